@@ -60,7 +60,7 @@ export function withdrawalRoutes({ answerUser, world }: Backend) {
       cents,
       appliedAt: Date.now(),
       receiver,
-      isForeign: !!realName && receiver.holderName !== realName,
+      isForeign: !!realName && receiver.holderName?.trim() !== realName,
     });
     return true;
   });

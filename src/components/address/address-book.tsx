@@ -13,7 +13,7 @@ export async function getAddresses(query: { type: string }) {
 }
 
 export const addressLine = ({ districtList = [], poi = '', detail = '', detailAddress = '' }: SavedAddress) =>
-  [...new Set(districtList.map(({ name }) => name)), poi, detail, detailAddress].join('');
+  [...districtList.map(({ name }) => name), poi, detail, detailAddress].join('');
 
 export const NoAddresses = () => (
   <Empty

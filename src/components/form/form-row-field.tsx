@@ -38,7 +38,6 @@ export function FormRowField({
       label={isAlone ? label : say(label)}
       labelTextStyle={rowStyles.label}
       rules={toRules({ required, rules })}
-      keepsBlanks={passwdField}
       fieldProps={{
         placeholder: placeholder && say(placeholder),
         style: rowStyles.row,

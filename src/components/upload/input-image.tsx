@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { FieldLabel } from '@/kit/form-builder/field-label';
 import { InputItem } from '@/kit/input-item/input-item';
 import { UPLOAD_LIMIT_SIZE } from '@/utils/constants/uploads';
 import { createStyle } from '@/utils/theme';
@@ -13,8 +12,6 @@ interface InputImageProps extends Pick<ImagePickerProps, 'limit' | 'quality' | '
   /** The most pictures. */
   imageLength?: number;
   textTitle?: string;
-  /** Marks that a text is needed. */
-  isRequired?: boolean;
   placeholder?: string;
   styles?: { wrap?: StyleProp<ViewStyle> };
 }
@@ -26,13 +23,11 @@ export function InputImage({
   limit = UPLOAD_LIMIT_SIZE,
   multiple = true,
   textTitle,
-  isRequired,
   placeholder,
   styles: { wrap } = {},
   ...uploading
 }: InputImageProps) {
   const { formatMessage } = useIntl();
-  const title = textTitle ?? formatMessage({ id: 'common.inputImage.describe', defaultMessage: '描述' });
   const [content, setContent] = useState({ text: '', files: [] as StoredPicture[] });
   const change = (changed: Partial<typeof content>) => {
     const next = { ...content, ...changed };
@@ -43,7 +38,6 @@ export function InputImage({
   return (
     <View style={[styles.box, wrap]}>
       <InputItem
-        aria-label={title}
         inline={false}
         rows={7}
         count={500}
@@ -54,9 +48,7 @@ export function InputImage({
         }
         style={styles.input}
       >
-        <FieldLabel required={isRequired} style={styles.title}>
-          {title}
-        </FieldLabel>
+        {textTitle ?? formatMessage({ id: 'common.inputImage.describe', defaultMessage: '描述' })}
       </InputItem>
       <View style={styles.heading}>
         <FormattedMessage id="common.inputImage.image" defaultMessage="图片" style={styles.title} />

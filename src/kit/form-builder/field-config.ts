@@ -17,8 +17,6 @@ interface FieldBase {
   required?: boolean;
   rules?: Rule[];
   initialValue?: unknown;
-  /** Blanks around a text belong to it, as in a password. */
-  keepsBlanks?: boolean;
   labelAlign?: FormLayout['labelAlign'];
   labelStyle?: StyleProp<TextStyle>;
   labelTextStyle?: StyleProp<TextStyle>;

@@ -84,8 +84,6 @@ export interface FieldProps {
   /** What messages call the field. */
   label?: string;
   initialValue?: unknown;
-  /** Blanks around a text belong to it, as in a password. */
-  keepsBlanks?: boolean;
   /** A control that takes `value` and `onChange`, or a function that draws one. */
   children: ReactElement<Partial<FieldControl>> | ((control: FieldControl) => ReactNode);
 }
@@ -97,12 +95,12 @@ function Field(props: FieldProps) {
   return <BoundField key={`${props.name} ${resets}`} {...props} />;
 }
 
-function BoundField({ name, rules = [], label, initialValue, keepsBlanks, children }: FieldProps) {
+function BoundField({ name, rules = [], label, initialValue, children }: FieldProps) {
   const form = useFormStore();
   const [entry] = useState(() => {
     const path = toPath(name);
     form.prepareField(path, initialValue);
-    return new FieldEntry(path, rules, label, keepsBlanks);
+    return new FieldEntry(path, rules, label);
   });
   useLayoutEffect(() => void Object.assign(entry, { rules, label }));
   useLayoutEffect(() => form.addField(entry), [form, entry]);

@@ -66,7 +66,6 @@ export function Field(config: FormFieldConfig) {
         rules={rules}
         label={typeof label === 'string' ? label : undefined}
         initialValue={initialValue}
-        keepsBlanks={config.keepsBlanks}
       >
         {control => {
           const bound = {

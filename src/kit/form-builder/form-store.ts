@@ -18,8 +18,6 @@ export class FieldEntry {
     public rules: Rule[],
     /** What messages call the field. */
     public label?: string,
-    /** Blanks around a text belong to it, as in a password. */
-    readonly keepsBlanks = false,
   ) {}
 }
 
@@ -204,18 +202,13 @@ export class FormStore<Values extends object = AnyValues> {
     return fields.filter(({ path }) => wanted.includes(String(path)));
   }
 
-  private readField({ path, keepsBlanks }: FieldEntry) {
-    const value = read(this.values, path);
-    return typeof value === 'string' && !keepsBlanks ? value.trim() : value;
-  }
-
-  private errorsOf(field: FieldEntry) {
-    return check(this.readField(field), field.rules, field.label, this.settings.messages);
+  private errorsOf({ path, rules, label }: FieldEntry) {
+    return check(read(this.values, path), rules, label, this.settings.messages);
   }
 
   private valuesOf(fields: FieldEntry[]) {
     return fields.reduce<AnyValues>(
-      (values, field) => write(values, field.path, this.readField(field)),
+      (values, { path }) => write(values, path, read(this.values, path)),
       {},
     ) as Partial<Values>;
   }

@@ -3,14 +3,12 @@ import { Text, View } from 'react-native';
 import { useChoice } from '@/app/shell/choice';
 import { HeaderButton } from '@/app/shell/header-button';
 import { FormPage } from '@/components/form/form-page';
-import { rowStyles } from '@/components/form/row-styles';
 import { SubmitButton } from '@/components/form/submit';
 import { useForm } from '@/components/form/use-form';
 import { ProductImage } from '@/components/image/product-image';
 import { Row, Section } from '@/components/page/section';
 import { ImagePicker, type StoredPicture } from '@/components/upload/image-picker';
 import { useIntl } from '@/i18n/intl';
-import { FieldLabel } from '@/kit/form-builder/field-label';
 import { InputItem } from '@/kit/input-item/input-item';
 import { Loading } from '@/kit/loading/loading';
 import { useBack } from '@/kit/overlay/use-back';
@@ -37,7 +35,6 @@ interface PostValues {
   content: string;
 }
 
-const TEXT = { id: 'contentArea.postArticle.context', defaultMessage: '正文' } as const;
 const MOST_PICTURES = 9;
 const LONGEST_TITLE = 20;
 const LONGEST_TEXT = 4000;
@@ -235,7 +232,6 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
         >
           {({ value, onChange }) => (
             <InputItem
-              aria-label={formatMessage(TEXT)}
               inline={false}
               rows={4}
               count={LONGEST_TEXT}
@@ -246,9 +242,7 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
                 defaultMessage: '展开说说，你写的文字我们都很喜欢',
               })}
             >
-              <FieldLabel required style={rowStyles.label}>
-                {formatMessage(TEXT)}
-              </FieldLabel>
+              {formatMessage({ id: 'contentArea.postArticle.context', defaultMessage: '正文' })}
             </InputItem>
           )}
         </form.Control>

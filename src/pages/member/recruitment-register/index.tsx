@@ -52,7 +52,7 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
       ...recruit,
       bankCard: values.bankCard,
       bankCardType: values.bankCardType,
-      userName: values.userName,
+      userName: values.userName.trim(),
       idNo: documentNumber(values.idNo),
     });
     await refreshAnew(['memberInfo']);

@@ -203,7 +203,6 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
               {({ onChange }) => (
                 <View style={styles.description}>
                   <InputImage
-                    isRequired
                     textTitle={formatMessage({ id: 'trade.asApply.description', defaultMessage: '问题描述' })}
                     placeholder={
                       itemBusinessType === random

@@ -117,7 +117,7 @@ function AddressItem({ address }: { address: SavedAddress }) {
         {receiverName} {receiverPhone}
       </Text>
       <Text numberOfLines={3} style={styles.place}>
-        {[...new Set(districts.map(({ name }) => name)), detail].join('')}
+        {districts.map(({ name }) => name).join('') + detail}
       </Text>
     </View>
   );
