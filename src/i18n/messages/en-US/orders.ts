@@ -7,8 +7,6 @@ export default {
   'orders.action.showExchange': 'View tickets',
   'orders.action.wishes': 'My wishes',
   'orders.apply.byHand': 'Manual refund',
-  'orders.apply.cards': 'Including gift cards',
-  'orders.apply.delivery': 'Including delivery',
   'orders.apply.fee': 'Early return fee',
   'orders.apply.kind': 'What do you need?',
   'orders.apply.noDescription': 'Please describe the problem',

@@ -74,16 +74,6 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
   const { apply, isDone } = useApply();
   const reasons = availableReasons.filter(code => AFTERSALES_APPLY_REASON_TYPE[code]);
   const amount = (isFlight ? order.applyRefundAmt : order.availableRefundAmt) ?? 0;
-  const partsOfAmount = [
-    {
-      label: formatMessage({ id: 'orders.apply.delivery', defaultMessage: '其中运费' }),
-      price: order.confirmShipRefundAmt ?? 0,
-    },
-    {
-      label: formatMessage({ id: 'orders.apply.cards', defaultMessage: '其中退回礼品卡' }),
-      price: order.refundCardDiscountAmount ?? 0,
-    },
-  ].filter(({ price }) => price > 0);
 
   async function submit({ reverseReason = fixedReason, description }: Partial<Values>) {
     // Nobody applies for an amount that belongs to another quantity.
@@ -171,11 +161,6 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
               </Text>
             </RowLine>
           )}
-          {partsOfAmount.map(({ label, price }) => (
-            <RowLine key={label} label={label}>
-              <Text style={[styles.value, preview.isOld && styles.old]}>{formatPriceNumber({ price })}</Text>
-            </RowLine>
-          ))}
           {availablePointRollBack > 0 ? (
             <RowLine label={formatMessage({ id: 'orders.apply.points', defaultMessage: '预计退回积分' })}>
               <Text style={[styles.value, preview.isOld && styles.old]}>{availablePointRollBack}</Text>
