@@ -1,5 +1,6 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { useIntl } from '@/i18n/intl';
+import { groupThousands } from '@/i18n/price';
 import { round } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { type Amount, toNumber } from './amount';
@@ -19,6 +20,8 @@ interface FormatFeeProps {
   padFloat?: boolean;
   /** Where the decimals begin in a number's text. The point on show is always ".". */
   separator?: string;
+  /** Puts "," between thousands, as an item's page has it. */
+  needComma?: boolean;
   color?: string;
   bold?: boolean;
   style?: StyleProp<TextStyle>;
@@ -34,6 +37,7 @@ export function FormatFee({
   precision = 2,
   padFloat = true,
   separator = '.',
+  needComma = false,
   color,
   bold,
   style,
@@ -48,7 +52,9 @@ export function FormatFee({
   return (
     <Text style={[styles.price, color ? { color } : null, style]}>
       {showSign ? <Text style={side}>{sign ?? getCurrency()}</Text> : null}
-      <Text style={[{ fontSize: size }, bold && styles.bold]}>{whole}</Text>
+      <Text style={[{ fontSize: size }, bold && styles.bold]}>
+        {needComma ? groupThousands(whole) : whole}
+      </Text>
       {decimals ? <Text style={side}>.{decimals}</Text> : null}
     </Text>
   );

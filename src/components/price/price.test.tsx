@@ -9,6 +9,7 @@ const show = (price: ReactElement) => render(<View testID="shown">{price}</View>
 test.each<[ComponentProps<typeof FormatFee>, string]>([
   [{ fee: 0 }, '¥0.00'],
   [{ fee: '1,234,567.8' }, '¥1234567.80'],
+  [{ fee: 1999, needComma: true }, '¥1,999.00'],
   [{ fee: 1.005 }, '¥1.01'],
   [{ fee: 12, padFloat: false }, '¥12'],
   [{ fee: 12.5, padFloat: false }, '¥12.5'],

@@ -21,14 +21,14 @@ interface PriceProps {
 /** The one large price of a page or a sheet. */
 export const Price = ({ value, point = 0, color }: PriceProps) => {
   const { formatPriceNumber } = useIntl();
-  if (point <= 0) return <FormatFee fee={value} size={24} sideSize={15} color={color} bold />;
+  if (point <= 0) return <FormatFee needComma fee={value} size={24} sideSize={15} color={color} bold />;
   return (
     <Text style={styles.points}>
       {formatPriceNumber({ price: point, decimal: 0 }, true)}
       {value > 0 ? (
         <>
           {' + '}
-          <FormatFee fee={value} size={20} sideSize={14} color={color} bold />
+          <FormatFee needComma fee={value} size={20} sideSize={14} color={color} bold />
         </>
       ) : null}
     </Text>
@@ -55,7 +55,7 @@ export function PriceSection() {
         <View style={styles.line}>
           <Text style={styles.note}>
             <FormattedMessage id="trade.itemDetail.non-member.price" defaultMessage="非会员价" />
-            <FormatFee fee={priceForOthers(dynamicData)} size={12} color={themes.$colorBtnText} />
+            <FormatFee needComma fee={priceForOthers(dynamicData)} size={12} color={themes.$colorBtnText} />
           </Text>
           <ListPrice />
         </View>

@@ -52,7 +52,7 @@ export function SinglePromotion() {
           <Icon type={icon} size={18} color={themes.$white} />
         </View>
         <View style={styles.prices}>
-          <FormatFee fee={price} size={22} sideSize={14} color={themes.$white} bold />
+          <FormatFee needComma fee={price} size={22} sideSize={14} color={themes.$white} bold />
           {promotionType === 'PRESELL' ? (
             activity.preSellPayTypeDict === PRESALE_TYPE.payAll ? (
               <FormattedMessage
