@@ -39,6 +39,20 @@ it('keeps what was chosen when the booking fails, and books it once', async () =
   expect(meals.filter(({ status }) => status === 'BOOKED')).toMatchObject([{ productType: 'CS', count: 1 }]);
 });
 
+it('brings baggage home only to a mobile that can be called', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const extrasOf = () =>
+    world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014')?.orderAnclProducts;
+  await open('OrderFlightDetail', part(7014));
+  await press('行李寄送购买');
+  await press('行李寄送');
+  await type('填写接收信息的手机号', '1');
+  await pressUntil('确定', () => screen.getByText('请填写正确的行李寄送联系人手机号'));
+  await type('填写接收信息的手机号', '13900001001');
+  await pressUntil('确定', () => screen.getByText('确认订单'));
+  expect(extrasOf()).toMatchObject([{ productType: 'XLJS', contact: { mobile: '13900001001' } }]);
+});
+
 it('sends nothing a second time whose answer a gateway has lost, but shows the orders', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', part(7014));

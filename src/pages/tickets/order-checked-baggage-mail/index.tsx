@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
 import { sumExtras } from '@/components/extras/chosen-extras';
+import { findDeliveryFault } from '@/components/extras/delivery-fault';
 import { ExtrasFoot } from '@/components/extras/extras-foot';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
+import { Toast } from '@/kit/toast/toast';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
@@ -25,6 +27,11 @@ export default function OrderCheckedBaggageMail() {
   const title = formatMessage({ id: 'flights.price.delivery', defaultMessage: '行李寄送' });
   const lines = product && wish ? [toLine(product, wish, (order.contact ?? order.orderContact)?.name)] : [];
   const total = sumExtras(lines);
+  function confirm() {
+    const fault = findDeliveryFault(wish?.mobile);
+    if (fault) Toast.info(fault);
+    else book({ anclProducts: lines, totalPrice: total });
+  }
   return (
     <PageContainer title={title}>
       {product ? (
@@ -41,11 +48,7 @@ export default function OrderCheckedBaggageMail() {
               onMobile={mobile => setWish({ count: 1, ...wish, mobile })}
             />
           </ScrollView>
-          <ExtrasFoot
-            total={total}
-            disabled={total === 0 || !wish?.mobile}
-            onConfirm={() => book({ anclProducts: lines, totalPrice: total })}
-          />
+          <ExtrasFoot total={total} disabled={total === 0 || !wish?.mobile} onConfirm={confirm} />
         </>
       ) : (
         <NoTicket type={ANCL_TYPE.XLJS} />
