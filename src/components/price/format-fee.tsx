@@ -62,5 +62,5 @@ export function FormatFee({
 
 const styles = createStyle({
   price: { color: '$primaryColorRed' },
-  bold: { fontWeight: '600' },
+  bold: { fontWeight: '500' },
 });
