@@ -110,14 +110,12 @@ test('what comes back to a gift card that has expired meanwhile can be spent', a
   expect([card?.left, card && isUsable(card)]).toEqual([10_000, true]);
 });
 
-test('a PLUS membership is final, also when a partner’s code has paid for it', async () => {
-  const [jdCardCode] = world.partnerCodes;
-  const membership = { shopSkuId: 3081401, tradeQty: 1 };
-  const shown = await ask('/api/trade/order/render', { renderTradeOrderLineReqVO: [membership], jdCardCode });
-  await ask('/api/trade/order/create', { id: shown.renderTradeContractRspVO.id });
-  expect(world.partnerCodes).not.toContain(jdCardCode);
-  expect(await apply(lin.mallOrders[0] as MallOrder, 'SALE_REFUND', [])).toBe('reverse.type');
-});
+test.each([3_081_401, 3_081_601, 3_081_701])(
+  'a membership is final, for its prices were good from the start: %i',
+  async skuId => {
+    expect(await apply(buy([[skuId, 1]]), 'SALE_REFUND', [])).toBe('reverse.type');
+  },
+);
 
 test('who exchanges something gets the other one, and no money', async () => {
   const order = buy([[3010201, 1]]);

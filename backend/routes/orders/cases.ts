@@ -4,7 +4,7 @@ import { findVariant } from '../../seed/mall/variants';
 import { endOf, inspectedAt, type ReverseCase, refundedAt, refundOf } from '../../seed/orders/cases';
 import { createReplacement } from '../../seed/orders/replacements';
 import { type Account, nextId, type World } from '../../world';
-import { changeMemberships, moveStock, returnCoupons, returnMeans } from './own-orders';
+import { moveStock, returnCoupons, returnMeans } from './own-orders';
 
 /** The newest comes first. */
 export const casesOf = ({ mallOrders }: Account) =>
@@ -57,7 +57,6 @@ export function settleCase(world: World, account: Account, each: ReverseCase, no
     each.replacement = createReplacement(each, world.items, () => nextId(world));
     return;
   }
-  for (const { line, quantity } of lines) changeMemberships(world, account, line, -quantity);
   returnMeans(world, account, order, refundOf(each), each.id);
   each.coupons = returnCoupons(world, account, order.contract);
 }

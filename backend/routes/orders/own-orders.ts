@@ -5,7 +5,7 @@ import { join } from '../../seed/mall/groups';
 import { takeStock } from '../../seed/mall/stock';
 import { findItem, findVariant } from '../../seed/mall/variants';
 import type { Means } from '../../seed/means';
-import { changeMembership } from '../../seed/member/cards';
+import { extendMembership } from '../../seed/member/cards';
 import { holdPoints, movePoints, returnPoints, spendHeldPoints } from '../../seed/member/points';
 import { sum, toCents } from '../../seed/money';
 import { unreturned } from '../../seed/orders/cases';
@@ -75,10 +75,7 @@ export function cancelOrder(world: World, account: Account, order: MallOrder, wi
   order.cancelledAt = Date.now();
   for (const line of order.lines) moveStock(world, line, -line.quantity);
   returnPoints(account, amounts.pointOff + amounts.points, '商城订单退回', code);
-  if (isPaid(contract)) {
-    world.refunds.push({ orderId: order.id, cents: amounts.due });
-    for (const line of order.lines) changeMemberships(world, account, line, -line.quantity);
-  }
+  if (isPaid(contract)) world.refunds.push({ orderId: order.id, cents: amounts.due });
   returnToCards(world, contract, amounts.cardOff);
   if (withCoupons) returnCoupons(world, account, contract);
 }
@@ -164,7 +161,7 @@ export function settle(world: World, account: Account, contract: Contract, bill:
     account.mallCoupons.unshift(...coupons);
   }
   for (const line of contract.orders.flatMap(order => order.lines)) {
-    changeMemberships(world, account, line, line.quantity);
+    extendMembership(account, Math.floor(line.skuId / 100), line.quantity, () => nextId(world));
     issueCodes(world, line);
   }
   const group = world.groups.find(({ id }) => id === contract.groupId);
@@ -173,10 +170,6 @@ export function settle(world: World, account: Account, contract: Contract, bill:
   const member = { id, name: nickname, icon: avatar, orderId: order?.id, lineId: order?.lines[0]?.id };
   if (group) join(group, member);
 }
-
-/** What a line gives to its buyer as a member, or takes back. */
-export const changeMemberships = (world: World, account: Account, { skuId }: OrderedLine, times: number) =>
-  changeMembership(account, Math.floor(skuId / 100), times, () => nextId(world));
 
 /** Services and gift cards are codes. */
 function issueCodes(world: World, line: OrderedLine) {

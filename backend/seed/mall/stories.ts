@@ -109,8 +109,8 @@ const FLIGHTS: Story = [
   'Online',
 ];
 const MEMBERSHIPS: Story = [
-  '支付成功即刻生效，到期前再次购买自动顺延。权益随时在“会员”里查看。',
-  'It starts as soon as you pay, and buying again extends it. See your benefits under “Member”.',
+  '支付成功即刻生效，一经开通，不可取消。到期前再次购买自动顺延。',
+  'It starts as soon as you pay and can’t be cancelled. Buying again extends it.',
   '电子会员卡',
   'Electronic card',
   '线上',

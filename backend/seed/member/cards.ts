@@ -108,31 +108,28 @@ export const NEVER_PAID = bilingual(
   { desc: '<p>Member prices and free delivery in the mall. For member fares on flights, choose PLUS.</p>' },
 );
 
-/** When a membership ends that goes on for so many times more, or less when it was given back. */
-const endOf = (end: number, days: number, times: number) =>
-  (times > 0 ? Math.max(Date.now(), end) : end) + times * days * DAY;
+/** When a membership ends that goes on for so many times more. */
+const endOf = (end: number, days: number, times: number) => Math.max(Date.now(), end) + times * days * DAY;
 
 /** The membership that is paid for by the year. */
-function changePaid(member: MemberAccount['member'], times: number) {
+function extendPaid(member: MemberAccount['member'], times: number) {
   const expiredAt = endOf(member.paidServiceRecord?.expiredAt ?? 0, 365, times);
-  member.isPaid = expiredAt > Date.now();
-  member.paidServiceRecord = member.isPaid
-    ? { ...NEVER_PAID, paidServiceRecordStatusDict: 'ENABLED', expiredAt }
-    : NEVER_PAID;
+  member.isPaid = true;
+  member.paidServiceRecord = { ...NEVER_PAID, paidServiceRecordStatusDict: 'ENABLED', expiredAt };
 }
 
 /** The PLUS memberships that count. */
 export const runningCards = ({ plusMemberRecordList = [] }: MemberAccount['member']) =>
   plusMemberRecordList.filter(({ expireDate = Number.POSITIVE_INFINITY }) => expireDate > Date.now());
 
-/** Somebody has paid for the item so many times, or got the money back: then `times` is negative. */
-export function changeMembership(
+/** Somebody has paid for the item so many times. */
+export function extendMembership(
   { member }: Pick<MemberAccount, 'member'>,
   shopItemId: number,
   times: number,
   nextId: () => number,
 ) {
-  if (shopItemId === PAID_MEMBERSHIP.item.id) changePaid(member, times);
+  if (shopItemId === PAID_MEMBERSHIP.item.id) extendPaid(member, times);
   const bought = KINDS.find(({ card }) => card.shopItemId === shopItemId);
   if (!bought) return;
   const { card, days } = bought;
@@ -141,10 +138,6 @@ export function changeMembership(
   const running = records.find(record => record.plusMemberCardId === plusMemberCardId);
   const expireDate = endOf(running?.expireDate ?? 0, days, times);
   const others = records.filter(each => each !== running);
-  if (expireDate <= Date.now()) {
-    member.plusMemberRecordList = others;
-    return;
-  }
   const id = running?.id ?? nextId();
   const record: PlusMemberRecord = {
     id,

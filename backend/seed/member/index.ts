@@ -2,7 +2,7 @@ import type { MemberProfile } from '@/services/types/account';
 import { DAY } from '@/utils/constants/durations';
 import { digest } from '../account';
 import { identityNumber } from '../flights/travellers';
-import { changeMembership, jointCard, NEVER_PAID } from './cards';
+import { extendMembership, jointCard, NEVER_PAID } from './cards';
 import { type Claim, movement, type PointMovement } from './points';
 
 export interface MemberAccount {
@@ -108,8 +108,8 @@ export const member = {
         points('白金卡会员升级礼', 10_000, 120),
       ],
     };
-    changeMembership(account, 30814, 1, () => 141_002);
-    changeMembership(account, 30817, 1, () => 141_003);
+    extendMembership(account, 30814, 1, () => 141_002);
+    extendMembership(account, 30817, 1, () => 141_003);
     return account;
   },
 };

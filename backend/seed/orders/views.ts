@@ -65,6 +65,9 @@ export const isBeforeSending = (status?: string) => BEFORE_SENDING.includes(stat
 /** Flights that can be given back until they are exchanged. The others are refunded when their time is up. */
 const RETURNABLE_FLIGHTS = ['NEW_RANDOM_PRODUCT'];
 
+/** Their prices are good from the payment on. Buyers are told that they are final. */
+const MEMBERSHIPS = ['PLUS_MEMBER', 'PAYING_MEMBER'];
+
 /** What the buyer can apply for with a line. */
 export function reverseTypesOf(
   order: MallOrder,
@@ -73,9 +76,7 @@ export function reverseTypesOf(
   { items, groups }: Place,
 ) {
   const isOffered = OPERATIONS[status]?.includes('buyerApplyReverse') && !order.isReplacement;
-  // PLUS begins with the payment, and buyers are told that it is final.
-  const isFinal = kindOf(line, items) === 'PLUS_MEMBER';
-  if (!isOffered || isFinal || openOf(order, line) <= 0) return [];
+  if (!isOffered || MEMBERSHIPS.includes(kindOf(line, items)) || openOf(order, line) <= 0) return [];
   const isGift = line.source === 'GIFT';
   if (order.flight) {
     const isUnused = status.startsWith('TO_BE');
