@@ -1,6 +1,7 @@
 import { ask, logIn, startBackend } from '@test/backend';
 import type { ReverseOrder } from '@/services/types/trade/after-sales';
 import { MINUTE } from '@/utils/constants/durations';
+import { CAMPAIGNS, type Campaign } from '../../seed/mall/campaigns';
 import { leftOf } from '../../seed/mall/stock';
 import { findVariant } from '../../seed/mall/variants';
 import { isUsable } from '../../seed/orders/gift-cards';
@@ -34,10 +35,10 @@ const moneyFor = ({ id }: MallOrder) =>
   world.refunds.filter(({ orderId }) => orderId === id).reduce((sum, { cents }) => sum + cents, 0);
 
 /** Buys goods with a coupon, points and a gift card, and pays the rest. */
-function buy(lines: [skuId: number, quantity: number][]): MallOrder {
-  const wishes = lines.flatMap(([skuId, quantity], key): OrderWish[] => {
+function buy(lines: [skuId: number, quantity: number, givenBy?: Campaign][]): MallOrder {
+  const wishes = lines.flatMap(([skuId, quantity, givenBy], key): OrderWish[] => {
     const variant = findVariant(world.items, skuId);
-    return variant ? [{ key, variant, quantity }] : [];
+    return variant ? [{ key, variant, quantity, givenBy }] : [];
   });
   const purse = { buyer: {}, points: 9000, coupons: lin.mallCoupons, cards: world.giftCards };
   const purchase = pricePurchase(wishes, purse, { points: 2001, cards: [57_001] });
@@ -100,6 +101,40 @@ test.each<[what: string, pieces: number[]]>([
   expect(moneyFor(order)).toBe(order.amounts.due);
   expect(await apply(order, 'SALE_REFUND', [])).toBe('reverse.type');
 });
+
+test.each<[what: string, returns: number[][], kept: number[]]>([
+  ['before what has earned it', [[1], [0]], [0, 0]],
+  ['after that', [[0], [1]], [29.1, 0]],
+  ['with it', [[1, 0]], [0]],
+])(
+  'an add-on that comes back %s brings its price, and who keeps it pays the full one',
+  async (_, returns, kept) => {
+    const before = means();
+    const order = buy([
+      [3010101, 1],
+      [3010501, 1, CAMPAIGNS.luggage],
+    ]);
+    pass(40);
+    const shown: ReverseOrder[] = [];
+    for (const places of returns) {
+      const asked = wish(order, 'SALE_RETURN', []);
+      asked.reverseTradeOrder.reverseTradeOrderLineList = places.map(place => ({
+        tradeOrderLineId: order.lines[place]?.id,
+        reverseQty: 1,
+      }));
+      const preview = await ask('/api/trade/reverse/buyer/render', asked);
+      await ask('/api/trade/reverse/buyer/apply', asked);
+      pass(3);
+      await sendBack();
+      pass(10);
+      const done = await newest();
+      expect(done.applyRefundAmt).toBe(preview.reverseTradeOrder.applyRefundAmt);
+      shown.push(done);
+    }
+    expect(shown.map(({ applyChargeFeeAmt }) => applyChargeFeeAmt)).toEqual(kept);
+    expect([moneyFor(order), means()]).toEqual([order.amounts.due, before]);
+  },
+);
 
 test('what comes back to a gift card that has expired meanwhile can be spent', async () => {
   const [card] = world.giftCards;

@@ -1,7 +1,8 @@
 import { Refusal } from '../../refusal';
 import { takeStock } from '../../seed/mall/stock';
 import { findVariant } from '../../seed/mall/variants';
-import { endOf, inspectedAt, type ReverseCase, refundedAt, refundOf } from '../../seed/orders/cases';
+import { endOf, inspectedAt, type ReverseCase, refundedAt } from '../../seed/orders/cases';
+import { bookReturn, paidFor, refundOf } from '../../seed/orders/refunds';
 import { createReplacement } from '../../seed/orders/replacements';
 import { type Account, nextId, type World } from '../../world';
 import { moveStock, returnCoupons, returnMeans } from './own-orders';
@@ -57,12 +58,14 @@ export function settleCase(world: World, account: Account, each: ReverseCase, no
     each.replacement = createReplacement(each, world.items, () => nextId(world));
     return;
   }
-  returnMeans(world, account, order, refundOf(each), each.id);
+  each.refund = bookReturn(order.contract, paidFor(each));
+  returnMeans(world, account, order, each.refund, each.id);
   each.coupons = returnCoupons(world, account, order.contract);
 }
 
 /** Nothing comes of it: the buyer has the codes again, and others can buy what was wanted. */
 function dropCase(world: World, each: ReverseCase) {
+  each.refund = refundOf(each);
   each.isSettled = true;
   keepWanted(world, each, -1);
   for (const { line, codes = [], cards = [] } of each.lines) {

@@ -7,11 +7,10 @@ import { findItem, findVariant } from '../../seed/mall/variants';
 import type { Means } from '../../seed/means';
 import { extendMembership } from '../../seed/member/cards';
 import { holdPoints, movePoints, returnPoints, spendHeldPoints } from '../../seed/member/points';
-import { sum, toCents } from '../../seed/money';
-import { unreturned } from '../../seed/orders/cases';
 import { issueCard, payWith } from '../../seed/orders/gift-cards';
 import type { Bill, Contract, MallOrder, OrderedLine } from '../../seed/orders/records';
 import { currentBill, isPaid } from '../../seed/orders/records';
+import { bookReturn, isEarned, leftOf } from '../../seed/orders/refunds';
 import { randomDigits } from '../../verification';
 import { type Account, nextId, type World } from '../../world';
 
@@ -74,9 +73,14 @@ export function cancelOrder(world: World, account: Account, order: MallOrder, wi
   const { contract, amounts, code } = order;
   order.cancelledAt = Date.now();
   for (const line of order.lines) moveStock(world, line, -line.quantity);
-  returnPoints(account, amounts.pointOff + amounts.points, '商城订单退回', code);
-  if (isPaid(contract)) world.refunds.push({ orderId: order.id, cents: amounts.due });
-  returnToCards(world, contract, amounts.cardOff);
+  const paid = { cash: amounts.due, cards: amounts.cardOff, points: amounts.pointOff + amounts.points };
+  const { cash, cards, points } = isPaid(contract) ? bookReturn(contract, paid) : paid;
+  returnPoints(account, points, '商城订单退回', code);
+  if (isPaid(contract)) {
+    order.refund = { cash, cards, points };
+    world.refunds.push({ orderId: order.id, cents: cash });
+  }
+  returnToCards(world, contract, cards);
   if (withCoupons) returnCoupons(world, account, contract);
 }
 
@@ -105,35 +109,26 @@ function returnToCards(world: World, contract: Contract, cents: number) {
   }
 }
 
-/** What is left of a purchase. Gifts don't count. */
-const leftOf = ({ orders }: Contract) =>
-  orders
-    .flatMap(order => order.lines.map(line => ({ line, pieces: unreturned(order, line) })))
-    .filter(({ line, pieces }) => pieces > 0 && line.source === 'NORMAL');
-
 /** Coupons are good again once nothing is left of what they have lowered. Gives back their ids. */
 export function returnCoupons(world: World, account: Account, contract: Contract) {
   const left = leftOf(contract);
   const isNeeded = ({ name }: OwnedCoupon) =>
     left.some(({ line }) => {
+      if (line.source !== 'NORMAL') return false;
       const item = findVariant(world.items, line.skuId)?.item;
       return item && covers(name, item);
     });
   const returned = account.mallCoupons.filter(each => contract.coupons.includes(each.id) && !isNeeded(each));
   for (const coupon of returned) coupon.status = 'NOTUSE';
   contract.coupons = contract.coupons.filter(id => !returned.some(coupon => coupon.id === id));
-  endRebates(account, contract, left);
-  return returned.map(({ id }) => id);
-}
-
-/** The coupons that came for a purchase are good no longer once what is left of it wouldn't earn them. */
-function endRebates({ mallCoupons }: Account, { rebates }: Contract, left: ReturnType<typeof leftOf>) {
-  for (const { skuIds, fee, quantity = 0, coupons } of rebates) {
-    const earning = left.filter(({ line }) => skuIds.includes(line.skuId));
-    const cents = sum(earning.map(({ line, pieces }) => line.unit.cents * pieces));
-    if (cents >= toCents(fee) && sum(earning.map(({ pieces }) => pieces)) >= quantity) continue;
-    for (const coupon of mallCoupons) if (coupons.includes(coupon.id)) coupon.until = Date.now();
+  for (const reward of contract.rewards) {
+    // The coupons that came for a purchase are good no longer once what is left of it wouldn't earn them.
+    if (isEarned(reward, left)) continue;
+    for (const coupon of account.mallCoupons) {
+      if (reward.coupons.includes(coupon.id)) coupon.until = Date.now();
+    }
   }
+  return returned.map(({ id }) => id);
 }
 
 /** Ends a contract that isn't paid. */
@@ -155,9 +150,9 @@ export function settle(world: World, account: Account, contract: Contract, bill:
   for (const coupon of account.mallCoupons) {
     if (contract.coupons.includes(coupon.id)) coupon.status = 'USE';
   }
-  for (const rebate of contract.rebates) {
-    const coupons = Array.from({ length: rebate.count }, () => receive(nextId(world), 'thanks'));
-    rebate.coupons = coupons.map(({ id }) => id);
+  for (const reward of contract.rewards) {
+    const coupons = Array.from({ length: reward.count }, () => receive(nextId(world), 'thanks'));
+    reward.coupons = coupons.map(({ id }) => id);
     account.mallCoupons.unshift(...coupons);
   }
   for (const line of contract.orders.flatMap(order => order.lines)) {

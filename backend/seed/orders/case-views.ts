@@ -11,11 +11,12 @@ import { bilingual } from '../../bilingual';
 import type { MallItem } from '../mall/items';
 import { SHOPS, type ShopName } from '../mall/shops';
 import { describeSku, findVariant, type Variant } from '../mall/variants';
-import { moneyOf } from '../means';
-import { toYuan } from '../money';
+import { type Means, moneyOf, subtract } from '../means';
+import { sum, toYuan } from '../money';
 import { courseOf, traceBack } from './case-course';
-import { comesBack, openOf, type ReverseCase, type ReversedLine, refundOf, reviewedAt } from './cases';
+import { comesBack, openOf, type ReverseCase, type ReversedLine, reviewedAt } from './cases';
 import type { MallOrder, OrderedLine } from './records';
+import { paidFor, reasonsFor, refundOf } from './refunds';
 import { kindOf, type Place, toTradeOrder } from './views';
 
 /** A variant at the price of the line that it stands for. */
@@ -64,22 +65,40 @@ function toReturnAddress(shop: ShopName): PickupAddress {
 export const FLIGHT_FEE = 0.1;
 
 const feeNotes = (price: number, fee: number) =>
-  fee
-    ? bilingual(
-        {
-          changeSource: `产品金额 ¥${toYuan(price)} × ${FLIGHT_FEE * 100}% = ¥${toYuan(fee)}`,
-          feeRuleDesc:
-            '<p>兑换期内未兑换的产品可申请退订，按产品实付金额的 10% 收取提前退订手续费。</p><p>兑换期结束后未兑换的，系统自动全额退款。</p>',
-        },
-        {
-          changeSource: `¥${toYuan(price)} × ${FLIGHT_FEE * 100}% = ¥${toYuan(fee)}`,
-          feeRuleDesc:
-            '<p>Until you redeem it, you can get a refund for a fee of 10% of what you paid.</p><p>If you don’t redeem it in time, you get a full refund automatically.</p>',
-        },
-      )
-    : {};
+  bilingual(
+    {
+      changeSource: `产品金额 ¥${toYuan(price)} × ${FLIGHT_FEE * 100}% = ¥${toYuan(fee)}`,
+      feeRuleDesc:
+        '<p>兑换期内未兑换的产品可申请退订，按产品实付金额的 10% 收取提前退订手续费。</p><p>兑换期结束后未兑换的，系统自动全额退款。</p>',
+    },
+    {
+      changeSource: `¥${toYuan(price)} × ${FLIGHT_FEE * 100}% = ¥${toYuan(fee)}`,
+      feeRuleDesc:
+        '<p>Until you redeem it, you can get a refund for a fee of 10% of what you paid.</p><p>If you don’t redeem it in time, you get a full refund automatically.</p>',
+    },
+  );
 
-type Worth = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee'>;
+type Worth = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee' | 'refund'>;
+
+/** What is kept of a refund because the buyer keeps something that was cheaper, and why. */
+function deductionOf(worth: Worth, back: Means) {
+  const cents = worth.type === 'SALE_EXCHANGE' ? 0 : sum(Object.values(subtract(paidFor(worth), back)));
+  if (cents <= 0) return {};
+  const reasons = reasonsFor(worth);
+  return bilingual(
+    {
+      applyChargeFeeAmt: toYuan(cents),
+      changeSource: reasons.map(({ chinese }) => chinese).join('；'),
+      feeRuleDesc:
+        '<p>退货后不再满足活动条件的，已享的优惠从退款中扣除。之后再退回该商品时，扣除的金额一并退还。</p>',
+    },
+    {
+      changeSource: reasons.map(({ english }) => english).join('. '),
+      feeRuleDesc:
+        '<p>If what you keep no longer qualifies for an offer, what you saved with it is taken off your refund. You get it back if you return that item too.</p>',
+    },
+  );
+}
 
 function amountsOf(worth: Worth): Partial<ReverseOrder> {
   const back = refundOf(worth);
@@ -89,7 +108,7 @@ function amountsOf(worth: Worth): Partial<ReverseOrder> {
     confirmShipRefundAmt: toYuan(moneyOf(worth.freight)),
     availablePointRollBack: back.points,
     applyChargeFeeAmt: toYuan(worth.fee),
-    ...feeNotes(total + worth.fee, worth.fee),
+    ...(worth.fee ? feeNotes(total + worth.fee, worth.fee) : deductionOf(worth, back)),
   };
 }
 

@@ -3,7 +3,7 @@ import type { SavedAddress } from '@/services/types/basic';
 import type { ApplyType, ReverseStatus } from '@/services/types/trade/after-sales';
 import type { OrderLineCoupon } from '@/services/types/trade/orders';
 import { DAY, MINUTE } from '@/utils/constants/durations';
-import { addUp, feeFrom, type Means, NOTHING, partOf, subtract } from '../means';
+import { addUp, type Means, NOTHING, partOf, subtract } from '../means';
 import { sum } from '../money';
 import type { OwnedCard } from './gift-cards';
 import type { MallOrder, OrderedLine } from './records';
@@ -39,6 +39,8 @@ export interface ReverseCase {
   replacement?: MallOrder;
   /** What it means for money, points and goods is done. */
   isSettled?: boolean;
+  /** What comes back for it, once that is final. */
+  refund?: Means;
   /** Coupons that came back with it. */
   coupons: number[];
 }
@@ -147,11 +149,12 @@ export function givenUp(order: MallOrder, now = Date.now()): 'open' | 'done' | u
   return cases.every(each => refundedAt(each) <= now) ? 'done' : 'open';
 }
 
-/** What of a line somebody still has the buyer's money for. */
-export function unreturned(order: MallOrder, line: OrderedLine) {
+/** What of a line somebody still has the buyer's money for, once this has come back too. */
+export function unreturned(order: MallOrder, line: OrderedLine, also?: Pick<ReverseCase, 'lines'>) {
   if (order.cancelledAt || line.isMissing) return 0;
   const done = order.cases.filter(each => each.isSettled && each.type !== 'SALE_EXCHANGE' && !endOf(each));
-  return toWeight(piecesOf(line) - sum(takenOf(done, line).map(({ quantity }) => quantity)));
+  const taken = [...takenOf(done, line), ...(also?.lines.filter(each => each.line === line) ?? [])];
+  return toWeight(piecesOf(line) - sum(taken.map(({ quantity }) => quantity)));
 }
 
 export interface Claim {
@@ -188,11 +191,4 @@ export function weighClaims(order: MallOrder, type: ApplyType, claims: Claim[]) 
 function freightOf({ amounts, lines }: MallOrder): Means {
   const { cash, cards } = addUp(lines.map(({ paid }) => paid));
   return { cash: amounts.due - cash, cards: amounts.cardOff - cards, points: 0 };
-}
-
-/** What goes back. Nothing for an exchange. */
-export function refundOf(each: Pick<ReverseCase, 'type' | 'lines' | 'freight' | 'fee'>): Means {
-  if (each.type === 'SALE_EXCHANGE') return NOTHING;
-  const paid = addUp([...each.lines.map(line => line.paid), each.freight]);
-  return subtract(paid, feeFrom(paid, each.fee));
 }

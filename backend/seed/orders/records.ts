@@ -1,7 +1,7 @@
 import type { InvoiceTitle, SavedAddress } from '@/services/types/basic';
 import type { OrderLineCoupon, TradeOrder } from '@/services/types/trade/orders';
 import { MINUTE } from '@/utils/constants/durations';
-import { divide, isSent, type PricedLine, type UnitPrice } from '../mall/pricing';
+import { divide, isSent, type PricedLine, priceOf, type UnitPrice } from '../mall/pricing';
 import { SHOPS, type ShopName } from '../mall/shops';
 import { type Means, NOTHING } from '../means';
 import { sum } from '../money';
@@ -27,22 +27,32 @@ export interface Contract {
   /** What was used, by id. */
   coupons: number[];
   cards: { id: number; cents: number }[];
-  rebates: Rebate[];
+  rewards: Reward[];
+  /** What has come back so far. */
+  returns: Return[];
   /** The buying group that it opened or joined. */
   groupId?: number;
   /** When it ended without the money. */
   closedAt?: number;
 }
 
-/** Coupons that come for a purchase. They are good as long as so much of it is kept. */
-export interface Rebate {
+/** What a campaign gives for a purchase. It is the buyer's as long as so much of these goods is kept. */
+export interface Reward {
   skuIds: number[];
   /** In yuan, and in pieces. */
   fee?: number;
   quantity?: number;
-  /** So many, by id once it is paid. */
+  /** So many coupons, by id once it is paid. */
   count: number;
   coupons: number[];
+  /** Add-ons, with the cents that each piece was cheaper. */
+  addOns: { skuId: number; saved: number }[];
+}
+
+/** What was paid for something that its buyer has given back, and what came back for it. */
+export interface Return {
+  paid: Means;
+  refund: Means;
 }
 
 /** Something to pay, in cents, between two times. */
@@ -73,8 +83,9 @@ export interface MallOrder {
   invoice?: InvoiceTitle;
   /** Days by which the buyer has put off the confirmation. */
   postponed: number;
-  /** When it ended after the payment. */
+  /** When it ended after the payment, and what came back then. */
   cancelledAt?: number;
+  refund?: Means;
   /** What the buyer wanted back, or otherwise. The newest comes first. */
   cases: ReverseCase[];
   /** It brings other goods for those that came back. */
@@ -226,15 +237,22 @@ export function createContract(
     orders: [],
     coupons: used.map(({ coupon }) => coupon.id),
     cards: purchase.cards.map(({ card, cents }) => ({ id: card.id, cents })),
-    rebates: purchase.campaigns
-      .filter(({ campaign, isMet }) => campaign.key === 'full.rebate' && isMet)
-      .map(({ lines, details: { fee, quantity, discount = 0 } }) => ({
+    rewards: purchase.campaigns
+      .filter(({ isMet }) => isMet)
+      .map(({ campaign, lines, details: { fee, quantity, discount = 0 } }) => ({
         skuIds: lines.map(({ wish }) => wish.variant.id),
         fee,
         quantity,
-        count: discount,
+        count: campaign.key === 'full.rebate' ? discount : 0,
         coupons: [],
+        addOns: purchase.lines
+          .filter(line => line.wish.givenBy === campaign && sourceOf(line) === 'EXCHANGE')
+          .map(({ wish: { variant }, unit }) => ({
+            skuId: variant.id,
+            saved: Math.max(0, priceOf(variant).cents - unit.cents),
+          })),
       })),
+    returns: [],
   };
   contract.orders = divideOrders(purchase).map(({ shop, lines: sold, paid, amounts }): MallOrder => {
     const id = newId();

@@ -18,11 +18,12 @@ import { addUp } from '../means';
 import { sum, toCents, toYuan } from '../money';
 import type { TicketOrder } from '../tickets/records';
 import { courseOf } from './case-course';
-import { openOf, refundOf, sentOf } from './cases';
+import { openOf, sentOf } from './cases';
 import { statusOf, traceOf, trackParcels } from './course';
 import { type Exchange, exchangesOf } from './flight-products';
 import { exchangeOperationsOf, flightFactsOf } from './flight-views';
 import { currentBill, isPaid, type MallOrder, type OrderedLine, openBill, presaleOf } from './records';
+import { refundOf } from './refunds';
 
 /** What orders are read with. */
 export interface Place {
@@ -195,8 +196,8 @@ export const piecesOf = (lines: OrderedLine[], items: MallItem[]) =>
   sum(lines.map(({ skuId, quantity }) => (findVariant(items, skuId)?.item.kilos ? 1 : quantity)));
 
 /** The money that has come back: for all of an order, for what was out of stock, or for what its buyer has returned. */
-function refundedFor({ amounts, contract, lines, cases, cancelledAt }: MallOrder) {
-  if (cancelledAt) return isPaid(contract) ? amounts.due : 0;
+function refundedFor({ amounts, contract, lines, cases, cancelledAt, refund }: MallOrder) {
+  if (cancelledAt) return isPaid(contract) ? (refund?.cash ?? amounts.due) : 0;
   const missing = lines.filter(({ isMissing }) => isMissing).map(({ paid }) => paid);
   const returned = cases.filter(each => courseOf(each).status === 'REFUND_DONE').map(refundOf);
   return addUp([...missing, ...returned]).cash;

@@ -56,6 +56,7 @@ export default {
   'orders.exchange.timesUsed': 'Flights redeemed',
   'orders.exchange.unlimited': 'Unlimited',
   'orders.exchange.until': 'Redeem until',
+  'orders.fee.deduction': 'Offers you no longer qualify for',
   'orders.fee.early': 'Early return fee',
   'orders.fee.made': 'How it is calculated: ',
   'orders.fee.refund': 'Refund fee',

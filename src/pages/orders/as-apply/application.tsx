@@ -15,7 +15,7 @@ import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { createStyle } from '@/utils/theme';
 import { NoAfterSales } from '../no-after-sales';
 import { ClaimedLine } from './claimed-line';
-import { FlightAmounts } from './flight-amounts';
+import { KeptAmounts } from './kept-amounts';
 import { type Description, reasonFor, toApplication } from './to-application';
 import { useApply } from './use-apply';
 import { type Asked, usePreview } from './use-preview';
@@ -151,7 +151,7 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
               )}
             </form.Choice>
           )}
-          {isFlight ? <FlightAmounts order={order} /> : null}
+          <KeptAmounts order={order} />
           {asType === 'SALE_EXCHANGE' ? null : (
             <RowLine
               label={formatMessage({ id: 'trade.asApply.refundAmount', defaultMessage: '申请退款金额' })}

@@ -40,7 +40,7 @@ export function DetailBasic({ order }: { order: ReverseOrder }) {
       <Fact label={formatMessage({ id: 'trade.afterSales.applyTime', defaultMessage: '申请时间' })}>
         {formatDate(order.createdAt)}
       </Fact>
-      {isFlight ? <Fees order={order} /> : null}
+      <Fees order={order} isFlight={isFlight} />
       {REFUNDED.includes(type ?? '') ? (
         <Money
           label={formatMessage({ id: 'trade.afterSales.applyRefundAmount', defaultMessage: '申请退款金额' })}
@@ -92,22 +92,26 @@ const Money = ({ label, amount = 0 }: { label: string; amount?: number }) => {
   );
 };
 
-/** What is kept of the price of a flight. A press says why. */
-function Fees({ order }: { order: ReverseOrder }) {
+/** What is kept of the refund. A press says why. */
+function Fees({ order, isFlight }: { order: ReverseOrder; isFlight: boolean }) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const [rules, setRules] = useState<string>();
-  const fees = [
+  const { applyTicketChargeFeeAmt = 0, applyChargeFeeAmt = 0 } = order;
+  const deduction = formatMessage({ id: 'orders.fee.deduction', defaultMessage: '扣除已享优惠' });
+  const flightFees = [
     {
       label: formatMessage({ id: 'orders.case.ticketFee', defaultMessage: '产品退款手续费' }),
       rules: formatMessage({ id: 'orders.fee.refund', defaultMessage: '产品退款手续费说明' }),
-      amount: order.applyTicketChargeFeeAmt ?? 0,
+      amount: applyTicketChargeFeeAmt,
     },
     {
       label: formatMessage({ id: 'orders.apply.fee', defaultMessage: '提前退订手续费' }),
       rules: formatMessage({ id: 'orders.fee.early', defaultMessage: '提前退订手续费说明' }),
-      amount: order.applyChargeFeeAmt ?? 0,
+      amount: applyChargeFeeAmt,
     },
-  ].filter(({ amount }) => amount > 0);
+  ];
+  const deductions = [{ label: deduction, rules: deduction, amount: applyChargeFeeAmt }];
+  const fees = (isFlight ? flightFees : deductions).filter(({ amount }) => amount > 0);
   return (
     <>
       {fees.map(fee => (

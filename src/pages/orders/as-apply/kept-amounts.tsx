@@ -4,21 +4,33 @@ import { RowLine } from '@/components/form/row-line';
 import { IconButton } from '@/components/icon/icon-button';
 import { useIntl } from '@/i18n/intl';
 import type { ReversePreview } from '@/services/types/trade/after-sales';
+import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { createStyle } from '@/utils/theme';
 import { FeeRules } from '../fee-rules';
 
-/** What a flight cost, and what is kept of it when it is given back before it is exchanged. */
-export function FlightAmounts({ order }: { order: NonNullable<ReversePreview['reverseTradeOrder']> }) {
+/** What is kept of a refund: the fee for a flight, or an advantage that isn't earned any more. */
+export function KeptAmounts({ order }: { order: NonNullable<ReversePreview['reverseTradeOrder']> }) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const [showsRules, setShowsRules] = useState(false);
-  const { orderTO, applyChargeFeeAmt = 0, changeSource } = order;
-  const rules = formatMessage({ id: 'orders.fee.early', defaultMessage: '提前退订手续费说明' });
+  const { orderTO, applyChargeFeeAmt = 0, changeSource, itemBusinessType } = order;
+  const isFlight = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.newRandom;
+  if (!isFlight && !applyChargeFeeAmt) return null;
+  const deduction = formatMessage({ id: 'orders.fee.deduction', defaultMessage: '扣除已享优惠' });
+  const rules = isFlight
+    ? formatMessage({ id: 'orders.fee.early', defaultMessage: '提前退订手续费说明' })
+    : deduction;
   return (
     <>
-      <RowLine label={formatMessage({ id: 'orders.apply.price', defaultMessage: '产品金额' })}>
-        <Text style={styles.value}>{formatPriceNumber({ price: orderTO?.paidAmt ?? 0 })}</Text>
-      </RowLine>
-      <RowLine label={formatMessage({ id: 'orders.apply.fee', defaultMessage: '提前退订手续费' })}>
+      {isFlight ? (
+        <RowLine label={formatMessage({ id: 'orders.apply.price', defaultMessage: '产品金额' })}>
+          <Text style={styles.value}>{formatPriceNumber({ price: orderTO?.paidAmt ?? 0 })}</Text>
+        </RowLine>
+      ) : null}
+      <RowLine
+        label={
+          isFlight ? formatMessage({ id: 'orders.apply.fee', defaultMessage: '提前退订手续费' }) : deduction
+        }
+      >
         {changeSource ? (
           <IconButton
             icon="icon-zhuyix"

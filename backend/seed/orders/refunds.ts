@@ -1,0 +1,81 @@
+import { addUp, feeFrom, type Means, NOTHING, subtract } from '../means';
+import { sum, toCents } from '../money';
+import { type ReverseCase, unreturned } from './cases';
+import type { Contract, Reward } from './records';
+
+/** Something that is given back, or would be. */
+type Returning = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee' | 'refund'>;
+
+/** What is left of a purchase, once this has come back too. */
+export const leftOf = ({ orders }: Contract, also?: Returning) =>
+  orders
+    .flatMap(order => order.lines.map(line => ({ line, pieces: unreturned(order, line, also) })))
+    .filter(({ pieces }) => pieces > 0);
+type Left = ReturnType<typeof leftOf>;
+
+/** Whether what is left would earn it. Gifts and add-ons don't count. */
+export function isEarned({ skuIds, fee, quantity = 0 }: Reward, left: Left) {
+  const earning = left.filter(({ line }) => line.source === 'NORMAL' && skuIds.includes(line.skuId));
+  const cents = sum(earning.map(({ line, pieces }) => line.unit.cents * pieces));
+  return cents >= toCents(fee) && sum(earning.map(({ pieces }) => pieces)) >= quantity;
+}
+
+/** An advantage that a buyer keeps without having earned it in the end, in cents. */
+interface Unearned {
+  cents: number;
+  chinese: string;
+  english: string;
+}
+
+function unearnedOf({ rewards }: Contract, left: Left): Unearned[] {
+  const addOns = rewards.filter(reward => !isEarned(reward, left)).flatMap(reward => reward.addOns);
+  const savings = addOns.flatMap(({ skuId, saved }) =>
+    left
+      .filter(({ line }) => line.source === 'EXCHANGE' && line.skuId === skuId)
+      .map(({ pieces }) => saved * pieces),
+  );
+  return [
+    {
+      cents: sum(savings),
+      chinese: '保留的换购商品按原价计算',
+      english: 'The add-on that you keep costs its full price',
+    },
+  ].filter(({ cents }) => cents > 0);
+}
+
+/** Why less comes back for something than was paid, once this has come back too. */
+export const reasonsFor = (each: Returning) =>
+  unearnedOf(each.order.contract, leftOf(each.order.contract, each));
+
+/**
+ * What comes back for a part of a purchase. All returns together bring what was paid for them less what is kept
+ * unearned, whatever comes first: who gives that back later gets it then.
+ */
+function dueFor(contract: Contract, paid: Means, left: Left): Means {
+  const { returns } = contract;
+  const all = addUp([...returns.map(each => each.paid), paid]);
+  const unearned = sum(unearnedOf(contract, left).map(({ cents }) => cents));
+  const due = subtract(all, feeFrom(all, unearned));
+  const { cash, cards, points } = subtract(due, addUp(returns.map(({ refund }) => refund)));
+  return { cash: Math.max(0, cash), cards: Math.max(0, cards), points: Math.max(0, points) };
+}
+
+/** Something has come back that was paid so. Says what its buyer gets for it. */
+export function bookReturn(contract: Contract, paid: Means) {
+  const refund = dueFor(contract, paid, leftOf(contract));
+  contract.returns.push({ paid, refund });
+  return refund;
+}
+
+/** What was paid for it, less its fee. */
+export function paidFor({ lines, freight, fee }: Pick<ReverseCase, 'lines' | 'freight' | 'fee'>) {
+  const paid = addUp([...lines.map(line => line.paid), freight]);
+  return subtract(paid, feeFrom(paid, fee));
+}
+
+/** What goes back. Nothing for an exchange. */
+export function refundOf(each: Returning): Means {
+  const { type, order, refund } = each;
+  if (type === 'SALE_EXCHANGE') return NOTHING;
+  return refund ?? dueFor(order.contract, paidFor(each), leftOf(order.contract, each));
+}
