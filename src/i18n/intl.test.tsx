@@ -33,7 +33,7 @@ async function speak(language: LanguageCode) {
 
 test.each([
   ['zh-CN', '三天: ', '首页', '1,234积分'],
-  ['en-US', '三 days: ', 'Home', '1,234 points'],
+  ['en-US', '三 day(s): ', 'Home', '1,234 points'],
 ] as const)('texts and prices in %s', async (language, days, home, points) => {
   await speak(language);
   expect(screen.getByText(days)).toBeTruthy();

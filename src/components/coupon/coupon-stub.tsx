@@ -117,8 +117,8 @@ const styles = createStyle({
   },
   golden: { borderColor: '$couponGold' },
   busy: { opacity: 0.5 },
-  // Two words above each other.
-  label: { text: 'small', width: 30, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
+  // Two words above each other; three in English.
+  label: { text: 'small', width: 35, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
   goldenLabel: { color: '$couponGold' },
   state: { text: 'note', maxWidth: 52, textAlign: 'center' },
   light: { color: '$white' },

@@ -18,7 +18,7 @@ export default {
   'contentArea.postArticle.noImages': 'Please upload at least one picture',
   'contentArea.postArticle.noSave': 'Don’t save',
   'contentArea.postArticle.productNoQuantity': 'Related items',
-  'contentArea.postArticle.productQuantity': 'Related items ({length})',
+  'contentArea.postArticle.productQuantity': 'Related products({length})',
   'contentArea.postArticle.release': 'Post',
   'contentArea.postArticle.saveDraft': 'Save as draft',
   'contentArea.postArticle.tips': 'You have an unpublished draft',

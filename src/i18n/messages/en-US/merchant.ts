@@ -10,7 +10,7 @@ export default {
   'merchant.apply.info.audit': 'In review',
   'merchant.apply.info.auditFail': 'Not approved',
   'merchant.apply.info.auditFailTip':
-    'Sorry, we couldn’t approve your application: {rejectReason}. You can apply again.',
+    "I'm sorry that your entry application has not been approved and the reason is {rejectReason}. You can submit the entry application again.",
   'merchant.apply.info.auditTip': 'We’re reviewing your application and will let you know',
   'merchant.apply.info.bankAccount': 'Bank account',
   'merchant.apply.info.basicInfo': 'Basic information',

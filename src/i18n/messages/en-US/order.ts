@@ -60,7 +60,7 @@ export default {
   'order.service.usingRecord': 'Usage history',
   'order.service.viewVouchers': 'View vouchers',
   'order.service.voucherCode': 'Serial number',
-  'order.service.voucherTitle': 'Voucher {idx}',
+  'order.service.voucherTitle': 'voucher {idx}',
   'order.service.voucherUsage': 'Usage history',
   'order.status.ALL_ORDER': 'All',
   'order.status.CANCEL': 'Cancelled',

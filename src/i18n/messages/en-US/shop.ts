@@ -3,7 +3,7 @@ export default {
   'shop.basic.emptyShop': 'This shop is closed',
   'shop.basic.homePage': 'Home',
   'shop.basic.item': 'Items',
-  'shop.common.distanceTip': '{distance} km away',
+  'shop.common.distanceTip': '{distance}KM away from me',
   'shop.deliverTo': 'Deliver to {place}',
   'shop.info': 'About this shop',
   'shop.info.name': 'Name',

@@ -30,7 +30,7 @@ it('offers what was paid alone, and tells the office in Chinese why an English r
   await press('林晓航');
   await press('Choose a reason');
   await press('Change of plans');
-  await press('OK');
+  await press('Confirm');
   await press(/I have read/);
   await press('Continue');
   await screen.findByText(/You’ll get back/);
