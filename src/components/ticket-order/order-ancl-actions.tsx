@@ -8,6 +8,7 @@ import { NavigationService } from '@/platform/navigation';
 import { cancelAnclOrder } from '@/services/flight/orders';
 import type { AnclOrder, AnclOrderLine, AnclProductStatus } from '@/services/types/flight/orders';
 import { momentOf, now } from '@/utils/china-time';
+import { inOrders, sendOnce } from '@/utils/send-once';
 import { HOURS_BEFORE, isUpgrade, payBeforeOf } from './extras-order';
 import { useAnclRefundModal } from './use-ancl-refund-modal';
 
@@ -39,7 +40,10 @@ export function OrderAnclActions({ order, orderStatus, refresh, footer }: OrderA
       success: translate('tickets.done.cancelled', '取消成功'),
       reload: refresh,
       async send() {
-        const { resultCode, msg } = await cancelAnclOrder({ anclOrderId });
+        const { resultCode, msg } = await sendOnce(
+          () => cancelAnclOrder({ anclOrderId }),
+          inOrders('extraService'),
+        );
         return { isDone: resultCode === 200, reason: msg };
       },
     });

@@ -66,7 +66,7 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
       success: translate('tickets.done.cancelled', '取消成功'),
       reload: refreshData,
       async send() {
-        const answer = await cancelOrder({ orderId: orderNo });
+        const answer = await sendOnce(() => cancelOrder({ orderId: orderNo }), inOrders('flight'));
         return { isDone: !!answer?.cancel, reason: answer?.failureReason };
       },
     });

@@ -41,6 +41,21 @@ it('gives one extra back, once, and shows it as returned', async () => {
   expect(extras?.filter(({ status }) => status === 'REFUND')).toMatchObject([{ productType: 'XXS' }]);
 });
 
+it.each([
+  ['OrderFlightDetail', order(7001), 'xbe/order/cancel', 'flight'],
+  ['OrderAnclDetail', { orderNo: 'KV7003', anclOrderId: '720302' }, 'xbe/ancl/cancel', 'extraService'],
+] as const)('leads from %s to the orders when nobody knows whether it was cancelled', async (...given) => {
+  const [screenName, params, address, tab] = given;
+  await renderApp({ loggedIn: true });
+  await open(screenName, params);
+  await press('取消订单');
+  const sent = watch(address, { lost: true });
+  await press('确定');
+  await press('查看订单');
+  await expectScreen('Orders', { tab });
+  expect(sent).toHaveLength(1);
+});
+
 it('changes the flight of everybody who was chosen', async () => {
   const world = await renderApp({ loggedIn: true });
   const own = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014') as TicketOrder;
