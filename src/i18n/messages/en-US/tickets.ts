@@ -182,6 +182,7 @@ export default {
   'tickets.lookup.document': 'Passenger’s ID or ticket number',
   'tickets.lookup.find': 'Find trips',
   'tickets.lookup.flight': 'Flight number, such as 5579',
+  'tickets.lookup.irregular': 'By ID you can only refund or change disrupted flights',
   'tickets.lookup.name': 'Passenger’s name',
   'tickets.lookup.noOrders': 'No tickets found',
   'tickets.lookup.noOrdersYouCan': 'You have no flight orders. You can:',

@@ -15,6 +15,10 @@ export default function TicketRefundsHome() {
       title={formatMessage({ id: 'tickets.lookup.refunds', defaultMessage: '机票退改' })}
       tab={false}
       orderStatus="TICKETED"
+      noticeTitle={formatMessage({
+        id: 'tickets.lookup.irregular',
+        defaultMessage: '按证件号办理仅支持不正常航班的查询退改',
+      })}
       action={({ isPassport, e }) => {
         if (isPassport) return [];
         const ticket = { isPassport, orderNo: e.orderNo, itemId: e.itemId };
