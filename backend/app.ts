@@ -13,6 +13,7 @@ import { ordersRoutes } from './routes/orders';
 import { passTime } from './routes/orders/pass-time';
 import { siteRoutes } from './routes/site';
 import { ticketsRoutes } from './routes/tickets';
+import { passTime as passTicketTime } from './routes/tickets/own-orders';
 import { tripsRoutes } from './routes/trips';
 import type { Announce } from './verification';
 import { createWorld, type World } from './world';
@@ -45,6 +46,7 @@ export function createBackend(world: World = createWorld(), announce: Announce =
         500,
       );
     }
+    passTicketTime(world);
     passTime(world);
     await next();
     // The server would write the machine's.

@@ -1,5 +1,7 @@
 import { ask, HOST, logIn, startBackend } from '@test/backend';
 import { ordersOf } from '@test/ordered';
+import { getExpectedRefund } from '@/pages/tickets/confirm-refund-info/expected-refund';
+import { getRefundAmounts } from '@/pages/tickets/refund-ticket-detail/refund-amounts';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import type { RefundAmountReply } from '@/services/types/flight/refunds';
 import type { TradeOrder } from '@/services/types/trade/orders';
@@ -219,7 +221,13 @@ async function returnTrip({ upTo, pick, some }: Chance): Promise<Kept | undefine
     refundCouponInfo: coupon && { ticketId: offer?.ticketId, flightCouponInfos: [coupon] },
     refundTotalMoney: (reply.refundMoney ?? 0) + (coupon?.couponCash ?? 0),
   });
-  await ask(`/stand-in/refunds/${refundId}`, { status: 'REFUNDPAID' });
+  // What the page of the refund shows is what was promised.
+  const { refundInfos } = await askTickets('/../order/flight/queryRefundInfo', { refundId });
+  const { paid, withheld, back } = getRefundAmounts(refundInfos[0].orderDetailRes, refundId, []);
+  const promise = getExpectedRefund(reply, { passengers: [], journeys: [], coupon });
+  expect([paid, withheld, back]).toEqual([promise.paid, promise.kept, promise.refunded]);
+  pass(5);
+  await askTickets('/order/list', {});
   return {
     cash: toCents(reply.deductionMoney) - toCents(coupon?.couponCash),
     points: reply.deductionPoint ?? 0,

@@ -2,6 +2,7 @@ import { UPGRADES } from '@backend/seed/flights/extras';
 import { ask as askMall, HOST, logIn, startBackend } from '@test/backend';
 import { addDays } from 'date-fns/addDays';
 import { subYears } from 'date-fns/subYears';
+import { getExpectedRefund } from '@/pages/tickets/confirm-refund-info/expected-refund';
 import { getRefundAmounts } from '@/pages/tickets/refund-ticket-detail/refund-amounts';
 import type { OrderTicket } from '@/services/types/flight/orders';
 import type { FlightBrand, FlightJourney, RefundFeeItem } from '@/services/types/flight/search';
@@ -12,6 +13,7 @@ beforeEach(async () => {
   world = startBackend();
   await logIn();
 });
+afterEach(() => jest.restoreAllMocks());
 const lin = () => world.accounts[0] as (typeof world.accounts)[number];
 const orderOf = (orderNo: string) =>
   lin().ticketOrders.find(each => each.orderNo === orderNo) as ReturnType<typeof lin>['ticketOrders'][number];
@@ -104,22 +106,39 @@ test('who returns a ticket for a box gets the taxes, and the ticket’s part of 
   const box = lin().mallOrders.find(({ code }) => code === order.itemInfo.orderSourceOrderNo);
   const [card] = world.giftCards;
   Object.assign(card ?? {}, { left: 0 });
-  Object.assign(box?.lines[0] ?? {}, { paid: { cash: 19_900, cards: 10_000, points: 0 } });
+  Object.assign(box?.lines[0] ?? {}, { paid: { cash: 19_900, cards: 10_000, points: 600 } });
   Object.assign(box?.contract ?? {}, { cards: [{ id: card?.id, cents: 10_000 }] });
 
   const [go, back] = order.passengers[0]?.tickets ?? [];
   async function giveBack(ticket: OrderTicket | undefined, passive: boolean) {
+    const left = card?.left ?? 0;
     const refund = { orderNo: 'KV7030', ticketRefundInfos: [{ ticketId: ticket?.ticketId }], passive };
-    const { refundMoney } = await ask('/xbe/order/refund/query', refund);
-    const { refundId } = await ask('/xbe/order/refund/submit', { ...refund, refundTotalMoney: refundMoney });
-    const { refundInfos } = await ask('/order/flight/queryRefundInfo', { refundId });
-    const { refunded } = getRefundAmounts(refundInfos[0].orderDetailRes, refundId, []);
-    expect(refunded.cash).toBe(refundMoney);
+    const reply = await ask('/xbe/order/refund/query', refund);
+    const promise = getExpectedRefund(reply, { passengers: [], journeys: [] });
+    const refundTotalMoney = reply.refundMoney;
+    const { refundId } = await ask('/xbe/order/refund/submit', { ...refund, refundTotalMoney });
     expect(await ask('/xbe/order/refund/query', refund)).toBe(4402);
-    return [refundMoney - (ticket?.payInfo?.cash ?? 0), card?.left];
+    const readBack = async () => {
+      const { refundInfos } = await ask('/order/flight/queryRefundInfo', { refundId });
+      const amounts = getRefundAmounts(refundInfos[0].orderDetailRes, refundId, []);
+      expect([amounts.paid, amounts.withheld, amounts.back]).toEqual([
+        promise.paid,
+        promise.kept,
+        promise.refunded,
+      ]);
+      return refundInfos[0].status;
+    };
+    const points = () => lin().member.pointAccount?.availableAmt ?? 0;
+    const before = points();
+    expect([await readBack(), card?.left]).toEqual(['REQUEST', left]);
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * 60_000);
+    expect(await readBack()).toBe('REFUNDPAID');
+    const { cash, ...others } = promise.refunded;
+    expect([others.card * 100, others.point]).toEqual([(card?.left ?? 0) - left, points() - before]);
+    return { cash: cash - (ticket?.payInfo?.cash ?? 0), ...others };
   }
-  expect(await giveBack(go, false)).toEqual([0, 0]);
-  expect(await giveBack(back, true)).toEqual([99.5, 5000]);
+  expect(await giveBack(go, false)).toEqual({ cash: 0, card: 0, point: 0 });
+  expect(await giveBack(back, true)).toEqual({ cash: 99.5, card: 50, point: 300 });
 });
 
 test('a ticket is found by a Latin name, however its parts are joined', async () => {

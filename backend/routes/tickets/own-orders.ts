@@ -1,28 +1,64 @@
 import type { BookedOrder } from '@/services/types/flight/booking';
 import type { OrderAnclProduct } from '@/services/types/flight/orders';
+import { MINUTE } from '@/utils/constants/durations';
 import { Refusal } from '../../refusal';
+import { addUp } from '../../seed/means';
 import { movePoints } from '../../seed/member/points';
 import { dropMove, finishMove } from '../../seed/tickets/changes';
 import { toCabin } from '../../seed/tickets/extras';
-import { closePayment, isLate, isUnpaid, markCoupons, settle } from '../../seed/tickets/payments';
+import { closePayment, isLate, isUnpaid, markCoupons, settle, toMeans } from '../../seed/tickets/payments';
 import {
+  type AskedRefund,
   type BookedTicket,
   hoursUntil,
   isOfOrder,
   journeyOf,
   linesOf,
   type PaymentRecord,
+  restate,
   type TicketOrder,
   ticketsOf,
 } from '../../seed/tickets/records';
 import { changeSeat, freeSeat, leavePlace, moveSeats } from '../../seed/tickets/seats';
 import { addTrips, followTicket } from '../../seed/tickets/trips';
 import type { Account, World } from '../../world';
+import { returnMeans } from '../orders/own-orders';
 
-/** Ends what wasn't paid in time, and marks flights that have left. */
+/** So long the office takes to look at a refund, and the money to arrive. */
+const PACE = 2 * MINUTE;
+
+function followRefunds(world: World, account: Account, order: TicketOrder) {
+  for (const refund of order.own.refunds) {
+    const { askedAt = Number.POSITIVE_INFINITY, status } = refund;
+    if (status === 'REFUNDPAID' || Date.now() < askedAt + PACE) continue;
+    refund.status = 'REFUNDING';
+    if (Date.now() >= askedAt + 2 * PACE) payRefund(world, account, order, refund);
+  }
+}
+
+/** The money arrives, and with it the points, and what was paid for a product. */
+function payRefund(world: World, account: Account, order: TicketOrder, refund: AskedRefund) {
+  refund.status = 'REFUNDPAID';
+  const isOfRefund = (line: { refundId?: number | string }) => line.refundId === refund.refundId;
+  const tickets = ticketsOf(order).filter(isOfRefund);
+  const extras = [...tickets.flatMap(ticket => ticket.orderAnclProducts), ...order.orderAnclProducts];
+  for (const ticket of tickets) ticket.status = 'REFUND';
+  restate(order);
+  const returned = addUp(
+    [...tickets, ...extras.filter(isOfRefund)].map(({ refundInfo }) => toMeans(refundInfo)),
+  );
+  movePoints(account, returned.points, '机票订单退回');
+  const source = account.mallOrders.find(({ code }) => code === order.itemInfo.orderSourceOrderNo);
+  for (const product of order.own.returnedProducts?.filter(isOfRefund) ?? []) {
+    if (source) returnMeans(world, account, source, toMeans(product.refundInfo));
+  }
+}
+
+/** Ends what wasn't paid in time, marks flights that have left, and follows refunds. */
 export function passTime(world: World) {
   for (const account of world.accounts) {
     for (const order of [...account.ticketOrders, ...account.servedOrders]) {
+      followRefunds(world, account, order);
       for (const payment of order.orderPayInfos) {
         if (isUnpaid(payment) && isLate(order, payment)) closePart(world, account, order, payment);
       }

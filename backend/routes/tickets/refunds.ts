@@ -1,37 +1,33 @@
-import type { RefundRecord } from '@/services/types/flight/refunds';
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
-import { movePoints } from '../../seed/member/points';
 import { toCents } from '../../seed/money';
 import { restOf } from '../../seed/orders/cases';
 import { kindOf } from '../../seed/orders/views';
 import { giveBack, markCoupons } from '../../seed/tickets/payments';
 import { linesOf, priceChanged, restate, type TicketOrder, ticketsOf } from '../../seed/tickets/records';
-import { bookRefund, prepareRefund, returnedCoupons, toAmounts, withCover } from '../../seed/tickets/refunds';
+import { bookRefund, isCover, prepareRefund, returnedCoupons, toAmounts } from '../../seed/tickets/refunds';
 import { moveSeats } from '../../seed/tickets/seats';
 import { type Account, nextId } from '../../world';
-import { returnMeans } from '../orders/own-orders';
-import { findOrder, ordersOf, toAnswer, withdraw } from './own-orders';
+import { findOrder, ordersOf, returnExtra, toAnswer, withdraw } from './own-orders';
 
-export function refundRoutes({ answerUser, app, world }: Backend) {
-  /** The order of the product that tickets were exchanged for, with what was paid for it. A pass isn't used up. */
-  function findProduct({ mallOrders }: Account, { itemInfo }: TicketOrder) {
+export function refundRoutes({ answerUser, world }: Backend) {
+  /** What was paid for the product that tickets were exchanged for. A pass isn't used up. */
+  function paidForProduct({ mallOrders }: Account, { itemInfo }: TicketOrder) {
     const source = mallOrders.find(({ code }) => code === itemInfo.orderSourceOrderNo);
     const [line] = source?.lines ?? [];
-    if (!source || !line || kindOf(line, world.items) === 'FLY_FREELY') return {};
-    return { source, paid: restOf(source, line).paid };
+    if (!source || !line || kindOf(line, world.items) === 'FLY_FREELY') return undefined;
+    return restOf(source, line).paid;
   }
 
   answerUser('POST /api/tkt/xbe/order/refund/query', ({ account, payload }) => {
     const order = findOrder(world, account, payload.orderNo);
-    const { paid } = findProduct(account, order);
-    return toAmounts(prepareRefund(order, payload, paid), account.flightCoupons);
+    const refund = prepareRefund(order, payload, paidForProduct(account, order));
+    return toAmounts(refund, account.flightCoupons);
   });
 
   answerUser('POST /api/tkt/xbe/order/refund/submit', ({ account, payload }) => {
     const order = findOrder(world, account, payload.orderNo);
-    const { source, paid } = findProduct(account, order);
-    const refund = prepareRefund(order, payload, paid);
+    const refund = prepareRefund(order, payload, paidForProduct(account, order));
     const { refundMoney, refundCouponInfos = [] } = toAmounts(refund, account.flightCoupons);
 
     const [chosen] = payload.refundCouponInfo?.flightCouponInfos ?? [];
@@ -51,13 +47,14 @@ export function refundRoutes({ answerUser, app, world }: Backend) {
 
     const refundId = `${nextId(world)}`;
     markCoupons(account, { couponIds: returnedCoupons(refund) }, 'NOTUSE');
-    if (source) returnMeans(world, account, source, refund.product.back);
-    bookRefund(order, coupon ? withCover(refund, ticketId) : refund, refundId);
+    bookRefund(order, refund, refundId);
     if (coupon) {
       markCoupons(account, { couponIds: [coupon.id] }, 'USE');
       order.own.feeCoupons = { ...order.own.feeCoupons, [coupon.id]: Date.now() };
       const ticket = ticketsOf(order).find(each => String(each.ticketId) === ticketId);
       Object.assign(ticket?.refundInfo ?? {}, { refundCouponCash: coupon.couponCash });
+      // Then the ticket needs no cover: that goes back by itself.
+      for (const cover of ticket?.orderAnclProducts.filter(isCover) ?? []) returnExtra(account, cover);
     }
     withdraw(
       world,
@@ -69,6 +66,7 @@ export function refundRoutes({ answerUser, app, world }: Backend) {
     order.own.refunds.push({
       refundId,
       status: 'REQUEST',
+      askedAt: Date.now(),
       applyReason: payload.refundReason,
       refundAnnexs: payload.refundAnnexs?.map(url => ({ url })),
       applyRemark: payload.refundRemark,
@@ -76,28 +74,6 @@ export function refundRoutes({ answerUser, app, world }: Backend) {
       contactPhone: payload.contacts?.mobile,
     });
     return { refundId };
-  });
-
-  /** Tells how far a refund has come. Once it is paid, its points are there, too. */
-  app.post('/stand-in/refunds/:refundId', async c => {
-    const refundId = c.req.param('refundId');
-    const { status }: Pick<RefundRecord, 'status'> = await c.req.json();
-    for (const account of world.accounts) {
-      for (const order of account.ticketOrders) {
-        const refund = order.own.refunds.find(each => String(each.refundId) === refundId);
-        if (!refund || refund.status === 'REFUNDPAID') continue;
-        refund.status = status;
-        if (status !== 'REFUNDPAID') continue;
-        const tickets = ticketsOf(order).filter(ticket => ticket.refundId === refundId);
-        const extras = [...tickets.flatMap(ticket => ticket.orderAnclProducts), ...order.orderAnclProducts];
-        for (const ticket of tickets) ticket.status = 'REFUND';
-        restate(order);
-        const returned = [...tickets, ...extras.filter(extra => extra.refundId === refundId)];
-        const points = returned.reduce((sum, { refundInfo }) => sum + (refundInfo?.point ?? 0), 0);
-        movePoints(account, points, '机票订单退回');
-      }
-    }
-    return c.json({ success: true });
   });
 
   /** Leaves the waiting list, or gets the money of tickets that couldn't be issued. */
@@ -120,7 +96,7 @@ export function refundRoutes({ answerUser, app, world }: Backend) {
     refundInfos: ordersOf(world, account).flatMap(order =>
       order.own.refunds
         .filter(({ refundId }) => String(refundId) === String(payload.refundId))
-        .map(refund => ({
+        .map(({ askedAt: _, ...refund }) => ({
           ...refund,
           orderDetailRes: {
             ...toAnswer(order),

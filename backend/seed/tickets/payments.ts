@@ -13,14 +13,15 @@ import { linesOf, type PaymentRecord, priceChanged, TIME_TO_PAY, type TicketOrde
 const POINT_SCALE = 100;
 
 /** What a ticket or an extra was paid with, as the app reads it, and back. */
-export const toSplit = ({ cash, points }: Means): AmountSplit => ({
+export const toSplit = ({ cash, cards, points }: Means): AmountSplit => ({
   cash: cash / 100,
+  ...(cards && { card: cards / 100 }),
   point: points,
   pointScale: POINT_SCALE,
 });
-export const toMeans = ({ cash, point = 0 }: AmountSplit = {}): Means => ({
+export const toMeans = ({ cash, card, point = 0 }: AmountSplit = {}): Means => ({
   cash: toCents(cash),
-  cards: 0,
+  cards: toCents(card),
   points: point,
 });
 

@@ -30,7 +30,7 @@ export interface TicketOrder extends FlightOrder {
     bookedAt: number;
     /** What it took from the sale. */
     seats: { key: string; fare: Fare; count: number; seatNos: string[] }[];
-    refunds: RefundRecord[];
+    refunds: AskedRefund[];
     /** When coupons paid for the fees of refunds, by their ids. */
     feeCoupons?: Record<string, number>;
     /** What the order lists beside the latest payment of each part: those that failed, or are still open. */
@@ -43,6 +43,11 @@ export interface TicketOrder extends FlightOrder {
     returnedProducts?: OrderAnclProduct[];
     isOldOrder?: boolean;
   };
+}
+
+export interface AskedRefund extends RefundRecord {
+  /** Milliseconds. From then on it takes its course. */
+  askedAt?: number;
 }
 
 export interface BookedPassenger extends OrderPassenger {

@@ -10,7 +10,7 @@ import type {
 import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
 import { feeSpan } from '../flights/brands';
-import { addUp, feeFrom, type Means, NOTHING, partOf, subtract } from '../means';
+import { addUp, feeFrom, type Means, moneyOf, NOTHING, partOf, subtract } from '../means';
 import { toCents } from '../money';
 import { lowerBy } from './coupons';
 import { toMeans, toSplit } from './payments';
@@ -61,21 +61,11 @@ function partFor(tickets: BookedTicket[], order: TicketOrder, product: Means): M
   return addUp(tickets.map(ticket => all.indexOf(ticket)).map(at => subtract(upTo(at + 1), upTo(at))));
 }
 
-const isCover = ({ insuranceType }: OrderAnclProduct) => insuranceType === 'REFUND';
+export const isCover = ({ insuranceType }: OrderAnclProduct) => insuranceType === 'REFUND';
 
 /** Where there is a fee, the cover for refunds has done its work. All else goes back, whether it is named or not. */
 const isReturned = (extra: OrderAnclProduct, hasFee = true) =>
   extra.status === 'TICKETED' && !(hasFee && isCover(extra));
-
-/** With a coupon for its fee, a ticket needs no cover: that goes back, too. */
-export function withCover(refund: Refund, ticketId: string): Refund {
-  const covers = refund.tickets
-    .filter(({ line }) => String(line.ticketId) === ticketId)
-    .flatMap(({ line }) => line.orderAnclProducts)
-    .filter(extra => extra.status === 'TICKETED' && isCover(extra));
-  const extras = covers.map(line => ({ line, ...giveBack(toMeans(line.payInfo)) }));
-  return { ...refund, extras: [...refund.extras, ...extras] };
-}
 
 /**
  * Works out a refund. Of the tickets that are named, those count that can still be flown. What was paid for the product
@@ -208,12 +198,14 @@ const couponsFor = (tickets: Returned<BookedTicket>[], coupons: FlightOrderCoupo
 export const returnedCoupons = ({ tickets, extras }: Refund) =>
   [...tickets, ...extras].flatMap(({ line }) => line.payInfo?.couponIds ?? []);
 
-/** The money for the product. What its buyer has paid otherwise goes back there. */
+/** The money for the product. Points are listed with those for the tickets. */
 const toBox = ({ paid, kept, back }: Return, feeRuleDesc: string) =>
   JSON.stringify({
-    actualPaidAmt: paid.cash / 100,
-    feeAmt: kept.cash / 100,
+    actualPaidAmt: moneyOf(paid) / 100,
+    cardPaidAmt: paid.cards / 100,
+    feeAmt: moneyOf(kept) / 100,
     confirmRefundAmt: back.cash / 100,
+    cardRefundAmt: back.cards / 100,
     feeRuleDesc,
   } satisfies BoxRefundInfo);
 
@@ -221,22 +213,27 @@ const toBox = ({ paid, kept, back }: Return, feeRuleDesc: string) =>
 export function toAmounts(refund: Refund, coupons: FlightOrderCoupon[]): RefundAmountReply {
   const { tickets, extras, product } = refund;
   const all = [...tickets, ...extras];
+  const withProduct = [...all, product];
   const refundCash = sum(all, 'back', 'cash');
+  const productFee = bilingual<DeductionLine>(
+    { title: '产品退款手续费', price: product.kept.points, quantity: 1 },
+    { title: 'Refund fee for the product' },
+  );
   const amounts: RefundAmountReply = {
     refundMoney: (refundCash + product.back.cash) / 100,
     refundCash: refundCash / 100,
-    refundPoint: sum(all, 'back', 'points'),
+    refundPoint: sum(withProduct, 'back', 'points'),
     coupons: returnedCoupons(refund).map(id => ({ id })),
     cashPayInfo: countEqual(tickets.map(({ paid }) => ({ price: paid.cash / 100, quantity: 1 }))),
-    pointPayInfo: countEqual(all.map(({ paid }) => ({ price: paid.points, quantity: 1 }))),
+    pointPayInfo: countEqual(withProduct.map(({ paid }) => ({ price: paid.points, quantity: 1 }))),
     orderAnclProducts: toGroups(extras),
     deductionMoney: sum(all, 'kept', 'cash') / 100,
     deductionDetails: countEqual(tickets.map(each => toDeduction(each, each.kept.cash / 100))),
-    deductionPoint: sum(all, 'kept', 'points'),
-    deductionPoints: countEqual(tickets.map(each => toDeduction(each, each.kept.points))),
+    deductionPoint: sum(withProduct, 'kept', 'points'),
+    deductionPoints: countEqual([...tickets.map(each => toDeduction(each, each.kept.points)), productFee]),
     refundCouponInfos: couponsFor(tickets, coupons),
   };
-  if (!product.paid.cash) return amounts;
+  if (!moneyOf(product.paid)) return amounts;
   return bilingual(
     { ...amounts, boxRefundInfo: toBox(product, '<p>产品兑换机票后，自愿退票仅退税费。</p>') },
     { boxRefundInfo: toBox(product, '<p>If you return the ticket, only taxes come back.</p>') },
@@ -248,7 +245,7 @@ const toProduct = ({ paid, back }: Return, refundId: string) =>
     {
       productType: 'MP',
       productName: '产品',
-      salePrice: paid.cash / 100,
+      salePrice: moneyOf(paid) / 100,
       count: 1,
       refundId,
       payInfo: toSplit(paid),
@@ -259,7 +256,7 @@ const toProduct = ({ paid, back }: Return, refundId: string) =>
 
 /** Writes the refund into the order. Its tickets can't be flown any more. */
 export function bookRefund(order: TicketOrder, { tickets, extras, product }: Refund, refundId: string) {
-  if (product.paid.cash) {
+  if (moneyOf(product.paid) || product.paid.points) {
     const { returnedProducts = [] } = order.own;
     order.own.returnedProducts = [...returnedProducts, toProduct(product, refundId)];
   }

@@ -128,6 +128,15 @@ export const SmallFee = ({ fee }: { fee: number }) => (
   <FormatFee fee={fee} size={12} padFloat={false} color={themes.$lightGray} />
 );
 
+/** Of a product that tickets were exchanged for. */
+export const PaidByCards = ({ fee }: { fee: number }) =>
+  fee > 0 ? (
+    <Detail
+      name={<FormattedMessage id="tickets.refund.byCards" defaultMessage="礼品卡支付" />}
+      value={<SmallFee fee={fee} />}
+    />
+  ) : null;
+
 /** Extras of one kind, with a line for each. */
 export const Extras = ({ name, money, lines }: { name: string; money: number; lines: string[] }) =>
   money ? (
@@ -141,13 +150,19 @@ export const Extras = ({ name, money, lines }: { name: string; money: number; li
     </View>
   ) : null;
 
-/** What comes back in the end. */
-export const RefundTotals = ({ cash, point }: CashAndPoints) => (
+/** What comes back in the end, and where to. */
+export const RefundTotals = ({ cash, card, point }: CashAndPoints & { card: number }) => (
   <View style={styles.totals}>
     <View style={styles.total}>
       <FormattedMessage id="tickets.refund.back" defaultMessage="预计退还合计：" style={styles.text} />
       <FormatFee fee={cash} size={20} bold padFloat={false} />
     </View>
+    {card > 0 ? (
+      <View style={styles.total}>
+        <FormattedMessage id="tickets.refund.cardsBack" defaultMessage="退还礼品卡：" style={styles.text} />
+        <FormatFee fee={card} padFloat={false} />
+      </View>
+    ) : null}
     {point > 0 ? (
       <View style={styles.total}>
         <FormattedMessage id="tickets.refund.pointsBack" defaultMessage="退还积分：" style={styles.text} />

@@ -47,8 +47,10 @@ export function getExpectedRefund(
   const {
     dividePaidAmt,
     actualPaidAmt,
+    cardPaidAmt = 0,
     feeAmt = 0,
     confirmRefundAmt,
+    cardRefundAmt = 0,
     feeRuleDesc,
   } = readJson<BoxRefundInfo>(reply.boxRefundInfo);
   const product = dividePaidAmt ?? actualPaidAmt ?? 0;
@@ -81,6 +83,7 @@ export function getExpectedRefund(
     extras,
     /** What the ticket was exchanged for. */
     product,
+    productCards: cardPaidAmt,
     productFee: feeAmt,
     productRules: feeRuleDesc,
     total: sumYuan(...fares.map(({ total }) => total), ...extras.map(({ price }) => price), product),
@@ -89,6 +92,7 @@ export function getExpectedRefund(
     kept: { cash: sumYuan(reply.deductionMoney, feeAmt), point: reply.deductionPoint ?? 0 },
     refunded: {
       cash: sumYuan(reply.refundCash, confirmRefundAmt, coupon?.couponCash),
+      card: cardRefundAmt,
       // No points come back where none were paid.
       point: refundPoint > 0 ? refundPoint + (coupon?.couponPoint ?? 0) : 0,
     },

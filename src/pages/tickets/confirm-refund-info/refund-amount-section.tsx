@@ -9,6 +9,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { FlightOrderType } from '@/services/types/codes';
 import type { DeductionLine } from '@/services/types/flight/refunds';
+import { sumYuan } from '@/utils/numbers';
 import { formatContet } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
 import { FareLines } from '../fare-lines';
@@ -19,6 +20,7 @@ import {
   Kept,
   KeptPoints,
   Paid,
+  PaidByCards,
   RefundTotals,
   SmallFee,
 } from '../refund-amount-parts';
@@ -50,7 +52,9 @@ export function RefundAmountSection({
   ...coupons
 }: RefundAmountSectionProps) {
   const { formatMessage, getCurrency } = useIntl();
-  const { fares, changeFees, extras, product, productFee, total, ticketCash, paid, kept, refunded } = amounts;
+  const { fares, changeFees, extras, product, productCards, productFee, total, ticketCash } = amounts;
+  const { paid, kept, refunded } = amounts;
+  const productCash = sumYuan(product, -productCards);
   return (
     <Section
       title={formatMessage({ id: 'tickets.refund.amounts', defaultMessage: '预计退还金额' })}
@@ -98,12 +102,13 @@ export function RefundAmountSection({
           name={formatMessage({ id: 'tickets.confirm.byCash', defaultMessage: '机票现金支付' })}
           value={<SmallFee fee={ticketCash} />}
         />
-        {product > 0 ? (
+        {productCash > 0 ? (
           <Detail
             name={formatMessage({ id: 'tickets.confirm.productPaid', defaultMessage: '产品现金支付' })}
-            value={<SmallFee fee={product} />}
+            value={<SmallFee fee={productCash} />}
           />
         ) : null}
+        <PaidByCards fee={productCards} />
       </Paid>
       {kept.point > 0 ? (
         <Folded

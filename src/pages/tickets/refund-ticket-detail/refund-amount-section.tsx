@@ -11,6 +11,7 @@ import {
   KeptPoints,
   Line,
   Paid,
+  PaidByCards,
   RefundTotals,
   SmallFee,
   Sum,
@@ -20,8 +21,8 @@ import type { ExtraLine, getRefundAmounts } from './refund-amounts';
 /** What was paid, what is kept of it and what comes back. */
 export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof getRefundAmounts> }) {
   const { formatMessage, getCurrency } = useIntl();
-  const { fares, changeFees, insurance, others, total, paid, refunded, withheld, deductions, offset } =
-    amounts;
+  const { fares, changeFees, insurance, others, total, withheld, deductions, offset } = amounts;
+  const { paid, paidByCards, back } = amounts;
   const tickets = formatMessage({ id: 'tickets.fare.price', defaultMessage: '机票' });
   const toText = ({ productName, salePrice, count }: ExtraLine) =>
     `${productName} ${getCurrency()}${salePrice}x${count}`;
@@ -55,8 +56,9 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
         ) : null}
         <Detail
           name={formatMessage({ id: 'tickets.refund.byCash', defaultMessage: '现金支付' })}
-          value={<SmallFee fee={paid.cash} />}
+          value={<SmallFee fee={sumYuan(paid.cash, -paidByCards)} />}
         />
+        <PaidByCards fee={paidByCards} />
       </Paid>
       {withheld.point > 0 ? (
         <Folded
@@ -90,10 +92,7 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
           value={<Sum {...offset} />}
         />
       ) : null}
-      <RefundTotals
-        cash={sumYuan(refunded.cash, Math.max(0, offset.cash))}
-        point={refunded.point > 0 ? refunded.point + Math.max(0, offset.point) : 0}
-      />
+      <RefundTotals {...back} />
     </Section>
   );
 }

@@ -19,8 +19,11 @@ export interface ExtraLine {
 
 const INSURANCE = 'BX';
 
+const cardsOf = (splits: (AmountSplit | undefined)[]) => sumYuan(...splits.map(split => split?.card));
+
+/** What gift cards have paid is money, too. */
 const addUp = (splits: (AmountSplit | undefined)[]): CashAndPoints => ({
-  cash: sumYuan(...splits.map(split => split?.cash)),
+  cash: sumYuan(...splits.map(split => split?.cash), cardsOf(splits)),
   point: splits.reduce((sum, split) => sum + Number(split?.point ?? 0), 0),
 });
 const subtract = (from: CashAndPoints, what: CashAndPoints): CashAndPoints => ({
@@ -68,6 +71,14 @@ export function getRefundAmounts(order: FlightOrder, refundId: Id, journeys: Ord
   const lines = [...tickets, ...extras];
   const paid = subtract(addUp(lines.map(({ payInfo }) => payInfo)), ownCosts);
   const refunded = addUp(lines.map(({ refundInfo }) => refundInfo));
+  const backToCards = cardsOf(lines.map(({ refundInfo }) => refundInfo));
+  /** What a coupon pays of the fee. */
+  const offset = addUp(
+    tickets.map(({ refundInfo }) => ({
+      cash: refundInfo?.refundCouponCash,
+      point: refundInfo?.refundCouponPoint,
+    })),
+  );
   const ofTickets = subtract(addUp(tickets.map(({ payInfo }) => payInfo)), ownCosts);
 
   return {
@@ -77,6 +88,7 @@ export function getRefundAmounts(order: FlightOrder, refundId: Id, journeys: Ord
     others,
     total: sumYuan(...fares.map(({ total }) => total), insurance.money, others.money),
     paid,
+    paidByCards: cardsOf(lines.map(({ payInfo }) => payInfo)),
     refunded,
     withheld: subtract(paid, refunded),
     /** Of what is kept: first of all tickets, which have no name here, then of each extra. */
@@ -87,12 +99,13 @@ export function getRefundAmounts(order: FlightOrder, refundId: Id, journeys: Ord
         ...subtract(addUp([payInfo]), addUp([refundInfo])),
       })),
     ],
-    /** What a coupon pays of the fee. */
-    offset: addUp(
-      tickets.map(({ refundInfo }) => ({
-        cash: refundInfo?.refundCouponCash,
-        point: refundInfo?.refundCouponPoint,
-      })),
-    ),
+    offset,
+    /** What comes back in the end, and where to. */
+    back: {
+      cash: sumYuan(refunded.cash, -backToCards, Math.max(0, offset.cash)),
+      card: backToCards,
+      // No points come back where none were paid.
+      point: refunded.point > 0 ? refunded.point + Math.max(0, offset.point) : 0,
+    },
   };
 }

@@ -86,9 +86,11 @@ export interface OrderAnclProduct extends ChosenExtra {
 export type AnclProductStatus =
   'BOOKED' | 'PAID' | 'TICKETED' | 'REFUND' | 'CANCELLED' | 'VOID' | 'USED' | 'PARTCHANGED';
 
-/** What was paid, or comes back, in money and in points. */
+/** What was paid, or comes back, in money, from gift cards and in points. */
 export interface AmountSplit {
   cash?: number;
+  /** Of gift cards, in yuan. */
+  card?: number;
   point?: number;
   /** Points for one yuan. */
   pointScale?: number;

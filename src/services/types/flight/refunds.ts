@@ -81,8 +81,12 @@ export interface BoxRefundInfo {
   /** Its share of the payment, or else what was paid for it. */
   dividePaidAmt?: number | null;
   actualPaidAmt?: number | null;
+  /** What gift cards have paid of it. */
+  cardPaidAmt?: number;
   feeAmt?: number;
   confirmRefundAmt?: number;
+  /** What comes back to the gift cards. */
+  cardRefundAmt?: number;
   /** HTML. */
   feeRuleDesc?: string;
 }
