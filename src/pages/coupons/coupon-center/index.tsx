@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
 import { useIntl } from '@/i18n/intl';
 import { postApiCouponWebCouponPagingAvailableCoupon } from '@/services/coupon';
@@ -19,25 +18,12 @@ const getOffers = ({ pageNo = 1, pageSize = 10 }: PageQuery) =>
 export default function CouponCenter() {
   const { formatMessage } = useIntl();
   const offers = usePagination({ getData: getOffers });
-  const { rows, total, loading, error, loadMore } = offers;
-  const open = rows.filter(({ endTime }) => !endTime || now() < endTime);
-
-  // Pages of coupons that are over leave nothing to scroll.
-  const goesOn = !open.length && !loading && !error && total > rows.length;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
-  useEffect(() => {
-    if (goesOn) loadMore();
-  }, [goesOn, rows.length]);
-
-  const pages = {
-    ...offers,
-    rows: open,
-    total: total - (rows.length - open.length),
-    loading: loading || goesOn,
-  };
+  const open = offers.rows.filter(({ endTime }) => !endTime || now() < endTime);
+  // The foot of the list says whether there are more, not whether some are over.
+  const total = offers.total - (offers.rows.length - open.length);
   return (
     <PageContainer title={formatMessage({ id: 'member.coupon.center', defaultMessage: '卡券中心' })}>
-      <CouponList pages={pages} needReceive inCouponCenter />
+      <CouponList pages={{ ...offers, rows: open, total }} needReceive inCouponCenter />
     </PageContainer>
   );
 }

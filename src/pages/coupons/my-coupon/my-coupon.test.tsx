@@ -41,3 +41,18 @@ test('what the coupon centre offers is received once, and lies in the wallet', a
   await open('MyCoupon');
   await screen.findByText('已领取(16)');
 });
+
+test('a coupon centre whose answer brings no coupons is empty, and asks once', async () => {
+  await renderApp();
+  const send = global.fetch;
+  const asked = jest.spyOn(global, 'fetch').mockImplementation(async (input, init) => {
+    const url = String(input instanceof Request ? input.url : input);
+    const isList = url.includes('pagingAvailableCoupon');
+    return isList ? Response.json({ success: true, data: { total: 12 } }) : send(input, init);
+  });
+  await open('CouponCenter');
+  await screen.findByText('暂无优惠券');
+  expect(asked.mock.calls.filter(([input]) => String(input).includes('pagingAvailableCoupon'))).toHaveLength(
+    1,
+  );
+});
