@@ -149,6 +149,7 @@ export default {
   'common.posters.placeholder': 'Enter keywords to search for posters',
   'common.posters.title': 'Posters to share',
   'common.postersDetail.copy': 'Copy the text',
+  'common.postersDetail.howToSave': 'Press and hold the picture to save it',
   'common.postersDetail.save': 'Save the picture',
   'common.postersDetail.shareTitle': 'Share the copy',
   'common.postersDetail.title': 'Poster',

@@ -11,6 +11,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { useComponentLocale } from '@/kit/locale/use-component-locale';
+import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { copyText } from '@/platform/clipboard';
 import { getPostersDetail } from '@/services/posters';
@@ -42,13 +43,19 @@ function Content({ poster: { posterUrl = '', shareContent = '' } }: { poster: Po
   const { width } = useWindowDimensions();
   const { copied } = useComponentLocale('Clipboard');
   const [save, isSaving] = useSubmit(() => savePicture(posterUrl));
+  const howToSave = formatMessage({
+    id: 'common.postersDetail.howToSave',
+    defaultMessage: '请长按图片进行保存',
+  });
   async function copy() {
     if (await copyText(shareContent)) Toast.success(copied, 1);
   }
   return (
     <>
       <ScrollView style={styles.page}>
-        <AutoHeightImage src={posterUrl} width={width} />
+        <PressArea dims={false} aria-label={howToSave} onLongPress={posterUrl ? save : undefined}>
+          <AutoHeightImage src={posterUrl} width={width} />
+        </PressArea>
         <View style={styles.words}>
           <FormattedMessage
             id="common.postersDetail.shareTitle"
@@ -64,7 +71,7 @@ function Content({ poster: { posterUrl = '', shareContent = '' } }: { poster: Po
         <Button type="secondary" disabled={!shareContent} onPress={copy}>
           {formatMessage({ id: 'common.postersDetail.copy', defaultMessage: '复制文案' })}
         </Button>
-        <Button type="primary" disabled={!posterUrl} onPress={save}>
+        <Button type="primary" disabled={!posterUrl} onPress={() => Toast.info(howToSave)}>
           {formatMessage({ id: 'common.postersDetail.save', defaultMessage: '保存图片' })}
         </Button>
       </FootBar>
