@@ -1,9 +1,18 @@
+import { LEVELS } from '@backend/seed/member/levels';
 import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';
 import { analytics } from '@/platform/analytics';
 
 afterEach(() => jest.restoreAllMocks());
+
+test('a level that asks for purchases says how many the member has made', async () => {
+  const { left } = LEVELS[1]?.upCondition ?? {};
+  if (left) jest.replaceProperty(left, 'code', 'SUM_AMOUNT');
+  await renderApp({ loggedIn: true });
+  await open('MineRightsPage');
+  await screen.findByText('累计消费金额：8,420 / 6,000');
+});
 
 test('a member sees how far the next level is, and what a right of the own one means', async () => {
   const track = jest.spyOn(analytics, 'trackWithArgs');

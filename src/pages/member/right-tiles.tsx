@@ -16,12 +16,14 @@ interface RightTilesProps {
   levelId?: Id;
   /** Keeps them in one row, to swipe through. */
   inRow?: boolean;
+  /** In their place when there are none. */
+  none?: ReactNode;
   /** Leads to all of them. */
   all?: ReactNode;
 }
 
 /** Rights as tiles on a dark ground, each of which leads to what it means. */
-export function RightTiles({ title, rights, levelId, inRow, all }: RightTilesProps) {
+export function RightTiles({ title, rights, levelId, inRow, none, all }: RightTilesProps) {
   const open = (index?: number) => NavigationService.navigate('RightsDetailPage', { levelId, index });
   const tiles = rights.map(({ name }, index) => (
     <PressArea key={index} onPress={() => open(index)} style={styles.tile}>
@@ -36,14 +38,16 @@ export function RightTiles({ title, rights, levelId, inRow, all }: RightTilesPro
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      {inRow ? (
+      {!rights.length && none ? (
+        <PressArea onPress={() => open()}>{none}</PressArea>
+      ) : inRow ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
           {tiles}
         </ScrollView>
       ) : (
         <View style={styles.tiles}>{tiles}</View>
       )}
-      {all && rights.length ? (
+      {all ? (
         <PressArea role="link" reach={10} onPress={() => open()} style={styles.all}>
           {all}
           <Icon type="right" size={12} color={themes.$white} />

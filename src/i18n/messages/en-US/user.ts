@@ -113,6 +113,7 @@ export default {
   'user.member.allLevelRights': 'Benefits of all levels',
   'user.member.consumptionRecord': 'Points spent',
   'user.member.currentLevel': 'Current level',
+  'user.member.currentMine': 'Yours: {value}',
   'user.member.currentPoints': 'Current points',
   'user.member.detail.frozen': 'Frozen',
   'user.member.expireDate': 'Expires on',

@@ -11,15 +11,20 @@ import { PageScroll } from '@/components/scroll/page-scroll';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
 import { answerOrNothing } from '@/services/answer-or-nothing';
-import { getLevelList, getMemberGrowthValue, getRightsListByLevel } from '@/services/member-service';
+import {
+  getLevelList,
+  getLevelUpTaskList,
+  getMemberGrowthValue,
+  getRightsListByLevel,
+} from '@/services/member-service';
 import type { Level } from '@/services/types/member';
 import type { Id } from '@/services/types/query';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 import { RightTiles } from '../right-tiles';
-import { toRight } from '../rights';
+import { type RightItem, toRight } from '../rights';
 import { withPageViewTracking } from '../with-page-view-tracking';
-import { LevelCard } from './level-card';
+import { isForGrowth, LevelCard } from './level-card';
 
 /** The levels of a template, from the lowest to the highest. */
 const getLevels = async (question: { levelTemplateId: Id }) =>
@@ -58,6 +63,15 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
   const [chosen, choose] = useState<number>();
   // A member whose level isn't on sale any more begins with the lowest.
   const selected = chosen ?? Math.max(0, own);
+  const level = levels.answer?.[selected];
+  // What else a level asks for, such as purchases, the back end compares for one level at a time.
+  const others = useRecord(
+    getLevelUpTaskList,
+    level?.upCondition?.left && !isForGrowth(level)
+      ? { ownerId, levelTemplateId, currentId: level.id }
+      : undefined,
+  );
+  const { right, difference } = others.answer?.nextLevelDifference ?? {};
 
   return (
     <RecordView record={levels}>
@@ -65,20 +79,26 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
         <PageScroll>
           <View style={styles.dark}>
             <Carousel selectedIndex={selected} afterChange={choose} cellSpacing={20} style={styles.cards}>
-              {found.map((level, index) => (
+              {found.map((each, index) => (
                 <LevelCard
-                  key={level.id}
-                  level={level}
-                  growth={growth.answer?.currentExp}
+                  key={each.id}
+                  level={each}
+                  standing={
+                    isForGrowth(each)
+                      ? growth.answer?.currentExp
+                      : each === level && typeof difference === 'number'
+                        ? (right?.value ?? 0) + difference
+                        : undefined
+                  }
                   memberCode={member.memberCode}
                   isOwn={index === own}
                   isReached={index <= own}
                 />
               ))}
             </Carousel>
-            <Rights level={found[selected]} retailFormatId={retailFormatId} />
+            <Rights level={level} retailFormatId={retailFormatId} />
           </View>
-          <Explanation level={found[selected]} />
+          <Explanation level={level} />
         </PageScroll>
       )}
     </RecordView>
@@ -88,34 +108,31 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
 function Rights({ level, retailFormatId }: { level?: Level; retailFormatId: Id }) {
   const { formatMessage } = useIntl();
   const rights = useRecord(getRights, level && { ownerId: level.id, retailFormatId });
-  const none = (
-    <FormattedMessage
-      id="user.member.noEntitlementRights"
-      defaultMessage="暂无可享权益"
-      style={styles.none}
+  const tiles = (found: RightItem[]) => (
+    <RightTiles
+      title={formatMessage(
+        { id: 'user.member.rightsOfLevel', defaultMessage: '{level}权益' },
+        { level: level?.levelName ?? '' },
+      )}
+      rights={found}
+      levelId={level?.id}
+      inRow
+      none={
+        <FormattedMessage
+          id="user.member.noEntitlementRights"
+          defaultMessage="暂无可享权益"
+          style={styles.none}
+        />
+      }
+      all={
+        <FormattedMessage id="user.member.allLevelRights" defaultMessage="全部等级权益" style={styles.all} />
+      }
     />
   );
   return (
     <View style={styles.rights}>
-      <RecordView record={rights} inline={{ color: themes.$white }} empty={none}>
-        {found => (
-          <RightTiles
-            title={formatMessage(
-              { id: 'user.member.rightsOfLevel', defaultMessage: '{level}权益' },
-              { level: level?.levelName ?? '' },
-            )}
-            rights={found}
-            levelId={level?.id}
-            inRow
-            all={
-              <FormattedMessage
-                id="user.member.allLevelRights"
-                defaultMessage="全部等级权益"
-                style={styles.all}
-              />
-            }
-          />
-        )}
+      <RecordView record={rights} inline={{ color: themes.$white }} empty={tiles([])}>
+        {tiles}
       </RecordView>
     </View>
   );

@@ -8,8 +8,8 @@ import { createStyle } from '@/utils/theme';
 
 interface LevelCardProps {
   level: Level;
-  /** What the member has grown to. */
-  growth?: number;
+  /** How much the member has of what the level asks for, if that is known. */
+  standing?: number;
   /** The member's number, on the card that the member holds. */
   memberCode?: string;
   isOwn: boolean;
@@ -23,8 +23,10 @@ const CONDITIONS: Record<string, () => string> = {
   TRADE_TIMES: () => translate('user.member.condition.purchases', '消费金额'),
 };
 
+export const isForGrowth = ({ upCondition }: Level) => upCondition?.left?.code === 'SUM_EXPERIENCE';
+
 /** A level: its name, what it asks for and how far the member is. */
-export function LevelCard({ level, growth, memberCode, isOwn, isReached }: LevelCardProps) {
+export function LevelCard({ level, standing, memberCode, isOwn, isReached }: LevelCardProps) {
   const { levelName, weight = 0, upCondition } = level;
   return (
     <CommonImageBackground source={cardBgSelector({ index: weight })} contentFit="cover" style={styles.card}>
@@ -45,26 +47,27 @@ export function LevelCard({ level, growth, memberCode, isOwn, isReached }: Level
           </View>
         </>
       ) : null}
-      <Condition condition={upCondition} growth={growth} isReached={isReached} />
+      <Condition condition={upCondition} standing={standing} isReached={isReached} />
     </CommonImageBackground>
   );
 }
 
 interface ConditionProps {
   condition?: LevelCondition;
-  growth?: number;
+  standing?: number;
   isReached: boolean;
 }
 
 /** One of several conditions would tell half of the truth: then the explanation has them all. */
-function Condition({ condition, growth, isReached }: ConditionProps) {
+function Condition({ condition, standing, isReached }: ConditionProps) {
   const { left, right } = condition ?? {};
   if (!left || !right) return null;
   const name = CONDITIONS[left.code ?? '']?.() ?? left.name ?? '';
   const needed = right.value ?? 0;
-  const isCounted = left.code === 'SUM_EXPERIENCE' && growth !== undefined;
-  const missing = isCounted ? needed - growth : 0;
-  const values = { name, value: groupThousands(growth ?? 0), needed: groupThousands(needed) };
+  const isSum = left.code === 'SUM_EXPERIENCE' || left.code === 'SUM_AMOUNT';
+  const isCounted = isSum && standing !== undefined;
+  const missing = isCounted ? needed - standing : 0;
+  const values = { name, value: groupThousands(standing ?? 0), needed: groupThousands(needed) };
   return (
     <View style={styles.condition}>
       <View style={styles.line}>
@@ -84,11 +87,15 @@ function Condition({ condition, growth, isReached }: ConditionProps) {
             values={{ missing: groupThousands(missing) }}
             style={styles.text}
           />
+        ) : !isSum && standing !== undefined ? (
+          <Text style={styles.text}>
+            {translate('user.member.currentMine', '当前我的{name}：{value}', values)}
+          </Text>
         ) : null}
       </View>
       {isCounted && needed ? (
         <View style={styles.track}>
-          <View style={[styles.bar, { width: `${missing > 0 ? (growth / needed) * 100 : 100}%` }]} />
+          <View style={[styles.bar, { width: `${missing > 0 ? (standing / needed) * 100 : 100}%` }]} />
         </View>
       ) : null}
     </View>
