@@ -14,11 +14,21 @@ export interface BankCardValues {
 }
 
 /** The rows of the bank card by which somebody is certified. */
-export function BankCardRows() {
+export function BankCardRows({ numberFirst }: { numberFirst?: boolean }) {
   const { formatMessage } = useIntl();
   const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;
+  const number = (
+    <FormRowField
+      name="bankCard"
+      label={{ id: 'member.certification.card', defaultMessage: '银行卡号' }}
+      placeholder={placeholder}
+      required={{ id: 'member.certification.cardMissing', defaultMessage: '请输入银行卡号' }}
+      fieldProps={{ keyboardType: 'number-pad', autoComplete: 'cc-number', maxLength: 19 }}
+    />
+  );
   return (
     <>
+      {numberFirst ? number : null}
       <Choice<BankCardValues['bankCardType']>
         name="bankCardType"
         label={{ id: 'member.certification.cardType', defaultMessage: '银行卡类型' }}
@@ -40,13 +50,7 @@ export function BankCardRows() {
           </OptionSheet>
         )}
       </Choice>
-      <FormRowField
-        name="bankCard"
-        label={{ id: 'member.certification.card', defaultMessage: '银行卡号' }}
-        placeholder={placeholder}
-        required={{ id: 'member.certification.cardMissing', defaultMessage: '请输入银行卡号' }}
-        fieldProps={{ keyboardType: 'number-pad', autoComplete: 'cc-number', maxLength: 19 }}
-      />
+      {numberFirst ? null : number}
     </>
   );
 }

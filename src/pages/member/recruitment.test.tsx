@@ -12,10 +12,11 @@ async function fillIn(mobile: string) {
   const [name, document] = await screen.findAllByPlaceholderText('请与证件保持一致');
   fireEvent.changeText(name as never, '沈知秋');
   fireEvent.changeText(document as never, identityNumber(new Date(1988, 2, 3), 41).toLowerCase());
-  await type('请输入', mobile);
+  const [number, code] = screen.getAllByPlaceholderText('请输入');
+  fireEvent.changeText(number as never, mobile);
   await press('获取验证码');
   await waitFor(() => expect(world.sms).toHaveLength(1));
-  await type('短信验证码', world.sms[0]?.code ?? '');
+  fireEvent.changeText(code as never, world.sms[0]?.code);
   fireEvent.press(screen.getByRole('checkbox'));
   return world;
 }

@@ -318,6 +318,8 @@ export default {
   'member.invite.count': 'Friends who joined',
   'member.invite.points': 'Points earned',
   'member.invite.pointsWon': '{points} points',
+  'member.recruit.fullName': 'Name',
+  'member.recruit.fullNameMissing': 'Please enter your name',
   'member.recruit.agree': 'Please agree to the terms, the privacy policy and the cookie policy',
   'member.recruit.asOnDocument': 'As on your document',
   'member.recruit.bank': 'Bank card',

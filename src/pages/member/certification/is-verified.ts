@@ -16,6 +16,14 @@ const WITHOUT_VERDICT = [
   'member.id.no.verify.success.by.other',
 ];
 
+/** Of who was invited, these say so too. */
+const WITHOUT_VERDICT_FOR_INVITED = [
+  ...WITHOUT_VERDICT,
+  'global.member.status.freeze.error',
+  'global.member.status.lock.error',
+  'member.verify.mobile.already.success',
+];
+
 /** Whether the member is who they say, by their mobile or by their bank card. Rejects when nobody can tell. */
 export async function isVerified(payload: MemberVerifyPayload) {
   const [bySms, byCard] = payload.invite
@@ -26,7 +34,8 @@ export async function isVerified(payload: MemberVerifyPayload) {
     return !!answer?.passed;
   } catch (error) {
     const isRefusal = error instanceof RequestError && error.refusal === 'final';
-    if (isRefusal && !WITHOUT_VERDICT.includes(error.errorCode)) return false;
+    const others = payload.invite ? WITHOUT_VERDICT_FOR_INVITED : WITHOUT_VERDICT;
+    if (isRefusal && !others.includes(error.errorCode)) return false;
     throw error;
   }
 }

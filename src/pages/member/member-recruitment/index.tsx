@@ -91,12 +91,13 @@ export default function MemberRecruitment() {
         <IdentityRow name="idNo" placeholder={placeholder} />
         <MobileRow name="mobile" />
         <SmsCodeRow
-          label={{ id: 'member.certification.smsCode', defaultMessage: '手机验证码' }}
+          label={{ id: 'user.common.smsVerificationCode', defaultMessage: '短信验证码' }}
+          placeholder={{ id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' }}
           onSendSms={sendSms}
         />
       </form.Card>
-      <Agreement checked={isAgreed} onChange={agree} />
       <FollowWechat />
+      <Agreement checked={isAgreed} onChange={agree} />
     </FormPage>
   );
 }

@@ -87,7 +87,7 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
           role="heading"
           style={styles.caption}
         />
-        <BankCardRows />
+        <BankCardRows numberFirst />
         <FormattedMessage
           id="member.recruit.person"
           defaultMessage="会员信息"
@@ -96,9 +96,9 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
         />
         <form.Text
           name="userName"
-          label={{ id: 'user.certification.realName', defaultMessage: '真实姓名' }}
+          label={{ id: 'member.recruit.fullName', defaultMessage: '姓名' }}
           placeholder={placeholder}
-          required={{ id: 'user.certification.pleaseInputRealName', defaultMessage: '请输入真实姓名' }}
+          required={{ id: 'member.recruit.fullNameMissing', defaultMessage: '请输入姓名' }}
         />
         <IdentityRow name="idNo" />
         <form.Text

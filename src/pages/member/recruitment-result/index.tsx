@@ -32,6 +32,7 @@ export default function RecruitmentResult() {
       {result ? (
         <PageScroll contentStyle={styles.content}>
           <View style={styles.card}>
+            <CommonImage source={require('@/images/logo.png')} style={styles.logo} />
             <CommonImage
               source={
                 GOOD.includes(result.optResult)
@@ -65,6 +66,7 @@ const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
+  logo: { width: 195, height: 42, marginBottom: 24 },
   picture: { width: 98, height: 98 },
   words: { text: 'large' },
   home: { minWidth: 132 },
