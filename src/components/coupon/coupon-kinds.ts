@@ -23,7 +23,7 @@ const GOODS: Partial<Record<BusinessType, MessageDescriptor>> = {
   PAYING_MEMBER: { id: 'common.couponItem.membership', defaultMessage: '付费会员' },
   ACTUAL_GIFT_CARD: { id: 'common.couponItem.card', defaultMessage: '实体会员卡' },
   INNOVATION_PRODUCT: { id: 'common.couponItem.innovation', defaultMessage: '创新类产品' },
-  COUPON: { id: 'common.couponItem.coupon', defaultMessage: '优惠券' },
+  COUPON: { id: 'common.couponItem.coupon', defaultMessage: '优惠卷' },
   RANDOM_PRODUCT: { id: 'common.couponItem.random', defaultMessage: '随机类产品' },
   NEW_RANDOM_PRODUCT: { id: 'common.couponItem.newRandom', defaultMessage: '新随机类产品' },
   PLUS_MEMBER: { id: 'common.couponItem.plus', defaultMessage: 'Plus会员' },

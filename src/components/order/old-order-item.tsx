@@ -22,9 +22,9 @@ export function OldOrderItem({ order }: { order: TradeOrder }) {
         <StateText state={orderStateOf({ id: order.id, displayStatus })} />
       </OrderHead>
       <View style={styles.content}>
-        <Fact label={translate('orders.former.from', '始发地')}>{itemName}</Fact>
+        <Fact label={translate('orders.former.from', '始发地：')}>{itemName}</Fact>
         {timeline?.orderedTime ? (
-          <Fact label={translate('orders.former.orderedAt', '下单时间')}>
+          <Fact label={translate('orders.former.orderedAt', '下单时间：')}>
             {formatDate(timeline.orderedTime, 'day')}
           </Fact>
         ) : null}

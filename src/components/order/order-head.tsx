@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
-import { useIntl } from '@/i18n/intl';
+import { translate } from '@/i18n/intl';
 import { createStyle, themes } from '@/utils/theme';
 import { useTimeToPay } from './use-time-to-pay';
 
@@ -25,27 +25,34 @@ export const OrderHead = ({ tag, title, children }: OrderHeadProps) => (
   </View>
 );
 
+export type TimeLeft = Record<'h' | 'm' | 's', string>;
+
+interface PayTipProps {
+  until: number;
+  onEnd: () => void;
+  /** Tickets leave out the hours when there are none. */
+  say?: (left: TimeLeft) => string;
+}
+
 /** How long an unpaid order still waits for its money. */
-export function PayTip({ until, onEnd }: { until: number; onEnd: () => void }) {
-  const { formatMessage } = useIntl();
+export function PayTip({ until, onEnd, say = sayForTickets }: PayTipProps) {
   const { leftTime, leftTimeFormat } = useTimeToPay(until, onEnd);
   if (!leftTime) return null;
-  const time =
-    leftTimeFormat.h === '00'
-      ? formatMessage({ id: 'tickets.order.minutes', defaultMessage: '{m}分{s}秒' }, leftTimeFormat)
-      : formatMessage({ id: 'tickets.order.hours', defaultMessage: '{h}时{m}分{s}秒' }, leftTimeFormat);
   return (
     <View style={styles.tip}>
       <Icon type="information" size="xxs" color={themes.$noticeText} />
-      <Text style={styles.tipText}>
-        {formatMessage(
-          { id: 'tickets.order.closesIn', defaultMessage: '订单将在{time}后被超时关闭，建议尽快付款' },
-          { time },
-        )}
-      </Text>
+      <Text style={styles.tipText}>{say(leftTimeFormat)}</Text>
     </View>
   );
 }
+
+const sayForTickets = (left: TimeLeft) =>
+  translate('tickets.order.closesIn', '订单将在{time}后被超时关闭，建议尽快付款', {
+    time:
+      left.h === '00'
+        ? translate('tickets.order.minutes', '{m}分{s}秒', left)
+        : translate('tickets.order.hours', '{h}时{m}分{s}秒', left),
+  });
 
 const styles = createStyle({
   header: {

@@ -5,7 +5,7 @@ import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { createStyle } from '@/utils/theme';
 import type { MallOrder } from './mall-order';
 import { OrderActions } from './order-actions';
-import { OrderHead, PayTip } from './order-head';
+import { OrderHead, PayTip, type TimeLeft } from './order-head';
 import { OrderLines } from './order-lines';
 import { ExchangeWindow, PresaleNote } from './order-notes';
 import { orderStateOf } from './order-states';
@@ -19,6 +19,9 @@ interface OrderItemProps {
 
 const { random, luckyBag } = ITEM_BUSINESS_TYPE_DICT;
 
+const sayTimeLeft = (left: TimeLeft) =>
+  translate('trade.order.payDeadLineTip', '订单将在{h}时{m}分{s}秒后被超时关闭，建议尽快付款', left);
+
 /** An order of the mall in a list. */
 export function OrderItem({ order, refreshData }: OrderItemProps) {
   const { orderCode = '', payBefore, itemBusinessType } = order;
@@ -28,7 +31,7 @@ export function OrderItem({ order, refreshData }: OrderItemProps) {
       <OrderHead title={translate('tickets.order.number', '订单号：{number}', { number: orderCode })}>
         <StateText state={orderStateOf(order)} />
       </OrderHead>
-      {payBefore ? <PayTip until={payBefore} onEnd={refreshData} /> : null}
+      {payBefore ? <PayTip until={payBefore} onEnd={refreshData} say={sayTimeLeft} /> : null}
       <OrderLines order={order} source="manage" />
       {isDrawn ? null : <OrderSummary order={order} />}
       <PresaleNote order={order} />

@@ -106,8 +106,8 @@ export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?:
           isSmall={isSmall}
           label={
             isBag
-              ? translate('orders.exchange.bagFrom', '福袋兑换开始时间')
-              : translate('orders.exchange.from', '兑换开始时间')
+              ? translate('orders.exchange.bagFrom', '福袋兑换开始时间：')
+              : translate('orders.exchange.from', '兑换开始时间：')
           }
         >
           {formatDate(momentOf(confirmBeginDate))}
@@ -118,8 +118,8 @@ export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?:
           isSmall={isSmall}
           label={
             isBag
-              ? translate('orders.exchange.bagUntil', '福袋兑换结束时间')
-              : translate('orders.exchange.until', '兑换结束时间')
+              ? translate('orders.exchange.bagUntil', '福袋兑换结束时间：')
+              : translate('orders.exchange.until', '兑换结束时间：')
           }
         >
           {formatDate(momentOf(confirmEndDate))}
@@ -127,26 +127,26 @@ export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?:
       ) : null}
       {isCounted ? (
         <>
-          <Fact isSmall={isSmall} label={translate('orders.exchange.times', '兑换期可兑换次数')}>
+          <Fact isSmall={isSmall} label={translate('orders.exchange.times', '兑换期可兑换次数：')}>
             {times(maxPushTimes)}
           </Fact>
-          <Fact isSmall={isSmall} label={translate('orders.exchange.timesLeft', '兑换期剩余兑换次数')}>
+          <Fact isSmall={isSmall} label={translate('orders.exchange.timesLeft', '兑换期剩余兑换次数：')}>
             {times(left) + expired}
           </Fact>
         </>
       ) : null}
       {itemBusinessType === flyFreely ? (
-        <Fact isSmall={isSmall} label={translate('orders.exchange.timesUsed', '已兑换次数')}>
+        <Fact isSmall={isSmall} label={translate('orders.exchange.timesUsed', '已兑换次数：')}>
           {pushTimes}
         </Fact>
       ) : null}
       {itemBusinessType === random && pushTimes !== undefined ? (
-        <Fact isSmall={isSmall} label={translate('orders.exchange.pushes', '已推送次数')}>
+        <Fact isSmall={isSmall} label={translate('orders.exchange.pushes', '已推送次数：')}>
           {pushTimes}
         </Fact>
       ) : null}
       {itemBusinessSubType === 'CJ' ? (
-        <Fact isSmall={isSmall} label={translate('orders.exchange.route', '兑换航线')}>
+        <Fact isSmall={isSmall} label={translate('orders.exchange.route', '兑换航线：')}>
           {[deptName, destName].filter(Boolean).join('-')}
         </Fact>
       ) : null}

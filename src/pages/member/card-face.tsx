@@ -29,7 +29,7 @@ export const CardFace = ({ image, name, until, children }: CardFaceProps) => (
           id="member.card.until"
           defaultMessage="{date} 到期 剩余 {days} 天"
           values={{
-            date: formatDate(until, 'day'),
+            date: formatDate(until),
             days: Math.max(0, differenceInDays(until, now())),
           }}
           style={styles.until}

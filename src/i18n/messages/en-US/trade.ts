@@ -420,6 +420,8 @@ export default {
   'trade.order.paidOrderItemPoints': '{actualPaidPoints} points',
   'trade.order.payDeposit': 'Pay deposit',
   'trade.order.paySerialNo': 'Payment reference number',
+  'trade.order.paymentNumber': 'Payment reference number',
+  'trade.order.payDeadLineTip': 'Pay within {h}:{m}:{s}, or the order is closed',
   'trade.order.paymentInfo': 'Payment information',
   'trade.order.platformShippingDiscount': 'Mall delivery discount',
   'trade.order.presaleBalanceEndTime': 'Orders are subject to final payment by {endTime}',

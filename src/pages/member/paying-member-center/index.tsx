@@ -133,19 +133,24 @@ function Membership({ member }: { member: CommonData['memberInfo'] }) {
             )}
           </RecordView>
         </View>
+        {isInForce ? null : (
+          <Button type="primary" capsule loading={isLooking} onPress={buy} style={styles.open}>
+            {formatMessage({ id: 'user.member.payingMemberOpenNow', defaultMessage: '立即开通' })}
+          </Button>
+        )}
         {desc ? (
           <Section style={styles.about}>
             <RichTextBlock content={formatHtmlString(desc)} />
           </Section>
         ) : null}
       </PageScroll>
-      <FootBar>
-        <Button type="primary" capsule loading={isLooking} onPress={buy}>
-          {isInForce
-            ? formatMessage({ id: 'user.member.payingMemberRenewNow', defaultMessage: '我要续费' })
-            : formatMessage({ id: 'user.member.payingMemberOpenNow', defaultMessage: '立即开通' })}
-        </Button>
-      </FootBar>
+      {isInForce ? (
+        <FootBar>
+          <Button type="primary" capsule loading={isLooking} onPress={buy}>
+            {formatMessage({ id: 'user.member.payingMemberRenewNow', defaultMessage: '我要续费' })}
+          </Button>
+        </FootBar>
+      ) : null}
     </>
   );
 }
@@ -171,5 +176,6 @@ const styles = createStyle({
   badge: { width: 29, height: 16 },
   until: { text: 'small', color: '$roseGold' },
   all: { text: 'body', color: '$white' },
+  open: { margin: 12, marginBottom: 0 },
   about: { margin: 12 },
 });

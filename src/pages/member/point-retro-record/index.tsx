@@ -70,15 +70,17 @@ function ClaimCard({ claim }: { claim: PointClaim }) {
         </View>
       ) : null}
       {expectedDistributeAmt ? (
-        <Fact label={formatMessage({ id: 'member.claim.due', defaultMessage: '应发积分' })}>
+        <Fact label={formatMessage({ id: 'member.claim.due', defaultMessage: '应发积分：' })}>
           <Text style={styles.due}>{groupThousands(expectedDistributeAmt)}</Text>
         </Fact>
       ) : null}
-      <Fact label={formatMessage({ id: 'member.claim.sentOn', defaultMessage: '申请时间' })}>
+      <Fact label={formatMessage({ id: 'member.claim.sentOn', defaultMessage: '申请时间：' })}>
         {formatDate(createdAt)}
       </Fact>
       {reason ? (
-        <Fact label={formatMessage({ id: 'member.claim.reason', defaultMessage: '失败原因' })}>{reason}</Fact>
+        <Fact label={formatMessage({ id: 'member.claim.reason', defaultMessage: '失败原因：' })}>
+          {reason}
+        </Fact>
       ) : null}
     </Section>
   );

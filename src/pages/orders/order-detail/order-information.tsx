@@ -29,7 +29,11 @@ export function OrderInformation({ order, isStaged }: { order: TradeOrder; isSta
         {formatDate(timeline.orderedTime)}
       </Fact>
       {timeline.paidTime && needPayAmt && !isStaged ? (
-        <Payment paidAt={timeline.paidTime} record={paymentRecord[0]} />
+        <Payment
+          paidAt={timeline.paidTime}
+          record={paymentRecord[0]}
+          numberLabel={translate('trade.order.paymentNumber', '支付平台流水单号')}
+        />
       ) : null}
       {timeline.fulfilledTime && !isStaged ? (
         <Fact label={formatMessage({ id: 'trade.order.fulfillTime', defaultMessage: '发货时间' })}>
@@ -40,8 +44,15 @@ export function OrderInformation({ order, isStaged }: { order: TradeOrder; isSta
   );
 }
 
+interface PaymentProps {
+  paidAt?: number;
+  record?: PaymentRecord;
+  /** Orders that are paid at once name it otherwise. */
+  numberLabel: string;
+}
+
 /** How and when money was paid. */
-function Payment({ paidAt, record = {} }: { paidAt?: number; record?: PaymentRecord }) {
+function Payment({ paidAt, record = {}, numberLabel }: PaymentProps) {
   const channel = PAY_CHANNEL[record.payProductCode ?? '']?.();
   return (
     <>
@@ -50,9 +61,7 @@ function Payment({ paidAt, record = {} }: { paidAt?: number; record?: PaymentRec
         {translate('trade.order.OnlinePayment', '在线支付')}
       </Fact>
       {channel ? <Fact label={translate('orders.detail.channel', '支付平台')}>{channel}</Fact> : null}
-      {record.gatewaySerialNo ? (
-        <Fact label={translate('trade.order.paySerialNo', '支付平台流水号')}>{record.gatewaySerialNo}</Fact>
-      ) : null}
+      {record.gatewaySerialNo ? <Fact label={numberLabel}>{record.gatewaySerialNo}</Fact> : null}
     </>
   );
 }
@@ -73,7 +82,11 @@ export function PaymentInfo({ order }: { order: TradeOrder }) {
               : translate('trade.order.depositStage', '(订金)')
           }
         >
-          <Payment paidAt={index ? timeline.paidTime : timeline.depositPaidTime} record={record} />
+          <Payment
+            paidAt={index ? timeline.paidTime : timeline.depositPaidTime}
+            record={record}
+            numberLabel={translate('trade.order.paySerialNo', '支付平台流水号')}
+          />
         </Section>
       ))}
       {displayStatus === 'PENDING_BALANCE' ? (
