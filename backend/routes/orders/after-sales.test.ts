@@ -35,13 +35,13 @@ const moneyFor = ({ id }: MallOrder) =>
   world.refunds.filter(({ orderId }) => orderId === id).reduce((sum, { cents }) => sum + cents, 0);
 
 /** Buys goods with a coupon, points and a gift card, and pays the rest. */
-function buy(lines: [skuId: number, quantity: number, givenBy?: Campaign][]): MallOrder {
+function buy(lines: [skuId: number, quantity: number, givenBy?: Campaign][], points = 2001): MallOrder {
   const wishes = lines.flatMap(([skuId, quantity, givenBy], key): OrderWish[] => {
     const variant = findVariant(world.items, skuId);
     return variant ? [{ key, variant, quantity, givenBy }] : [];
   });
   const purse = { buyer: {}, points: 9000, coupons: lin.mallCoupons, cards: world.giftCards };
-  const purchase = pricePurchase(wishes, purse, { points: 2001, cards: [57_001] });
+  const purchase = pricePurchase(wishes, purse, { points, cards: [57_001] });
   const buying = { id: nextId(world), buyerId: 1001, isPickedUp: false, address: lin.addresses[0] };
   const contract = createContract(purchase, buying, () => nextId(world));
   placeContract(world, lin, contract, []);
@@ -135,6 +135,30 @@ test.each<[what: string, returns: number[][], kept: number[]]>([
     expect([moneyFor(order), means()]).toEqual([order.amounts.due, before]);
   },
 );
+
+test('what a coupon that came for a purchase has taken off elsewhere is taken off the refund', async () => {
+  lin.mallCoupons = [];
+  const order = buy([[3070401, 4]]);
+  const [thanks] = lin.mallCoupons;
+  const small = buy([[3000504, 1]], 0);
+  expect(lin.mallCoupons).toMatchObject([{ name: 'thanks', status: 'USE' }]);
+  expect(await ask(`/api/trade/order/reject?tradeOrderId=${order.id}`)).toBe('order.unearned');
+  const preview = await ask('/api/trade/reverse/buyer/render', wish(order, 'SALE_CANCEL_BEFORE_SHIP', []));
+  expect(preview.reverseTradeOrder).toMatchObject({
+    applyChargeFeeAmt: 15,
+    changeSource: '已使用的返券按抵扣金额扣除',
+  });
+  await apply(order, 'SALE_CANCEL_BEFORE_SHIP', []);
+  pass(5);
+  await newest();
+  expect(moneyFor(order)).toBe(order.amounts.due - 1500);
+  // What the refund has paid for is the buyer's when its purchase comes back.
+  await apply(small, 'SALE_REFUND', []);
+  pass(5);
+  await newest();
+  expect(thanks?.status).toBe('NOTUSE');
+  expect(thanks?.until).toBeGreaterThan(Date.now());
+});
 
 test('what comes back to a gift card that has expired meanwhile can be spent', async () => {
   const [card] = world.giftCards;

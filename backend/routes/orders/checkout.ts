@@ -28,7 +28,13 @@ import {
   pricePurchase,
   type Stage,
 } from '../../seed/orders/purchase';
-import { type Contract, createContract, currentBill, divideOrders } from '../../seed/orders/records';
+import {
+  type Contract,
+  createContract,
+  currentBill,
+  divideOrders,
+  spendCoupons,
+} from '../../seed/orders/records';
 import { toRender } from '../../seed/orders/render';
 import { createSlots, describeSlot } from '../../seed/orders/slots';
 import { type Account, nextId, type World } from '../../world';
@@ -345,9 +351,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
       if (order) order.amounts = amounts;
       for (const [place, means] of paid.entries()) Object.assign(order?.lines[place] ?? {}, { paid: means });
     }
-    contract.coupons = [purchase, ...purchase.parts].flatMap(({ coupons }) =>
-      coupons.flatMap(({ coupon, isUsed }) => (isUsed ? coupon.id : [])),
-    );
+    contract.coupons = spendCoupons(purchase);
     contract.cards = purchase.cards.map(({ card, cents }) => ({ id: card.id, cents }));
     Object.assign(balance, { cents: purchase.due, isStarted: true });
     keepMeans(world, account, contract);

@@ -8,6 +8,7 @@ import { SHOPS } from '../../seed/mall/shops';
 import { describeSku, findVariant } from '../../seed/mall/variants';
 import { toReturnPackages } from '../../seed/orders/case-views';
 import { currentBill, openBill } from '../../seed/orders/records';
+import { isRefundedWhole } from '../../seed/orders/refunds';
 import { isBeforeSending, toPackages, toSnapshots, toTradeOrder } from '../../seed/orders/views';
 import { findCase } from './cases';
 import { cancelOrder, closeContract, findContract, findOrder, ordersOf } from './own-orders';
@@ -97,6 +98,13 @@ export function mallOrderRoutes({ answer, answerUser, world }: Backend) {
         'order.sent',
         '商家已发货，如需退货请申请售后',
         'Your order is already on its way. You can return it once it arrives.',
+      );
+    }
+    if (!isRefundedWhole(order)) {
+      throw new Refusal(
+        'order.unearned',
+        '取消后将扣除已享优惠，请申请售后并确认退款金额',
+        'You’d no longer qualify for an offer that you’ve used. Please request a refund to see the amount.',
       );
     }
     cancelOrder(world, account, order);

@@ -121,13 +121,9 @@ export function returnCoupons(world: World, account: Account, contract: Contract
   const returned = account.mallCoupons.filter(each => contract.coupons.includes(each.id) && !isNeeded(each));
   for (const coupon of returned) coupon.status = 'NOTUSE';
   contract.coupons = contract.coupons.filter(id => !returned.some(coupon => coupon.id === id));
-  for (const reward of contract.rewards) {
-    // The coupons that came for a purchase are good no longer once what is left of it wouldn't earn them.
-    if (isEarned(reward, left)) continue;
-    for (const coupon of account.mallCoupons) {
-      if (reward.coupons.includes(coupon.id)) coupon.until = Date.now();
-    }
-  }
+  // Coupons that came for a purchase end once what is left of it wouldn't earn them. For used ones the refund has paid.
+  const lost = contract.rewards.filter(reward => !isEarned(reward, left)).flatMap(({ coupons }) => coupons);
+  for (const coupon of lost) if (coupon.status === 'NOTUSE') coupon.until = Date.now();
   return returned.map(({ id }) => id);
 }
 
@@ -151,9 +147,8 @@ export function settle(world: World, account: Account, contract: Contract, bill:
     if (contract.coupons.includes(coupon.id)) coupon.status = 'USE';
   }
   for (const reward of contract.rewards) {
-    const coupons = Array.from({ length: reward.count }, () => receive(nextId(world), 'thanks'));
-    reward.coupons = coupons.map(({ id }) => id);
-    account.mallCoupons.unshift(...coupons);
+    reward.coupons = Array.from({ length: reward.count }, () => receive(nextId(world), 'thanks'));
+    account.mallCoupons.unshift(...reward.coupons);
   }
   for (const line of contract.orders.flatMap(order => order.lines)) {
     extendMembership(account, Math.floor(line.skuId / 100), line.quantity, () => nextId(world));

@@ -67,6 +67,8 @@ export interface OwnedCoupon {
   status: MemberCouponStatus;
   from: number;
   until: number;
+  /** What it has taken off where it was used, in cents. */
+  off?: number;
 }
 
 export const receive = (id: number, name: CouponName, from = Date.now()): OwnedCoupon => ({

@@ -1,6 +1,7 @@
 import type { InvoiceTitle, SavedAddress } from '@/services/types/basic';
 import type { OrderLineCoupon, TradeOrder } from '@/services/types/trade/orders';
 import { MINUTE } from '@/utils/constants/durations';
+import type { OwnedCoupon } from '../mall/coupons';
 import { divide, isSent, type PricedLine, priceOf, type UnitPrice } from '../mall/pricing';
 import { SHOPS, type ShopName } from '../mall/shops';
 import { type Means, NOTHING } from '../means';
@@ -42,9 +43,9 @@ export interface Reward {
   /** In yuan, and in pieces. */
   fee?: number;
   quantity?: number;
-  /** So many coupons, by id once it is paid. */
+  /** So many coupons, which come once it is paid. */
   count: number;
-  coupons: number[];
+  coupons: OwnedCoupon[];
   /** Add-ons, with the cents that each piece was cheaper. */
   addOns: { skuId: number; saved: number }[];
 }
@@ -209,6 +210,16 @@ export interface Buying
   invoices?: Record<string, InvoiceTitle | undefined>;
 }
 
+/** Notes what each chosen coupon takes off. Gives back their ids. */
+export const spendCoupons = (purchase: Purchase) =>
+  [purchase, ...purchase.parts].flatMap(({ coupons }) =>
+    coupons.flatMap(({ coupon, off, isUsed }) => {
+      if (!isUsed) return [];
+      coupon.off = off;
+      return coupon.id;
+    }),
+  );
+
 /** Orders what was priced. The orders wait for their money. */
 export function createContract(
   purchase: Purchase,
@@ -226,7 +237,6 @@ export function createContract(
     until,
     isStarted,
   });
-  const used = [purchase, ...purchase.parts].flatMap(({ coupons }) => coupons.filter(({ isUsed }) => isUsed));
   const contract: Contract = {
     ...buying,
     // Who changes the address book later changes no order.
@@ -235,7 +245,7 @@ export function createContract(
     orderedAt: now,
     bills: [bill(purchase.due, now, now + minutes * MINUTE, true)],
     orders: [],
-    coupons: used.map(({ coupon }) => coupon.id),
+    coupons: spendCoupons(purchase),
     cards: purchase.cards.map(({ card, cents }) => ({ id: card.id, cents })),
     rewards: purchase.campaigns
       .filter(({ isMet }) => isMet)

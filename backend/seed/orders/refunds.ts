@@ -1,13 +1,13 @@
 import { addUp, feeFrom, type Means, NOTHING, subtract } from '../means';
 import { sum, toCents } from '../money';
 import { type ReverseCase, unreturned } from './cases';
-import type { Contract, Reward } from './records';
+import type { Contract, MallOrder, Reward } from './records';
 
 /** Something that is given back, or would be. */
 type Returning = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee' | 'refund'>;
 
 /** What is left of a purchase, once this has come back too. */
-export const leftOf = ({ orders }: Contract, also?: Returning) =>
+export const leftOf = ({ orders }: Contract, also?: Pick<Returning, 'lines'>) =>
   orders
     .flatMap(order => order.lines.map(line => ({ line, pieces: unreturned(order, line, also) })))
     .filter(({ pieces }) => pieces > 0);
@@ -28,7 +28,9 @@ interface Unearned {
 }
 
 function unearnedOf({ rewards }: Contract, left: Left): Unearned[] {
-  const addOns = rewards.filter(reward => !isEarned(reward, left)).flatMap(reward => reward.addOns);
+  const lost = rewards.filter(reward => !isEarned(reward, left));
+  const addOns = lost.flatMap(reward => reward.addOns);
+  const spent = lost.flatMap(({ coupons }) => coupons.filter(({ status }) => status !== 'NOTUSE'));
   const savings = addOns.flatMap(({ skuId, saved }) =>
     left
       .filter(({ line }) => line.source === 'EXCHANGE' && line.skuId === skuId)
@@ -40,12 +42,21 @@ function unearnedOf({ rewards }: Contract, left: Left): Unearned[] {
       chinese: '保留的换购商品按原价计算',
       english: 'The add-on that you keep costs its full price',
     },
+    {
+      cents: sum(spent.map(({ off = 0 }) => off)),
+      chinese: '已使用的返券按抵扣金额扣除',
+      english: 'What you saved with the coupons that came for it is taken off',
+    },
   ].filter(({ cents }) => cents > 0);
 }
 
 /** Why less comes back for something than was paid, once this has come back too. */
-export const reasonsFor = (each: Returning) =>
+export const reasonsFor = (each: Pick<Returning, 'order' | 'lines'>) =>
   unearnedOf(each.order.contract, leftOf(each.order.contract, each));
+
+/** Whether all of an order brings all that was paid for it. Otherwise an application says what it brings. */
+export const isRefundedWhole = (order: MallOrder) =>
+  !reasonsFor({ order, lines: order.lines.map(line => ({ ...line, line })) }).length;
 
 /**
  * What comes back for a part of a purchase. All returns together bring what was paid for them less what is kept

@@ -23,7 +23,7 @@ import { statusOf, traceOf, trackParcels } from './course';
 import { type Exchange, exchangesOf } from './flight-products';
 import { exchangeOperationsOf, flightFactsOf } from './flight-views';
 import { currentBill, isPaid, type MallOrder, type OrderedLine, openBill, presaleOf } from './records';
-import { refundOf } from './refunds';
+import { isRefundedWhole, refundOf } from './refunds';
 
 /** What orders are read with. */
 export interface Place {
@@ -107,7 +107,7 @@ function operationsOf(
   const isPossible: Record<string, boolean | undefined> = {
     buyerApplyReverse: reverseTypes.length > 0,
     // What is partly given back isn't called off as a whole.
-    buyerCancelAfterPay: !cases.length && !isReplacement,
+    buyerCancelAfterPay: !cases.length && !isReplacement && isRefundedWhole(order),
     comment: !isReplacement && !isReviewed && !order.flight,
   };
   return toOperations([
