@@ -48,6 +48,24 @@ it('says something of a post, answers it and takes it back', async () => {
   screen.getByText('下周还去');
 });
 
+it('says once what it is told twice, when nobody answers', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open(COMMENTS);
+  await press('说点什么吧… …');
+  await type('说点什么吧… …', '左边靠窗');
+  const sent = watch('/comment/create', { lost: true });
+  world.mood.failing = 'page-comment';
+  await send();
+  await waitFor(() => expect(world.comments[0]?.content).toBe('左边靠窗'));
+  await screen.findByText(/请先核实是否已提交成功/);
+  await press('说点什么吧… …');
+  expect(await field()).toHaveDisplayValue('左边靠窗');
+  world.mood.failing = '';
+  await send();
+  await screen.findByText('左边靠窗');
+  expect(sent).toHaveLength(1);
+});
+
 it('keeps what could not be sent, and waits for a picture', async () => {
   const world = await renderApp({ loggedIn: true });
   await open(COMMENTS);

@@ -48,42 +48,56 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   const { answered, isOpen, times } = opened;
   /** What was typed and isn't there yet, by what it answers. */
   const drafts = useRef(new Map<number | undefined, Draft>()).current;
+  /** Since when words may stand there without an answer, by the words. Another try looks for them first. */
+  const unanswered = useRef(new Map<string, number>()).current;
   const [isSending, setIsSending] = useState(false);
   const close = () => setOpened({ ...opened, isOpen: false });
 
-  const post = { targetId: articleId, targetType: CONTENT_TARGET_TYPE.ugcArticle };
+  const target = { targetId: articleId, targetType: CONTENT_TARGET_TYPE.ugcArticle };
 
   /** Whether a comment has arrived. Its author may have said the same before. */
-  async function isThere({ text, url }: Draft, sentAt: number) {
-    const thread = { ...post, topId: answered && topOf(answered), pageSize: 100 };
-    const { data = [] } = await quietly(() => getApiItemContentCommentPageCommentWithChildren(thread));
+  async function isThere({ text, url }: Draft, since: number) {
+    const thread = { ...target, topId: answered && topOf(answered), pageSize: 100 };
+    const { data = [] } = await getApiItemContentCommentPageCommentWithChildren(thread);
     return data.some(
       ({ commentator, createdAt = 0, content, images }) =>
         commentator?.id === user?.id &&
-        createdAt > sentAt - MINUTE &&
+        createdAt > since - MINUTE &&
         content === text &&
         images?.files?.[0]?.url === url,
     );
+  }
+
+  const post = ({ text, url }: Draft) => {
+    const said = { ...target, content: text, images: url ? { files: [{ url }] } : undefined };
+    return answered
+      ? postApiItemContentCommentReply({ ...said, parentId: Number(answered.id), topId: topOf(answered) })
+      : postApiItemContentCommentCreate({ ...said, targetOwner: { id: ownerId } });
+  };
+
+  async function say(draft: Draft) {
+    const words = JSON.stringify([answered?.id, draft.text, draft.url]);
+    const since = unanswered.get(words) ?? now();
+    if (!unanswered.has(words) || !(await isThere(draft, since))) {
+      await post(draft).catch(async error => {
+        if (!isInDoubt(error)) throw error;
+        unanswered.set(words, since);
+        if (!(await quietly(() => isThere(draft, since)).catch(() => false))) throw error;
+      });
+    }
+    unanswered.delete(words);
   }
 
   async function send(draft: Draft) {
     close();
     setIsSending(true);
     drafts.delete(answered?.id);
-    const sentAt = now();
-    const { text, url } = draft;
-    const said = { ...post, content: text, images: url ? { files: [{ url }] } : undefined };
     try {
-      await (answered
-        ? postApiItemContentCommentReply({ ...said, parentId: Number(answered.id), topId: topOf(answered) })
-        : postApiItemContentCommentCreate({ ...said, targetOwner: { id: ownerId } }));
+      await say(draft);
     } catch (error) {
-      // The comment may stand there although no answer came.
-      if (!isInDoubt(error) || !(await isThere(draft, sentAt).catch(() => false))) {
-        // People who answer the same comment again find their draft.
-        if (!drafts.has(answered?.id)) drafts.set(answered?.id, draft);
-        throw error;
-      }
+      // People who answer the same comment again find their draft.
+      if (!drafts.has(answered?.id)) drafts.set(answered?.id, draft);
+      throw error;
     } finally {
       setIsSending(false);
     }

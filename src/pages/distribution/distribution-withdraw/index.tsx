@@ -105,9 +105,9 @@ function Amount({ availableAmt, receiver, isRenewing, error, onRetry }: AmountPr
       },
     );
     renewShown();
-    if (!isTaken) return;
-    setAmount('');
-    Toast.info(formatMessage({ id: 'distribution.withdraw.applied', defaultMessage: '提现申请成功' }));
+    if (isTaken) {
+      Toast.info(formatMessage({ id: 'distribution.withdraw.applied', defaultMessage: '提现申请成功' }));
+    }
   });
   const askForReceiver = () =>
     showConfirmDialog(
