@@ -23,12 +23,9 @@ export const journeys: Record<string, Journey> = {
     await page.getByText(/^浙江省杭州市西湖区.*北山街三十二号新新饭店北楼三层$/).waitFor();
 
     await page.getByRole('checkbox', { checked: false }).last().click();
-    await page
-      .getByText(/^(林建国|周明)$/)
-      .first()
-      .filter({ hasText: '周明' })
-      .waitFor();
-    await press('删除');
+    await page.locator(':text-is("周明"):above(:text-is("林建国"))').waitFor();
+    const card = page.locator('div', { hasText: /^林建国.*删除$/ }).last();
+    await card.getByRole('button', { name: '删除' }).click();
     await press('确定');
     await page.getByText('林建国').waitFor({ state: 'detached' });
     const defaults = book().filter(({ isDefault }) => isDefault);

@@ -21,6 +21,8 @@ interface MobileProofFormProps {
   mobile?: string;
   /** What the row of the number says; "手机号" when absent. */
   numberTexts?: Pick<FormRowFieldProps, 'placeholder'> & { required: Required };
+  /** What the row of the picture's letters says. */
+  pictureText?: FormRowFieldProps['placeholder'];
   /** The picture's letters are wanted for the proof too, not only to have the code sent. */
   needsCaptcha?: boolean;
   /** Has the SMS code sent. */
@@ -36,6 +38,7 @@ export function MobileProofForm({
     placeholder: { id: 'user.bindAccount.phoneNumber', defaultMessage: '手机号' },
     required: { id: 'user.bindAccount.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' },
   },
+  pictureText = { id: 'user.bindAccount.ImageVerificationCode', defaultMessage: '图片验证码' },
   needsCaptcha,
   onSendSms,
   onSubmit,
@@ -84,7 +87,7 @@ export function MobileProofForm({
         )}
         <form.Text
           name="captcha"
-          placeholder={{ id: 'user.bindAccount.ImageVerificationCode', defaultMessage: '图片验证码' }}
+          placeholder={pictureText}
           required={{
             id: 'user.bindAccount.pleaseEnterImageVerificationCode',
             defaultMessage: '请输入图片验证码',

@@ -6,6 +6,7 @@ import type { MemberContact } from '@/services/types/traveller';
 import { createStyle } from '@/utils/theme';
 import { RadioRow } from '../form/radio-row';
 import { SavedSheetFoot } from '../form/saved-sheet-foot';
+import { CommonFlatList } from '../list/common-flat-list';
 
 interface SelectContactModalProps {
   onClose: () => void;
@@ -22,7 +23,7 @@ export function SelectContactModal({ onClose, data, selectedData, onChange }: Se
       visible
       title={formatMessage({ id: 'flights.contacts.choose', defaultMessage: '选择联系人' })}
       onClose={onClose}
-      bodyStyle={styles.body}
+      useScrollView={false}
       footerProps={{
         renderFooter: () => (
           <SavedSheetFoot
@@ -41,28 +42,34 @@ export function SelectContactModal({ onClose, data, selectedData, onChange }: Se
         ),
       }}
     >
-      {data.length === 0 ? <NoData style={styles.none} /> : null}
-      {data.map(contact => (
-        <RadioRow
-          key={contact.id}
-          isChosen={contact.id === selectedData?.id}
-          onPress={() => {
-            onChange(contact);
-            onClose();
-          }}
-        >
-          <Text numberOfLines={1} style={styles.name}>
-            {contact.contactName}
-          </Text>
-          <Text style={styles.mobile}>{contact.contactMobile}</Text>
-        </RadioRow>
-      ))}
+      <CommonFlatList
+        data={data}
+        keyExtractor={({ id }) => String(id)}
+        style={styles.list}
+        contentContainerStyle={styles.rows}
+        ListEmptyComponent={<NoData style={styles.none} />}
+        renderItem={({ item: contact }) => (
+          <RadioRow
+            isChosen={contact.id === selectedData?.id}
+            onPress={() => {
+              onChange(contact);
+              onClose();
+            }}
+          >
+            <Text numberOfLines={1} style={styles.name}>
+              {contact.contactName}
+            </Text>
+            <Text style={styles.mobile}>{contact.contactMobile}</Text>
+          </RadioRow>
+        )}
+      />
     </CommonModal>
   );
 }
 
 const styles = createStyle({
-  body: { paddingHorizontal: 16 },
+  list: { flex: 1 },
+  rows: { paddingHorizontal: 16 },
   none: { paddingTop: 80 },
   name: { text: 'body', flexShrink: 1 },
   mobile: { text: 'quiet' },

@@ -4,7 +4,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Icon, type IconName } from '@/components/icon/icon';
-import { ScrollView } from '@/components/layout/scroll-view';
+import { CommonFlatList } from '@/components/list/common-flat-list';
 import { FootBar } from '@/components/page/foot-bar';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -63,13 +63,16 @@ export function SavedRecords<Row extends { id?: Id }>({
     <PageContainer title={title}>
       <RecordView record={records}>
         {rows => (
-          <ScrollView contentContainerStyle={styles.cards}>
-            {rows.map(row => {
+          <CommonFlatList
+            data={rows}
+            keyExtractor={({ id }) => String(id)}
+            contentContainerStyle={styles.cards}
+            renderItem={({ item: row }) => {
               const { id = '' } = row;
               const [heading, ...details] = lines(row);
               const note = fixed(row);
               return (
-                <Section key={id} isList>
+                <Section isList style={styles.card}>
                   <View style={styles.words}>
                     <Text style={styles.heading}>{heading}</Text>
                     {details.filter(Boolean).map(line => (
@@ -92,8 +95,8 @@ export function SavedRecords<Row extends { id?: Id }>({
                   )}
                 </Section>
               );
-            })}
-          </ScrollView>
+            }}
+          />
         )}
       </RecordView>
       <FootBar>
@@ -120,7 +123,8 @@ const Action = ({ icon, onPress, children }: ActionProps) => (
 );
 
 const styles = createStyle({
-  cards: { gap: 10, padding: 12 },
+  cards: { padding: 12, paddingBottom: 2 },
+  card: { marginBottom: 10 },
   words: { gap: 6, paddingVertical: 12 },
   heading: { text: 'heading' },
   detail: { text: 'quiet' },

@@ -5,7 +5,7 @@ import { RecordView } from '@/app/shell/record-view';
 import { number, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { Address } from '@/components/address/address';
 import { addressLine, getAddresses, NoAddresses } from '@/components/address/address-book';
-import { ScrollView } from '@/components/layout/scroll-view';
+import { CommonFlatList } from '@/components/list/common-flat-list';
 import { FootBar } from '@/components/page/foot-bar';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -69,8 +69,12 @@ export default function AddressManage() {
     >
       <RecordView record={addresses} empty={<NoAddresses />}>
         {rows => (
-          <ScrollView contentContainerStyle={styles.cards}>
-            {rows.map(address => {
+          <CommonFlatList
+            data={rows}
+            extraData={[isSelecting, selectedId]}
+            keyExtractor={({ id }) => String(id)}
+            contentContainerStyle={styles.cards}
+            renderItem={({ item: address }) => {
               const { id, isDefault, receiverName, receiverPhone } = address;
               const card = {
                 receiver: receiverName,
@@ -80,16 +84,9 @@ export default function AddressManage() {
                 style: styles.card,
               };
               return isSelecting ? (
-                <Address
-                  key={id}
-                  {...card}
-                  selectable
-                  selected={id === selectedId}
-                  onSelect={() => choose(address)}
-                />
+                <Address {...card} selectable selected={id === selectedId} onSelect={() => choose(address)} />
               ) : (
                 <Address
-                  key={id}
                   {...card}
                   editable
                   onChange={() => setDefault(id)}
@@ -97,8 +94,8 @@ export default function AddressManage() {
                   onRemove={() => askToRemove(id)}
                 />
               );
-            })}
-          </ScrollView>
+            }}
+          />
         )}
       </RecordView>
       {isSelecting ? null : (

@@ -18,15 +18,15 @@ test('who agrees to the terms and proves the mobile number closes the account', 
   await screen.findByDisplayValue('13900001001');
   await waitFor(() => expect(world.captchas.size).toBe(1));
   const [solution] = world.captchas.values();
-  await type('图片验证码', solution && 'text' in solution ? solution.text : '');
+  await type('图形验证码', solution && 'text' in solution ? solution.text : '');
   await press('获取验证码');
   await screen.findByText('验证码发送成功');
   await type('短信验证码', world.sms[0]?.code ?? '');
-  await type('图片验证码', '');
+  await type('图形验证码', '');
   await pressUntil('完成注销', () => screen.getByText('请输入图片验证码'));
   const isMember = () => world.accounts.some(({ user }) => user.id === 1001);
   expect(isMember()).toBe(true);
-  await type('图片验证码', 'ABCD');
+  await type('图形验证码', 'ABCD');
   await pressUntil('完成注销', () => screen.getByText('注销成功'));
   await expectScreen('Home');
   expect(isMember()).toBe(false);

@@ -38,6 +38,7 @@ export default function DestroyAccount() {
             <MobileProofForm
               needsCaptcha
               mobile={mobile}
+              pictureText={{ id: 'user.common.imageVerificationCode', defaultMessage: '图形验证码' }}
               onSendSms={({ captcha, token }) => postApiBasicUserSendDestroySms({ mobile, captcha, token })}
               submitText={formatMessage({
                 id: 'user.destroyAccount.completeLogout',

@@ -5,7 +5,7 @@ import { HeaderButton } from '@/app/shell/header-button';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { number, text, useRouteParams } from '@/app/shell/route-params';
-import { ScrollView } from '@/components/layout/scroll-view';
+import { CommonFlatList } from '@/components/list/common-flat-list';
 import { FootBar } from '@/components/page/foot-bar';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -93,29 +93,29 @@ export default function InvoiceList() {
     >
       <RecordView record={invoices} empty={<NoInvoices />}>
         {rows => (
-          <ScrollView
+          <CommonFlatList
+            data={rows}
+            extraData={selectedId ?? preselected?.id}
+            keyExtractor={({ id }) => String(id)}
             style={isForChoice && styles.choices}
             contentContainerStyle={isForChoice ? undefined : styles.cards}
-          >
-            {rows.map(invoice =>
+            renderItem={({ item: invoice }) =>
               isForChoice ? (
                 <SelectableInvoice
-                  key={invoice.id}
                   invoice={invoice}
                   selected={invoice.id === (selectedId ?? preselected?.id)}
                   onSelect={() => choose(invoice)}
                 />
               ) : (
                 <EditableInvoice
-                  key={invoice.id}
                   invoice={invoice}
                   onSetDefault={() => setDefault(invoice)}
                   onEdit={() => NavigationService.navigate('InvoiceCreate', { invoiceBO: invoice })}
                   onDelete={() => askToRemove(invoice)}
                 />
-              ),
-            )}
-          </ScrollView>
+              )
+            }
+          />
         )}
       </RecordView>
       {isForChoice ? null : (

@@ -5,7 +5,7 @@ import { Address } from '@/components/address/address';
 import { addressLine, NoAddresses } from '@/components/address/address-book';
 import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
-import { ScrollView } from '@/components/layout/scroll-view';
+import { CommonFlatList } from '@/components/list/common-flat-list';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -142,10 +142,15 @@ function AddressSelectModal({
       }}
     >
       {addresses.length ? (
-        <ScrollView role="radiogroup" contentContainerStyle={styles.list}>
-          {addresses.map(address => (
+        <CommonFlatList
+          role="radiogroup"
+          data={addresses}
+          extraData={selectedId}
+          keyExtractor={({ id }) => String(id)}
+          contentContainerStyle={styles.list}
+          renderItem={({ item: address }) => (
             <Address
-              key={address.id}
+              style={styles.card}
               selectable
               selected={address.id === Number(selectedId)}
               receiver={address.receiverName}
@@ -154,8 +159,8 @@ function AddressSelectModal({
               isDefault={address.isDefault}
               onSelect={() => onSelect(address)}
             />
-          ))}
-        </ScrollView>
+          )}
+        />
       ) : (
         <NoAddresses />
       )}
@@ -172,7 +177,8 @@ const styles = createStyle({
   place: { text: 'body' },
   border: { width: '100%', height: 3 },
   sheet: { backgroundColor: '$colorBackground' },
-  list: { gap: 10, padding: 12 },
+  list: { padding: 12, paddingBottom: 2 },
+  card: { marginBottom: 10 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 });

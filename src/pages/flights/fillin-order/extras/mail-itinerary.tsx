@@ -5,7 +5,7 @@ import { RecordView } from '@/app/shell/record-view';
 import { RadioRow } from '@/components/form/radio-row';
 import { SavedSheetFoot } from '@/components/form/saved-sheet-foot';
 import { Icon } from '@/components/icon/icon';
-import { ScrollView } from '@/components/layout/scroll-view';
+import { CommonFlatList } from '@/components/list/common-flat-list';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { getApiBasicAddressList } from '@/services/basic';
@@ -76,10 +76,13 @@ export function MailItinerary() {
       >
         <RecordView record={addresses}>
           {list => (
-            <ScrollView contentContainerStyle={styles.list}>
-              {list.map(address => (
+            <CommonFlatList
+              data={list}
+              extraData={selected?.id}
+              keyExtractor={({ id }) => String(id)}
+              contentContainerStyle={styles.list}
+              renderItem={({ item: address }) => (
                 <RadioRow
-                  key={address.id}
                   isChosen={address.id === selected?.id}
                   onPress={() => {
                     change(sentTo(address));
@@ -89,8 +92,8 @@ export function MailItinerary() {
                 >
                   <AddressItem address={address} />
                 </RadioRow>
-              ))}
-            </ScrollView>
+              )}
+            />
           )}
         </RecordView>
       </CommonModal>
