@@ -5,6 +5,6 @@ export default {
   'article.articleDetail.deleteWarn': 'Delete this post? It can’t be restored.',
   'article.articleDetail.edit': 'Edit',
   'article.articleDetail.title': 'Post',
-  'article.commentDetail.title': 'Comment',
+  'article.commentDetail.title': 'Comment details',
   'article.policy': 'Benefits',
 };

@@ -5,7 +5,7 @@ export default {
   'member.basic.my': 'My',
   'member.browserRecord.browserLog': 'Browsing history',
   'member.browserRecord.deleteOk': 'Deleted',
-  'member.browserRecord.noRecord': 'No items viewed yet',
+  'member.browserRecord.noRecord': 'No records yet',
   'member.browserRecord.today': 'Today',
   'member.browserRecord.yesterday': 'Yesterday',
   'member.certification.card': 'Card number',
