@@ -66,6 +66,26 @@ it('sends the courier at the hour that was chosen', async () => {
   });
 });
 
+it('keeps what was filled in when the application never arrived', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('AsApply', pillows);
+  await screen.findByText('当前最多可申请2件');
+  await fillIn();
+  const send = global.fetch;
+  const offline = jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('offline'));
+  await press('提交');
+  await press('查看售后单');
+  await screen.findByRole('button', { name: '查看售后单' });
+  offline.mockImplementation(send);
+  await press('查看售后单');
+  await screen.findByText('未提交成功，请重新提交');
+  expect(appliedFor(world)).toEqual([]);
+  await screen.findByDisplayValue('其中一个拉链坏了');
+  await press('提交');
+  await expectScreen('AfterSales');
+  expect(appliedFor(world)).toEqual([[2, 'COMMODITY_QUALITY_PROBLEM', undefined]]);
+});
+
 it('leads to the list when nobody knows whether an application has arrived', async () => {
   const world = await renderApp({ loggedIn: true });
   const applied = watch('/buyer/apply', { lost: true });

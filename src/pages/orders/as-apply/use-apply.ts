@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { type RouteName, useLeave } from '@/platform/navigation';
-import { postApiTradeReverseBuyerApply } from '@/services/trade';
+import { postApiTradeOrderDetail, postApiTradeReverseBuyerApply } from '@/services/trade';
 import type { ReverseApplication } from '@/services/types/trade/after-sales';
 import { sendOnce } from '@/utils/send-once';
 import { inAfterSales } from '../in-after-sales';
@@ -12,6 +12,15 @@ const SCREENS: RouteName[] = ['SelectASItem', 'AsApply'];
 
 /** The back end takes a moment to list what it has accepted. */
 const pause = () => new Promise(resolve => setTimeout(resolve, 3000));
+
+/** Whether less of the order can be applied for than before. */
+async function hasArrived({ tradeOrderId, reverseTradeOrderLineList: lines }: ReverseApplication) {
+  const { tradeOrderLineList = [] } = await postApiTradeOrderDetail({ tradeOrderId });
+  return lines.some(({ tradeOrderLineId, canReverseQty: before = 0 }) => {
+    const line = tradeOrderLineList.find(({ id }) => id === Number(tradeOrderLineId));
+    return Math.max(line?.canReverseQty ?? 0, line?.canCancelQty ?? 0) < before;
+  });
+}
 
 /** Applies once, and leads to where the buyer follows what comes of it. */
 export function useApply() {
@@ -23,7 +32,7 @@ export function useApply() {
   /** After a refusal things stand otherwise than on show. */
   async function apply(reverseTradeOrder: ReverseApplication, renew: () => unknown) {
     const send = () => postApiTradeReverseBuyerApply({ reverseTradeOrder });
-    const outlook = inAfterSales(SCREENS);
+    const outlook = { ...inAfterSales(SCREENS), hasArrived: () => hasArrived(reverseTradeOrder) };
     const answer = await sendOnce(send, outlook, reason => {
       Toast.info(reason || failed);
       renew();
