@@ -156,6 +156,7 @@ test.each<[what: string, lines: OrderLineRequest[], operation: string, choices: 
   ['more than one buyer can have', [line(sku('atMost'), 3)], '0', {}],
   ['less than is sold', [line(sku('atLeast'), 2)], '0', {}],
   ['what is off the shelf', [line(sku('offShelf'))], '0', {}],
+  ['a service whose time is over', [line(sku('serviceExpired'))], '0', {}],
   ['a seckill before its time', [line(sku('seckillSoon'))], '0', {}],
   ['what is gone at the price of the seckill', [line(sku('seckillSoldOut'))], '0', {}],
   ['more points than the buyer has', [line(sku('points'), 4)], '0', {}],

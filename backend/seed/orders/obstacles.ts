@@ -33,7 +33,8 @@ function findProblem({ wish, unit }: OrderLine, wanted: number, place: Circumsta
   const { item, isMade } = variant;
   const { itemName, english, least, most } = item;
   if (agreed) return undefined;
-  if (!isMade || item.isItemDelete || item.isFrozen) {
+  const isOver = Date.now() > (item.page.serviceValidityExpireAt ?? Number.POSITIVE_INFINITY);
+  if (!isMade || item.isItemDelete || item.isFrozen || isOver) {
     return no('0', `“${itemName}”已下架`, `“${english.itemName}” is no longer on sale`);
   }
   const promotion = promotionOf(item);
