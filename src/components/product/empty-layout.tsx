@@ -2,14 +2,21 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { Empty } from '@/app/shell/empty';
 import { Header } from '@/app/shell/header';
+import type { remedyFor } from '@/app/shell/load-failed';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService } from '@/platform/navigation';
 import { deviceHeight } from '@/utils/constants/screen';
 import { createStyle } from '@/utils/theme';
 
+interface EmptyLayoutProps {
+  emptyLabel?: string;
+  /** What helps beside the way home. */
+  remedy?: ReturnType<typeof remedyFor>;
+}
+
 /** In place of an item that can't be shown. */
-export const EmptyLayout = memo(function EmptyLayout({ emptyLabel }: { emptyLabel?: string }) {
+export const EmptyLayout = memo(function EmptyLayout({ emptyLabel, remedy }: EmptyLayoutProps) {
   const { formatMessage } = useIntl();
   return (
     <View style={styles.page}>
@@ -25,15 +32,13 @@ export const EmptyLayout = memo(function EmptyLayout({ emptyLabel }: { emptyLabe
           )
         }
         buttonText={
-          <Button
-            type="primary"
-            size="small"
-            onPress={() => NavigationService.navigate('Home')}
-            style={styles.button}
-            textStyle={styles.buttonText}
-          >
-            {formatMessage({ id: 'trade.payResult.backToHome', defaultMessage: '返回首页' })}
-          </Button>
+          <View style={styles.buttons}>
+            {remedy ? <Way {...remedy} /> : null}
+            <Way
+              text={formatMessage({ id: 'trade.payResult.backToHome', defaultMessage: '返回首页' })}
+              onPress={() => NavigationService.navigate('Home')}
+            />
+          </View>
         }
         style={styles.empty}
         textStyle={styles.label}
@@ -42,10 +47,17 @@ export const EmptyLayout = memo(function EmptyLayout({ emptyLabel }: { emptyLabe
   );
 });
 
+const Way = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Button type="primary" size="small" onPress={onPress} style={styles.button} textStyle={styles.buttonText}>
+    {text}
+  </Button>
+);
+
 const styles = createStyle({
   page: { flex: 1, backgroundColor: '$colorBackground' },
   empty: { justifyContent: 'flex-start', paddingTop: deviceHeight / 12 },
   label: { marginTop: 8 },
-  button: { height: 28, marginTop: 8, paddingHorizontal: 12, borderRadius: 14 },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
+  button: { height: 28, paddingHorizontal: 12, borderRadius: 14 },
   buttonText: { size: 'small' },
 });

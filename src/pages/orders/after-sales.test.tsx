@@ -74,10 +74,9 @@ it('keeps what was filled in when the application never arrived', async () => {
   const send = global.fetch;
   const offline = jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('offline'));
   await press('提交');
-  await press('查看售后单');
-  await screen.findByRole('button', { name: '查看售后单' });
+  const look = await screen.findByRole('button', { name: '查看售后单' });
   offline.mockImplementation(send);
-  await press('查看售后单');
+  fireEvent.press(look);
   await screen.findByText('未提交成功，请重新提交');
   expect(appliedFor(world)).toEqual([]);
   await screen.findByDisplayValue('其中一个拉链坏了');

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { Header } from '@/app/shell/header';
-import { LoadFailed } from '@/app/shell/load-failed';
+import { remedyFor } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { useRouteParams } from '@/app/shell/route-params';
 import { EmptyLayout } from '@/components/product/empty-layout';
@@ -12,7 +11,7 @@ import { getApiDistributeConfigDetail } from '@/services/distribution';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { noteFootprint } from '@/services/item';
 import { postApiPromotionWebCouponQueryCampaignCoupon } from '@/services/promotion';
-import type { RequestError } from '@/services/request-error';
+import { type RequestError, reasonOf } from '@/services/request-error';
 import type { GroupRecord } from '@/services/types/trade/orders';
 import { getAddressFromStorage, type ReceiveAddress } from '@/utils/delivery-region';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -85,14 +84,10 @@ function GiveWay({ item }: { item: ItemStaticData }) {
   return <LoadingLayout item={item} />;
 }
 
-function Failed(props: { error?: RequestError; onRetry: () => void }) {
+function Failed({ error, onRetry }: { error: RequestError; onRetry: () => void }) {
   const { formatMessage } = useIntl();
-  return (
-    <>
-      <Header title={formatMessage({ id: 'itemDetail.title', defaultMessage: '商品详情' })} />
-      <LoadFailed {...props} style={styles.failed} />
-    </>
-  );
+  const failed = formatMessage({ id: 'trade.itemDetail.itemError', defaultMessage: '接口出错了' });
+  return <EmptyLayout emptyLabel={reasonOf(error) ?? failed} remedy={remedyFor(error, onRetry)} />;
 }
 
 /** After the sheet has closed, a tap that was meant for it doesn't open it again. */
@@ -213,5 +208,4 @@ const styles = createStyle({
   // Behind the page lies the white ground of its foot.
   page: { flex: 1, backgroundColor: '$colorBackground' },
   behind: { display: 'none' },
-  failed: { backgroundColor: '$colorBackground' },
 });

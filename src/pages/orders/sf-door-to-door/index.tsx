@@ -81,10 +81,15 @@ function Booking({ question, sender: first, receiver, hours }: BookingProps) {
 
   async function book({ bookTime }: { bookTime: string }) {
     const { id, districtList } = sender ?? {};
+    const failed = formatMessage({
+      id: 'trade.afterSales.sfdoortodoor.operationFailed',
+      defaultMessage: '操作失败请重试！',
+    });
     const booking = { ...question, bookTime, sendAddress: { id, districtList } };
     await sendOnce(
       () => createPickupOrder({ ...booking, returnMode: 'SF_PICK_UP' }),
       inAfterSales(['ASDetail', 'SFDoorToDoor']),
+      reason => Toast.info(reason, undefined, () => Toast.info(failed)),
     );
     Toast.success(
       formatMessage({ id: 'trade.afterSales.sfdoortodoor.placeOrderSuccess', defaultMessage: '下单成功' }),
