@@ -3,7 +3,6 @@ import { createContext, type ReactNode, useContext, useEffect, useState, useSync
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { untilChange } from '@/services/changes';
-import { SECOND } from '@/utils/constants/durations';
 import { type PluginRecord, plugin } from '../wendle';
 import type { CommonData } from './items';
 import {
@@ -24,7 +23,8 @@ interface Refresh {
   /** Sets the item, whatever the value. A function gets the current value and returns the new one. */
   <N extends Name>(name: N, value: Value<N> | ((current: Value<N>) => Value<N>)): Promise<void>;
   /**
-   * Requests items anew. Those that are being requested already are left out, as is what the start has just brought.
+   * Requests items anew. Those that are being requested already are left out, as is what the start has brought,
+   * once, while nothing can have changed since.
    * One record for each request.
    */
   (names: Name | Name[]): Promise<ItemRecord[]>;
@@ -43,16 +43,12 @@ function keep(record: ItemRecord) {
   );
 }
 
-/** For so long what the start has brought is new. */
-const NEW = 3 * SECOND;
-
 /** The store's one write operation, and the promises of the requests that run. */
 function createRefresh(store: Store, answered: Name[]) {
   // The first screen asks for it, too.
   const brought = new Set(answered);
   const isUnchanged = untilChange();
-  const startedAt = Date.now();
-  const isNew = (name: Name) => brought.delete(name) && isUnchanged() && Date.now() - startedAt < NEW;
+  const isNew = (name: Name) => brought.delete(name) && isUnchanged();
   const running = new Map<Name, Promise<ItemRecord>>();
 
   const flag = (names: Name[], isLoading: boolean) => ({
