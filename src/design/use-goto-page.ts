@@ -21,8 +21,8 @@ function openPlusMembership({ verifyStatus, plusMemberRecordList = [] }: MemberP
 
 export function useGotoPage(): GotoPage {
   const { url = '' } = useEnv();
-  const { learn, refreshAnew } = useCommonData();
-  const openLoggedIn = useForUsers(openLogin)(async (page: string) =>
+  const { learn } = useCommonData();
+  const openLoggedIn = useForUsers(openLogin, { anew: true })(async (page: string) =>
     NavigationService.navigate('WebPage', { url: await loggedInAddress(page, url) }),
   );
   return usePersistFn((path, params) => {
@@ -30,8 +30,7 @@ export function useGotoPage(): GotoPage {
     if (path === '/member-center/plus-member-center') {
       learn('memberInfo').then(member => member && openPlusMembership(member));
     } else if (path.startsWith(LOGGED_IN)) {
-      // The login that the app remembers may have ended, and the page itself doesn't ask for one.
-      refreshAnew(['user']).then(() => openLoggedIn(path.split(LOGGED_IN)[1] ?? ''));
+      openLoggedIn(path.split(LOGGED_IN)[1] ?? '');
     } else NavigationService.navigate({ path }, params);
   });
 }

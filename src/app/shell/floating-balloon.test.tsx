@@ -1,4 +1,4 @@
-import { HOST } from '@test/backend';
+import { HOST, logIn } from '@test/backend';
 import { expectScreen } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { renderInShell } from '@test/render-in-shell';
@@ -34,18 +34,24 @@ it.each([
     appConfig: { floatingBalloonUrl: target },
     commonData: { user: { id: 1001 } },
   });
+  await logIn();
   pressBalloon();
   await waitFor(() => expect(navigate).toHaveBeenLastCalledWith(screenName, params, 'navigate'));
 });
 
-it('leads a visitor to the login, and from there back', async () => {
-  await renderApp({
+it.each([
+  ['a visitor', false],
+  ['whose session has ended', true],
+])('leads %s to the login, and from there back', async (_, loggedIn) => {
+  const { sessions } = await renderApp({
+    loggedIn,
     prepare: ({ appConfig }) => {
       appConfig.showFloatingBalloon = true;
     },
   });
   await open('AppSetting');
   await screen.findByText('设置');
+  sessions.clear();
   pressBalloon();
   await expectScreen('Login');
   expect(await takeReturnRoute()).toEqual({ routeName: 'AppSetting', isOpen: true });

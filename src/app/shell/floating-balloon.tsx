@@ -20,19 +20,19 @@ const MEMBER_PAGE = 'login:';
 /** Opens what the remote settings name: the chat, a web page, a member's web page or a screen by its path. */
 function useBalloonTarget() {
   const { floatingBalloonUrl: target } = useAppConfig();
-  const forUsers = useForUsers(openLogin);
+  const forUsers = useForUsers(openLogin, { anew: true });
   const { url: host = '' } = useEnv();
   const openChat = useOnlineChat();
 
-  return forUsers(async () => {
+  const open = forUsers(async () => {
     if (!target) return;
-    if (target === 'ONLINECHAT') return openChat();
     if (target.startsWith('http')) return NavigationService.navigate('WebPage', { url: target });
     if (!target.startsWith(MEMBER_PAGE)) return NavigationService.navigate({ path: target });
 
     const url = await loggedInAddress(target.slice(MEMBER_PAGE.length), host);
     NavigationService.navigate('WebPage', { url });
   });
+  return () => (target === 'ONLINECHAT' ? openChat() : open());
 }
 
 interface FloatingBalloonProps {

@@ -22,7 +22,7 @@ import { useForUsers } from './use-for-users';
  */
 export function useOnlineChat() {
   const { formatMessage } = useIntl();
-  const forUsers = useForUsers(openLogin);
+  const forUsers = useForUsers(openLogin, { anew: true });
   const { loginCookieKey = '', olchatUrlApp = '' } = useEnv();
   return forUsers(async (pageParams?: { showTopInset: boolean }) => {
     const { value = '' } = await getCookies(loginCookieKey);

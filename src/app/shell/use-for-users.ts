@@ -7,12 +7,14 @@ import { loginIntercept } from './login-intercept';
  *     const forUsers = useForUsers();
  *
  *     <PressArea onPress={forUsers(() => NavigationService.navigate('Cart'))}>
+ *
+ * `anew`: for web pages that open with the login. It may have ended, and they don't ask for one.
  */
-export function useForUsers(logIn = () => loginIntercept(true)) {
+export function useForUsers(logIn = () => loginIntercept(true), { anew = false } = {}) {
   const { learn } = useCommonData();
   return <Args extends unknown[]>(open: (...args: Args) => unknown) =>
     async (...args: Args) => {
-      const user = await learn('user');
+      const user = await learn('user', { anew });
       if (user) return user.id ? open(...args) : logIn();
     };
 }

@@ -105,16 +105,16 @@ function createRefresh(store: Store, answered: Name[]) {
   };
 
   /**
-   * What a press depends on: asks for the item when nobody knows it yet, while the page waits. Nothing when it
-   * can't be had; then a toast has said so.
+   * What a press depends on: asks for the item when nobody knows it yet, or `anew`, while the page waits. Nothing
+   * when it can't be had; then a toast has said so.
    */
-  const learn = async <N extends Name>(name: N): Promise<Value<N>> => {
+  const learn = async <N extends Name>(name: N, { anew = false } = {}): Promise<Value<N>> => {
     const read = () => store.getState()[name] as Value<N>;
-    if (read() !== undefined) return read();
+    if (!anew && read() !== undefined) return read();
     const close = Toast.loading(translate('common.list.loading', '正在加载...'), 0, undefined, true, {
       backgroundColor: 'transparent',
     });
-    await (running.get(name) ?? fetchData([name]));
+    await (anew ? refreshAnew([name]) : (running.get(name) ?? fetchData([name])));
     close();
     if (read() === undefined) Toast.fail(translate('app.login.noAccount', '账号信息加载失败'));
     return read();

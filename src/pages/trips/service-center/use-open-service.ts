@@ -15,7 +15,7 @@ export function useOpenService() {
   const { formatMessage } = useIntl();
   const { url: backend = '' } = useEnv();
   const { learn } = useCommonData();
-  const forUsers = useForUsers();
+  const forUsers = useForUsers(undefined, { anew: true });
 
   const openLoggedIn = forUsers(async (page: string) => {
     NavigationService.navigate('WebPage', { url: await loggedInAddress(page, backend) });
