@@ -1,5 +1,6 @@
 import { isNative } from '@/platform/flags';
 import { appStorage } from '@/platform/storage';
+import { now } from './china-time';
 
 /** One kept cookie: its name, "=" and value, and the moment it ends. */
 export interface CookieEntry {
@@ -35,7 +36,7 @@ export function formatCookie(header: unknown): CookieMap {
     const entry: CookieEntry = { value: pair.trim() };
     for (const attribute of attributes) {
       const [name, value] = cutAtFirstEquals(attribute);
-      if (name.toLowerCase() === 'max-age') entry.expire = asTime(Date.now() + Number(value) * 1000);
+      if (name.toLowerCase() === 'max-age') entry.expire = asTime(now() + Number(value) * 1000);
       if (name.toLowerCase() === 'expires') entry.expire = asTime(Date.parse(value));
     }
     map[cutAtFirstEquals(pair)[0]] = entry;

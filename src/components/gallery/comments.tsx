@@ -1,12 +1,13 @@
 import { Section, useSay } from '@/kit/gallery/parts';
 import type { OrderComment } from '@/services/types/content';
+import { now } from '@/utils/china-time';
 import { HOUR } from '@/utils/constants/durations';
 import { CommentCard } from '../comment/comment-card';
 import { Countdown } from '../countdown/countdown';
 
 export const title = 'Comments, countdowns';
 
-const NOW = Date.now();
+const NOW = now();
 
 export default function CommentsStory() {
   const say = useSay();

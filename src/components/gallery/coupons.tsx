@@ -1,13 +1,13 @@
 import { CouponItem } from '@/components/coupon/coupon-item';
 import { Section, useSay } from '@/kit/gallery/parts';
 import type { Coupon, MemberCoupon } from '@/services/types/coupon';
+import { now } from '@/utils/china-time';
 import { DAY } from '@/utils/constants/durations';
 
 export const title = 'Coupons';
 
 export default function CouponsStory() {
   const say = useSay();
-  const now = Date.now();
 
   const worth = (value: number, ...conditions: { left: string; right: string }[]) => ({
     discountContents: [
@@ -23,8 +23,8 @@ export default function CouponsStory() {
       couponName: say('满99减10', '¥10 off ¥99'),
       businessType: 'NORMAL',
       couponTypeDict: 'CASH',
-      startTime: now - DAY,
-      endTime: now + 30 * DAY,
+      startTime: now() - DAY,
+      endTime: now() + 30 * DAY,
       ...more,
     },
   });
@@ -48,9 +48,9 @@ export default function CouponsStory() {
       </Section>
       <Section name="to be used, later, used, expired">
         <CouponItem data={coupon({ couponStatus: 'NOTUSE' })} />
-        <CouponItem data={coupon({ couponStatus: 'NOTUSE', startTime: now + DAY })} />
+        <CouponItem data={coupon({ couponStatus: 'NOTUSE', startTime: now() + DAY })} />
         <CouponItem data={coupon({ couponStatus: 'USE' })} />
-        <CouponItem data={coupon({ couponStatus: 'NOTUSE', endTime: now - DAY / 2 })} />
+        <CouponItem data={coupon({ couponStatus: 'NOTUSE', endTime: now() - DAY / 2 })} />
       </Section>
       <Section name="in an order, which it isn't good for">
         <CouponItem data={coupon({ productType: 'MEALS' }, worth(0))} bgType="normal" showReason />

@@ -5,6 +5,7 @@ import { DatePicker } from '@/kit/date-picker/date-picker';
 import { Section, useSay } from '@/kit/gallery/parts';
 import { Picker } from '@/kit/picker/picker';
 import { Radio } from '@/kit/radio/radio';
+import { chinaDate } from '@/utils/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 import { useForm } from '../form/use-form';
 
@@ -69,7 +70,7 @@ function Traveller({ name, labelWidth }: { name: string; labelWidth?: number }) 
           show={birthday => format(birthday, FORMAT.dDate)}
         >
           {(row, { value, onChange }) => (
-            <DatePicker mode="date" maxDate={new Date()} value={value} onConfirm={onChange}>
+            <DatePicker mode="date" maxDate={chinaDate()} value={value} onConfirm={onChange}>
               {row}
             </DatePicker>
           )}

@@ -3,6 +3,7 @@ import { CardItem } from '@/components/gift-card/card-item';
 import { ExchangeInput } from '@/components/gift-card/exchange-input';
 import { Section, useSay } from '@/kit/gallery/parts';
 import type { GiftCard } from '@/services/types/trade/checkout';
+import { now } from '@/utils/china-time';
 import { DAY } from '@/utils/constants/durations';
 
 export const title = 'Gift cards';
@@ -10,7 +11,6 @@ export const title = 'Gift cards';
 export default function GiftCardsStory() {
   const say = useSay();
   const [checked, setChecked] = useState(true);
-  const now = Date.now();
   const card: GiftCard = {
     id: 1,
     resourceId: '8866 0005 7001',
@@ -20,8 +20,8 @@ export default function GiftCardsStory() {
     activity: {
       id: 1,
       checked,
-      startAt: now - DAY,
-      expiredAt: now + 365 * DAY,
+      startAt: now() - DAY,
+      expiredAt: now() + 365 * DAY,
       extra: { useRemark: say('商城全部商品', 'Everything in the mall') },
     },
   };

@@ -1,4 +1,5 @@
 import { uuidV4 } from '@/platform/random';
+import { now } from '../china-time';
 
 const SESSION_LASTS = 60 * 60_000;
 
@@ -19,9 +20,8 @@ export const SessionManage = {
 
   /** Something happened: the session goes on for 60 minutes, or a new one starts when it had run out. */
   updateSessionId() {
-    const now = Date.now();
-    if (now >= expireTime) this.sessionId = uuidV4();
-    expireTime = now + SESSION_LASTS;
+    if (now() >= expireTime) this.sessionId = uuidV4();
+    expireTime = now() + SESSION_LASTS;
   },
   updateSceneId() {
     this.sceneId = uuidV4();

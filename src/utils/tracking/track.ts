@@ -1,5 +1,6 @@
 import { getEnvAsync } from '@/app/env/get-env';
 import { analytics } from '@/platform/analytics';
+import { now } from '../china-time';
 import type { TrackEvent } from './events';
 import { SessionManage } from './session';
 
@@ -10,7 +11,7 @@ export async function trackEvent({ eventId, args }: TrackEvent) {
     if (enableTrack) {
       analytics.trackWithArgs(eventId, {
         scene_id: SessionManage.sceneId,
-        event_timestamp: String(Date.now()),
+        event_timestamp: String(now()),
         session_id: SessionManage.sessionId,
         ...args,
       });

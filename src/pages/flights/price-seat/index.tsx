@@ -14,6 +14,7 @@ import { Loading } from '@/kit/loading/loading';
 import { getPriceSeat } from '@/services/flight/flight';
 import type { CabinPriceQuery } from '@/services/types/flight/search';
 import type { SeatMapSeat, SeatPriceTier, SeatRow } from '@/services/types/flight/seats';
+import { now } from '@/utils/china-time';
 import { deviceHeight } from '@/utils/constants/screen';
 import { errorModal } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
@@ -81,7 +82,7 @@ function PricedSeats() {
 
   function scrollTo(row?: SeatRow) {
     const y = row ? top + CABINS_TOP + topOf(cabins, rowHeight, row) : mapEnd;
-    ownScrollEnds.current = Date.now() + OWN_SCROLL_LASTS;
+    ownScrollEnds.current = now() + OWN_SCROLL_LASTS;
     scroll.current?.scrollTo({ y: Math.max(0, y - ROW_PLACE), animated: true });
   }
 
@@ -95,13 +96,13 @@ function PricedSeats() {
 
   function onScroll(y: number) {
     scrolled.current = y;
-    if (Date.now() > ownScrollEnds.current) setOpen(false);
+    if (now() > ownScrollEnds.current) setOpen(false);
   }
 
   function onSeat(seat: SeatMapSeat) {
     if (!chooseSeat(seat)) return;
     setOpen(true);
-    ownScrollEnds.current = Math.max(ownScrollEnds.current, Date.now() + REPORT_LASTS);
+    ownScrollEnds.current = Math.max(ownScrollEnds.current, now() + REPORT_LASTS);
     const rows = cabins.flatMap(({ rowInfo = [] }) => rowInfo);
     const row = rows.find(({ seats }) => seats?.includes(seat));
     const rowEnd = top + CABINS_TOP + topOf(cabins, rowHeight, row) + rowHeight;

@@ -13,6 +13,7 @@ import { noteFootprint } from '@/services/item';
 import { postApiPromotionWebCouponQueryCampaignCoupon } from '@/services/promotion';
 import { type RequestError, reasonOf } from '@/services/request-error';
 import type { GroupRecord } from '@/services/types/trade/orders';
+import { now } from '@/utils/china-time';
 import { getAddressFromStorage, type ReceiveAddress } from '@/utils/delivery-region';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
@@ -112,7 +113,7 @@ function LoadedItem({ kind, link, item, region }: LoadedItemProps) {
   const [hasComments, showComments] = useState(false);
   const closedAt = useRef(0);
   const close = () => {
-    closedAt.current = Date.now();
+    closedAt.current = now();
     setSheet(old => ({ ...old, visible: false }));
   };
 
@@ -132,7 +133,7 @@ function LoadedItem({ kind, link, item, region }: LoadedItemProps) {
     reload: () => load({ isTold: true }),
     changeAddress: region => load({ region, isTold: true }),
     openSkuModal(source, groupInfo) {
-      if (Date.now() - closedAt.current > CLOSING) setSheet({ visible: true, source, groupInfo });
+      if (now() - closedAt.current > CLOSING) setSheet({ visible: true, source, groupInfo });
     },
     showComments,
   };

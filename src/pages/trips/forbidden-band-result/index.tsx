@@ -11,6 +11,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { FiledNotice } from '@/services/types/restricted-items';
+import { chinaDate } from '@/utils/china-time';
 import { useInterval } from '@/utils/hooks/use-interval';
 import { createStyle } from '@/utils/theme';
 
@@ -113,8 +114,8 @@ const Pass = ({ notice: { name, openLuggageType } }: { notice: FiledNotice }) =>
 
 /** Runs, so that nobody shows a picture of yesterday's pass. */
 function Clock() {
-  const [now, setNow] = useState(() => new Date());
-  useInterval(() => setNow(new Date()), 1000);
+  const [now, setNow] = useState(chinaDate);
+  useInterval(() => setNow(chinaDate()), 1000);
   return (
     <Text style={styles.clock}>
       {now.toLocaleDateString()}
