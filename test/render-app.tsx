@@ -6,6 +6,7 @@ import { start } from '@/app/start/entry';
 import { NavigationService } from '@/platform/navigation';
 import { storageOf } from '@/platform/storage';
 import { logIn, startBackend } from './backend';
+import { tellTexts } from './screen-texts';
 
 configure({ asyncUtilTimeout: 10_000 });
 
@@ -36,7 +37,7 @@ export async function renderApp({ prepare, loggedIn, stored }: Options = {}) {
   await storageOf<string>().setMultiple(Object.entries(remembered));
   if (!started) start();
   started = true;
-  render(<App />);
+  tellTexts(render(<App />));
   await waitFor(() => expect(NavigationService.getCurrentNav()).toBeTruthy());
   return world;
 }

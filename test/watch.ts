@@ -1,14 +1,40 @@
-/** Sends each request to the back end, and notes the bodies of those to an address. Answers to `lost` never arrive. */
-export function watch<Body = unknown>(address: string, { lost = false } = {}) {
+import { act } from '@testing-library/react-native';
+
+type Change = (answer: Response) => Response | Promise<Response>;
+
+/**
+ * Sends each request to the back end, and notes the bodies of those to an address. Their answers can be changed; those
+ * that are `lost` never arrive.
+ */
+export function watch<Body = unknown>(
+  address: string | RegExp,
+  { lost = false, change = answer => answer }: { lost?: boolean; change?: Change } = {},
+) {
   const send = global.fetch;
   const sent: Body[] = [];
-  jest.spyOn(global, 'fetch').mockImplementation(async (input, init) => {
+  global.fetch = async (input, init) => {
     const answer = await send(input, init);
     const url = String(input instanceof Request ? input.url : input);
-    if (!url.includes(address)) return answer;
-    sent.push(JSON.parse(String(init?.body ?? null)));
+    if (url.search(address) < 0) return answer;
+    sent.push(JSON.parse(typeof init?.body === 'string' ? init.body : 'null'));
     if (lost) throw new TypeError('offline');
-    return answer;
-  });
+    return change(answer);
+  };
   return sent;
+}
+
+/** Changes the fields of what the back end answers at an address. */
+export const rewrite = (address: string, edit: (name: string, value: unknown) => unknown) =>
+  watch(address, {
+    change: async answer => new Response(JSON.stringify(JSON.parse(await answer.text(), edit)), answer),
+  });
+
+/** Answers from an address come when the test says so. */
+export function holdBack(address: string) {
+  let release = () => {};
+  const isFree = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  watch(address, { change: answer => isFree.then(() => answer) });
+  return () => act(async () => release());
 }

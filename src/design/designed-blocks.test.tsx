@@ -1,5 +1,6 @@
 import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -8,19 +9,15 @@ import '@/pages/web/activity';
 /** One page with these blocks, on top of what the back end has designed. */
 async function openPage(blocks: { id: string; path: string; config: object }[]) {
   const world = await renderApp();
-  const send = global.fetch;
-  const page = { paths: ['/try-out'], serviceData: {} as object, asked: [] as string[] };
-  const reply = (data: unknown) => new Response(JSON.stringify({ success: true, data }));
+  const page = { paths: ['/try-out'], serviceData: {} as object };
+  const reply = (data: unknown) => Response.json({ success: true, data });
   const root = { id: 'root', type: 'container', config: {}, childIds: blocks.map(({ id }) => id) };
   const nodes = blocks.map(block => ({ ...block, type: 'component' }));
-  global.fetch = async (input, init) => {
-    const address = String(input);
-    const { pathname } = new URL(address);
-    page.asked.push(pathname);
-    if (pathname.endsWith('page/list')) return reply(page.paths.map(path => ({ path })));
-    if (!pathname.endsWith('design-data')) return send(input, init);
-    return reply({ designData: { body: JSON.stringify([root, ...nodes]) }, serviceData: page.serviceData });
-  };
+  watch('page/list', { change: () => reply(page.paths.map(path => ({ path }))) });
+  watch('design-data', {
+    change: () =>
+      reply({ designData: { body: JSON.stringify([root, ...nodes]) }, serviceData: page.serviceData }),
+  });
   return { world, page, open: () => open({ path: '/try-out' }) };
 }
 
@@ -50,7 +47,7 @@ test('a block without its data says so, and one that is unknown or broken leaves
 });
 
 test('who comes back finds the blocks that had failed, and who pulls the page gets all anew', async () => {
-  const { world, page, open: openPageAgain } = await openPage([goods]);
+  const { world, open: openPageAgain } = await openPage([goods]);
   world.mood.failing = 'recommend-intelligent';
   await openPageAgain();
   await screen.findByText('重试');
@@ -60,10 +57,10 @@ test('who comes back finds the blocks that had failed, and who pulls the page ge
   await waitFor(() => expect(screen.queryByText('重试')).toBeNull());
   await screen.findAllByText(/¥/);
 
-  page.asked.length = 0;
+  const [goodsAsked, pagesAsked] = [watch('recommend-intelligent'), watch('design-data')];
   await pull();
-  await waitFor(() => expect(page.asked.join()).toMatch(/recommend-intelligent/));
-  expect(page.asked.join()).toMatch(/design-data/);
+  await waitFor(() => expect(goodsAsked).not.toEqual([]));
+  expect(pagesAsked).not.toEqual([]);
 });
 
 test('a page that was designed after the start opens', async () => {

@@ -6,8 +6,6 @@ import { tellChoice } from '@/app/shell/choice';
 import { NavigationService } from '@/platform/navigation';
 import type { BoxChoice } from './box-choice';
 
-afterEach(() => jest.restoreAllMocks());
-
 const show = async (orderId: number) => {
   const world = await renderApp({ loggedIn: true });
   await open('RandomOrderDetail', { orderId });

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { press } from '@test/person';
 import { renderInShell } from '@test/render-in-shell';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
@@ -24,7 +25,7 @@ test('the sheet begins with the refunds each time, and asks for the rules of poi
       <Fare />
     </NavigationContainer>,
   );
-  const send = jest.spyOn(global, 'fetch');
+  const sent = watch('');
   for (const _visit of [1, 2]) {
     await press('规则');
     await screen.findByText('退改规则以产品须知为准');
@@ -37,5 +38,5 @@ test('the sheet begins with the refunds each time, and asks for the rules of poi
     );
     fireEvent.press(screen.getByRole('button', { name: '关闭' }));
   }
-  expect(send).toHaveBeenCalledTimes(1);
+  expect(sent).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
 import { startBackend } from '@test/backend';
+import { holdBack } from '@test/watch';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { installRequests } from '@/app/start/request-config';
@@ -73,16 +74,11 @@ test('a picture that the store refuses is not kept', async () => {
 
 test('a picture that arrives after people have turned to something else changes nothing', async () => {
   const { onChange, onUploading } = renderInput();
-  const send = global.fetch;
-  let arrive = () => {};
-  const arrived = new Promise<void>(resolve => {
-    arrive = resolve;
-  });
-  global.fetch = (...request) => arrived.then(() => send(...request));
+  const arrive = holdBack('');
   await choose(photo);
   screen.unmount();
   expect(onUploading.mock.calls).toEqual([[true], [false]]);
-  await act(async () => arrive());
+  await arrive();
   await act(() => new Promise(resolve => setTimeout(resolve, 100)));
   expect(onChange).not.toHaveBeenCalled();
 });

@@ -16,11 +16,7 @@ test('a refused application is mended and passed, though one never leaves and no
   await press(/同意.*商品发布规则/);
   await pressUntil('提交', () => screen.getByText('确认提交申请？'));
 
-  const send = global.fetch;
-  global.fetch = async () => {
-    global.fetch = send;
-    throw new TypeError('Failed to fetch');
-  };
+  jest.spyOn(global, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'));
   await press('确认');
   await press('查看申请');
   await screen.findByText('未提交成功，请重新提交');

@@ -5,8 +5,6 @@ import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { findAmountFault } from './distribution-withdraw/amount-fault';
 
-afterEach(() => jest.restoreAllMocks());
-
 /** Zhou has recommended a lot. */
 const asZhou = { prepare: ({ accounts }: World) => accounts.reverse(), loggedIn: true };
 const withdrawalsIn = ({ accounts }: World) =>

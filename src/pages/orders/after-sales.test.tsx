@@ -8,8 +8,6 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { HOUR } from '@/utils/constants/durations';
 
-afterEach(() => jest.restoreAllMocks());
-
 /** Two pillows that arrived. */
 const ORDER = 70_403;
 const pillows = { tradeOrderId: ORDER, tradeOrderLineId: '70405', asType: 'SALE_RETURN' } as const;

@@ -5,8 +5,6 @@ import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
-afterEach(() => jest.restoreAllMocks());
-
 const orderOf = (world: World, id: number) => {
   const order = world.accounts[0]?.mallOrders.find(each => each.id === id);
   if (!order) throw new Error(`There is no order ${id}`);

@@ -7,8 +7,6 @@ import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
-afterEach(() => jest.restoreAllMocks());
-
 /** A bag for ¥329. Lin has a coupon of ¥40 for it. */
 const BAG = buy({ shopSkuId: 3_010_201 });
 
@@ -136,14 +134,11 @@ it('asks for the password before points are spent, and orders with it at once', 
 
 it('shows the latest of two choices, however late the first is answered', async () => {
   const world = await confirm(BAG);
-  const send = global.fetch;
-  let isFirst = true;
-  jest.spyOn(global, 'fetch').mockImplementation(async (input, init) => {
-    const isSlow = isFirst && String(input instanceof Request ? input.url : input).includes('order/render');
-    if (isSlow) isFirst = false;
-    const answer = await send(input, init);
-    if (isSlow) await new Promise(resolve => setTimeout(resolve, 800));
-    return answer;
+  const asked = watch('order/render', {
+    async change(answer) {
+      if (asked.length === 1) await new Promise(resolve => setTimeout(resolve, 800));
+      return answer;
+    },
   });
   const [, addresses] = [await press(/^林建国/), await screen.findAllByRole('radio')];
   fireEvent.press(addresses[1] as never);

@@ -1,6 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -59,11 +60,7 @@ it('sends nothing a second time whose answer a gateway has lost, but shows the o
   await press('餐食购买');
   const [more] = await screen.findAllByRole('button', { name: '增加' });
   fireEvent.press(more as never);
-  const send = global.fetch;
-  global.fetch = async (input, init) => {
-    const answer = await send(input, init);
-    return String(input).includes('ancl/book') ? new Response('<html>', { status: 504 }) : answer;
-  };
+  watch('ancl/book', { change: () => new Response('<html>', { status: 504 }) });
   await press('确定');
   await screen.findByText('暂未收到结果，可能已提交成功，请先核实，不要重复提交');
   await press('查看订单');

@@ -1,6 +1,7 @@
 import type { World } from '@backend/world';
 import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { holdBack } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import '@/pages/flights/create-contacts';
 import '@/pages/flights/top-contacts';
@@ -16,21 +17,6 @@ async function addContact() {
   fireEvent.changeText(mobile as never, '13600001111');
 }
 const goBack = () => act(async () => NavigationService.pop());
-
-/** Answers of this address come when the test says so. */
-function holdBack(address: string) {
-  const send = global.fetch;
-  let release = () => {};
-  const isFree = new Promise<void>(resolve => {
-    release = resolve;
-  });
-  global.fetch = async (input, init) => {
-    const answer = await send(input, init);
-    if (String(input).includes(address)) await isFree;
-    return answer;
-  };
-  return () => act(async () => release());
-}
 
 let world: World;
 beforeEach(async () => {

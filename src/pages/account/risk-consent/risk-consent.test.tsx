@@ -23,24 +23,16 @@ test.each([
   [null, /30个工作日内/],
 ])('who signed is logged out and told how long it takes: %p days', async (days, message) => {
   await renderApp({ loggedIn: true });
-  const backend = global.fetch;
-  let application: unknown;
-  global.fetch = async (input, init) => {
-    // The account ends, whatever becomes of the logout.
-    if (String(input).endsWith('/logout')) return new Response('', { status: 500 });
-    if (!String(input).endsWith('/cancel/apply')) return backend(input, init);
-    application = JSON.parse(String(init?.body));
-    return new Response(JSON.stringify({ success: true, data: days }));
-  };
+  // The account ends, whatever becomes of the logout.
+  watch('/logout', { change: () => new Response('', { status: 500 }) });
+  const applied = watch('/cancel/apply', { change: () => Response.json({ success: true, data: days }) });
   await open({ path: '/risk-consent?cancelReason=A%26B&reasonType=PRIVACY,OTHER' });
   await open({ path: await sign() });
   await press('我已阅读同意');
   await screen.findByText(message);
-  expect(application).toEqual({
-    cancelReason: 'A&B',
-    reasonType: ['PRIVACY', 'OTHER'],
-    memberSignature: 'me.png',
-  });
+  expect(applied).toEqual([
+    { cancelReason: 'A&B', reasonType: ['PRIVACY', 'OTHER'], memberSignature: 'me.png' },
+  ]);
   await expectScreen('Home');
 });
 

@@ -1,5 +1,6 @@
 import { expectScreen, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen } from '@testing-library/react-native';
 
 jest.mock('@/platform/flags', () => ({ ...jest.requireActual('@/platform/flags'), isWechat: true }));
@@ -22,10 +23,10 @@ test.each(['', 'current-user'])(
   async failing => {
     const world = await renderApp({ loggedIn: true });
     world.mood.failing = failing;
-    const asked = jest.spyOn(global, 'fetch');
+    const asked = watch('auth/wechat_mp');
     await open({ path: '/wechat_mp_higo?code=his&state=s1' });
     await expectScreen('Home');
-    expect(asked.mock.calls.map(([address]) => String(address)).join()).not.toContain('auth/wechat_mp');
+    expect(asked).toEqual([]);
   },
 );
 

@@ -8,7 +8,6 @@ import { setStringAsync } from 'expo-clipboard';
 // What the phone would paste.
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 
-afterEach(() => jest.restoreAllMocks());
 const PLAY = { campaignId: '4301', playInstanceId: '5301', executeType: 'RECRUIT_SIGN_UP' };
 
 test('a friend signs up with a member’s link, and the member reviews the form', async () => {

@@ -1,40 +1,28 @@
 import { SALE_RULES } from '@backend/seed/flights/notices';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { holdBack, watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { yuan } from '@/i18n/price';
 import { NavigationService } from '@/platform/navigation';
 
-/** Holds the answers of an address back until they are let go. */
-function holdBack(address: string) {
-  const ask = global.fetch;
-  let letGo = () => {};
-  const held = new Promise<void>(resolve => {
-    letGo = resolve;
-  });
-  global.fetch = async (input, init) => {
-    if (String(input instanceof Request ? input.url : input).includes(address)) await held;
-    return ask(input, init);
-  };
-  return letGo;
-}
-
 /** Sells adults every fare at another price, until that is given up. */
 function sellAt(price: number) {
-  const ask = global.fetch;
-  global.fetch = async (input, init) => {
-    const response = await ask(input, init);
-    if (!String(input).includes('search/detail')) return response;
-    const answer = await response.text();
-    return new Response(
-      answer.replace(/"psgType":"ADT","price":\d+/g, `"psgType":"ADT","price":${price}`),
-      response,
-    );
-  };
+  let isOn = true;
+  watch('search/detail', {
+    async change(answer) {
+      if (!isOn) return answer;
+      const fares = await answer.text();
+      return new Response(
+        fares.replace(/"psgType":"ADT","price":\d+/g, `"psgType":"ADT","price":${price}`),
+        answer,
+      );
+    },
+  });
   return () => {
-    global.fetch = ask;
+    isOn = false;
   };
 }
 
@@ -64,7 +52,7 @@ test('who books before the rules of the fare have come is held to them', async (
   await openForm();
   await press('林晓航');
   await press('预订');
-  letGo();
+  await letGo();
   await screen.findByText('乘机人数量必须为2人');
   await press('确定');
 

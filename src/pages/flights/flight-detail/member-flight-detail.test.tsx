@@ -1,21 +1,12 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { rewrite } from '@test/watch';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import type { FlightJourney } from '@/services/types/flight/search';
 
 const tomorrow = addDays(new Date(), 1);
-
-/** Changes what the back end answers from then on. */
-function rewrite(address: string, change: (name: string, value: unknown) => unknown) {
-  const answer = global.fetch;
-  global.fetch = async (input, init) => {
-    const response = await answer(input, init);
-    if (!String(input).includes(address)) return response;
-    return new Response(JSON.stringify(JSON.parse(await response.text(), change)), response);
-  };
-}
 
 /** Opens a flight from Beijing to Shanghai, as a member who isn't certified. */
 async function openFlight(flightNo: string, prepareOffers = () => {}) {

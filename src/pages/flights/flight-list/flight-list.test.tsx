@@ -1,23 +1,12 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { rewrite } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { createBooking } from '@/components/flight/booking';
 import type { RouteParams } from '@/platform/navigation';
-import type { FlightJourney, FlightSearchResult } from '@/services/types/flight/search';
-
-/** Changes what the back end answers at an address. */
-function rewrite(address: string, change: (answer: FlightSearchResult & FlightJourney) => void) {
-  const answer = global.fetch;
-  global.fetch = async (input, init) => {
-    const response = await answer(input, init);
-    if (!String(input).includes(address)) return response;
-    const body = await response.json();
-    change(body.resultData);
-    return new Response(JSON.stringify(body), response);
-  };
-}
+import type { FlightJourney } from '@/services/types/flight/search';
 
 /** Searches for tomorrow and taps the flight. */
 async function choose(flight: string, search: RouteParams, prepareDetail = () => {}) {
@@ -26,9 +15,10 @@ async function choose(flight: string, search: RouteParams, prepareDetail = () =>
     prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { plusMemberRecordList: [{}] }),
   });
   // Lists draw only their first flights until somebody scrolls.
-  rewrite('search/list', list => {
-    list.goJourney = list.goJourney.filter(({ flightInfoKey }) => flightInfoKey.includes(flight)).slice(0, 1);
-  });
+  const isChosen = ({ flightInfoKey }: FlightJourney) => flightInfoKey.includes(flight);
+  rewrite('search/list', (name, value) =>
+    name === 'goJourney' ? (value as FlightJourney[]).filter(isChosen).slice(0, 1) : value,
+  );
   prepareDetail();
   await open('FlightSearch', search);
   await press(/^去程/);
@@ -61,9 +51,7 @@ test.each([
 
 test('a flight that is sold by seat but has no offers says so', async () => {
   await choose('QZ5109', member, () =>
-    rewrite('detail.mulprice', detail => {
-      detail.journeys = undefined;
-    }),
+    rewrite('detail.mulprice', (name, value) => (name === 'journeys' ? undefined : value)),
   );
   await screen.findByText('该航班暂不可售，请选择其他航班');
   await expectScreen('FlightList');

@@ -71,15 +71,7 @@ test.each<[string, (world: World) => unknown, string | RegExp]>([
     },
     '当前登录的已是其他账号，请返回后重新填写',
   ],
-  [
-    'a lost connection',
-    async () => {
-      global.fetch = async () => {
-        throw new TypeError('Network request failed');
-      };
-    },
-    /网络/,
-  ],
+  ['a lost connection', async () => watch('', { lost: true }), /网络/],
 ])('%s leaves the form as it is', async (_, prepare, message) => {
   const world = await openCertification('13900001001');
   await prepare(world);

@@ -1,24 +1,12 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { OrderReview } from '@/services/types/trade/orders';
 
-afterEach(() => jest.restoreAllMocks());
-
-/** Notes the reviews that are sent. The answers to `lost` ones never arrive. */
-function watch({ lost = false } = {}) {
-  const send = global.fetch;
-  const sent: OrderReview[][] = [];
-  jest.spyOn(global, 'fetch').mockImplementation(async (input, init) => {
-    const answer = await send(input, init);
-    if (!String(input).endsWith('/api/trade/order/comment')) return answer;
-    sent.push(JSON.parse(String(init?.body)).commentCreateRequestList);
-    if (lost) throw new TypeError('offline');
-    return answer;
-  });
-  return sent;
-}
+const REVIEWS = /order\/comment$/;
+type Sent = { commentCreateRequestList: OrderReview[] };
 
 async function submitTwice() {
   const button = await screen.findByRole('button', { name: '提交' });
@@ -28,7 +16,7 @@ async function submitTwice() {
 
 it('rates each thing of an order once, for its buyer and for who looks at the item', async () => {
   await renderApp({ loggedIn: true });
-  const sent = watch();
+  const sent = watch<Sent>(REVIEWS);
   await open({ path: '/buyer/comments' });
   const apples = '昭通冰糖心苹果 散装称重';
   await screen.findByText(apples);
@@ -39,7 +27,9 @@ it('rates each thing of an order once, for its buyer and for who looks at the it
   await screen.findByText('评论成功');
   await submitTwice();
   await expectScreen('CommentList');
-  expect(sent.map(reviews => reviews.map(({ rateDict }) => rateDict))).toEqual([[5, 5, 2]]);
+  expect(
+    sent.map(({ commentCreateRequestList: reviews }) => reviews.map(({ rateDict }) => rateDict)),
+  ).toEqual([[5, 5, 2]]);
   await waitFor(() => expect(screen.queryByText(apples)).toBeNull());
 
   await press('已评价');
@@ -50,18 +40,19 @@ it('rates each thing of an order once, for its buyer and for who looks at the it
 
 it('follows up a review without stars', async () => {
   await renderApp({ loggedIn: true });
-  const sent = watch();
+  const sent = watch<Sent>(REVIEWS);
   await open({ path: '/buyer/comments/create?commentId=49000002' });
   await screen.findByText('慢回弹记忆棉U型颈枕 可收纳');
   expect(screen.queryByRole('radio')).toBeNull();
   await submitTwice();
   await screen.findByText('评论成功');
-  expect(sent).toEqual([[expect.objectContaining({ topId: '49000002', parentId: -1, targetId: 72_155 })]]);
+  const review = { topId: '49000002', parentId: -1, targetId: 72_155 };
+  expect(sent).toMatchObject([{ commentCreateRequestList: [review] }]);
 });
 
 it('offers no second review when nobody knows whether the first arrived', async () => {
   await renderApp({ loggedIn: true });
-  const sent = watch({ lost: true });
+  const sent = watch(REVIEWS, { lost: true });
   await open('CreateComment', { orderId: 71_403 });
   await submitTwice();
   await screen.findByText('您已评价过，感谢您的反馈');

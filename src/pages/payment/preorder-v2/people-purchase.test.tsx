@@ -9,8 +9,6 @@ import type { ProductRule } from '@/services/types/exchange';
 import type { Choices } from '../preorder/choices';
 import { findMissing } from './passenger-rules';
 
-afterEach(() => jest.restoreAllMocks());
-
 const BOX = { shopSkuId: 3_081_301, businessType: 'RANDOM_PRODUCT' };
 const PASS = { shopSkuId: 3_080_303, businessType: 'FLY_FREELY' };
 const PLUS = { shopSkuId: 3_081_401, businessType: 'PLUS_MEMBER' };

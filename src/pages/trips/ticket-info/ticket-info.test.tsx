@@ -1,5 +1,6 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 
 test('extras of a connection are bought for the flight that people choose', async () => {
@@ -16,11 +17,9 @@ test('extras of a connection are bought for the flight that people choose', asyn
 
 test.each(['no record', '{"link":""}', 'null'])('asks nobody for the ticket of %s', async query => {
   await renderApp();
-  const fetch = jest.spyOn(global, 'fetch');
+  const asked = watch('/api/ticket/');
   await open('TicketInfo', { passongerCheck: query });
   await screen.findByText('机票数据同步中，请稍后再来。');
   expect(screen.getByRole('button', { name: '购买返程客票' })).toBeDisabled();
-  expect(fetch.mock.calls.map(([address]) => String(address))).not.toContainEqual(
-    expect.stringContaining('/api/ticket/'),
-  );
+  expect(asked).toEqual([]);
 });
