@@ -56,6 +56,10 @@ export function isPartOf(typed: string, ...texts: (string | undefined)[]) {
   return !!wanted && texts.some(text => text && plain(text).includes(wanted));
 }
 
+/** Names of one place in a row. Some places lack one of them. */
+export const joinNames = (separator: string, ...names: (string | undefined)[]) =>
+  names.filter(Boolean).join(separator);
+
 /** A city in a list; one abroad with its country. */
 export const nameInList = ({ cityCName = '', countryCode, countryCName }: FlightCity) =>
   countryCode === 'CN' || !countryCName

@@ -6,7 +6,7 @@ import { PLACE_ROW_HEIGHT, PlaceRow } from '@/components/index-list/place-row';
 import { useIntl } from '@/i18n/intl';
 import type { Airport } from '@/services/types/flight/areas';
 import { findIn, PlacePicker } from '../place-picker';
-import { airports as allAirports, isPartOf } from '../places';
+import { airports as allAirports, isPartOf, joinNames } from '../places';
 import { useKept } from '../use-kept';
 
 export const params = { choice: needed(choiceOf<Airport>()) };
@@ -25,7 +25,7 @@ export default function AirportSelect() {
       )
       .map(airport => ({
         code: airport.airportCode,
-        name: `${airport.cityName}-${airport.airportName}`,
+        name: joinNames('-', airport.cityName, airport.airportName),
         onPress: () => choose(airport),
       }));
 
@@ -42,7 +42,7 @@ export default function AirportSelect() {
             renderItem={airport => (
               <PlaceRow
                 letter={airport.letter}
-                name={`${airport.cityName} - ${airport.airportName}`}
+                name={joinNames(' - ', airport.cityName, airport.airportName)}
                 onPress={() => choose(airport)}
               />
             )}

@@ -1,6 +1,6 @@
 import type { FlightCity } from '@/services/types/flight/areas';
 import type { FoundPlace } from '../place-picker';
-import { type AirportCityGroup, isPartOf, nameInList } from '../places';
+import { type AirportCityGroup, isPartOf, joinNames, nameInList } from '../places';
 
 type Choose = (place: FlightCity) => void;
 
@@ -37,14 +37,12 @@ export function findCities(
     const [only, second] = airportList;
     const city: FoundPlace = {
       code: cityCode,
-      name: second
-        ? `${cityName}${words.allAirports}`
-        : `${cityName} ${only?.airportNameShort ?? only?.airportName}`,
+      name: second ? joinNames('', cityName, words.allAirports) : joinNames(' ', cityName, only?.airportName),
       tag: words.city,
       onPress: () => choose({ cityCode, cityCName: cityName, ...country }),
     };
     if (!second) return city;
-    const airports = airportList.map(({ airportCode, airportName = '', airportNameShort = '' }) => ({
+    const airports = airportList.map(({ airportCode, airportName = '', airportNameShort }) => ({
       code: airportCode,
       name: airportName,
       tag: words.airport,
@@ -52,7 +50,7 @@ export function findCities(
       onPress: () =>
         choose({
           cityCode: airportCode,
-          cityCName: `${cityName} ${airportNameShort}`,
+          cityCName: joinNames(' ', cityName, airportNameShort),
           ...country,
           isAirport: true,
           ofCity: cityCode,

@@ -1,0 +1,12 @@
+import { findCities } from './find-cities';
+
+test('a city and its airports are called by the names that are known', () => {
+  const airport = (airportCode: string, airportName?: string) => ({ airportCode, airportName });
+  const names = (...airportList: ReturnType<typeof airport>[]) => {
+    const city = { airportCode: 'TNA', cityCode: 'TNA', cityName: '济南', searchKeyword: '', airportList };
+    const words = { city: '城市', airport: '机场', allAirports: '（所有机场）' };
+    return findCities('tna', [city], () => {}, words).map(({ name }) => name);
+  };
+  expect(names(airport('TNA', '济南遥墙'))).toEqual(['济南 济南遥墙']);
+  expect(names(airport('TNA'))).toEqual(['济南']);
+});
