@@ -53,6 +53,17 @@ test.each([
   }
 });
 
+test('disabled soldiers and police pay what the fare says', async () => {
+  startBackend();
+  const { shoppingKey, goJourney } = await search('BJS', 'SHA', { ticketType: 'POLICE' });
+  const { flightInfoKey } = goJourney[0] as FlightJourney;
+  const { brands = [] }: FlightJourney = (await ask('/search/detail', { shoppingKey, flightInfoKey }))
+    .resultData;
+  expect(brands.length).toBeGreaterThan(1);
+  for (const { price, salePrices = [] } of brands)
+    expect(salePrices.find(({ psgType }) => psgType === 'GMJC')?.price).toBe(price);
+});
+
 test('what is sold is gone, and a flight without seats with it', async () => {
   const world = startBackend();
   const flights = async () => (await search('BJS', 'SHA')).goJourney.map(({ flightNo }) => flightNo);

@@ -35,7 +35,8 @@ export function passengerPrices(departure: Departure, { price }: Fare): Passenge
     { psgType: 'ADT', price, yq, tax },
     { psgType: 'CHD', price: Math.min(price, toFives(full * 0.5)), yq: yq / 2, tax: 0 },
     { psgType: 'INF', price: Math.min(price, toFives(full * 0.1)), yq: 0, tax: 0 },
-    { psgType: 'GMJC', price: Math.min(price, toFives(full * 0.5)), yq: yq / 2, tax },
+    // Disabled soldiers and police have a fare of their own, which is half already. Any other costs them what it says.
+    { psgType: 'GMJC', price, yq: yq / 2, tax },
   ];
 }
 
