@@ -41,8 +41,7 @@ export function DocumentTypeRow({ documents = certificateTypes }) {
 }
 
 /** The row `country` of a form. */
-export function IssuingCountryRow() {
-  const { formatMessage } = useIntl();
+export function IssuingCountryRow({ sheetTitle }: { sheetTitle?: string }) {
   return (
     <Choice<Country>
       name="country"
@@ -52,11 +51,7 @@ export function IssuingCountryRow() {
       show={countryName}
     >
       {(row, { value, onChange }) => (
-        <CountrySheet
-          title={formatMessage({ id: 'flights.document.countries', defaultMessage: '选择签发国' })}
-          value={value}
-          onChange={onChange}
-        >
+        <CountrySheet title={sheetTitle} value={value} onChange={onChange}>
           {row}
         </CountrySheet>
       )}

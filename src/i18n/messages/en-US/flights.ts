@@ -91,6 +91,7 @@ export default {
   'flights.confirm.coupon': 'Coupon',
   'flights.confirm.deductions': 'Coupons and points',
   'flights.confirm.details': 'Details',
+  'flights.confirm.detailsBelow': 'Details',
   'flights.confirm.discountUse':
     'Once the ticket is issued, this counts as one use of your round-trip discount. Go to payment?',
   'flights.confirm.either': 'Use either, not both',
@@ -137,7 +138,6 @@ export default {
   'flights.contact.mobileLabel': 'Mobile: ',
   'flights.contact.mobileMissing': 'Please enter a mobile number',
   'flights.contact.name': 'Name',
-  'flights.contact.nameMissing': 'Please enter a name',
   'flights.contact.optional': 'Optional',
   'flights.contact.title': 'Saved contacts',
   'flights.contacts.choose': 'Contact',
@@ -510,6 +510,7 @@ export default {
   'flights.seat.cabin.F': 'First',
   'flights.seat.cabin.W': 'Premium economy',
   'flights.seat.cabin.Y': 'Economy',
+  'flights.seat.changeFrom': 'Change from ¥{fee}',
   'flights.seat.choose': 'Choose your seat',
   'flights.seat.chosen': 'Selected',
   'flights.seat.comfort.C': 'More room',
@@ -523,6 +524,7 @@ export default {
   'flights.seat.free': 'Free',
   'flights.seat.noSeats': 'There are no seats to choose on this flight',
   'flights.seat.none': 'none yet',
+  'flights.seat.refundFrom': 'Refund from ¥{fee}',
   'flights.seat.rules': 'Fare rules',
   'flights.seat.sameCount':
     'Seats chosen for the outbound flight: {count}. Please choose as many for both flights.',

@@ -49,7 +49,7 @@ export function FooterSection({
     );
   }
 
-  const bar = (
+  const bar = (details: string) => (
     <FootBar
       sum={
         <FootSum
@@ -63,7 +63,7 @@ export function FooterSection({
             { amount: pointAmount > 0 ? pointAmount : couponAmount },
           )}
           details={{
-            label: formatMessage({ id: 'flights.confirm.details', defaultMessage: '优惠明细' }),
+            label: details,
             isOpen,
             onPress: () => setIsOpen(!isOpen),
           }}
@@ -77,7 +77,7 @@ export function FooterSection({
   );
   return (
     <>
-      {bar}
+      {bar(formatMessage({ id: 'flights.confirm.details', defaultMessage: '优惠明细' }))}
       <PriceDetailModal
         visible={isOpen}
         onClose={() => setIsOpen(false)}
@@ -86,7 +86,7 @@ export function FooterSection({
         couponAmount={couponAmount}
         pointAmount={pointAmount}
         isInter={isInter}
-        footer={bar}
+        footer={bar(formatMessage({ id: 'flights.confirm.detailsBelow', defaultMessage: '优惠详情' }))}
       />
     </>
   );

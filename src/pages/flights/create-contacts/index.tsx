@@ -75,13 +75,12 @@ function CreateTopContacts({ contact }: { contact?: MemberContact }) {
           name="contactName"
           label={{ id: 'flights.contact.name', defaultMessage: '联系人' }}
           placeholder={placeholder}
-          required={{ id: 'flights.contact.nameMissing', defaultMessage: '请输入联系人' }}
+          required
           fieldProps={{ clear: false, autoComplete: 'name' }}
         />
         <MobileRow
           name="contactMobile"
           label={{ id: 'flights.contact.mobile', defaultMessage: '手机号' }}
-          required={{ id: 'flights.contact.mobileMissing', defaultMessage: '请输入手机号' }}
           wrong={{ id: 'order.changeMobile.phoneNumberFormatWrong', defaultMessage: '手机号格式不正确' }}
           fieldProps={{ clear: false }}
         />
@@ -96,9 +95,13 @@ function CreateTopContacts({ contact }: { contact?: MemberContact }) {
           fieldProps={{ clear: false, keyboardType: 'email-address', autoCapitalize: 'none' }}
         />
       </form.Card>
-      <form.Submit onSubmit={save}>
-        {formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' })}
-      </form.Submit>
+      <form.Values>
+        {({ contactName, contactMobile }) => (
+          <form.Submit disabled={!contactName || !contactMobile} onSubmit={save}>
+            {formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' })}
+          </form.Submit>
+        )}
+      </form.Values>
     </>
   );
 }

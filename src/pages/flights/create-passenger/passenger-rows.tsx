@@ -112,7 +112,11 @@ export function DocumentRows({ form, type, isInter }: RowsProps & { isInter: boo
     >
       <form.Card labelWidth={80}>
         <DocumentTypeRow documents={offered} />
-        {TELLING_DOCUMENTS.includes(type) ? null : <IssuingCountryRow />}
+        {TELLING_DOCUMENTS.includes(type) ? null : (
+          <IssuingCountryRow
+            sheetTitle={formatMessage({ id: 'flights.document.countries', defaultMessage: '选择签发国' })}
+          />
+        )}
         <form.Text
           name="certificateNo"
           label={{ id: 'flights.document.number', defaultMessage: '证件号码' }}

@@ -41,7 +41,8 @@ export function FooterSection({ tripType, ticketType, flags, refusemeal, onMissi
     onMissing,
   });
 
-  const bar = (
+  const isReady = !!order.passengers?.length && !!order.contact?.contactMobile;
+  const bar = (isInSheet: boolean) => (
     <FootBar
       sum={
         <FootSum
@@ -56,12 +57,13 @@ export function FooterSection({ tripType, ticketType, flags, refusemeal, onMissi
     >
       <Button
         type="primary"
+        disabled={isInSheet && !isReady}
         onPress={() => {
           setIsOpen(false);
           submit();
         }}
       >
-        {flags.isStandby
+        {flags.isStandby && !isInSheet
           ? formatMessage({ id: 'flights.book.standby', defaultMessage: '候补申请' })
           : formatMessage({ id: 'flights.book.book', defaultMessage: '预订' })}
       </Button>
@@ -88,14 +90,14 @@ export function FooterSection({ tripType, ticketType, flags, refusemeal, onMissi
           />
         )}
       </NoticeBox>
-      {bar}
+      {bar(false)}
       <PriceDetailModal
         visible={isOpen}
         onClose={() => setIsOpen(false)}
         legs={legs}
         order={order}
         ticketType={ticketType}
-        footer={bar}
+        footer={bar(true)}
       />
       {protocol}
       <Loading toast visible={isBooking} allowGoBack={false} />

@@ -151,14 +151,14 @@ function Prices({ item, price }: { item: SeatPriceTier; price: string }) {
         />
       ) : null}
       <FormattedMessage
-        id="flights.fare.refundFrom"
-        defaultMessage="退票¥{fee}起"
+        id="flights.seat.refundFrom"
+        defaultMessage="退票 ¥{fee}起"
         values={{ fee: refundHint }}
         style={styles.fee}
       />
       <FormattedMessage
-        id="flights.fare.changeFrom"
-        defaultMessage="改期¥{fee}起"
+        id="flights.seat.changeFrom"
+        defaultMessage="改期 ¥{fee}起"
         values={{ fee: changeHint }}
         style={styles.fee}
       />
