@@ -34,6 +34,8 @@ interface PagedListProps<Row>
   pages: Pages<Row>;
   /** In place of the rows when there are none. */
   empty?: ReactNode;
+  /** Which words stand below the last row; "没有更多啦！" when absent. */
+  ending?: keyof typeof ENDINGS;
   /** Leads on who asks for the list of what doesn't exist, with the back end's reason. */
   lost?: (reason: string) => ReactNode;
 }
@@ -51,6 +53,7 @@ interface PagedListProps<Row>
 export function PagedList<Row>({
   pages,
   empty = <NoData style={styles.empty} />,
+  ending = 'all',
   lost,
   ...props
 }: PagedListProps<Row>) {
@@ -87,6 +90,7 @@ export function PagedList<Row>({
         rows.length ? (
           <Footer
             state={loading ? 'loading' : total > rows.length ? 'more' : 'end'}
+            ending={ending}
             error={error}
             onRetry={loadMore}
           />
@@ -97,13 +101,14 @@ export function PagedList<Row>({
 }
 
 interface FooterProps {
-  state: keyof typeof FOOTER_TEXTS;
+  state: keyof typeof STATES | 'end';
+  ending: keyof typeof ENDINGS;
   error?: RequestError;
   onRetry: () => void;
 }
 
 /** All states are equally high: another height would count as another end of the list. */
-function Footer({ state, error, onRetry }: FooterProps) {
+function Footer({ state, ending, error, onRetry }: FooterProps) {
   const remedy = error && remedyFor(error, onRetry);
   if (error && !remedy) {
     return (
@@ -126,16 +131,21 @@ function Footer({ state, error, onRetry }: FooterProps) {
     <View style={styles.footer}>
       {state === 'loading' ? <Spinner size={16} /> : null}
       {state === 'end' ? <View style={styles.line} /> : null}
-      <FormattedMessage {...FOOTER_TEXTS[state]} style={styles.note} />
+      <FormattedMessage {...(state === 'end' ? ENDINGS[ending] : STATES[state])} style={styles.note} />
       {state === 'end' ? <View style={styles.line} /> : null}
     </View>
   );
 }
 
-const FOOTER_TEXTS = {
+const STATES = {
   loading: { id: 'common.list.loading', defaultMessage: '正在加载...' },
   more: { id: 'common.list.scrollForMore', defaultMessage: '上拉加载更多' },
-  end: { id: 'common.list.noMore', defaultMessage: '没有更多啦！' },
+} as const;
+
+const ENDINGS = {
+  all: { id: 'common.list.noMore', defaultMessage: '没有更多啦！' },
+  records: { id: 'order.manage.noMore', defaultMessage: '没有更多了...' },
+  places: { id: 'distribution.order.inTheEnd', defaultMessage: '到底了' },
 } as const;
 
 const styles = createStyle({

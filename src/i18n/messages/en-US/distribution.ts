@@ -69,6 +69,7 @@ export default {
   'distribution.order.coupon': 'Coupon',
   'distribution.order.customer': 'Customer',
   'distribution.order.firstLevel': 'Level 1',
+  'distribution.order.inTheEnd': 'That’s all',
   'distribution.order.incomplete': 'In progress',
   'distribution.order.noDistributionOrders': 'No referral orders yet',
   'distribution.order.orderCompleted': 'Completed',

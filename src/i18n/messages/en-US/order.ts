@@ -32,6 +32,7 @@ export default {
   'order.logistics.package': 'Package ',
   'order.manage.afterSales': 'Returns',
   'order.manage.myOrder': 'My orders',
+  'order.manage.noMore': 'No more...',
   'order.manage.noRelatedOrders': 'No orders here yet',
   'order.manage.orderSearchResults': 'Order search results',
   'order.manage.recentlySearch': 'Recent searches',

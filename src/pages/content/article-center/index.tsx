@@ -88,6 +88,7 @@ function Articles({ categoryId, title }: { categoryId: number | number[]; title?
   return (
     <PagedList
       pages={articles}
+      ending="records"
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <ArticleRow article={item} />}
       contentContainerStyle={styles.list}

@@ -65,6 +65,7 @@ export default function SignUpRecruitInviteList() {
       </View>
       <PagedList
         pages={records}
+        ending="records"
         keyExtractor={({ id }) => String(id)}
         ListHeaderComponent={records.rows.length ? <Heads /> : null}
         renderItem={({ item, index }) => (

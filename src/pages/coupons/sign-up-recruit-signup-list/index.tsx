@@ -33,6 +33,7 @@ export default function SignUpRecruitSignupList() {
     <SkyPage title={formatMessage({ id: 'coupons.recruit.signUps', defaultMessage: '报名记录' })}>
       <PagedList
         pages={records}
+        ending="records"
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <Entry record={item} onPress={() => setShownId(item.id)} />}
         contentContainerStyle={styles.list}

@@ -39,6 +39,7 @@ export default function DistributionCustomer() {
       />
       <PagedList
         pages={customers}
+        ending="places"
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <CustomerItem item={item} />}
         empty={

@@ -61,6 +61,7 @@ export default function DistributionRankList() {
       </View>
       <PagedList
         pages={places}
+        ending="places"
         extraData={[shown]}
         keyExtractor={({ rank }) => String(rank)}
         ListHeaderComponent={hasOwn ? <OwnRank item={personalRank} ranking={shown} /> : null}

@@ -106,7 +106,7 @@ function ApplyForm({ detail, config, categories }: Application) {
         {formatMessage({
           id: 'merchant.apply.titleContentText',
           defaultMessage:
-            '尊敬的Korvana在线商城用户，我们为您提供平台开店服务，如需在平台开店，请详细填写相关信息，提交将在7个工作日内审核完成。感谢您的信任与支持。',
+            '尊敬的Quillon在线商城用户，我们为您提供平台开店服务，如需在平台开店，请详细填写相关信息，提交将在7个工作日内审核完成。感谢您的信任与支持。',
         })}
       </Text>
       <ApplyRows form={form} config={config} categories={categories} onUploading={setIsUploading} />

@@ -23,6 +23,7 @@ export default function InviteRecord() {
     <PageContainer title={formatMessage({ id: 'member.invite.records', defaultMessage: '邀请记录' })}>
       <PagedList
         pages={records}
+        ending="records"
         ListHeaderComponent={
           <>
             <Totals />

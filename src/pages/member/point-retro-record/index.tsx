@@ -35,6 +35,7 @@ export default function PointRetroRecord() {
     <PageContainer title={formatMessage({ id: 'member.claim.records', defaultMessage: '补登记录' })}>
       <PagedList
         pages={claims}
+        ending="records"
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <ClaimCard claim={item} />}
         contentContainerStyle={styles.list}

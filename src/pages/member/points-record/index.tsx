@@ -23,6 +23,7 @@ export default function PointsRecordPage() {
     >
       <PagedList
         pages={records}
+        ending="records"
         ListHeaderComponent={
           <>
             <PointsHead />

@@ -51,6 +51,7 @@ function Movements({ type, member }: { type: Way; member: MemberProfile }) {
   return (
     <PagedList
       pages={movements}
+      ending="records"
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <Movement type={type} movement={item} />}
       contentContainerStyle={styles.list}

@@ -101,6 +101,7 @@ function Trips({ type, none }: { type: TripListType; none: MessageDescriptor }) 
   return (
     <PagedList
       pages={trips}
+      ending="records"
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <TripItem data={item} type={type} />}
       empty={<NoTrips text={none} />}
