@@ -65,11 +65,15 @@ it('writes a post with its pictures in another order and an item, and deletes it
   await expectScreen('PostArticle');
   drag('图片 1', 1);
   await act(() => new Promise(resolve => setTimeout(resolve, 400)));
-  // Nobody hears of the first try, and the second one changes the same post.
-  const created = watch('/article/create-UGC', { lost: true });
+  // Nobody hears of the first two tries, and the others change the same post.
+  const count = world.posts.length;
+  watch('UGC', { lost: true });
   await pressUntil('提交', () => expect(world.posts[0]?.title).toBe('云海'));
+  await type('有标题可以获得更多赞哦', '云海之上');
+  await pressUntil('提交', () => expect(world.posts[0]?.title).toBe('云海之上'));
+  jest.restoreAllMocks();
   await pressUntil('提交', () => expect(screen.queryByText('创建成功')).toBeTruthy());
-  expect(created).toHaveLength(1);
+  expect(world.posts).toHaveLength(count + 1);
   const [post] = world.posts;
   expect(post?.relationalIds).toHaveLength(1);
   const stored = [...world.uploads.keys()].map(name => ({ url: `/pictures/uploads/${name}` }));

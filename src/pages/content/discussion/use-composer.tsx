@@ -4,13 +4,14 @@ import { CommonModal } from '@/app/shell/common-modal';
 import { useForUsers } from '@/app/shell/use-for-users';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
+import { Toast } from '@/kit/toast/toast';
 import {
   getApiItemContentCommentPageCommentWithChildren,
   postApiItemContentCommentCreate,
   postApiItemContentCommentReply,
 } from '@/services/item';
 import { quietly } from '@/services/quietly';
-import { isInDoubt } from '@/services/request-error';
+import { isInDoubt, isUnauthorized, RequestError } from '@/services/request-error';
 import type { Comment } from '@/services/types/content';
 import { now } from '@/utils/china-time';
 import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
@@ -79,10 +80,13 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
     const words = JSON.stringify([answered?.id, draft.text, draft.url]);
     const since = unanswered.get(words) ?? now();
     if (!unanswered.has(words) || !(await isThere(draft, since))) {
-      await post(draft).catch(async error => {
-        if (!isInDoubt(error)) throw error;
-        unanswered.set(words, since);
-        if (!(await quietly(() => isThere(draft, since)).catch(() => false))) throw error;
+      await quietly(() => post(draft), 'told').catch(async error => {
+        if (isInDoubt(error)) {
+          unanswered.set(words, since);
+          if (await quietly(() => isThere(draft, since)).catch(() => false)) return;
+        }
+        if (error instanceof RequestError && !isUnauthorized(error)) Toast.info(error.message);
+        throw error;
       });
     }
     unanswered.delete(words);

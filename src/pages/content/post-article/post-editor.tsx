@@ -65,6 +65,7 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
   const status = useRef<ArticleDraft['status']>('PUBLISHED');
   /** What may have been stored. Another try changes that post. */
   const unanswered = useRef<ArticleDraft>(undefined);
+  const storedId = useRef(id);
   const [save, isSaving] = useSubmit(async (as: ArticleDraft['status']) => {
     if (isUploading) {
       return Toast.info(
@@ -85,9 +86,9 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
         relationalType: 'SHOP_ITEM',
       }),
     };
-    const storedId = id ?? (unanswered.current && (await findStored(unanswered.current))?.id);
-    await (storedId
-      ? postApiItemContentArticleUpdateUGC({ ...draft, id: storedId })
+    if (unanswered.current) storedId.current ??= (await findStored(unanswered.current))?.id;
+    await (storedId.current
+      ? postApiItemContentArticleUpdateUGC({ ...draft, id: storedId.current })
       : postApiItemContentArticleCreateUGC(draft).catch(error => {
           if (isInDoubt(error)) unanswered.current = draft;
           throw error;
