@@ -15,6 +15,7 @@ import { NavigationService } from '@/platform/navigation';
 import { now } from '@/utils/china-time';
 import { MINUTE } from '@/utils/constants/durations';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
 import type { PaymentChannel } from './channel';
 import { CountDownLine } from './count-down-line';
@@ -32,7 +33,8 @@ interface CashierViewProps {
   /** By their codes, in the order in which they show. */
   channels: [code: string, look: Look][];
   chosen?: string;
-  onChoose: (code: string) => void;
+  /** Gets nothing when the chosen one is given up. */
+  onChoose: (code?: string) => void;
   /** A payment is on its way to its app, or is there. Until it has come back nothing can be paid. */
   step?: 'starting' | 'paying';
   onPay: () => void;
@@ -57,6 +59,8 @@ export function CashierView({
   notice,
 }: CashierViewProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
+  // The second tap of a double one would undo the first.
+  const toggle = useOneTap((code: string) => onChoose(code === chosen ? undefined : code), 200);
   return (
     <>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
@@ -81,7 +85,7 @@ export function CashierView({
               {...look}
               isFirst={index === 0}
               isChosen={code === chosen}
-              onPress={() => onChoose(code)}
+              onPress={() => toggle(code)}
             />
           ))}
         </View>

@@ -54,6 +54,12 @@ it('takes what it shows, once, and leaves no way back to paying', async () => {
   await expectScreen('Home');
 });
 
+it('pays by no way once the chosen one is given up', async () => {
+  await openCashier();
+  fireEvent.press(await screen.findByRole('radio', { name: '支付宝', checked: true }));
+  expect(screen.getByRole('button', { name: '确定支付¥0.00' })).toBeDisabled();
+});
+
 it('closes what was cancelled before anything else is paid', async () => {
   const phone = holdPaymentApp();
   const { world, order, pay } = await openCashier();

@@ -1,5 +1,5 @@
 export default {
-  'order.cardSelection.replaceMoney': 'Pays ¥{amount}',
+  'order.cardSelection.replaceMoney': 'Pays {amount}',
   'order.changeMobile.phoneNumberFormatWrong': 'Please enter an 11-digit Chinese mobile number',
   'order.create.createNewInvoice': 'New invoice details',
   'order.create.editInvoice': 'Edit invoice details',

@@ -28,6 +28,7 @@ export default {
   'payment.points.limit': 'You can use {least}–{most} points for this order, in hundreds. You have {left}.',
   'payment.points.none': 'Not available',
   'payment.points.unused': 'None used',
+  'payment.points.use': 'Use',
   'payment.points.without': 'Use no points',
   'payment.question.no': 'Not yet',
   'payment.question.text': 'Have you completed the payment?',

@@ -107,7 +107,7 @@ function CardSection({ preOrderData, gotoCardSelect }: CardSectionProps) {
       )}
       value={formatMessage(
         { id: 'order.cardSelection.replaceMoney', defaultMessage: '抵用{amount}元' },
-        { amount: formatPriceNumber({ price: priceInfo?.benefitDiscountFee ?? 0, isPrefix: false }) },
+        { amount: formatPriceNumber({ price: priceInfo?.benefitDiscountFee ?? 0 }) },
       )}
       onPress={gotoCardSelect}
     />

@@ -11,7 +11,6 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { showConfirmDialog } from '@/utils/dialogs';
-import { formatPointNumber } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { contractOf } from './rendered';
 
@@ -47,7 +46,7 @@ export function PointSection({
     if (usedPointNum) {
       const use = formatMessage(
         { id: 'trade.preorder.table.pointUseText', defaultMessage: '使用{point}积分' },
-        { point: formatPointNumber({ point: usedPointNum }) },
+        { point: usedPointNum },
       );
       return `${use} -${formatPriceNumber({ price: contract.pointDiscountTotalAmt ?? 0 })}`;
     }
@@ -145,6 +144,7 @@ function PointPicker({ visible, most, used, onClose, onChoose }: PointPickerProp
         {isUsed ? (
           <>
             <View style={styles.amount}>
+              <FormattedMessage id="payment.points.use" defaultMessage="使用" style={styles.choice} />
               <Stepper
                 canInput
                 aria-label={formatMessage({ id: 'user.userCenter.points', defaultMessage: '积分' })}
