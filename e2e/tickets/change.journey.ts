@@ -28,6 +28,7 @@ export const journeys: Record<string, Journey> = {
       .first()
       .click();
     await press(page, '选择');
+    await page.getByText('改期后票价低于原票价的，差额不退。').waitFor();
     const total = page.getByText('共1人').locator('xpath=following-sibling::*');
     const promised = Number((await total.textContent())?.replace(/[¥,]/g, ''));
     assert.ok(promised > 0);

@@ -19,7 +19,7 @@ import { NOTICES, SALE_RULES } from '../../seed/flights/notices';
 import { toOffers } from '../../seed/flights/offers';
 import { toProductDetail } from '../../seed/flights/product-seats';
 import { seatMapOf } from '../../seed/flights/seats';
-import { changeTiers, prepareMove } from '../../seed/tickets/changes';
+import { changeTiers, prepareMove, withNotice } from '../../seed/tickets/changes';
 import { findFareRefusal } from '../../seed/tickets/fare-rights';
 
 const MOST_DAYS = 366;
@@ -125,12 +125,13 @@ export function searchRoutes({ answer, answerUser, world }: Backend) {
     for (const { cabinClass: cabin = 'Y', price } of tiers) {
       cabinLowestPrice[cabin] = Math.min(price, cabinLowestPrice[cabin] ?? price);
     }
-    return {
+    const sale = {
       airModel: onlyPrice ? undefined : seatMapOf(departure, world.sales[departure.key]),
       seatPrices: tiers.filter(tier => !cabinClass || tier.cabinClass === cabinClass),
       cabinLowestPrice,
       planeType: departure.planeType,
     };
+    return order ? withNotice(sale) : sale;
   });
 
   answer('POST /api/tkt/xbe/flight/seatMap', ({ payload }) => {

@@ -1,5 +1,4 @@
 import type { Backend } from '../../answers';
-import { bilingual } from '../../bilingual';
 import { findDepartures } from '../../seed/flights/journeys';
 import {
   bookMove,
@@ -7,6 +6,7 @@ import {
   changeDetail,
   changeFlights,
   prepareMove,
+  withNotice,
 } from '../../seed/tickets/changes';
 import { soldOut } from '../../seed/tickets/records';
 import { nextId } from '../../world';
@@ -40,12 +40,7 @@ export function changeRoutes({ answerUser, world }: Backend) {
     const [departure] = findDepartures(flightInfoKey);
     const journey = departure && changeDetail(move, departure, world.sales);
     if (!journey) throw soldOut();
-    return [
-      bilingual(
-        { journey, flightId, tip: '改期后票价低于原票价的，差额不退。' },
-        { tip: 'If the new fare is lower, the difference isn’t refunded.' },
-      ),
-    ];
+    return [withNotice({ journey, flightId })];
   });
 
   answerUser('POST /api/tkt/xbe/change/submit', ({ account, payload }) => {

@@ -1,6 +1,7 @@
 import type { ChangeSubmission } from '@/services/types/flight/changes';
 import type { OrderJourney } from '@/services/types/flight/orders';
 import type { FlightBrand, FlightJourney, PassengerFarePrice } from '@/services/types/flight/search';
+import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
 import { passengerPrices, toBrand, toTiers } from '../flights/brands';
 import { type Fare, faresOf } from '../flights/fares';
@@ -185,6 +186,15 @@ const withCosts = <Brand extends FlightBrand>(move: Move, departure: Departure, 
   const salePrices = costsOf(move, departure, fare);
   return { ...brand, salePrices, changePrice: leadCost(salePrices) };
 };
+
+/** Whoever looks at fares to change to is told first what becomes of a dearer old one. */
+export const withNotice = <Fares extends object>(fares: Fares) => ({
+  ...fares,
+  ...bilingual(
+    { tip: '改期后票价低于原票价的，差额不退。' },
+    { tip: 'If the new fare is lower, the difference isn’t refunded.' },
+  ),
+});
 
 /** The fares of a flight that is sold by seat. */
 export const changeTiers = (move: Move, departure: Departure, sales: SalesBook) =>
