@@ -28,6 +28,8 @@ export interface ButtonProps extends Omit<PressAreaProps, 'children' | 'style'> 
   /** Only the label, in the primary colour. */
   transparent?: boolean;
   disabled?: boolean;
+  /** Looks disabled, and still takes presses: they say what is missing. */
+  'aria-disabled'?: boolean;
   /** A spinner before the label. The button still takes presses. */
   loading?: boolean;
   /** Name of a kit icon before the label. */
@@ -73,6 +75,7 @@ export function Button({
   ...props
 }: ButtonProps) {
   const styles = useStyles(styleSheet, overrides);
+  const looksDisabled = disabled || props['aria-disabled'];
 
   function boxLook(pressed: boolean) {
     const pressedLook = [styles[`${type}Pressed`], styles.pressed, activeStyle];
@@ -85,7 +88,7 @@ export function Button({
           capsule && styles[`${size}Capsule`],
           pressed && pressedLook,
           full && styles.full,
-          disabled && styles[`${type}Disabled`],
+          looksDisabled && styles[`${type}Disabled`],
           transparent && styles.transparent,
           style,
         ];
@@ -103,13 +106,13 @@ export function Button({
           styles.transparentLabel,
           styles[`${size}TransparentLabel`],
           pressed && styles.transparentLabelPressed,
-          disabled && styles.transparentLabelDisabled,
+          looksDisabled && styles.transparentLabelDisabled,
         ]
       : [
           styles[`${size}Label`],
           isWeb && Object.fromEntries(webLabel),
           typeLabel,
-          disabled && styles[`${type}LabelDisabled`],
+          looksDisabled && styles[`${type}LabelDisabled`],
         ];
     const colorOf = (label: StyleProp<TextStyle>) => StyleSheet.flatten(label).color as string;
     return (

@@ -33,6 +33,15 @@ export default function ButtonStory() {
           ))}
         </Row>
       </Section>
+      <Section name="aria-disabled; still takes presses">
+        <Row>
+          {TYPES.map(type => (
+            <Button key={type} type={type} aria-disabled onPress={count}>
+              {label}
+            </Button>
+          ))}
+        </Row>
+      </Section>
       <Section name="loading; still takes presses">
         <Row>
           {TYPES.map(type => (

@@ -56,6 +56,16 @@ it.each([
   expect(sent).toHaveLength(1);
 });
 
+it('says what a change of flight still lacks', async () => {
+  await renderApp({ loggedIn: true });
+  await open('RequestReschedule', order(7022));
+  await press('提交');
+  await screen.findByText('请选择乘客');
+  await press('林晓航');
+  await press('提交');
+  await screen.findByText('请选择时间');
+});
+
 it('changes the flight of everybody who was chosen', async () => {
   const world = await renderApp({ loggedIn: true });
   const own = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014') as TicketOrder;

@@ -41,6 +41,8 @@ export default {
     'Sorry, each adult changing flights can take at most 2 infants or children (under 12)',
   'tickets.change.moving.infants': 'Sorry, each infant changing flights needs an adult aged 18 or over',
   'tickets.change.moving.unaccompanied': 'Sorry, at least one adult must change flights too',
+  'tickets.change.noDay': 'Please choose a date',
+  'tickets.change.nobody': 'Please choose a passenger',
   'tickets.change.none': 'No ticket of this order can be changed',
   'tickets.change.notice':
     'Extras such as baggage and meals are cancelled when you change flights. Please buy them again if you need them.',
@@ -51,6 +53,7 @@ export default {
     'Sorry, each infant who stays on the booking needs an adult aged 18 or over',
   'tickets.change.staying.unaccompanied': 'Sorry, at least one adult must stay on the booking',
   'tickets.change.submit': 'Find flights',
+  'tickets.change.sum': '{count} {count|passenger|passengers}',
   'tickets.change.title': 'Change flight',
   'tickets.change.tooLate':
     'Sorry, this flight must leave before your next one ({flightNo}, leaving at {time})',
@@ -371,6 +374,7 @@ export default {
   'tickets.tips.terms': 'Korvana’s domestic conditions of carriage',
   'tickets.tips.title': 'Travel tips',
   'tickets.upgrade.noSeat': 'none',
+  'tickets.upgrade.premium': 'Premium economy',
   'tickets.upgrade.seat': 'Seat: {seat}',
   'tickets.upgrade.seats': 'Choose from',
 };

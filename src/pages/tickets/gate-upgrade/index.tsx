@@ -20,7 +20,7 @@ import { useTitledRoute } from '../use-titled-route';
 
 /** By the letters that upgrades have for them. */
 const CABINS: Record<string, MessageDescriptor | undefined> = {
-  W: { id: 'flights.seat.cabin.W', defaultMessage: '超级经济舱' },
+  W: { id: 'tickets.upgrade.premium', defaultMessage: '经济舱' },
   J: { id: 'flights.seat.cabin.C', defaultMessage: '公务舱' },
 };
 

@@ -152,7 +152,7 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
           <FootSum
             amount={totalPrice}
             label={formatMessage(
-              { id: 'flights.book.people', defaultMessage: '共{count}人' },
+              { id: 'tickets.change.sum', defaultMessage: '共{count}人，合计' },
               { count: passengers.length },
             )}
           />

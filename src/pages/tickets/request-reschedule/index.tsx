@@ -12,6 +12,7 @@ import { NoOrder } from '@/components/ticket-order/no-order';
 import { toFare, toJourney } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
+import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
 import { errorModal } from '@/utils/dialogs';
@@ -66,6 +67,14 @@ function Application({ order }: { order: FlightOrder }) {
   }, [order, chosen, askPrices]);
 
   function submit() {
+    if (!passengers.length) {
+      Toast.info(formatMessage({ id: 'tickets.change.nobody', defaultMessage: '请选择乘客' }));
+      return;
+    }
+    if (!day) {
+      Toast.info(formatMessage({ id: 'tickets.change.noDay', defaultMessage: '请选择时间' }));
+      return;
+    }
     const reason = whyNotMove(passengers, order, day);
     if (reason) {
       return errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason);
@@ -122,7 +131,7 @@ function Application({ order }: { order: FlightOrder }) {
         </Section>
       </ScrollView>
       <FootBar>
-        <Button type="primary" disabled={!passengers.length || !day} onPress={submit}>
+        <Button type="primary" aria-disabled={!passengers.length || !day} onPress={submit}>
           <FormattedMessage id="tickets.change.submit" defaultMessage="提交" />
         </Button>
       </FootBar>
