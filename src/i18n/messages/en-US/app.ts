@@ -110,6 +110,7 @@ export default {
   'app.notice.title': 'Notice',
   'app.notice.understood': 'Got it',
   'app.page.details': 'Details',
+  'app.page.sample': 'This is only an example',
   'app.page.sum': 'Total:',
   'app.password.caseSensitive': 'Passwords are case-sensitive',
   'app.password.changed': 'Password changed. Please log in again.',

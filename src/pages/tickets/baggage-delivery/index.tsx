@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { ExtrasFoot } from '@/components/extras/extras-foot';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { NoticeBox } from '@/components/page/notice-box';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { Tabs } from '@/kit/tabs/tabs';
@@ -26,6 +27,9 @@ export default function BaggageDelivery() {
   ];
   return (
     <PageContainer title={formatMessage({ id: 'flights.price.delivery', defaultMessage: '行李寄送' })}>
+      <NoticeBox>
+        <FormattedMessage id="app.page.sample" defaultMessage="以下为示例，仅供参考" />
+      </NoticeBox>
       <Tabs
         tabs={[
           {

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { NoticeBox } from '@/components/page/notice-box';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -14,6 +15,9 @@ export default function FlightDelayProve() {
   const title = formatMessage({ id: 'trips.delay.certificate', defaultMessage: '航班延误证明' });
   return (
     <PageContainer title={title}>
+      <NoticeBox>
+        <FormattedMessage id="app.page.sample" defaultMessage="以下为示例，仅供参考" />
+      </NoticeBox>
       <ScrollView contentContainerStyle={styles.content}>
         <Section>
           <View style={styles.number}>

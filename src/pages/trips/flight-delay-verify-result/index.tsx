@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { PureImage } from '@/components/image/pure-image';
+import { NoticeBox } from '@/components/page/notice-box';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 
@@ -11,6 +12,9 @@ export default function FlightDelayVerifyResult() {
   const { formatMessage } = useIntl();
   return (
     <PageContainer title={formatMessage({ id: 'trips.delay.result', defaultMessage: '延误验真结果' })}>
+      <NoticeBox>
+        <FormattedMessage id="app.page.sample" defaultMessage="以下为示例，仅供参考" />
+      </NoticeBox>
       <View style={styles.content}>
         <PureImage source={require('@/images/ticket-verify/success.png')} style={styles.picture} />
         <FormattedMessage id="trips.delay.valid" defaultMessage="验真结果：有效" style={styles.result} />
