@@ -1,11 +1,11 @@
 import { Fragment, type ReactNode, useState } from 'react';
+import { Text } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { FormattedMessage } from '@/i18n/intl';
 import { Tabs } from '@/kit/tabs/tabs';
 import { createStyle } from '@/utils/theme';
 import { ExtrasFoot, type ExtrasFootProps } from './extras-foot';
-import { legName } from './leg-name';
+import { legHeading } from './leg-name';
 
 interface ServicedFlight {
   flightNo?: string;
@@ -17,6 +17,8 @@ interface ExtrasPageProps<Flight> extends ExtrasFootProps {
   title: string;
   /** One for each direction, which have tabs once there are two. */
   ways: { title: string; flights: Flight[] }[];
+  /** Whether blanks stand between the cities of a flight. */
+  isSpaced?: boolean;
   /** In place of the flights. */
   instead?: ReactNode;
   /** What can be chosen on a flight, which is the n-th of its way. */
@@ -27,6 +29,7 @@ interface ExtrasPageProps<Flight> extends ExtrasFootProps {
 export function ExtrasPage<Flight extends ServicedFlight>({
   title,
   ways,
+  isSpaced,
   instead,
   children,
   ...foot
@@ -41,17 +44,9 @@ export function ExtrasPage<Flight extends ServicedFlight>({
           {flights.map((flight, index) => (
             <Fragment key={flight.flightNo}>
               {flights.length > 1 ? (
-                <FormattedMessage
-                  id="flights.extras.legHeading"
-                  defaultMessage="{leg} （{from}-{to}）"
-                  values={{
-                    leg: legName(index),
-                    from: flight.orgAirport?.cityName,
-                    to: flight.dstAirport?.cityName,
-                  }}
-                  role="heading"
-                  style={styles.heading}
-                />
+                <Text role="heading" style={styles.heading}>
+                  {legHeading(flight, index, isSpaced)}
+                </Text>
               ) : null}
               {children(flight, index, way)}
             </Fragment>

@@ -25,7 +25,7 @@ interface PurchasePageProps {
 
 /** A screen that sells extras for an issued ticket, flight by flight. */
 export function PurchasePage({ title, purchase, sumText, instead, children }: PurchasePageProps) {
-  const { ways, total, choosers, confirm, isBooking, order, type } = purchase;
+  const { ways, isSpaced, total, choosers, confirm, isBooking, order, type } = purchase;
   const { formatMessage } = useIntl();
   if (!order.goJourneys?.length) {
     return (
@@ -39,6 +39,7 @@ export function PurchasePage({ title, purchase, sumText, instead, children }: Pu
       <ExtrasPage
         title={title}
         ways={ways}
+        isSpaced={isSpaced}
         instead={instead}
         total={total}
         sumText={

@@ -13,6 +13,7 @@ import type {
   ChosenExtra,
   ServicedPassenger,
 } from '@/services/types/flight/ancillaries';
+import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { inOrders, sendOnce } from '@/utils/send-once';
 
@@ -97,8 +98,17 @@ export function useExtrasPurchase(type: ExtraType, isServed = (_: ServicedPassen
   const total = sumExtras(passengers.flatMap(({ anclProducts }) => anclProducts));
   const from = goJourneys[0]?.orgAirport?.cityName;
   const to = goJourneys.at(-1)?.dstAirport?.cityName;
-  const outbound = { id: 'flights.extras.outbound', defaultMessage: '去程（{from}-{to}）' } as const;
-  const inbound = { id: 'flights.extras.return', defaultMessage: '返程（{from}-{to}）' } as const;
+  // Only meals are sold later under the same headings as at the booking.
+  const isSpaced = type !== ANCL_TYPE.CS;
+  const [outbound, inbound] = isSpaced
+    ? ([
+        { id: 'flights.extras.spacedOutbound', defaultMessage: '去程（{from} - {to}）' },
+        { id: 'flights.extras.spacedReturn', defaultMessage: '返程（{from} - {to}）' },
+      ] as const)
+    : ([
+        { id: 'flights.extras.outbound', defaultMessage: '去程（{from}-{to}）' },
+        { id: 'flights.extras.return', defaultMessage: '返程（{from}-{to}）' },
+      ] as const);
   const ways = [
     { title: formatMessage(outbound, { from, to }), flights: goJourneys },
     { title: formatMessage(inbound, { from: to, to: from }), flights: backJourneys },
@@ -112,6 +122,7 @@ export function useExtrasPurchase(type: ExtraType, isServed = (_: ServicedPassen
     order,
     passengers,
     ways: backJourneys.length ? ways : ways.slice(0, 1),
+    isSpaced,
     offeredOn: (flightNo?: string) =>
       offers.filter(offer => offer.productType === type && offer.flightNo === flightNo),
     total,

@@ -25,6 +25,7 @@ export default {
   'exchange.flight.back': 'Return flight',
   'exchange.flight.go': 'Outbound flight',
   'exchange.flight.none': 'Choose your flight',
+  'exchange.flight.stops': 'This flight makes a stop',
   'exchange.flights.back': 'Back: {from} – {to}',
   'exchange.flights.backDay': 'Return on {day}',
   'exchange.flights.daysTip': 'You can only choose days with seats',

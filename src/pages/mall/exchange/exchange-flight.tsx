@@ -26,14 +26,21 @@ export function ExchangeFlight({ isReturn, cities, flight, rule, onSearch }: Exc
     <Section
       title={
         isReturn
-          ? formatMessage({ id: 'exchange.flight.back', defaultMessage: '返程航班' })
-          : formatMessage({ id: 'exchange.flight.go', defaultMessage: '去程航班' })
+          ? formatMessage({ id: 'exchange.flight.back', defaultMessage: '返程航班：' })
+          : formatMessage({ id: 'exchange.flight.go', defaultMessage: '去程航班：' })
       }
       aside={flight ? `${flight.flightNo} / ${monthDayText(flight.departDate)}` : undefined}
     >
       {flight ? (
         <View>
           <FlightTimes info={flight} showsCities />
+          {flight.stopInfos?.length ? (
+            <FormattedMessage
+              id="exchange.flight.stops"
+              defaultMessage="（此航班为经停航班）"
+              style={styles.stops}
+            />
+          ) : null}
           <FlightInfoCard realAirlineCode={flight.realAirlineCode || flight.airlineCode} productRule={rule} />
         </View>
       ) : (
@@ -60,5 +67,6 @@ const styles = createStyle({
   cities: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   city: { text: 'figure' },
   none: { text: 'quiet' },
+  stops: { text: 'hint', marginTop: 8, textAlign: 'center' },
   search: { alignSelf: 'center', minWidth: 140 },
 });

@@ -28,7 +28,7 @@ export function PartyCount({ rule, passengers }: PartyCountProps) {
             children: least === most ? least : `${least}-${most}`,
           })
         : null}
-      {passengers.length ? translate('payment.party.chosen', '，已选') : null}
+      {passengers.length ? translate('payment.party.chosen', '已选') : null}
       {chosen.map(({ text, count }) =>
         count ? (
           <FormattedMessage

@@ -199,7 +199,7 @@ function useBoxLog({ kind, go }: Exchange, day?: string) {
   const isBox = kind === 'RANDOM_PRODUCT';
   const enter = useEffectEvent((activeDate: string | null) => {
     if (!isBox) return;
-    if (go) log('SELECT_BACK_FLIGHT', '进入选择返程航班页面', { activeDate });
+    if (go) log('SELECT_BACK_FLIGHT', '进入选择返程程航班页面', { activeDate });
     else log('SELECT_GO_FLIGHT', '进入选择去程航班页面', { activeDate });
   });
   useEffect(() => enter(day ?? null), [day]);

@@ -91,7 +91,7 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
                   {countTypes(people)
                     .map(([type, count]) =>
                       formatMessage(
-                        { id: 'exchange.price.people', defaultMessage: '{amount}×{count}{type}' },
+                        { id: 'exchange.price.people', defaultMessage: '{amount}x{count}{type}' },
                         {
                           amount: yuan(amountOf(flight, type, column)),
                           count,
@@ -104,6 +104,7 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
               ))}
             </View>
           ))}
+          <Fact label={formatMessage({ id: 'app.page.sum', defaultMessage: '合计：' })}>{yuan(total)}</Fact>
         </Section>
         <Notices info={info} isAgreed={isAgreed} onChange={setIsAgreed} />
       </ScrollView>

@@ -18,8 +18,8 @@ export function confirmFlights({ go, back }: BoxFlights, onConfirm: () => void) 
           defaultMessage="请核对您的航班信息，一经确认不得修改!"
           style={styles.text}
         />
-        {go ? <Line name={translate('exchange.flight.go', '去程航班')} flight={go} /> : null}
-        {back ? <Line name={translate('exchange.flight.back', '返程航班')} flight={back} /> : null}
+        {go ? <Line name={translate('exchange.flight.go', '去程航班：')} flight={go} /> : null}
+        {back ? <Line name={translate('exchange.flight.back', '返程航班：')} flight={back} /> : null}
       </View>
     ),
     actions: [

@@ -39,10 +39,10 @@ function Wish({ wish: { createdAt, randomDestination } }: { wish: WishRecord }) 
   const { formatMessage } = useIntl();
   return (
     <Section style={styles.wish}>
-      <Fact label={formatMessage({ id: 'exchange.wishes.day', defaultMessage: '许愿日期' })}>
+      <Fact label={formatMessage({ id: 'exchange.wishes.day', defaultMessage: '许愿日期：' })}>
         {formatDate(createdAt, 'day')}
       </Fact>
-      <Fact label={formatMessage({ id: 'exchange.wishes.place', defaultMessage: '目的地' })}>
+      <Fact label={formatMessage({ id: 'exchange.wishes.place', defaultMessage: '目的地：' })}>
         <Text style={styles.place}>{randomDestination?.cityNameCn}</Text>
       </Fact>
     </Section>
