@@ -43,7 +43,7 @@ const unionPay = () => translate('trade.pay.unionPay', '银联支付');
 const installments = () => translate('orders.channel.installments', '花呗支付');
 const quickPass = () => translate('trade.pay.cloudQuickPass', '云闪付');
 const mock = () => translate('trade.pay.simulatedPayment', '模拟支付');
-const stripe = () => 'Stripe';
+const stripe = () => 'stripe';
 
 /** Names of the channels that a cashier offers. */
 export const PAY_CHANNEL_NAME = {
