@@ -2,4 +2,4 @@
 import { get } from './endpoint';
 import type { AppConfig } from './types/app';
 
-export const getAppConfig = get('/api/drovel/app/config').none<AppConfig>({ quiet: true, timeout: 5_000 });
+export const getAppConfig = get('/api/drovel/app/config').none<AppConfig>({ quiet: true, timeout: 5_000, keepsNull: ['flyHomeConfig'] });

@@ -19,6 +19,8 @@ export interface AppConfig {
   retiredArticle?: number;
   /** The article about the programme for who recommends things. */
   recommendArticleId?: number;
+  /** The tiles of the special flight products, as JSON. Null leaves out who is named for other business. */
+  flyHomeConfig?: string | null;
   /** The rules of price cuts, pre-sales, seckills and group purchases. */
   simpleArticle?: number;
   presellArticle?: number;

@@ -22,6 +22,13 @@ test.each([
   expect(tilesOf({ flyHomeConfig }).map(({ value }) => value)).toEqual(tiles);
 });
 
+test('nobody is named for other business where the settings are empty', async () => {
+  await renderApp({ prepare: ({ appConfig }) => Object.assign(appConfig, { flyHomeConfig: null }) });
+  await open('FlyHome');
+  await screen.findByText('航空周边与云南好物');
+  expect(screen.queryByText(/^联系人/)).toBeNull();
+});
+
 test('visitors are counted, and find what partners sell', async () => {
   const { visits } = await renderApp();
   await open('FlyHome');

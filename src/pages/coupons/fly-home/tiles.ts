@@ -1,4 +1,5 @@
 import type { ImageRequireSource } from 'react-native';
+import { readAnswer } from '@/services/read-answer';
 import type { AppConfig } from '@/services/types/app';
 
 /** A tile as the app's settings list it. */
@@ -43,7 +44,7 @@ const DEFAULT_CONFIG_OPTIONS = BUILT_IN.filter(({ value }) => value !== 'busines
 export function tilesOf({ flyHomeConfig }: AppConfig): FlyHomeTile[] {
   if (flyHomeConfig === undefined) return BUILT_IN;
   try {
-    const tiles: unknown = JSON.parse(String(flyHomeConfig || null));
+    const tiles: unknown = readAnswer(flyHomeConfig || 'null');
     if (!tiles) return DEFAULT_CONFIG_OPTIONS;
     if (Array.isArray(tiles)) return [...tiles].sort((one, other) => one.index - other.index);
   } catch {}
