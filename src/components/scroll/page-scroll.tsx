@@ -47,7 +47,8 @@ export function PageScroll({ onRefresh, style, contentStyle, children }: PageScr
   );
 }
 
-/** How far ahead of the reader blocks are drawn, in screens. */
+/** How far ahead of the reader blocks are drawn, in screens: of who has just come, and of who scrolls. */
+const DRAWN_AT_FIRST = 0.5;
 const DRAWN_AHEAD = 1.5;
 
 interface WhenNearProps {
@@ -68,16 +69,23 @@ export function WhenNear({ height, isFirst = false, stays = false, children }: W
   const [room, setRoom] = useState(height);
   const isSettled = stays && isNear;
   useEffect(() => {
-    if (!isSettled) return watch?.watch(view, distance => setIsNear(distance < DRAWN_AHEAD));
+    if (isSettled) return;
+    return watch?.watch(view, distance =>
+      setIsNear(distance < (watch.isScrolled ? DRAWN_AHEAD : DRAWN_AT_FIRST)),
+    );
   }, [watch, isSettled]);
   return (
     <View
       ref={view}
       collapsable={false}
       style={isNear ? null : { height: room }}
-      onLayout={({ nativeEvent }) => {
-        if (isNear) setRoom(nativeEvent.layout.height);
-      }}
+      onLayout={
+        isSettled
+          ? undefined
+          : ({ nativeEvent }) => {
+              if (isNear) setRoom(nativeEvent.layout.height);
+            }
+      }
     >
       {isNear ? children : null}
     </View>

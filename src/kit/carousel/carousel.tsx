@@ -96,7 +96,7 @@ function Slides({
   /** Counts the clones before the first slide too. */
   const [move, setMove] = useState({ page: clones + current, animated: false });
   const go = (page: number, animated = true) => {
-    setMove({ page, animated });
+    setMove(last => (last.page === page && last.animated === animated ? last : { page, animated }));
     setCurrent(slideOn(page));
   };
 
@@ -137,20 +137,24 @@ function Slides({
   }, [playing, autoplayInterval]);
 
   const margin = Math.max(0, (Number(vertical ? height : width) - pageSize) / 2);
-  const hasRoom = height !== undefined || dots || arrows || laidOut;
+  const needsLayout = height === undefined && !dots && !arrows;
   const paginationProps = { vertical, current, count, dotStyle, dotActiveStyle, styles };
 
   return (
     <View
       testID="carousel-wrapper"
-      onLayout={({ nativeEvent: { layout } }) => setLaidOut(layout.width > 0 && layout.height > 0)}
+      onLayout={
+        needsLayout
+          ? ({ nativeEvent: { layout } }) => setLaidOut(layout.width > 0 && layout.height > 0)
+          : undefined
+      }
       onTouchStart={() => setTouched(true)}
       onTouchEnd={() => setTouched(false)}
       onTouchCancel={() => setTouched(false)}
       style={[style, { width: '100%', height }]}
     >
       <View style={{ width, height }}>
-        {hasRoom && pageSize > 0 ? (
+        {(laidOut || !needsLayout) && pageSize > 0 ? (
           <Pager
             vertical={vertical}
             pageSize={pageSize}

@@ -83,7 +83,7 @@ export function Pager({
     nearest.current = restedOn;
     at.current.page = restedOn;
     onRest(restedOn);
-    drawAgain();
+    if (restedOn !== page) drawAgain();
   }
   const restInBrowser = useEffectEvent(rest);
   const count = Children.count(children);

@@ -11,19 +11,18 @@ import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { postApiPromotionWebCouponBatchReceiveCampaignCoupon } from '@/services/promotion';
+import type { MemberCoupon } from '@/services/types/coupon';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { InfoBar } from './info-bar';
-import { useItemDetail } from './item-context';
 
 /** So many stand on the page, the others in the sheet. */
 const FIRST = 3;
 
 /** The coupons that campaigns give to who wants the item. */
-export function BarCoupon() {
+export function BarCoupon({ coupons }: { coupons: MemberCoupon[] }) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
-  const { coupons } = useItemDetail();
   const [isOpen, setIsOpen] = useState(false);
   const [multiPickUp, isPickingUp] = useSubmit(async () => {
     const offers = coupons.map(offer => toReceipt(offer, user?.id));

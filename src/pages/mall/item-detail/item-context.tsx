@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, use } from 'react';
 import { Portal } from '@/kit/portal/portal';
-import type { MemberCoupon } from '@/services/types/coupon';
 import type { DistributionConfig } from '@/services/types/distribution';
 import type { ShopSku } from '@/services/types/item-detail';
 import type { GroupRecord } from '@/services/types/trade/orders';
@@ -48,8 +47,6 @@ export interface ItemDetail {
   addressInfo: ReceiveAddress;
   changeAddress(region: ReceiveAddress): void;
 
-  /** What campaigns offer for the variant. They come after everything else. */
-  coupons: MemberCoupon[];
   /** Empty unless distributors earn something with the item. */
   distributeConfig: DistributionConfig;
   link: ItemLink;

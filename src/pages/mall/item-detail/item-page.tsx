@@ -10,7 +10,6 @@ import { NavigationService, useIsInFront } from '@/platform/navigation';
 import { getApiDistributeConfigDetail } from '@/services/distribution';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { noteFootprint } from '@/services/item';
-import { postApiPromotionWebCouponQueryCampaignCoupon } from '@/services/promotion';
 import { type RequestError, reasonOf } from '@/services/request-error';
 import type { GroupRecord } from '@/services/types/trade/orders';
 import { now } from '@/utils/china-time';
@@ -23,7 +22,7 @@ import { CommentLayout } from './comment-layout';
 import { DistributeButton } from './distribute-button';
 import { GiftBlocks } from './gift-blocks';
 import { type ItemDetail, ItemDetailProvider, type ItemLink, type PurchaseSource } from './item-context';
-import type { ItemDynamicData, ItemStaticData } from './item-data';
+import type { ItemStaticData } from './item-data';
 import type { ItemKind } from './item-kind';
 import { ItemLayout } from './item-layout';
 import { itemParams, useItemLink } from './item-link';
@@ -102,7 +101,6 @@ interface LoadedItemProps extends ItemProps {
 
 function LoadedItem({ kind, link, item, region }: LoadedItemProps) {
   const { dynamicData, addressInfo, markedSku, loading, error, load } = useVariant(item, region);
-  const coupons = useCoupons(item, dynamicData);
   const { answer: distributeConfig = {} } = useRecord(
     getApiDistributeConfigDetail,
     item.isDistributionItem ? {} : undefined,
@@ -126,7 +124,6 @@ function LoadedItem({ kind, link, item, region }: LoadedItemProps) {
     loading,
     markedSku,
     addressInfo,
-    coupons,
     distributeConfig,
     link,
     chooseSku: sku => load({ sku, isTold: true }),
@@ -160,20 +157,6 @@ interface Sheet {
   visible: boolean;
   source?: PurchaseSource;
   groupInfo?: GroupRecord;
-}
-
-/** The item stands without them until they come, and when they don't. Those of the last variant show meanwhile. */
-function useCoupons({ itemInfo }: ItemStaticData, now?: ItemDynamicData) {
-  const { answer, loading } = useRecord(
-    postApiPromotionWebCouponQueryCampaignCoupon,
-    now && { skuId: now.sku.id, shopID: Number(itemInfo.shopId), entityId: now.merchantId },
-  );
-  const [last, setLast] = useState(answer);
-  if (answer && answer !== last) setLast(answer);
-  const offered = (loading ? last : answer) ?? [];
-  return offered.flatMap(({ promotionCampaignID, coupons = [] }) =>
-    coupons.map(coupon => ({ ...coupon, promotionCampaignID })),
-  );
 }
 
 function useViewTracking({ viewEvent, subtypeOf }: ItemKind, item?: ItemStaticData) {

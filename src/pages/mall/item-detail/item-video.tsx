@@ -40,18 +40,20 @@ export function ItemVideo({ src, poster, isPlaying, onChange }: ItemVideoProps) 
       }}
       style={styles.frame}
     >
-      <View style={styles.film}>
-        <Video
-          src={formatImgOssPath(src)}
-          paused={!isPlaying || !isInFront}
-          controls={false}
-          loop
-          width={deviceWidth}
-          height={deviceWidth}
-          onLoad={film => setDuration(film.duration)}
-          onProgress={({ currentTime }) => setPosition(currentTime)}
-        />
-      </View>
+      {isStarted ? (
+        <View style={styles.film}>
+          <Video
+            src={formatImgOssPath(src)}
+            paused={!isPlaying || !isInFront}
+            controls={false}
+            loop
+            width={deviceWidth}
+            height={deviceWidth}
+            onLoad={film => setDuration(film.duration)}
+            onProgress={({ currentTime }) => setPosition(currentTime)}
+          />
+        </View>
+      ) : null}
       {isPlaying ? null : (
         <View style={styles.cover}>
           {isStarted ? null : (

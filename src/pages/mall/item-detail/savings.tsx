@@ -1,4 +1,7 @@
+import { useState } from 'react';
 import { View } from 'react-native';
+import { postApiPromotionWebCouponQueryCampaignCoupon } from '@/services/promotion';
+import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { BarCoupon } from './bar-coupon';
 import { BarPromotion } from './bar-promotion';
@@ -6,13 +9,30 @@ import { useItemDetail } from './item-context';
 
 /** What makes the item cheaper for who buys more, or has a coupon. */
 export function Savings() {
-  const { coupons, dynamicData } = useItemDetail();
-  if (!coupons.length && !dynamicData.multiPromotions.length) return null;
+  const { multiPromotions } = useItemDetail().dynamicData;
+  const coupons = useCoupons();
+  if (!coupons.length && !multiPromotions.length) return null;
   return (
     <View style={styles.card}>
-      <BarCoupon />
+      <BarCoupon coupons={coupons} />
       <BarPromotion />
     </View>
+  );
+}
+
+/** The item stands without them until they come, and when they don't. Those of the last variant show meanwhile. */
+function useCoupons() {
+  const { staticData, dynamicData } = useItemDetail();
+  const { answer, loading } = useRecord(postApiPromotionWebCouponQueryCampaignCoupon, {
+    skuId: dynamicData.sku.id,
+    shopID: Number(staticData.itemInfo.shopId),
+    entityId: dynamicData.merchantId,
+  });
+  const [last, setLast] = useState(answer);
+  if (answer && answer !== last) setLast(answer);
+  const offered = (loading ? last : answer) ?? [];
+  return offered.flatMap(({ promotionCampaignID, coupons = [] }) =>
+    coupons.map(coupon => ({ ...coupon, promotionCampaignID })),
   );
 }
 
