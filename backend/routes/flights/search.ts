@@ -42,7 +42,7 @@ const inCabin = (wish: Wish, cabinClass?: string): Wish => ({
   cabinClass: cabinClass || (wish.ticketType === 'memberActive' ? undefined : 'Y'),
 });
 
-export function searchRoutes({ answer, answerUser, world }: Backend) {
+export function searchRoutes({ answer, world }: Backend) {
   answer('POST /api/tkt/xbe/search/list', ({ payload }) => {
     const { org = '', dst = '', depDate = '', backDate, tripType, ticketType, promoCodes } = payload;
     const from = airportsOf(org, payload.orgIsAirport);

@@ -1,5 +1,8 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import type { Id } from '@/services/types/query';
 import type { Backend } from '../../answers';
+import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
 import {
   ageOn,
@@ -57,6 +60,38 @@ export function travellerRoutes({ answer, answerUser, world }: Backend) {
   answerUser('POST /api/member/web/passenger/remove', ({ account, payload }) =>
     drop(account, 'passengers', payload.id),
   );
+
+  // Who was a beneficiary before waits for the rights.
+  const WAIT = 30;
+  answerUser('POST /api/member/web/passenger/validateBeneficiary', ({ account, payload }) => {
+    const { id, certificateNo, name, isBeneficiary } = find(account.passengers, payload.id);
+    const isBack = isBeneficiary === false;
+    const beneficiaryStartTime = format(addDays(Date.now(), isBack ? WAIT : 0), 'yyyy-MM-dd HH:mm:ss');
+    return {
+      id,
+      certificateNo,
+      beneficiaryStatus: isBack ? 'WAIT' : 'EFFECTIVE',
+      beneficiaryStartTime,
+      setBeneficiarySuccessTime: format(Date.now(), 'yyyy-MM-dd HH:mm:ss'),
+      beneficiaryResDO: isBack
+        ? bilingual(
+            { message: `${name}曾是您的受益人，重新添加后将于${WAIT}天后生效，是否继续？` },
+            { message: `${name} was your beneficiary before, and will be again in ${WAIT} days.` },
+          )
+        : bilingual(
+            { message: `设置后，${name}将立即享受受益人权益，是否继续？` },
+            { message: `${name} will be your beneficiary from now on.` },
+          ),
+    };
+  });
+  answerUser('POST /api/member/web/passenger/addBeneficiary', ({ account, payload }) => {
+    find(account.passengers, payload.id).isBeneficiary = 'Y';
+    return true;
+  });
+  answerUser('POST /api/member/web/passenger/deleteBeneficiary', ({ account, payload }) => {
+    find(account.passengers, payload.id).isBeneficiary = false;
+    return true;
+  });
 
   answerUser('POST /api/member/web/contact/list', ({ account }) => account.contacts);
   answerUser('POST /api/member/web/contact/detail', ({ account, payload }) =>

@@ -32,6 +32,8 @@ interface SavedRecordsProps<Row> {
   lines: (row: Row) => string[];
   /** Whether a record can't be changed, and what stands there instead. */
   fixed?: (row: Row) => ReactNode | false;
+  /** What else can be done with a record: an `Action`, which calls `onChange` afterwards. */
+  more?: (row: Row, onChange: () => void) => ReactNode;
 }
 
 /** What a member has saved for bookings, to look through, change and remove. */
@@ -44,6 +46,7 @@ export function SavedRecords<Row extends { id?: Id }>({
   question,
   lines,
   fixed = () => false,
+  more,
 }: SavedRecordsProps<Row>) {
   const { formatMessage } = useIntl();
   useLoginOnly();
@@ -83,6 +86,7 @@ export function SavedRecords<Row extends { id?: Id }>({
                   </View>
                   {note === false ? (
                     <View style={styles.actions}>
+                      {more?.(row, records.refresh)}
                       <Action icon="edit" onPress={() => NavigationService.navigate(form, { id })}>
                         <FormattedMessage id="common.action.edit" defaultMessage="编辑" />
                       </Action>
@@ -115,7 +119,7 @@ interface ActionProps {
   children: ReactNode;
 }
 
-const Action = ({ icon, onPress, children }: ActionProps) => (
+export const Action = ({ icon, onPress, children }: ActionProps) => (
   <PressArea reach={10} onPress={onPress} style={styles.action}>
     <Icon type={icon} size={16} style={styles.actionText} />
     <Text style={styles.actionText}>{children}</Text>

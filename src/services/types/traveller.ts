@@ -51,8 +51,8 @@ export interface MemberPassenger {
   age?: number | string;
   mobile?: string;
   passengerType?: PassengerType;
-  /** "ONESELF" marks the member's own entry. */
-  isBeneficiary?: 'ONESELF' | boolean;
+  /** "ONESELF" marks the member's own entry, "Y" and true a beneficiary of the member. */
+  isBeneficiary?: 'ONESELF' | 'Y' | 'true' | boolean;
 }
 
 /** Whom the airline can reach about a booking. */

@@ -4,6 +4,7 @@ import type { MemberPassenger } from '@/services/types/traveller';
 import { documentName } from '@/utils/constants/travellers';
 import { hideCertificate, hideNameKeyword, hidePhone } from '@/utils/identity';
 import { SavedRecords } from '../saved-records';
+import { BeneficiaryAction } from './beneficiary-action';
 
 /** Of a Latin name the surname shows, of a Chinese one what `hideNameKeyword` leaves. */
 function hidePassengerName({ lastName = '', firstName = '' }: MemberPassenger) {
@@ -44,6 +45,7 @@ export default function PassengerManage() {
       })}
       lines={lines}
       fixed={({ isBeneficiary }) => (isBeneficiary === 'ONESELF' ? null : false)}
+      more={(passenger, onChange) => <BeneficiaryAction passenger={passenger} onChange={onChange} />}
     />
   );
 }
