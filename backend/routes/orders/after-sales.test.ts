@@ -136,6 +136,22 @@ test.each<[what: string, returns: number[][], kept: number[]]>([
   },
 );
 
+test.each([
+  ['with what has earned it', 0, [3000401, 3090201]],
+  ['not with anything else', 1, [3011001]],
+])('a gift comes back %s', async (_, place, expected) => {
+  const order = buy([
+    [3000401, 1],
+    [3011001, 1],
+    [3090201, 1, CAMPAIGNS.captain],
+  ]);
+  pass(40);
+  const asked = wish(order, 'SALE_RETURN', [order.lines[place]?.id]);
+  const { reverseTradeOrder } = await ask('/api/trade/reverse/buyer/render', asked);
+  const lines: ReverseOrder['reverseTradeOrderLineList'] = reverseTradeOrder.reverseTradeOrderLineList;
+  expect(lines?.map(({ shopSku }) => shopSku?.id)).toEqual(expected);
+});
+
 test('what a coupon that came for a purchase has taken off elsewhere is taken off the refund', async () => {
   lin.mallCoupons = [];
   const order = buy([[3070401, 4]]);

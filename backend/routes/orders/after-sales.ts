@@ -22,7 +22,8 @@ import {
   toReverseDetail,
   toReverseOrder,
 } from '../../seed/orders/case-views';
-import { type Claim, codeFor, openOf, PACE, type ReverseCase, weighClaims } from '../../seed/orders/cases';
+import { codeFor, openOf, PACE, type ReverseCase } from '../../seed/orders/cases';
+import { type Claim, weighClaims } from '../../seed/orders/refunds';
 import { kindOf, reverseTypesOf, toTradeOrder } from '../../seed/orders/views';
 import { type Account, nextId, type World } from '../../world';
 import { casesOf, findCase, openCase, settleCase } from './cases';

@@ -5,9 +5,9 @@ import type { MallItem } from '../mall/items';
 import { moneyOf } from '../means';
 import { CARRIERS, COURIER } from './carriers';
 import { FLIGHT_FEE } from './case-views';
-import { codeFor, type ReturnParcel, type ReverseCase, weighClaims } from './cases';
+import { codeFor, type ReturnParcel, type ReverseCase } from './cases';
 import type { MallOrder } from './records';
-import { refundOf } from './refunds';
+import { refundOf, weighClaims } from './refunds';
 import { createReplacement } from './replacements';
 
 interface Past extends Partial<ReverseCase> {

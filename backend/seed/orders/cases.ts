@@ -3,7 +3,7 @@ import type { SavedAddress } from '@/services/types/basic';
 import type { ApplyType, ReverseStatus } from '@/services/types/trade/after-sales';
 import type { OrderLineCoupon } from '@/services/types/trade/orders';
 import { DAY, MINUTE } from '@/utils/constants/durations';
-import { addUp, type Means, NOTHING, partOf, subtract } from '../means';
+import { addUp, type Means, subtract } from '../means';
 import { sum } from '../money';
 import type { OwnedCard } from './gift-cards';
 import type { MallOrder, OrderedLine } from './records';
@@ -155,40 +155,4 @@ export function unreturned(order: MallOrder, line: OrderedLine, also?: Pick<Reve
   const done = order.cases.filter(each => each.isSettled && each.type !== 'SALE_EXCHANGE' && !endOf(each));
   const taken = [...takenOf(done, line), ...(also?.lines.filter(each => each.line === line) ?? [])];
   return toWeight(piecesOf(line) - sum(taken.map(({ quantity }) => quantity)));
-}
-
-export interface Claim {
-  line: OrderedLine;
-  quantity: number;
-  wantedId?: number;
-}
-
-/** What an application is worth, with the gifts that come back once nothing is left of what earned them. */
-export function weighClaims(order: MallOrder, type: ApplyType, claims: Claim[]) {
-  const isAll = order.lines.every(line => {
-    const claimed = claims.find(claim => claim.line === line)?.quantity ?? 0;
-    return line.source === 'GIFT' || openOf(order, line) <= claimed;
-  });
-  const withGifts = isAll && (type === 'SALE_RETURN' || type === 'SALE_CANCEL_BEFORE_SHIP');
-  const gifts = order.lines.filter(
-    line =>
-      withGifts &&
-      line.source === 'GIFT' &&
-      openOf(order, line) &&
-      !claims.some(claim => claim.line === line),
-  );
-  const all: Claim[] = [...claims, ...gifts.map(line => ({ line, quantity: openOf(order, line) }))];
-  const lines = all.map(({ line, quantity, wantedId }): ReversedLine => {
-    const rest = restOf(order, line);
-    return { line, quantity, wantedId, paid: partOf(rest.paid, quantity, rest.quantity) };
-  });
-  // Nobody pays for the delivery of nothing.
-  const freight = withGifts && type === 'SALE_CANCEL_BEFORE_SHIP' ? freightOf(order) : NOTHING;
-  return { lines, freight };
-}
-
-/** What an order was paid with beside its lines. */
-function freightOf({ amounts, lines }: MallOrder): Means {
-  const { cash, cards } = addUp(lines.map(({ paid }) => paid));
-  return { cash: amounts.due - cash, cards: amounts.cardOff - cards, points: 0 };
 }

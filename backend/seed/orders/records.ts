@@ -46,6 +46,8 @@ export interface Reward {
   /** So many coupons, which come once it is paid. */
   count: number;
   coupons: OwnedCoupon[];
+  /** What came for nothing, by variant. */
+  gifts: number[];
   /** Add-ons, with the cents that each piece was cheaper. */
   addOns: { skuId: number; saved: number }[];
 }
@@ -255,6 +257,9 @@ export function createContract(
         quantity,
         count: campaign.key === 'full.rebate' ? discount : 0,
         coupons: [],
+        gifts: purchase.lines
+          .filter(line => line.wish.givenBy === campaign && sourceOf(line) === 'GIFT')
+          .map(({ wish }) => wish.variant.id),
         addOns: purchase.lines
           .filter(line => line.wish.givenBy === campaign && sourceOf(line) === 'EXCHANGE')
           .map(({ wish: { variant }, unit }) => ({

@@ -1,7 +1,8 @@
-import { addUp, feeFrom, type Means, NOTHING, subtract } from '../means';
+import type { ApplyType } from '@/services/types/trade/after-sales';
+import { addUp, feeFrom, type Means, NOTHING, partOf, subtract } from '../means';
 import { sum, toCents } from '../money';
-import { type ReverseCase, unreturned } from './cases';
-import type { Contract, MallOrder, Reward } from './records';
+import { openOf, type ReverseCase, type ReversedLine, restOf, unreturned } from './cases';
+import type { Contract, MallOrder, OrderedLine, Reward } from './records';
 
 /** Something that is given back, or would be. */
 type Returning = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee' | 'refund'>;
@@ -18,6 +19,46 @@ export function isEarned({ skuIds, fee, quantity = 0 }: Reward, left: Left) {
   const earning = left.filter(({ line }) => line.source === 'NORMAL' && skuIds.includes(line.skuId));
   const cents = sum(earning.map(({ line, pieces }) => line.unit.cents * pieces));
   return cents >= toCents(fee) && sum(earning.map(({ pieces }) => pieces)) >= quantity;
+}
+
+export interface Claim {
+  line: OrderedLine;
+  quantity: number;
+  wantedId?: number;
+}
+
+/** What an application is worth, with the gifts that come back once what is left wouldn't earn them. */
+export function weighClaims(order: MallOrder, type: ApplyType, claims: Claim[]) {
+  const left = order.lines.map(line => {
+    const claimed = claims.find(claim => claim.line === line)?.quantity ?? 0;
+    return { line, pieces: openOf(order, line) - claimed };
+  });
+  const isAll = left.every(({ line, pieces }) => line.source === 'GIFT' || pieces <= 0);
+  const isLost = (gift: OrderedLine) =>
+    order.contract.rewards.some(
+      reward =>
+        reward.gifts.includes(gift.skuId) &&
+        claims.some(({ line }) => reward.skuIds.includes(line.skuId)) &&
+        !isEarned(reward, left),
+    );
+  const isSentBack = type === 'SALE_RETURN' || type === 'SALE_CANCEL_BEFORE_SHIP';
+  const gifts = left.filter(
+    ({ line, pieces }) => isSentBack && line.source === 'GIFT' && pieces > 0 && (isAll || isLost(line)),
+  );
+  const all: Claim[] = [...claims, ...gifts.map(({ line, pieces }) => ({ line, quantity: pieces }))];
+  const lines = all.map(({ line, quantity, wantedId }): ReversedLine => {
+    const rest = restOf(order, line);
+    return { line, quantity, wantedId, paid: partOf(rest.paid, quantity, rest.quantity) };
+  });
+  // Nobody pays for the delivery of nothing.
+  const freight = isAll && type === 'SALE_CANCEL_BEFORE_SHIP' ? freightOf(order) : NOTHING;
+  return { lines, freight };
+}
+
+/** What an order was paid with beside its lines. */
+function freightOf({ amounts, lines }: MallOrder): Means {
+  const { cash, cards } = addUp(lines.map(({ paid }) => paid));
+  return { cash: amounts.due - cash, cards: amounts.cardOff - cards, points: 0 };
 }
 
 /** An advantage that a buyer keeps without having earned it in the end, in cents. */

@@ -13,13 +13,11 @@ const SCREENS: RouteName[] = ['SelectASItem', 'AsApply'];
 /** The back end takes a moment to list what it has accepted. */
 const pause = () => new Promise(resolve => setTimeout(resolve, 3000));
 
-/** Whether less of the order can be applied for than before. */
-async function hasArrived({ tradeOrderId, reverseTradeOrderLineList: lines }: ReverseApplication) {
+/** Whether less can be applied for than before. Gifts that go back with it stand behind the first line. */
+async function hasArrived({ tradeOrderId, reverseTradeOrderLineList: [asked] }: ReverseApplication) {
   const { tradeOrderLineList = [] } = await postApiTradeOrderDetail({ tradeOrderId });
-  return lines.some(({ tradeOrderLineId, canReverseQty: before = 0 }) => {
-    const line = tradeOrderLineList.find(({ id }) => id === Number(tradeOrderLineId));
-    return Math.max(line?.canReverseQty ?? 0, line?.canCancelQty ?? 0) < before;
-  });
+  const line = tradeOrderLineList.find(({ id }) => id === Number(asked?.tradeOrderLineId));
+  return Math.max(line?.canReverseQty ?? 0, line?.canCancelQty ?? 0) < (asked?.canReverseQty ?? 0);
 }
 
 /** Applies once, and leads to where the buyer follows what comes of it. */
