@@ -51,6 +51,8 @@ interface FootSumProps {
   amount?: number;
   /** What is paid in points beside it, or in place of it. */
   points?: number;
+  /** Two decimals, also where they are zeros. */
+  padFloat?: boolean;
   /** Before the amount, "合计：" when absent. */
   label?: ReactNode;
   /** Below the amount. */
@@ -60,7 +62,7 @@ interface FootSumProps {
 }
 
 /** What is to pay. */
-export const FootSum = ({ amount, points, label, note, details }: FootSumProps) => (
+export const FootSum = ({ amount, points, padFloat, label, note, details }: FootSumProps) => (
   <View style={styles.line}>
     <View style={styles.amounts}>
       <View style={styles.words}>
@@ -69,7 +71,7 @@ export const FootSum = ({ amount, points, label, note, details }: FootSumProps) 
         </Text>
         {amount === undefined ? (
           <Text style={styles.money}>--</Text>
-        ) : points ? (
+        ) : points || padFloat ? (
           <PaidPrice cash={amount} points={formatPointNumber({ point: points })} size={20} bold />
         ) : (
           <Text numberOfLines={1} adjustsFontSizeToFit style={styles.money}>

@@ -53,7 +53,7 @@ it('orders nothing at a price that nobody has seen', async () => {
   await press('提交订单');
   await screen.findByText('商品价格或优惠已变动，请重新确认订单');
   await press('关闭');
-  await screen.findByText('¥299');
+  await screen.findAllByText('¥299.00');
   await pressUntil('提交订单', () => expect(ordersOf(world)).toHaveLength(1));
   await expectScreen('Cashier');
   expect(dueOf(world)).toEqual([299]);
@@ -87,7 +87,7 @@ it('uses no coupon that was taken off, whatever else is chosen, and gift cards o
     await waitFor(() => expect(screen.getAllByText(/^本次使用/)).toHaveLength(used));
   }
   await press('确定');
-  await screen.findByText('¥193');
+  await screen.findAllByText('¥193.00');
   await press('提交订单');
   await expectScreen('Cashier');
   expect(dueOf(world)).toEqual([193]);
@@ -107,7 +107,7 @@ it('pays with a gift card that was bound though no answer came, and with money o
   fireEvent.press(screen.getAllByRole('checkbox', { name: /^卡号/ })[2] as never);
   await screen.findByText(/^本次使用/);
   await press('确定');
-  await screen.findByText('¥89');
+  await screen.findAllByText('¥89.00');
   await press('提交订单');
   await press('确定支付¥89.00');
   await waitFor(() => expect(phone.opened).toHaveLength(1));

@@ -15,7 +15,7 @@ const PLUS = { shopSkuId: 3_081_401, businessType: 'PLUS_MEMBER' };
 
 const confirm = (line: typeof BOX, prepare?: (world: World) => void) =>
   openPurchase(buy(line), { screen: 'PreOrderV2', prepare });
-const priceIs = (price: string) => screen.findByText(price);
+const priceIs = (price: string) => screen.findAllByText(price);
 const submit = () => screen.getByRole('button', { name: '提交订单' });
 
 it('orders a box for each passenger, once, with a coupon for each', async () => {
@@ -23,7 +23,7 @@ it('orders a box for each passenger, once, with a coupon for each', async () => 
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
   await press('周屿');
-  await priceIs('¥598');
+  await priceIs('¥598.00');
   await press(/^平台优惠券/);
   const [first, second] = await screen.findAllByRole('checkbox', { name: '盲盒每人立减50' });
   fireEvent.press(first as never);
@@ -32,7 +32,7 @@ it('orders a box for each passenger, once, with a coupon for each', async () => 
   await screen.findByText('勾选券的数量必须与乘机人数量保持一致');
   fireEvent.press(second as never);
   await press('确定');
-  await priceIs('¥498');
+  await priceIs('¥498.00');
   expect(submit()).toBeDisabled();
   await press('同意以上条款');
   world.mood.delay = 200;
@@ -84,14 +84,14 @@ it('keeps a partner’s code until it is switched off, and spends it once', asyn
   await press('是否使用京东兑换码支付');
   await type('请输入京东兑换码', 'JD2026PLUS01');
   fireEvent(screen.getByPlaceholderText('请输入京东兑换码'), 'blur');
-  await priceIs('¥0');
+  await priceIs('¥0.00');
   fireEvent.press(screen.getByText('《购买协议》'));
   await expectScreen('Article');
   await act(async () => NavigationService.pop());
   await waitFor(() => expect(submit()).toBeOnTheScreen());
   fireEvent.press(screen.getByRole('checkbox'));
   await waitFor(() => expect(submit()).toBeEnabled());
-  await priceIs('¥0');
+  await priceIs('¥0.00');
   await press('提交订单');
   await press('好的，继续');
   await expectScreen('Checkout');

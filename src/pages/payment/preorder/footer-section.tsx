@@ -43,6 +43,7 @@ export function FooterSection({
             label={`${formatMessage(label)}: `}
             amount={needPayAmt}
             points={actualNeedPayPoints}
+            padFloat
             note={formatMessage(
               { id: 'trade.preorder.footer.skuNumLabel', defaultMessage: '共{skuNum}件' },
               { skuNum: skuTotalCount },
