@@ -1,7 +1,9 @@
 import { logIn, startBackend } from '@test/backend';
+import { watch } from '@test/watch';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { installRequests } from '@/app/start/request-config';
+import { noteChange } from '@/services/changes';
 import { Container, useCommonData } from './common-data';
 import { commonDataItems } from './items';
 import { getAsyncInitialData, getInitialData, initCommonDataConfig, matchRouterName } from './requests';
@@ -135,4 +137,22 @@ test('only the start hurries: a slow network brings the user all the same', asyn
   jest.useRealTimers();
   await refreshed;
   expect([await start, common.user?.id]).toEqual([{}, 1001]);
+});
+
+test.each([
+  ['nothing has changed', () => {}, [0, 1]],
+  ['something may have changed', noteChange, [1, 2]],
+])('after the start, when %s, the first screen learns who the user is', async (_, change, counts) => {
+  startBackend();
+  render(
+    <Container initialState={{}} answered={['user']}>
+      <Reader name="user" />
+    </Container>,
+  );
+  const asked = watch('current-user');
+  change();
+  for (const count of counts) {
+    await act(() => common.refresh('user'));
+    expect(asked).toHaveLength(count);
+  }
 });
