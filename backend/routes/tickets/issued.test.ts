@@ -169,6 +169,16 @@ test('a ticket is upgraded once', async () => {
   expect(await upgrade(`${other}`)).toMatchObject({ orderNo: 'KV7004' });
 });
 
+test('an extra is paid back until its flight has left', async () => {
+  const order = orderOf('KV7003');
+  const [leg] = order.goJourneys;
+  const lounge = order.passengers[0]?.tickets[0]?.orderAnclProducts?.find(each => each.productType === 'XXS');
+  const query = { orderNo: 'KV7003', refundAnclProducts: [{ subOrderId: lounge?.subOrderId, count: 1 }] };
+  jest.spyOn(Date, 'now').mockReturnValue(new Date(leg?.departTime ?? '').getTime() + 60_000);
+  expect(await ask('/xbe/ancl/refund', query)).toBe(4302);
+  expect(lounge?.status).toBe('USED');
+});
+
 test('a change costs the difference and the fee, and moves the ticket once it is paid', async () => {
   const { fare } = await findChange('KV7018', 'Y');
   const old = ticketOf('KV7018');

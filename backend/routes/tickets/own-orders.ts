@@ -13,6 +13,7 @@ import {
   hoursUntil,
   isOfOrder,
   journeyOf,
+  journeysOf,
   linesOf,
   type PaymentRecord,
   restate,
@@ -67,10 +68,17 @@ export function passTime(world: World) {
         const isOpen = ticket.ticketStatus === 'OPEN FOR USE' || ticket.ticketStatus === 'CHECKED IN';
         if (isOpen && journey && hoursUntil(journey) < 0) {
           Object.assign(ticket, { ticketStatus: 'USED', status: 'USED' });
+          markUsed(ticket.orderAnclProducts);
         }
       }
+      if (journeysOf(order).every(journey => hoursUntil(journey) < 0)) markUsed(order.orderAnclProducts);
     }
   }
+}
+
+/** What went with a flight comes back no more. */
+function markUsed(extras: OrderAnclProduct[]) {
+  for (const extra of extras) if (extra.status === 'TICKETED') extra.status = 'USED';
 }
 
 /** Closes a payment and what it was for: seats, coupons and points are free again. */
