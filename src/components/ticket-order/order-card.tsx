@@ -55,6 +55,8 @@ interface FlightLinesProps {
   /** Date and time. */
   departTime?: string;
   arrivalTime?: string;
+  /** Also for a flight that lands on the day on which it leaves. */
+  namesBothDays?: boolean;
   /** Without weight, where something else is what was bought. */
   isMinor?: boolean;
 }
@@ -66,13 +68,14 @@ export function FlightLines({
   to,
   departTime = '',
   arrivalTime = '',
+  namesBothDays,
   isMinor,
 }: FlightLinesProps) {
   const { formatMessage } = useIntl();
   const isSameDay = departTime.slice(0, 10) === arrivalTime.slice(0, 10);
   const times = {
     from: minuteText(departTime),
-    to: isSameDay ? arrivalTime.slice(11, 16) : minuteText(arrivalTime),
+    to: isSameDay && !namesBothDays ? arrivalTime.slice(11, 16) : minuteText(arrivalTime),
   };
   const places = [from, to].filter(Boolean).join(' - ');
   return (
@@ -80,7 +83,9 @@ export function FlightLines({
       <Text style={isMinor ? styles.minor : styles.flight}>{`${flightNo} ${places}`}</Text>
       {times.from && times.to ? (
         <Text style={styles.minor}>
-          {formatMessage({ id: 'tickets.order.times', defaultMessage: '{from}至{to}' }, times)}
+          {namesBothDays
+            ? formatMessage({ id: 'tickets.order.moments', defaultMessage: '{from} 至 {to}' }, times)
+            : formatMessage({ id: 'tickets.order.times', defaultMessage: '{from}至{to}' }, times)}
         </Text>
       ) : null}
     </View>

@@ -202,6 +202,7 @@ export default {
   'tickets.order.itemNo': 'Order {itemId}',
   'tickets.order.luckyBag': 'Lucky bag',
   'tickets.order.minutes': '{m}m {s}s',
+  'tickets.order.moments': '{from} to {to}',
   'tickets.order.notFound': 'We couldn’t find this order',
   'tickets.order.noPage': 'We can’t show this order right now. Please try again later.',
   'tickets.order.number': 'Order {number}',
