@@ -141,6 +141,17 @@ test('who returns a ticket for a box gets the taxes, and the ticket’s part of 
   expect(await giveBack(back, true)).toEqual({ cash: 99.5, card: 50, point: 300 });
 });
 
+test('the money for a ticket that couldn’t be issued comes back, with its points', async () => {
+  Object.assign(ticketOf('KV7006').payInfo ?? {}, { point: 700 });
+  const before = lin().member.pointAccount?.availableAmt ?? 0;
+  const drop = () => ask('/xbe/order/invalidOrder', { orderNo: 'KV7006', itemId: '700601' });
+  expect([await drop(), await drop()]).toEqual([true, false]);
+  expect(orderOf('KV7006').itemInfo.status).toBe('REFUNDING');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * 60_000);
+  expect((await ask('/xbe/order/detail', { orderNo: 'KV7006' })).itemInfo.status).toBe('REFUND');
+  expect(lin().member.pointAccount?.availableAmt).toBe(before + 700);
+});
+
 test('a ticket is found by a Latin name, however its parts are joined', async () => {
   const { ticketNo } = ticketOf('KV7009');
   for (const passengerName of ['LIN/XIAOHANG', 'LIN XIAOHANG', 'linxiaohang']) {

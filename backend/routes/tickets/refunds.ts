@@ -4,8 +4,23 @@ import { toCents } from '../../seed/money';
 import { restOf } from '../../seed/orders/cases';
 import { kindOf } from '../../seed/orders/views';
 import { giveBack, markCoupons } from '../../seed/tickets/payments';
-import { linesOf, priceChanged, restate, type TicketOrder, ticketsOf } from '../../seed/tickets/records';
-import { bookRefund, isCover, prepareRefund, returnedCoupons, toAmounts } from '../../seed/tickets/refunds';
+import {
+  type AskedRefund,
+  linesOf,
+  priceChanged,
+  restate,
+  type TicketOrder,
+  ticketsOf,
+} from '../../seed/tickets/records';
+import {
+  bookRefund,
+  isCover,
+  prepareRefund,
+  type Refund,
+  returnAll,
+  returnedCoupons,
+  toAmounts,
+} from '../../seed/tickets/refunds';
 import { moveSeats } from '../../seed/tickets/seats';
 import { type Account, nextId } from '../../world';
 import { findOrder, ordersOf, returnExtra, toAnswer, withdraw } from './own-orders';
@@ -17,6 +32,22 @@ export function refundRoutes({ answerUser, world }: Backend) {
     const [line] = source?.lines ?? [];
     if (!source || !line || kindOf(line, world.items) === 'FLY_FREELY') return undefined;
     return restOf(source, line).paid;
+  }
+
+  /** From now on the refund takes its course. */
+  function openRefund(account: Account, order: TicketOrder, refund: Refund, asked: Partial<AskedRefund>) {
+    const refundId = `${nextId(world)}`;
+    markCoupons(account, { couponIds: returnedCoupons(refund) }, 'NOTUSE');
+    bookRefund(order, refund, refundId);
+    withdraw(
+      world,
+      account,
+      order,
+      refund.tickets.map(({ line }) => line),
+    );
+    restate(order);
+    order.own.refunds.push({ ...asked, refundId, status: 'REQUEST', askedAt: Date.now() });
+    return refundId;
   }
 
   answerUser('POST /api/tkt/xbe/order/refund/query', ({ account, payload }) => {
@@ -45,9 +76,13 @@ export function refundRoutes({ answerUser, world }: Backend) {
     const total = toCents(refundMoney) + toCents(coupon?.couponCash);
     if (total !== toCents(payload.refundTotalMoney)) throw priceChanged();
 
-    const refundId = `${nextId(world)}`;
-    markCoupons(account, { couponIds: returnedCoupons(refund) }, 'NOTUSE');
-    bookRefund(order, refund, refundId);
+    const refundId = openRefund(account, order, refund, {
+      applyReason: payload.refundReason,
+      refundAnnexs: payload.refundAnnexs?.map(url => ({ url })),
+      applyRemark: payload.refundRemark,
+      contactName: payload.contacts?.name,
+      contactPhone: payload.contacts?.mobile,
+    });
     if (coupon) {
       markCoupons(account, { couponIds: [coupon.id] }, 'USE');
       order.own.feeCoupons = { ...order.own.feeCoupons, [coupon.id]: Date.now() };
@@ -56,23 +91,6 @@ export function refundRoutes({ answerUser, world }: Backend) {
       // Then the ticket needs no cover: that goes back by itself.
       for (const cover of ticket?.orderAnclProducts.filter(isCover) ?? []) returnExtra(account, cover);
     }
-    withdraw(
-      world,
-      account,
-      order,
-      refund.tickets.map(({ line }) => line),
-    );
-    restate(order);
-    order.own.refunds.push({
-      refundId,
-      status: 'REQUEST',
-      askedAt: Date.now(),
-      applyReason: payload.refundReason,
-      refundAnnexs: payload.refundAnnexs?.map(url => ({ url })),
-      applyRemark: payload.refundRemark,
-      contactName: payload.contacts?.name,
-      contactPhone: payload.contacts?.mobile,
-    });
     return { refundId };
   });
 
@@ -81,11 +99,14 @@ export function refundRoutes({ answerUser, world }: Backend) {
     const order = findOrder(world, account, payload.orderNo);
     const { status, orderType } = order.itemInfo;
     const payment = order.orderPayInfos.find(({ itemId }) => itemId === String(payload.itemId));
-    const isWaiting = status === 'PAID' && orderType === 'ORDER_WAIT';
-    if (!payment || (!isWaiting && status !== 'ISSUE_FAILED')) return false;
-    order.itemInfo.status = isWaiting ? 'CANCELLED' : 'REFUNDING';
+    if (payment && status === 'ISSUE_FAILED') {
+      openRefund(account, order, returnAll(order, payment), { applyReason: '出票失败' });
+      return true;
+    }
+    if (!payment || status !== 'PAID' || orderType !== 'ORDER_WAIT') return false;
+    order.itemInfo.status = 'CANCELLED';
     const { tickets, extras } = linesOf(order, payment);
-    for (const ticket of tickets) ticket.status = order.itemInfo.status;
+    for (const ticket of tickets) ticket.status = 'CANCELLED';
     for (const extra of extras) extra.status = 'REFUND';
     giveBack(account, payment);
     moveSeats(world.sales, order, -1);

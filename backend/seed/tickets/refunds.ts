@@ -14,7 +14,16 @@ import { addUp, feeFrom, type Means, moneyOf, NOTHING, partOf, subtract } from '
 import { toCents } from '../money';
 import { lowerBy } from './coupons';
 import { toMeans, toSplit } from './payments';
-import { type BookedTicket, hoursUntil, isOfOrder, journeyOf, type TicketOrder, ticketsOf } from './records';
+import {
+  type BookedTicket,
+  hoursUntil,
+  isOfOrder,
+  journeyOf,
+  linesOf,
+  type PaymentRecord,
+  type TicketOrder,
+  ticketsOf,
+} from './records';
 
 const FEES = { refund: 0, change: 1 };
 
@@ -109,6 +118,16 @@ export function prepareRefund(order: TicketOrder, query: RefundQuery, product = 
     ].map(line => ({ line, ...giveBack(toMeans(line.payInfo)) })),
     product: giveBack(partFor(tickets, order, product), passive ? 0 : Number.POSITIVE_INFINITY),
   };
+}
+
+/** All that a payment was for, when the airline couldn't issue it. */
+export function returnAll(order: TicketOrder, payment: PaymentRecord): Refund {
+  const { tickets, extras } = linesOf(order, payment);
+  const whole = <Line extends BookedTicket | OrderAnclProduct>(line: Line) => ({
+    line,
+    ...giveBack(toMeans(line.payInfo)),
+  });
+  return { tickets: tickets.map(whole), extras: extras.map(whole), product: giveBack(NOTHING) };
 }
 
 const sum = (returns: Return[], part: keyof Return, of: keyof Means) =>
