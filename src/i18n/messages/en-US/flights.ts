@@ -482,6 +482,7 @@ export default {
   'flights.protocol.insurance': 'Terms of insurance',
   'flights.protocol.international': 'Notice for international passengers',
   'flights.protocol.internationalFares': 'Korvana’s international fares',
+  'flights.protocol.ofParent': 'Dastrel: {name}',
   'flights.protocol.online': 'Buying tickets online',
   'flights.protocol.overbooking': 'Overbooked flights',
   'flights.protocol.parentPassengers': 'Notice for passengers',

@@ -32,6 +32,8 @@ const ARTICLES_OF_PARENT: SettingArticle[] = [
   ['dqwsgpxzId', { id: 'flights.protocol.online', defaultMessage: '网上购票须知' }],
   ['dqtywxpsmId', { id: 'flights.protocol.checkedGoods', defaultMessage: '托运危险品说明' }],
 ];
+/** The parent carrier's articles are called by its name, once open. */
+const isOfParent = (setting: string) => setting.startsWith('dq');
 
 interface Rules {
   /** The parent carrier's flight, with its notices. */
@@ -53,9 +55,15 @@ export function useProtocolModal({ isDQ, joinPrice }: Rules): [() => Promise<boo
   const [article, setArticle] = useState<{ title: string; content?: string }>();
   const [isReading, setIsReading] = useState(false);
 
-  const open = useOneTap(async (setting: string, title: string) => {
+  const open = useOneTap(async ([setting, title]: SettingArticle) => {
     const { article: found } = await getApiItemContentArticleQuery({ id: settings[setting] as Id });
-    setArticle({ title, content: found?.content });
+    const name = formatMessage(title);
+    setArticle({
+      title: isOfParent(setting)
+        ? formatMessage({ id: 'flights.protocol.ofParent', defaultMessage: 'Dastrel{name}' }, { name })
+        : name,
+      content: found?.content,
+    });
     setIsReading(true);
   }, 300);
   const answer = (goesOn: boolean) => {
@@ -81,12 +89,12 @@ export function useProtocolModal({ isDQ, joinPrice }: Rules): [() => Promise<boo
           onPress: () => answer(true),
         }}
       >
-        {articles.map(([setting, title]) => (
-          <PressArea key={setting} onPress={() => open(setting, formatMessage(title))} style={styles.row}>
+        {articles.map(row => (
+          <PressArea key={row[0]} onPress={() => open(row)} style={styles.row}>
             <Text style={styles.text}>
               {formatMessage(
                 { id: 'flights.protocol.row', defaultMessage: '《{title}》' },
-                { title: formatMessage(title) },
+                { title: formatMessage(row[1]) },
               )}
             </Text>
             <Icon type="right" size={16} color={themes.$colorTextNote} />
