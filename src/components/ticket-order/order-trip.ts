@@ -33,13 +33,14 @@ const RULES_OF = {
   GMJC: ['gmjcRefundRuleText', 'gmjcRefundOrChangeTicketFeeList'],
 } as const;
 
-/** The first passenger's fare for a leg, with the rules for each kind of passenger. */
+/** An adult's fare for a leg, as it was listed, with the rules for each kind of passenger. */
 export function toFare(
   leg: OrderJourney,
   passengers: OrderPassenger[],
   isInter: boolean,
 ): ShownFare | undefined {
-  const ticket = passengers[0] && ticketFor(passengers[0], leg);
+  const shown = passengers.find(({ passengerInfo }) => passengerInfo.type === 'ADT') ?? passengers[0];
+  const ticket = shown && ticketFor(shown, leg);
   if (!ticket) return undefined;
   const fees: TicketFeeLists = {};
   const fare: ShownFare = { ...ticket, refundRuleText: undefined, refundOrChangeTicketRule: fees, isInter };
