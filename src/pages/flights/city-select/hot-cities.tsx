@@ -22,7 +22,6 @@ export function HotCities({ isForeign, onChoose }: HotCitiesProps) {
   const { answer: cities, loading } = useRecord(getHotCities, isForeign, { showsLast: true });
   const shown = cities?.slice(0, SHOWN);
   const cell = shown?.some(({ cityCName = '' }) => cityCName.length > LONG) ? styles.third : styles.quarter;
-  if (!loading && !shown?.length) return null;
   return (
     <View style={styles.section}>
       <FormattedMessage
