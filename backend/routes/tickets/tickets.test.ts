@@ -179,6 +179,19 @@ test('PLUS fares and free baggage are for members who have a right to them, and 
   expect(await book(own ?? {}, bag)).toBe(4105);
 });
 
+test.each([
+  [false, true],
+  [true, false],
+])('who declines a free meal (%s) has one on the ticket: %s', async (refusemeal, isServed) => {
+  const { request } = createBooking();
+  const goPriceInfo = { pricePointUUIDs: [{ pricePointUUID: `QZ5125.${DAY}.R` }] };
+  const passengers = request.passengers.map(passenger => ({ ...passenger, goPriceInfo, anclProducts: [] }));
+  const booking = { ...request, passengers, totalPrice: undefined, refusemeal };
+  const { orderNo } = await ask('/order/bookApp', booking);
+  const { passengers: [passenger] = [] } = await detailOf(orderNo);
+  expect(!!passenger?.tickets?.[0]?.meal).toBe(isServed);
+});
+
 test('a journey that was sold for a joint price stays one, so that nothing else lowers it', async () => {
   const [from, to] = ['BJS', 'KMG'].map(city => PLACES.filter(({ cityCode }) => cityCode === city));
   const [legs = []] = findWays(from ?? [], to ?? [], DAY).filter(isJoint);

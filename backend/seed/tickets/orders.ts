@@ -137,7 +137,7 @@ interface Circumstances {
 
 /** Books flights. Nothing is taken from the sale yet. */
 export function createOrder(
-  { passengers, contact, anclProducts, totalPrice, insuranceCode }: Booking,
+  { passengers, contact, anclProducts, totalPrice, insuranceCode, refusemeal }: Booking,
   { sales = {}, nextId, now = Date.now(), costs }: Circumstances,
 ): TicketOrder {
   const [first] = passengers;
@@ -179,6 +179,8 @@ export function createOrder(
         orderNo: `KV${number}`,
         itemId,
         seatNo: points[index]?.seatNo,
+        // Fares without baggage have no meal either, but for one that is given away.
+        ...(refusemeal && !FAMILIES[fare.fare.bookingClass].kilos && { meal: undefined }),
         orderAnclProducts: extras.filter(
           extra => (extra.flightNo ?? legs[0]?.departure.flightNo) === flightNo,
         ),
