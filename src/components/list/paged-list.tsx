@@ -131,7 +131,7 @@ function Footer({ state, ending, error, onRetry }: FooterProps) {
     <View style={styles.footer}>
       {state === 'loading' ? <Spinner size={16} /> : null}
       {state === 'end' ? <View style={styles.line} /> : null}
-      <FormattedMessage {...(state === 'end' ? ENDINGS[ending] : STATES[state])} style={styles.note} />
+      <FormattedMessage {...{ ...STATES, ...ENDINGS[ending] }[state]} style={styles.note} />
       {state === 'end' ? <View style={styles.line} /> : null}
     </View>
   );
@@ -143,9 +143,13 @@ const STATES = {
 } as const;
 
 const ENDINGS = {
-  all: { id: 'common.list.noMore', defaultMessage: '没有更多啦！' },
-  records: { id: 'order.manage.noMore', defaultMessage: '没有更多了...' },
-  places: { id: 'distribution.order.inTheEnd', defaultMessage: '到底了' },
+  all: { end: { id: 'common.list.noMore', defaultMessage: '没有更多啦！' } },
+  records: { end: { id: 'order.manage.noMore', defaultMessage: '没有更多了...' } },
+  comments: {
+    more: { id: 'trade.itemDetail.acrossLoadMore', defaultMessage: '上划加载更多' },
+    end: { id: 'order.manage.noMore', defaultMessage: '没有更多了...' },
+  },
+  places: { end: { id: 'distribution.order.inTheEnd', defaultMessage: '到底了' } },
 } as const;
 
 const styles = createStyle({

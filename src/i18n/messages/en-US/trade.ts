@@ -261,6 +261,7 @@ export default {
   'trade.itemDetail.Taxes': 'Import tax',
   'trade.itemDetail.Taxes.included': 'Tax included',
   'trade.itemDetail.UserComments': 'User comments({num})',
+  'trade.itemDetail.acrossLoadMore': 'Pull up to load more',
   'trade.itemDetail.afterEvaluation': 'Added later ({num})',
   'trade.itemDetail.all': 'All',
   'trade.itemDetail.commodity': 'Item',

@@ -63,7 +63,7 @@ export function CommentLayout() {
           })}
         </ScrollView>
       </View>
-      <CommentList pages={comments} ending="records" source="item-detail" tabKey={tabKey} />
+      <CommentList pages={comments} ending="comments" source="item-detail" tabKey={tabKey} />
     </>
   );
 }
