@@ -5,16 +5,18 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
+import type { MemberProfile } from '@/services/types/account';
 import { deviceWidth } from '@/utils/constants/screen';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { imageCdn } from '@/utils/image-cdn';
 import { createStyle } from '@/utils/theme';
 
+const isPlus = ({ plusMemberRecordList = [] }: MemberProfile) => plusMemberRecordList.length > 0;
+
 /** Leads to the paid membership, or to what has to come before it. */
 export function PlusMember() {
   const { formatMessage } = useIntl();
   const { memberInfo = {}, learn } = useCommonData();
-  const isPlus = !!memberInfo.plusMemberRecordList?.length;
   const open = useOneTap(async () => {
     const member = await learn('memberInfo');
     if (!member) return;
@@ -27,7 +29,7 @@ export function PlusMember() {
         2,
       );
     } else if (member.verifyStatus === 'SUCCESS') {
-      NavigationService.navigate(isPlus ? 'PlusMemberCenter' : 'PlusMemberBuy');
+      NavigationService.navigate(isPlus(member) ? 'PlusMemberCenter' : 'PlusMemberBuy');
     } else NavigationService.navigate('UserCertification', { from: 'PlusMemberBuy' });
   });
   return (
@@ -41,7 +43,7 @@ export function PlusMember() {
         <FormattedMessage id="app.plus.text" defaultMessage="拥特权 享特价" style={styles.text} />
         <View style={styles.pill}>
           <Text style={styles.pillText}>
-            {isPlus
+            {isPlus(memberInfo)
               ? formatMessage({ id: 'app.plus.open', defaultMessage: '立即前往 >' })
               : formatMessage({ id: 'app.plus.buy', defaultMessage: '立即购买 >' })}
           </Text>
