@@ -42,7 +42,7 @@ export const ProductCard = memo(function ProductCard({
   ...tracked
 }: ProductCardProps) {
   const { item, isExpose, exposeProps, wrapperId } = tracked;
-  const { product, element, press } = useTrackedProduct(tracked);
+  const { product, element, press } = useTrackedProduct(tracked, { price: item.salePrc });
   const [isAsked, setIsAsked] = useState(false);
   return (
     <ExposeView

@@ -1,5 +1,6 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import type { ItemSummary } from '@/services/types/item';
+import type { Id } from '@/services/types/query';
 import type { UmArguments } from '@/utils/tracking/events';
 import type { ExposeParams } from '@/utils/tracking/expose';
 import { SessionManage } from '@/utils/tracking/session';
@@ -20,16 +21,24 @@ export interface TrackedProps {
 
 const text = (value?: string | number) => String(value ?? '');
 
+/** What reports call an item and its price, where a list has ways of its own. */
+interface Reported {
+  goodsId?: Id;
+  price?: number;
+}
+
 /** What a card reports of its item, and what a tap on it does. */
-export function useTrackedProduct({ item, onPress, isExpose, exposeProps = {} }: TrackedProps) {
+export function useTrackedProduct(
+  { item, onPress, isExpose, exposeProps = {} }: TrackedProps,
+  { goodsId = item.id, price = item.lowPrc }: Reported = {},
+) {
   const { user } = useCommonData();
-  const { id, shopId = item.site?.id, lowPrc, salePrc } = item;
-  const price = text(lowPrc ?? salePrc);
+  const { id, shopId = item.site?.id } = item;
   const product: UmArguments = {
-    Um_Key_GoodsID: text(item.itemId ?? id),
+    Um_Key_GoodsID: text(goodsId),
     Um_key_ShopID: text(shopId),
-    Um_Key_SalePrice: price,
-    Um_Key_ActivityPrice: price,
+    Um_Key_SalePrice: text(price),
+    Um_Key_ActivityPrice: text(price),
     Um_Key_UserID: text(user?.id),
   };
   const { Um_Key_ComponentType, Um_Key_ElementInfo } = exposeProps;
