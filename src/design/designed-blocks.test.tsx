@@ -46,6 +46,20 @@ test('a block without its data says so, and one that is unknown or broken leaves
   await screen.findByText('本周特价');
 });
 
+test('a page says what its designer still has to write', async () => {
+  const { open } = await openPage([
+    text('empty', ''),
+    { id: 'news', path: 'design/announcement', config: { message: [{ content: '暴雨预警' }, {}] } },
+    { id: 'none', path: 'design/announcement', config: { message: [{}] } },
+    { id: 'categories', path: 'design/product-category', config: {} },
+  ]);
+  await open();
+  await screen.findByText('暴雨预警');
+  expect(screen.getAllByText('请输入一段文字', { includeHiddenElements: true })).not.toHaveLength(0);
+  screen.getByText('请配置类目个数及类目名称');
+  expect(screen.getAllByText('更多')).toHaveLength(1);
+});
+
 test('who comes back finds the blocks that had failed, and who pulls the page gets all anew', async () => {
   const { world, open: openPageAgain } = await openPage([goods]);
   world.mood.failing = 'recommend-intelligent';

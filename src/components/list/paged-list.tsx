@@ -7,6 +7,7 @@ import { FormattedMessage } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { type RequestError, reasonOf } from '@/services/request-error';
+import { type Ending, listWords } from '@/utils/hooks/list-footer';
 import { createStyle } from '@/utils/theme';
 import { Spinner } from '../spinner/spinner';
 import { CommonFlatList, type CommonFlatListProps } from './common-flat-list';
@@ -35,7 +36,7 @@ interface PagedListProps<Row>
   /** In place of the rows when there are none. */
   empty?: ReactNode;
   /** Which words stand below the last row; "没有更多啦！" when absent. */
-  ending?: keyof typeof ENDINGS;
+  ending?: Ending;
   /** Leads on who asks for the list of what doesn't exist, with the back end's reason. */
   lost?: (reason: string) => ReactNode;
 }
@@ -101,8 +102,8 @@ export function PagedList<Row>({
 }
 
 interface FooterProps {
-  state: keyof typeof STATES | 'end';
-  ending: keyof typeof ENDINGS;
+  state: 'loading' | 'more' | 'end';
+  ending: Ending;
   error?: RequestError;
   onRetry: () => void;
 }
@@ -131,26 +132,11 @@ function Footer({ state, ending, error, onRetry }: FooterProps) {
     <View style={styles.footer}>
       {state === 'loading' ? <Spinner size={16} /> : null}
       {state === 'end' ? <View style={styles.line} /> : null}
-      <FormattedMessage {...{ ...STATES, ...ENDINGS[ending] }[state]} style={styles.note} />
+      <FormattedMessage {...listWords(state, ending)} style={styles.note} />
       {state === 'end' ? <View style={styles.line} /> : null}
     </View>
   );
 }
-
-const STATES = {
-  loading: { id: 'common.list.loading', defaultMessage: '正在加载...' },
-  more: { id: 'common.list.scrollForMore', defaultMessage: '上拉加载更多' },
-} as const;
-
-const ENDINGS = {
-  all: { end: { id: 'common.list.noMore', defaultMessage: '没有更多啦！' } },
-  records: { end: { id: 'order.manage.noMore', defaultMessage: '没有更多了...' } },
-  comments: {
-    more: { id: 'trade.itemDetail.acrossLoadMore', defaultMessage: '上划加载更多' },
-    end: { id: 'order.manage.noMore', defaultMessage: '没有更多了...' },
-  },
-  places: { end: { id: 'distribution.order.inTheEnd', defaultMessage: '到底了' } },
-} as const;
 
 const styles = createStyle({
   content: { flexGrow: 1 },

@@ -5,7 +5,7 @@ import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
 import { untilLogout } from '../logout';
 import { getLastAnswer, keepLastAnswer } from './last-answers';
-import { ListFooter } from './list-footer';
+import { type Ending, ListFooter } from './list-footer';
 import { usePersistFn } from './use-persist-fn';
 import { keepSame, type RenewalOptions, useRenewal } from './use-renewal';
 
@@ -193,6 +193,8 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
       restart(() => first);
     }),
     /** The line below rows that lie in no `PagedList`, which has its own. */
-    renderFooter: () => <ListFooter loading={loading} hasMore={!!error || hasMore} />,
+    renderFooter: (ending?: Ending) => (
+      <ListFooter loading={loading} hasMore={!!error || hasMore} ending={ending} />
+    ),
   };
 }

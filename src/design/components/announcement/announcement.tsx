@@ -11,6 +11,7 @@ import { cdnPath } from '@/utils/image-address';
 import { createStyle, themes } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
 import { trackEvent } from '@/utils/tracking/track';
+import { NO_TEXT } from '../text/text';
 import { type LaunchedConfig, useLaunchPlan } from '../use-launch-plan';
 
 export interface AnnouncementMessage {
@@ -45,8 +46,7 @@ export function Announcement({
   const messages: AnnouncementMessage[] = plan
     ? (plan.newsList ?? []).map(news => ({ ...news, iconImg: { src: news.iconUrl } }))
     : (designContext.message ?? []);
-  const shown = messages.filter(({ content }) => content);
-  if (!shown.length) return <NothingShown record={record} />;
+  if (!messages.some(({ content }) => content)) return <NothingShown record={record} />;
 
   function open(link = '') {
     if (isPlanned) {
@@ -76,7 +76,7 @@ export function Announcement({
         style={styles.news}
       >
         <Carousel vertical autoplay infinite autoplayInterval={2000} style={styles.slides}>
-          {shown.map(({ content, linkUrl, iconImg, backgroundColor }, index) => (
+          {messages.map(({ content, linkUrl, iconImg, backgroundColor }, index) => (
             <Touchable
               key={index}
               role="link"
@@ -101,9 +101,10 @@ export function Announcement({
                     fontWeight: String(fontWeight) as TextStyle['fontWeight'],
                     lineHeight: fontSize * scale * lineHeight,
                   },
+                  !content && styles.missing,
                 ]}
               >
-                {content}
+                {content || <FormattedMessage {...NO_TEXT} />}
               </Text>
             </Touchable>
           ))}
@@ -123,6 +124,7 @@ const styles = createStyle({
   slide: { flexDirection: 'row', alignItems: 'center', width: '100%', height: 40, overflow: 'hidden' },
   icon: { width: 40, height: 40, marginRight: 12 },
   text: { flex: 1 },
+  missing: { color: '$colorTextAssist' },
   more: { justifyContent: 'center', height: 40, paddingLeft: 12, paddingRight: 8 },
   moreText: { text: 'hint', lineHeight: 16 },
 });

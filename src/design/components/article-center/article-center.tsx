@@ -113,7 +113,7 @@ function Articles({
           ) : null}
         </Touchable>
       ))}
-      <FeedEnd onReach={loadMore}>{renderFooter()}</FeedEnd>
+      <FeedEnd onReach={loadMore}>{renderFooter('articles')}</FeedEnd>
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
 import { PagedList } from '@/components/list/paged-list';
 import { ProductHorizontal } from '@/components/product/product-horizontal';
 import { postApiItemSearchFrontItem } from '@/services/item';
@@ -17,13 +18,21 @@ export function CategoryProducts({ categoryId, header }: CategoryProductsProps) 
     getData: postApiItemSearchFrontItem,
     initArgs: { pageSize: 20, frontCategoryId: categoryId, inStock: true, fetchAggregation: true },
   });
+  const last = products.rows.length - 1;
   return (
     <PagedList
       pages={products}
+      ending="products"
       keyExtractor={({ id }) => String(id)}
       ListHeaderComponent={header}
-      renderItem={({ item }) => (
-        <ProductHorizontal item={item} imageSize={88} nameLines={2} wrapStyle={styles.card} />
+      extraData={[last]}
+      renderItem={({ item, index }) => (
+        <ProductHorizontal
+          item={item}
+          imageSize={88}
+          nameLines={2}
+          wrapStyle={[index === 0 ? styles.first : styles.row, index === last && styles.end]}
+        />
       )}
       style={styles.list}
     />
@@ -32,5 +41,12 @@ export function CategoryProducts({ categoryId, header }: CategoryProductsProps) 
 
 const styles = createStyle({
   list: { flex: 1, paddingTop: 8, paddingRight: 8 },
-  card: { marginBottom: 8, padding: 8 },
+  first: { padding: 8, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  row: {
+    padding: 8,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: '$colorBorder',
+    borderRadius: 0,
+  },
+  end: { borderBottomLeftRadius: '$radius_common', borderBottomRightRadius: '$radius_common' },
 });

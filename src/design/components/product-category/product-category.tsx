@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { NoData } from '@/app/shell/no-data';
 import type { DesignComponentProps } from '@/design/design-component';
+import { FormattedMessage } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Tabs } from '@/kit/tabs/tabs';
 import { createStyle } from '@/utils/theme';
@@ -27,7 +28,15 @@ export function ProductCategory({ id, designContext }: DesignComponentProps<Prod
   const [current, setCurrent] = useState(0);
   const idsStr = designContext[`idsStr${current}` as keyof Ids];
   const { items, loading, error, refresh } = useItemByType({ type: 'ITEMS', idsStr });
-  if (!categoryList.length) return null;
+  if (!categoryList.length) {
+    return (
+      <FormattedMessage
+        id="design.productCategory.noCategories"
+        defaultMessage="请配置类目个数及类目名称"
+        style={styles.missing}
+      />
+    );
+  }
   return (
     <View>
       <Tabs
@@ -62,6 +71,12 @@ export function ProductCategory({ id, designContext }: DesignComponentProps<Prod
 const styles = createStyle({
   tabs: { marginBottom: 8 },
   list: { paddingHorizontal: 12 },
+  missing: {
+    text: 'body',
+    borderTopWidth: 8,
+    borderColor: '$colorBackground',
+    backgroundColor: '$white',
+  },
   nothing: {
     justifyContent: 'center',
     minHeight: 240,

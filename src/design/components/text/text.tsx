@@ -1,5 +1,6 @@
 import { Text, type TextStyle } from 'react-native';
 import type { DesignComponentProps } from '@/design/design-component';
+import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { scale } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
@@ -16,6 +17,9 @@ export interface TextConfig {
   backgroundColor: string;
 }
 
+/** Stands for a text that its designer still has to write. */
+export const NO_TEXT = { id: 'design.text.contentEmptyTip', defaultMessage: '请输入一段文字' } as const;
+
 /** A text as its designer set it. */
 export function DesignText({ designContext, gotoPage }: DesignComponentProps<TextConfig>) {
   const {
@@ -28,13 +32,12 @@ export function DesignText({ designContext, gotoPage }: DesignComponentProps<Tex
     color = '#000',
     backgroundColor,
   } = designContext;
-  if (!content) return null;
   const text = (
     <Text
       style={[
         styles.text,
         {
-          color,
+          color: content ? color : '#ccc',
           fontSize: fontSize * scale,
           fontWeight: String(fontWeight) as TextStyle['fontWeight'],
           lineHeight: fontSize * scale * lineHeight,
@@ -43,7 +46,7 @@ export function DesignText({ designContext, gotoPage }: DesignComponentProps<Tex
         backgroundColor ? { backgroundColor } : null,
       ]}
     >
-      {content}
+      {content || <FormattedMessage {...NO_TEXT} />}
     </Text>
   );
   if (!link) return text;

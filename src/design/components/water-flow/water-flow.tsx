@@ -56,7 +56,7 @@ export function WaterFlow({
           isEqualHigh={isEqualHigh}
           renderItem={draw}
           onEndReached={() => setShown(Math.min(shown + 1, pages.length))}
-          footer={<ListFooter loading={false} hasMore={shown < pages.length} />}
+          footer={<ListFooter loading={false} hasMore={shown < pages.length} ending="feed" />}
         />
       ) : (
         <ComingSoon />

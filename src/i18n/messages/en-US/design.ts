@@ -6,4 +6,8 @@ export default {
   'design.navigation.content': 'Content',
   'design.rankingList.justLookAround': 'Browse',
   'design.rankingList.temporarilyNoData': 'No data yet',
+  'design.productCategory.noCategories': 'Set the categories and their names',
+  'design.rankingList.isLoading': 'Loading...',
+  'design.rankingList.noMore': 'That’s all',
+  'design.text.contentEmptyTip': 'Enter a text',
 };

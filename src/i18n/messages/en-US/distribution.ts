@@ -65,6 +65,7 @@ export default {
   'distribution.mySubordinate.inviteAt': 'Invited on',
   'distribution.mySubordinate.mySubordinate': 'My referrals',
   'distribution.mySubordinate.noSubordinate': 'You have no referrals yet',
+  'distribution.mySubordinate.scrollForMore': 'Scroll for more...',
   'distribution.mySubordinate.profitOrderQuantity': 'Rewarded orders',
   'distribution.order.coupon': 'Coupon',
   'distribution.order.customer': 'Customer',
