@@ -12,7 +12,8 @@ import { passengerList } from '@/services/travellers';
 import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 import { IconButton } from '../icon/icon-button';
 import { ContactRow } from './contact-row';
 import { PassengerLine } from './passenger-line';
@@ -124,6 +125,11 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
             <Text numberOfLines={1} style={[styles.chipText, isChosen(passenger) && styles.chosenText]}>
               {savedPassengerName(passenger)}
             </Text>
+            {isChosen(passenger) ? (
+              <View style={styles.mark}>
+                <Icon type="gou" size={10} color={themes.$white} />
+              </View>
+            ) : null}
           </PressArea>
         ))}
         {record.loading && !saved ? (
@@ -237,6 +243,15 @@ const styles = createStyle({
   },
   retry: { justifyContent: 'center', height: 32 },
   chosenChip: { borderColor: '$primaryColor', backgroundColor: '$white' },
+  mark: {
+    position: 'absolute',
+    right: -1,
+    bottom: -1,
+    paddingHorizontal: 2,
+    borderTopLeftRadius: '$radius_sm',
+    borderBottomRightRadius: '$radius_sm',
+    backgroundColor: '$primaryColor',
+  },
   chipText: { text: 'small' },
   chosenText: { color: '$primaryColor', fontWeight: '600' },
   add: { borderColor: '$primaryColor', backgroundColor: '$primaryColor' },
