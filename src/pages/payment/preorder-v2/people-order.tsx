@@ -20,6 +20,7 @@ import { OrderForm, type OrderFormProps, type PurchaseKind } from '../preorder/o
 import { PricedOrder } from '../preorder/priced-order';
 import { Protocol } from '../preorder/protocol';
 import { contractOf, firstLineOf, rulesOf } from '../preorder/rendered';
+import { Subtotal } from '../preorder/subtotal';
 import { FlightInfoSection } from './flight-info-section';
 import { JdSelectCode } from './jd-select-code';
 import { NoteSection } from './note-section';
@@ -79,7 +80,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   const { selectedPassengers: passengers = [], selectedContact } = choices;
   const line = firstLineOf(render);
   const type = line?.itemBusinessType;
-  const { availablePlatformCouponList: usable = [] } = contractOf(render);
+  const { availablePlatformCouponList: usable = [], skuTotalCount, needPayAmt } = contractOf(render);
   const isPaidByCodes = saleType === 'COUPON_EXCHANGE';
   const coupons = isPaidByCodes && line ? usable.filter(coupon => paysForAll(coupon, line)) : usable;
   const isForFlight = isFlight(type);
@@ -140,6 +141,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
     },
     notes: (
       <>
+        {render.buyCanBuyTO?.canBuy ? <Subtotal count={skuTotalCount} cash={needPayAmt} /> : null}
         {type === PLUS ? <JdSelectCode onChange={jdCardCode => rendering.ask({ jdCardCode })} /> : null}
         {isForFlight ? <NoteSection saleType={saleType} businessType={type} rule={rule} /> : null}
       </>

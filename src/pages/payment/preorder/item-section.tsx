@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/icon/icon-button';
 import { DashedLine } from '@/components/layout/dashed-line';
-import { PaidPrice } from '@/components/order/paid-price';
 import { Fact, Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { InputItem } from '@/kit/input-item/input-item';
@@ -14,11 +13,14 @@ import { createStyle } from '@/utils/theme';
 
 import { PreOrderActivity, PreOrderItem, PreOrderLineRow } from './order-line';
 import { contractOf, getLiteralFieldValue } from './rendered';
+import { Subtotal } from './subtotal';
 
 interface ItemSectionProps {
   preOrderData: PreOrderRender;
   /** Goods from abroad. */
   showTax: boolean;
+  /** Bought for named people: the shop doesn't matter then, and the price is summed up below. */
+  isForPeople?: boolean;
   buyerNotes: Record<string, string | undefined>;
   onNoteChange: (shopId: number, note: string) => void;
   /** Above what a shop takes off. */
@@ -39,6 +41,7 @@ function ShopCard({
   order,
   preOrderData,
   showTax,
+  isForPeople,
   buyerNotes,
   onNoteChange,
   renderStages,
@@ -53,7 +56,7 @@ function ShopCard({
   const off = (price: number) => `-${formatPriceNumber({ price })}`;
 
   return (
-    <Section title={order.shop?.shopName ?? order.shopName}>
+    <Section title={isForPeople ? undefined : (order.shop?.shopName ?? order.shopName)}>
       <Lines order={order} preOrderData={preOrderData} />
       {renderStages(order)}
       {shopDiscountAmt > 0 ? (
@@ -105,20 +108,16 @@ function ShopCard({
           <FormattedMessage id="trade.preorder.table.noteLabel" defaultMessage="备注" style={styles.label} />
         </InputItem>
       ) : null}
-      <DashedLine circle={false} />
-      <View style={styles.total}>
-        <FormattedMessage
-          id="trade.preorder.table.shopTotalCountLabel"
-          defaultMessage="共{count}件，小计："
-          values={{ count: order.skuTotalCount ?? 0 }}
-          style={styles.count}
-        />
-        <PaidPrice
-          cash={order.orderTotalAmt}
-          points={isForPoints ? formatPointNumber({ point: actualNeedPayPoints }) : undefined}
-          bold
-        />
-      </View>
+      {isForPeople ? null : (
+        <>
+          <DashedLine circle={false} />
+          <Subtotal
+            count={order.skuTotalCount}
+            cash={order.orderTotalAmt}
+            points={isForPoints ? formatPointNumber({ point: actualNeedPayPoints }) : undefined}
+          />
+        </>
+      )}
     </Section>
   );
 }
@@ -198,7 +197,5 @@ const styles = createStyle({
   group: { gap: 12 },
   note: { minHeight: 24, paddingHorizontal: 0, paddingVertical: 0 },
   label: { text: 'quiet' },
-  total: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', gap: 4 },
-  count: { text: 'note' },
   activity: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
 });

@@ -149,6 +149,7 @@ export function OrderForm({
         <ItemSection
           preOrderData={render}
           showTax={subject.purchase?.tradeType === 'cbe'}
+          isForPeople={!!subject.people}
           buyerNotes={buyerNotes}
           onNoteChange={(shopId, note) => setBuyerNotes(notes => ({ ...notes, [shopId]: note }))}
           renderStages={() =>
@@ -191,31 +192,33 @@ export function OrderForm({
             />
           </Section>
         ) : null}
-        <PlatformPriceSection
-          preOrderData={render}
-          gotoCardSelect={selectCards}
-          showsGoods={!!subject.people}
-          coupons={
-            <PreOrderBenefitSection
-              isPlatform
-              preOrderData={render}
-              discountValue={contract.platformCouponDiscountAmt}
-              availableList={contract.availablePlatformCouponList}
-              handleCouponChange={chosen => ask(choosePlatformCoupons(render, chosen), 'coupon')}
-              handleClearPromotion={() => ask(clearPromotions(render), 'point')}
-              {...kind.coupons}
-            />
-          }
-          points={
-            <PointSection
-              preOrderData={render}
-              pointPassword={pointPassword}
-              handleSetPointPassword={setPointPassword}
-              handlePointChange={points => ask(spendPoints(render, points), 'point')}
-              handleClearPromotion={() => ask(clearPromotions(render), 'coupon')}
-            />
-          }
-        />
+        {subject.people && !buyCanBuyTO?.canBuy ? null : (
+          <PlatformPriceSection
+            preOrderData={render}
+            gotoCardSelect={selectCards}
+            isForPeople={!!subject.people}
+            coupons={
+              <PreOrderBenefitSection
+                isPlatform
+                preOrderData={render}
+                discountValue={contract.platformCouponDiscountAmt}
+                availableList={contract.availablePlatformCouponList}
+                handleCouponChange={chosen => ask(choosePlatformCoupons(render, chosen), 'coupon')}
+                handleClearPromotion={() => ask(clearPromotions(render), 'point')}
+                {...kind.coupons}
+              />
+            }
+            points={
+              <PointSection
+                preOrderData={render}
+                pointPassword={pointPassword}
+                handleSetPointPassword={setPointPassword}
+                handlePointChange={points => ask(spendPoints(render, points), 'point')}
+                handleClearPromotion={() => ask(clearPromotions(render), 'coupon')}
+              />
+            }
+          />
+        )}
         {kind.notes}
       </ScrollView>
       <FooterSection

@@ -7,8 +7,8 @@ import { contractOf } from './rendered';
 interface PlatformPriceSectionProps {
   preOrderData: PreOrderRender;
   gotoCardSelect: () => void;
-  /** Begins with the price of all that is bought. */
-  showsGoods?: boolean;
+  /** Bought for named people: it begins with the price of all that is bought. */
+  isForPeople?: boolean;
   coupons: ReactNode;
   points: ReactNode;
 }
@@ -17,7 +17,7 @@ interface PlatformPriceSectionProps {
 export function PlatformPriceSection({
   preOrderData,
   gotoCardSelect,
-  showsGoods,
+  isForPeople,
   coupons,
   points,
 }: PlatformPriceSectionProps) {
@@ -40,7 +40,7 @@ export function PlatformPriceSection({
     return null;
   }
 
-  const isEither = couponInfoIsVisible && memberPointsIsVisible;
+  const isEither = !isForPeople && couponInfoIsVisible && memberPointsIsVisible;
   return (
     <Section
       isList
@@ -49,7 +49,7 @@ export function PlatformPriceSection({
       }
       note={formatMessage({ id: 'payment.benefits.either', defaultMessage: '积分和优惠券不能叠加使用' })}
     >
-      {showsGoods ? (
+      {isForPeople ? (
         <Row
           label={formatMessage({
             id: 'trade.cart.priceDetailModal.originalPriceLabel',
