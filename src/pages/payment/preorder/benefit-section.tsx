@@ -103,6 +103,7 @@ export function PreOrderBenefitSection({
           key={selectedIds(availableList).join()}
           coupons={availableList}
           selectCount={selectCount}
+          onLeave={() => setIsOpen(false)}
           onChoose={chosen => {
             setIsOpen(false);
             handleCouponChange(chosen);
@@ -125,10 +126,12 @@ function worthOf({ discount }: CouponEntry) {
 interface CouponListProps {
   coupons: CouponEntry[];
   selectCount?: number;
+  /** The page of a coupon is about to open. */
+  onLeave: () => void;
   onChoose: (chosen: CouponEntry[]) => void;
 }
 
-function CouponList({ coupons, selectCount, onChoose }: CouponListProps) {
+function CouponList({ coupons, selectCount, onLeave, onChoose }: CouponListProps) {
   const { formatMessage } = useIntl();
   const [ticked, setTicked] = useState<Id[]>(() => selectedIds(coupons));
   const idOf = ({ coupon }: CouponEntry) => coupon?.id ?? '';
@@ -167,6 +170,7 @@ function CouponList({ coupons, selectCount, onChoose }: CouponListProps) {
             <CouponItem
               data={item}
               bgType={isOffered(item) ? 'normal' : 'gray'}
+              onViewDetail={onLeave}
               stub={
                 <Checkbox
                   checked={isTicked(item)}
