@@ -82,7 +82,7 @@ function Line({ extra }: { extra: OrderAnclProduct }) {
               ? `${ORDER_ANCL_PRODUCT_MAP[productType]?.()}-${productName}`
               : productName}
           </Text>
-          <Status status={status} />
+          {productType === ANCL_TYPE.CS ? <Status status={status} /> : null}
         </View>
         {isUpgrade(productType) ? null : (
           <Text style={styles.count}>

@@ -7,13 +7,13 @@ import { Button } from '@/kit/button/button';
 import { Overlay } from '@/kit/overlay/overlay';
 import { createStyle } from '@/utils/theme';
 
-/** Links to tickets are what fraudsters send, too. Who opens one reads this first: only its button closes it. */
+/** Links to tickets are what fraudsters send, too. Who opens one reads this first. */
 export function FraudNotice() {
   const { formatMessage } = useIntl();
   const [isShown, setIsShown] = useState(true);
   const close = () => setIsShown(false);
   return (
-    <Overlay visible={isShown} opacity={0.8} style={styles.layer}>
+    <Overlay visible={isShown} opacity={0.8} onPress={close} style={styles.layer}>
       <CommonImageBackground source={require('@/images/ticket-info/fangzhapian.png')} style={styles.notice}>
         <View style={styles.words}>
           <Text role="heading" style={styles.title}>

@@ -15,7 +15,6 @@ export default function TicketVerify() {
   const leave = useLeave();
   const form = useForm<TicketCheck>();
 
-  /** Only its buttons close it: a second tap would take it away unread. */
   const warn = () =>
     Modal.alert({
       title: formatMessage({
@@ -23,6 +22,7 @@ export default function TicketVerify() {
         defaultMessage: '输入的信息不匹配，可能为假票，请检查输入内容',
       }),
       remark: '',
+      maskClosable: true,
       actions: [
         {
           text: formatMessage({ id: 'common.helper.cancel', defaultMessage: '取消' }),
