@@ -40,11 +40,17 @@ interface OperationInfo {
 }
 
 /** Nobody knows whether a lost answer meant yes, so people are led to where they see it. */
-const once = async (send: () => Promise<unknown>) => {
-  await sendOnce(send, inOrders('shop'));
+const once = async (send: () => Promise<unknown>, tell?: (reason: string) => void) => {
+  await sendOnce(send, inOrders('shop'), tell);
   return { isDone: true };
 };
 
+const cancel = (send: () => Promise<unknown>) => () =>
+  once(send, reason =>
+    Toast.info(reason, undefined, () =>
+      Toast.info(translate('trade.order.operationFailed', '操作失败请重试！')),
+    ),
+  );
 const cancelled = () => translate('trade.order.OrderCanceledSuccessfully', '订单取消成功');
 const isSent = ({ fulfillmentType }: TradeOrder) => fulfillmentType !== ORDER_DELIVERY_METHOD.pickup;
 
@@ -100,7 +106,7 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
           question: translate('trade.order.cancelUnpaidOrder', '确定取消未支付订单?'),
           no: translate('orders.ask.keep', '取消'),
           yes: translate('orders.ask.drop', '确定'),
-          send: () => once(() => postApiTradeOrderCancel({ tradeContractId })),
+          send: cancel(() => postApiTradeOrderCancel({ tradeContractId })),
           success: cancelled(),
         });
     },
@@ -113,7 +119,7 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
         question: translate('orders.ask.cancel', '确定取消订单?'),
         no: translate('orders.ask.keep', '取消'),
         yes: translate('orders.ask.drop', '确定'),
-        send: () => once(() => postApiTradeOrderReject({ tradeOrderId: id })),
+        send: cancel(() => postApiTradeOrderReject({ tradeOrderId: id })),
         success: cancelled(),
       }),
   },

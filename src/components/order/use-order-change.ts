@@ -1,6 +1,7 @@
 import { translate } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { Toast } from '@/kit/toast/toast';
+import { isInDoubt } from '@/services/request-error';
 import { useSubmit } from '@/utils/hooks/use-submit';
 
 interface Outcome {
@@ -23,13 +24,20 @@ export interface OrderChange {
 }
 
 /**
- * Changes an order, once people have said that they want it.
+ * Changes an order, once people have said that they want it. A ticket order `asksAgain`: after a failure its question
+ * is still open.
  *
  *     const [change, isChanging] = useOrderChange();
  */
-export function useOrderChange() {
+export function useOrderChange({ asksAgain = false } = {}) {
   const [submit, isChanging] = useSubmit(async (change: OrderChange, close: () => void) => {
-    const { isDone, reason } = await change.send().finally(close);
+    if (!asksAgain) close();
+    const { isDone, reason } = await change.send().catch(error => {
+      // It may have been done.
+      if (isInDoubt(error)) close();
+      throw error;
+    });
+    close();
     if (!isDone) {
       Toast.fail(reason || translate('tickets.done.failed', '操作失败，请稍后再试'));
     } else if (change.success) Toast.success(change.success);

@@ -41,19 +41,34 @@ it('gives one extra back, once, and shows it as returned', async () => {
   expect(extras?.filter(({ status }) => status === 'REFUND')).toMatchObject([{ productType: 'XXS' }]);
 });
 
-it.each([
+describe.each([
   ['OrderFlightDetail', order(7001), 'xbe/order/cancel', 'flight'],
   ['OrderAnclDetail', { orderNo: 'KV7003', anclOrderId: '720302' }, 'xbe/ancl/cancel', 'extraService'],
-] as const)('leads from %s to the orders when nobody knows whether it was cancelled', async (...given) => {
+] as const)('who cancels an order on %s', (...given) => {
   const [screenName, params, address, tab] = given;
-  await renderApp({ loggedIn: true });
-  await open(screenName, params);
-  await press('取消订单');
-  const sent = watch(address, { lost: true });
-  await press('确定');
-  await press('查看订单');
-  await expectScreen('Orders', { tab });
-  expect(sent).toHaveLength(1);
+
+  it('is led to the orders when nobody knows whether it was done', async () => {
+    await renderApp({ loggedIn: true });
+    await open(screenName, params);
+    await press('取消订单');
+    const sent = watch(address, { lost: true });
+    await press('确定');
+    await press('查看订单');
+    await expectScreen('Orders', { tab });
+    expect(sent).toHaveLength(1);
+  });
+
+  it('is still asked after a failure', async () => {
+    const world = await renderApp({ loggedIn: true });
+    await open(screenName, params);
+    await press('取消订单');
+    world.mood.failing = address;
+    await press('确定');
+    await screen.findByText('系统繁忙，请稍后重试');
+    world.mood.failing = '';
+    await pressUntil('确定', () => screen.getAllByText('已取消'));
+    await waitFor(() => expect(screen.queryByText(/^确定要取消/)).toBeNull());
+  });
 });
 
 it('says what a change of flight still lacks', async () => {

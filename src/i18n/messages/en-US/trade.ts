@@ -353,6 +353,7 @@ export default {
   'trade.order.MergeCancel': 'Cancel together',
   'trade.order.NameOfBank': 'Bank name',
   'trade.order.OnlinePayment': 'Online payment',
+  'trade.order.operationFailed': 'It didn’t work. Please try again.',
   'trade.order.OrderCanceledSuccessfully': 'Order cancelled',
   'trade.order.OrderInformation': 'Order information',
   'trade.order.OrdinaryInvoice': 'Regular invoice',
