@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { InputItem } from '@/kit/input-item/input-item';
 import { createStyle } from '@/utils/theme';
+import { NoticeBox } from '../page/notice-box';
 import { Stepper } from '../stepper/stepper';
 
 interface DeliveryFormProps {
@@ -48,11 +49,14 @@ export function DeliveryForm({ min = 1, max, count = min, mobile, onCount, onMob
           </Text>
         </InputItem>
       </View>
-      <FormattedMessage
-        id="flights.delivery.tip"
-        defaultMessage="请预留您的手机号，用于接收短信，填写运输信息"
-        style={styles.tip}
-      />
+      <View style={styles.tip}>
+        <NoticeBox icon="information">
+          <FormattedMessage
+            id="flights.delivery.tip"
+            defaultMessage="请预留您的手机号，用于接收短信，填写运输信息"
+          />
+        </NoticeBox>
+      </View>
     </>
   );
 }
@@ -70,5 +74,5 @@ const styles = createStyle({
   star: { color: '$primaryColorRed' },
   stepper: { alignSelf: 'center' },
   input: { minHeight: 44, paddingHorizontal: 0, backgroundColor: 'transparent' },
-  tip: { text: 'small', marginVertical: 8, color: '$noticeText' },
+  tip: { marginVertical: 8, borderRadius: '$radius_sm', overflow: 'hidden' },
 });
