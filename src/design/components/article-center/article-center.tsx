@@ -74,6 +74,7 @@ function Articles({
   designContext,
   gotoPage,
 }: Pick<Props, 'designContext' | 'gotoPage'> & { ids: string }) {
+  const { formatMessage } = useIntl();
   const { blockBackgroundColor, blockMargin = 8, isShowContentTime } = designContext;
   const articles = usePagination({
     getData: getApiItemContentArticlePage,
@@ -81,7 +82,10 @@ function Articles({
   });
   const { rows, loading, error, loadMore, renderFooter } = articles;
   if (!rows.length) {
-    if (loading) return <Loading styles={styles.loading} />;
+    if (loading) {
+      const text = formatMessage({ id: 'design.rankingList.isLoading', defaultMessage: '加载中...' });
+      return <Loading text={text} styles={styles.loading} />;
+    }
     return error ? <LoadFailed error={error} onRetry={loadMore} /> : <NoArticles gotoPage={gotoPage} />;
   }
   const ground = {
