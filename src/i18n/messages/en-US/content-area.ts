@@ -19,7 +19,7 @@ export default {
   'contentArea.postArticle.noSave': 'Don’t save',
   'contentArea.postArticle.productNoQuantity': 'Related items',
   'contentArea.postArticle.productQuantity': 'Related products({length})',
-  'contentArea.postArticle.release': 'Post',
+  'contentArea.postArticle.release': 'Submit',
   'contentArea.postArticle.saveDraft': 'Save as draft',
   'contentArea.postArticle.tips': 'You have an unpublished draft',
   'contentArea.postArticle.title': 'Write a post',

@@ -9,6 +9,6 @@ export default {
   'content.post.created': 'Saved',
   'content.post.itemCount': '{count}',
   'content.post.likes': 'Like ({count})',
-  'content.post.publishedAt': 'Posted {time}',
+  'content.post.publishedAt': 'Posted: {time}',
   'content.post.updated': 'Updated',
 };

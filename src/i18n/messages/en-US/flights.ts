@@ -13,10 +13,10 @@ export default {
   'flights.baggage.notForInfants': 'No extra baggage for infants',
   'flights.baggage.perPiece': '/piece',
   'flights.baggage.weight': 'Weight to buy:',
-  'flights.beneficiary.add': 'Make beneficiary',
+  'flights.beneficiary.add': 'make beneficiary',
   'flights.beneficiary.askToDrop':
     'This passenger will lose a beneficiary’s rights. If you add them again, the rights start later.',
-  'flights.beneficiary.drop': 'Remove as beneficiary',
+  'flights.beneficiary.drop': 'remove as beneficiary',
   'flights.beneficiary.dropAnyway': 'Remove',
   'flights.beneficiary.goOn': 'Make beneficiary',
   'flights.book.ages': 'This fare needs {min} to {max} passengers aged {from} to {to}',

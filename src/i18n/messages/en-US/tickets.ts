@@ -199,7 +199,7 @@ export default {
   'tickets.order.closesIn': 'Pay within {time}, or the order is cancelled',
   'tickets.order.hours': '{h}h {m}m {s}s',
   'tickets.order.innovative': 'Special',
-  'tickets.order.itemNo': 'Order {itemId}',
+  'tickets.order.itemNo': 'Sub-order {itemId}',
   'tickets.order.luckyBag': 'Lucky bag',
   'tickets.order.minutes': '{m}m {s}s',
   'tickets.order.moments': '{from} to {to}',

@@ -361,7 +361,7 @@ export default {
   'trade.order.PayBalance': 'Pay balance',
   'trade.order.PaymentMethod': 'Payment method',
   'trade.order.PaymentNotification':
-    ' is when the balance is due. Discounts and delivery fees are settled then.',
+    ' is when you can start to pay the balance. Discounts and delivery fees are settled then.',
   'trade.order.PaymentTime': 'Paid on',
   'trade.order.PlatformCouponOffer': 'Mall coupon',
   'trade.order.PlatformOffer': 'Mall discount',

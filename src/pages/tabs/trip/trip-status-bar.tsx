@@ -23,7 +23,7 @@ const styles = createStyle({
   bar: { flexDirection: 'row', flexShrink: 1, width: 204 },
   // A stage's name may take two lines.
   stage: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
-  name: { text: 'tiny', color: '$white' },
+  name: { text: 'tiny', color: '$white', textAlign: 'center' },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   track: {
     position: 'absolute',
