@@ -65,6 +65,8 @@ const page = ({ picture, title, price, note }: Poster, language: 0 | 1) => `
     .picture { display: block; width: 100%; height: 262px; object-fit: cover }
     .logo { position: absolute; top: 12px; left: 12px; height: 26px; padding: 6px 10px; border-radius: 13px; background: #fff }
     .texts { display: flex; flex-direction: column; justify-content: center; width: ${CODE_AREA.left / SCALE}px; height: 114px; padding: 0 12px 0 14px }
+    /* Else the font gives an English apostrophe the width of a Chinese character. */
+    ${language ? 'body { font-feature-settings: "pwid" }' : ''}
     h1 { display: -webkit-box; overflow: hidden; font-size: inherit; -webkit-line-clamp: 2; -webkit-box-orient: vertical }
     .price { margin-top: 6px; color: #ec008c; font-size: 24px; font-weight: bold }
     small { font-size: 15px }
