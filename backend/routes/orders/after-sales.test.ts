@@ -104,7 +104,7 @@ test.each<[what: string, pieces: number[]]>([
 
 test.each<[what: string, returns: number[][], kept: number[]]>([
   ['before what has earned it', [[1], [0]], [0, 0]],
-  ['after that', [[0], [1]], [29.1, 0]],
+  ['after that', [[0], [1]], [29.1, -29.1]],
   ['with it', [[1, 0]], [0]],
 ])(
   'an add-on that comes back %s brings its price, and who keeps it pays the full one',

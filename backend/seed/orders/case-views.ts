@@ -80,22 +80,36 @@ const feeNotes = (price: number, fee: number) =>
 
 type Worth = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee' | 'refund'>;
 
-/** What is kept of a refund because the buyer keeps something that was cheaper, and why. */
+/** What is kept of a refund because the buyer keeps something that was cheaper, or comes back with it, and why. */
 function deductionOf(worth: Worth, back: Means) {
   const cents = worth.type === 'SALE_EXCHANGE' ? 0 : sum(Object.values(subtract(paidFor(worth), back)));
-  if (cents <= 0) return {};
+  if (!cents) return {};
+  const applyChargeFeeAmt = toYuan(cents);
+  if (cents < 0) {
+    return bilingual(
+      {
+        applyChargeFeeAmt,
+        changeSource: '之前退款时扣除的优惠',
+        feeRuleDesc: '<p>之前因保留优惠而少退的金额，随本次退款一并退还。</p>',
+      },
+      {
+        changeSource: 'What was taken off an earlier refund',
+        feeRuleDesc:
+          '<p>You no longer keep the offer that it was for, so you get it back with this refund.</p>',
+      },
+    );
+  }
   const reasons = reasonsFor(worth);
+  const [chinese, english] = [reasons.map(each => each.chinese), reasons.map(each => each.english)];
   return bilingual(
     {
-      applyChargeFeeAmt: toYuan(cents),
-      changeSource: reasons.map(({ chinese }) => chinese).join('；'),
-      feeRuleDesc:
-        '<p>退货后不再满足活动条件的，已享的优惠从退款中扣除。之后再退回该商品时，扣除的金额一并退还。</p>',
+      applyChargeFeeAmt,
+      changeSource: chinese.map(([what]) => what).join('；'),
+      feeRuleDesc: `<p>退货后不再满足活动条件的，已享的优惠从退款中扣除。${chinese.map(([, later]) => later).join('')}</p>`,
     },
     {
-      changeSource: reasons.map(({ english }) => english).join('. '),
-      feeRuleDesc:
-        '<p>If what you keep no longer qualifies for an offer, what you saved with it is taken off your refund. You get it back if you return that item too.</p>',
+      changeSource: english.map(([what]) => what).join('. '),
+      feeRuleDesc: `<p>If what you keep no longer qualifies for an offer, what you saved with it is taken off your refund. ${english.map(([, later]) => later).join(' ')}</p>`,
     },
   );
 }

@@ -64,8 +64,9 @@ function freightOf({ amounts, lines }: MallOrder): Means {
 /** An advantage that a buyer keeps without having earned it in the end, in cents. */
 interface Unearned {
   cents: number;
-  chinese: string;
-  english: string;
+  /** What it is, and how its buyer gets it back. */
+  chinese: [what: string, later: string];
+  english: [what: string, later: string];
 }
 
 function unearnedOf({ rewards }: Contract, left: Left): Unearned[] {
@@ -77,18 +78,25 @@ function unearnedOf({ rewards }: Contract, left: Left): Unearned[] {
       .filter(({ line }) => line.source === 'EXCHANGE' && line.skuId === skuId)
       .map(({ pieces }) => saved * pieces),
   );
-  return [
+  const all: Unearned[] = [
     {
       cents: sum(savings),
-      chinese: '保留的换购商品按原价计算',
-      english: 'The add-on that you keep costs its full price',
+      chinese: ['保留的换购商品按原价计算', '之后退回换购商品时，扣除的金额一并退还。'],
+      english: [
+        'The add-on that you keep costs its full price',
+        'You get it back if you return the add-on too.',
+      ],
     },
     {
       cents: sum(spent.map(({ off = 0 }) => off)),
-      chinese: '已使用的返券按抵扣金额扣除',
-      english: 'What you saved with the coupons that came for it is taken off',
+      chinese: ['已使用的返券按抵扣金额扣除', '之后退回用券购买的商品时，返券退回您的账户。'],
+      english: [
+        'What you saved with the coupons that came for it is taken off',
+        'If you return what you bought with a coupon, you get the coupon back.',
+      ],
     },
-  ].filter(({ cents }) => cents > 0);
+  ];
+  return all.filter(({ cents }) => cents > 0);
 }
 
 /** Why less comes back for something than was paid, once this has come back too. */

@@ -1,12 +1,18 @@
 import { Text } from 'react-native';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { RichTextBlock } from '@/components/rich-text/html-content-view';
-import { FormattedMessage } from '@/i18n/intl';
+import { FormattedMessage, translate } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Modal } from '@/kit/modal/modal';
 import type { ReverseOrder } from '@/services/types/trade/after-sales';
 import { formatContet } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
+
+/** What is kept of a refund for offers, or comes back with a later one: then the amount is below zero. */
+export const offersLabel = (amount: number) =>
+  amount < 0
+    ? translate('orders.fee.returned', '退还已扣优惠')
+    : translate('orders.fee.deduction', '扣除已享优惠');
 
 interface FeeRulesProps {
   title: string;

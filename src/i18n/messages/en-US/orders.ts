@@ -60,6 +60,7 @@ export default {
   'orders.fee.early': 'Early return fee',
   'orders.fee.made': 'How it is calculated: ',
   'orders.fee.refund': 'Refund fee',
+  'orders.fee.returned': 'Offers taken off before',
   'orders.fee.rules': 'Rules:',
   'orders.fee.understood': 'Got it',
   'orders.former.from': 'From',

@@ -6,19 +6,19 @@ import { useIntl } from '@/i18n/intl';
 import type { ReversePreview } from '@/services/types/trade/after-sales';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { createStyle } from '@/utils/theme';
-import { FeeRules } from '../fee-rules';
+import { FeeRules, offersLabel } from '../fee-rules';
 
-/** What is kept of a refund: the fee for a flight, or an advantage that isn't earned any more. */
+/** What a refund differs by from what was paid: the fee for a flight, or an advantage that isn't earned any more. */
 export function KeptAmounts({ order }: { order: NonNullable<ReversePreview['reverseTradeOrder']> }) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const [showsRules, setShowsRules] = useState(false);
   const { orderTO, applyChargeFeeAmt = 0, changeSource, itemBusinessType } = order;
   const isFlight = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.newRandom;
   if (!isFlight && !applyChargeFeeAmt) return null;
-  const deduction = formatMessage({ id: 'orders.fee.deduction', defaultMessage: '扣除已享优惠' });
+  const offers = offersLabel(applyChargeFeeAmt);
   const rules = isFlight
     ? formatMessage({ id: 'orders.fee.early', defaultMessage: '提前退订手续费说明' })
-    : deduction;
+    : offers;
   return (
     <>
       {isFlight ? (
@@ -28,7 +28,7 @@ export function KeptAmounts({ order }: { order: NonNullable<ReversePreview['reve
       ) : null}
       <RowLine
         label={
-          isFlight ? formatMessage({ id: 'orders.apply.fee', defaultMessage: '提前退订手续费' }) : deduction
+          isFlight ? formatMessage({ id: 'orders.apply.fee', defaultMessage: '提前退订手续费' }) : offers
         }
       >
         {changeSource ? (
@@ -40,7 +40,9 @@ export function KeptAmounts({ order }: { order: NonNullable<ReversePreview['reve
             style={styles.info}
           />
         ) : null}
-        <Text style={styles.value}>{`-${formatPriceNumber({ price: applyChargeFeeAmt })}`}</Text>
+        <Text style={styles.value}>
+          {(applyChargeFeeAmt < 0 ? '+' : '-') + formatPriceNumber({ price: Math.abs(applyChargeFeeAmt) })}
+        </Text>
       </RowLine>
       {showsRules ? <FeeRules title={rules} order={order} onClose={() => setShowsRules(false)} /> : null}
     </>

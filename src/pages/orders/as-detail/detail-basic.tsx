@@ -9,7 +9,7 @@ import { AFTERSALES_REASON_TYPE } from '@/utils/constants/after-sales';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
-import { FeeRules } from '../fee-rules';
+import { FeeRules, offersLabel } from '../fee-rules';
 import { REVERSE_TYPE_MAP } from '../reverse-states';
 
 /** For which money comes back. */
@@ -92,12 +92,12 @@ const Money = ({ label, amount = 0 }: { label: string; amount?: number }) => {
   );
 };
 
-/** What is kept of the refund. A press says why. */
+/** What the refund differs by from what was paid. A press says why. */
 function Fees({ order, isFlight }: { order: ReverseOrder; isFlight: boolean }) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const [rules, setRules] = useState<string>();
   const { applyTicketChargeFeeAmt = 0, applyChargeFeeAmt = 0 } = order;
-  const deduction = formatMessage({ id: 'orders.fee.deduction', defaultMessage: '扣除已享优惠' });
+  const offers = offersLabel(applyChargeFeeAmt);
   const flightFees = [
     {
       label: formatMessage({ id: 'orders.case.ticketFee', defaultMessage: '产品退款手续费' }),
@@ -110,8 +110,8 @@ function Fees({ order, isFlight }: { order: ReverseOrder; isFlight: boolean }) {
       amount: applyChargeFeeAmt,
     },
   ];
-  const deductions = [{ label: deduction, rules: deduction, amount: applyChargeFeeAmt }];
-  const fees = (isFlight ? flightFees : deductions).filter(({ amount }) => amount > 0);
+  const offerFees = [{ label: offers, rules: offers, amount: Math.abs(applyChargeFeeAmt) }];
+  const fees = (isFlight ? flightFees : offerFees).filter(({ amount }) => amount > 0);
   return (
     <>
       {fees.map(fee => (
