@@ -176,6 +176,16 @@ test('what a coupon that came for a purchase has taken off elsewhere is taken of
   expect(thanks?.until).toBeGreaterThan(Date.now());
 });
 
+test('what weighs less than was paid for brings the difference back, and the rest when it is returned', async () => {
+  const order = lin.mallOrders.find(({ id }) => id === 71_303) as MallOrder;
+  const { needPayAmt, stockOutRefundAmt } = await ask('/api/trade/order/detail', { tradeOrderId: order.id });
+  const preview = await ask('/api/trade/reverse/buyer/render', wish(order, 'SALE_REFUND', []));
+  // 1.86 of 2 kilos at 19.80 came, with other goods for 29.90.
+  expect([needPayAmt, stockOutRefundAmt, preview.reverseTradeOrder.applyRefundAmt]).toEqual([
+    69.5, 2.77, 36.83,
+  ]);
+});
+
 test('what comes back to a gift card that has expired meanwhile can be spent', async () => {
   const [card] = world.giftCards;
   if (card) card.until = Date.now() + MINUTE / 2;

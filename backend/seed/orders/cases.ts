@@ -3,7 +3,7 @@ import type { SavedAddress } from '@/services/types/basic';
 import type { ApplyType, ReverseStatus } from '@/services/types/trade/after-sales';
 import type { OrderLineCoupon } from '@/services/types/trade/orders';
 import { DAY, MINUTE } from '@/utils/constants/durations';
-import { addUp, type Means, subtract } from '../means';
+import { addUp, type Means, partOf, subtract } from '../means';
 import { sum } from '../money';
 import type { OwnedCard } from './gift-cards';
 import type { MallOrder, OrderedLine } from './records';
@@ -101,12 +101,16 @@ const takenOf = (cases: ReverseCase[], line: OrderedLine) =>
 const toWeight = (quantity: number) => Math.round(quantity * 1000) / 1000;
 const piecesOf = ({ deliveredQty, quantity }: OrderedLine) => deliveredQty ?? quantity;
 
+/** What was paid for goods that never came: the seller had none left, or they weigh less. */
+export const paidForNothing = (line: OrderedLine) =>
+  partOf(line.paid, line.isMissing ? line.quantity : line.quantity - piecesOf(line), line.quantity);
+
 /** What the cases so far leave of a line, with what was paid for it. */
 export function restOf(order: MallOrder, line: OrderedLine) {
   const taken = takenOf(liveCases(order), line);
   return {
     quantity: toWeight(piecesOf(line) - sum(taken.map(({ quantity }) => quantity))),
-    paid: subtract(line.paid, addUp(taken.map(({ paid }) => paid))),
+    paid: subtract(line.paid, addUp([paidForNothing(line), ...taken.map(({ paid }) => paid)])),
   };
 }
 

@@ -18,7 +18,7 @@ import { addUp } from '../means';
 import { sum, toCents, toYuan } from '../money';
 import type { TicketOrder } from '../tickets/records';
 import { courseOf } from './case-course';
-import { openOf, sentOf } from './cases';
+import { openOf, paidForNothing, sentOf } from './cases';
 import { statusOf, traceOf, trackParcels } from './course';
 import { type Exchange, exchangesOf } from './flight-products';
 import { exchangeOperationsOf, flightFactsOf } from './flight-views';
@@ -195,12 +195,11 @@ function toLine(order: MallOrder, line: OrderedLine, status: string, place: Plac
 export const piecesOf = (lines: OrderedLine[], items: MallItem[]) =>
   sum(lines.map(({ skuId, quantity }) => (findVariant(items, skuId)?.item.kilos ? 1 : quantity)));
 
-/** The money that has come back: for all of an order, for what was out of stock, or for what its buyer has returned. */
+/** The money that has come back: for all of an order, for what never came, or for what its buyer has returned. */
 function refundedFor({ amounts, contract, lines, cases, cancelledAt, refund }: MallOrder) {
   if (cancelledAt) return isPaid(contract) ? (refund?.cash ?? amounts.due) : 0;
-  const missing = lines.filter(({ isMissing }) => isMissing).map(({ paid }) => paid);
   const returned = cases.filter(each => courseOf(each).status === 'REFUND_DONE').map(refundOf);
-  return addUp([...missing, ...returned]).cash;
+  return addUp([...lines.map(paidForNothing), ...returned]).cash;
 }
 
 function amountsOf(order: MallOrder): Partial<TradeOrder> {
