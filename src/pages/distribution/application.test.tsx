@@ -3,6 +3,7 @@ import { identityNumber } from '@backend/seed/flights/travellers';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { DistributionRecruitment } from '@/services/types/distribution';
@@ -70,6 +71,21 @@ test('an invitation counts for who applies over it', async () => {
   await open('DistributionApply', { distributorId: '66003' });
   await press('立即加入');
   await waitFor(() => expect(accounts[0]).toMatchObject({ inviterId: 66_003 }));
+});
+
+test('who hears nothing of an application and looks after its review finds it passed', async () => {
+  const { accounts } = await renderApp({
+    prepare: ({ recruitment }) => Object.assign(recruitment, { hasRecruitThreshold: false }),
+    loggedIn: true,
+  });
+  await open('DistributionApply');
+  watch('/apply/create', { lost: true });
+  await press('立即加入');
+  await screen.findByText('查看进度');
+  Object.assign(accounts[0] ?? {}, { appliedAt: Date.now() - 60_000 });
+  await press('查看进度');
+  await expectScreen('DistributionAudit');
+  await screen.findByText('进入分销首页');
 });
 
 test('somebody frozen is told so, and a distributor’s friends can be invited', async () => {

@@ -24,10 +24,7 @@ test('a refused application is mended and passed, though one never leaves and no
   await pressUntil('提交', () => screen.getByText('确认提交申请？'));
   watch('/merchant/apply', { lost: true });
   await press('确认');
-  await press('查看申请');
-  await expectScreen('MerchantAudit');
-  await screen.findByText('审核中');
-  expect(screen.queryByText('重新提交')).toBeNull();
+  await screen.findByText('查看申请');
 
   const [{ merchant } = {}] = world.accounts;
   expect(merchant).toEqual({
@@ -42,10 +39,12 @@ test('a refused application is mended and passed, though one never leaves and no
     },
     appliedAt: expect.any(Number),
   });
+  // The review is over when they look.
   if (merchant) merchant.appliedAt -= 30_000;
-  await open('MerchantApply');
-  await open('MerchantAudit');
+  await press('查看申请');
+  await expectScreen('MerchantAudit');
   await screen.findByText('审核通过');
+  expect(screen.queryByText('重新提交')).toBeNull();
 });
 
 test('who has never applied fills in what the platform asks for', async () => {

@@ -38,11 +38,6 @@ import { Conditions } from './conditions';
 /** Who has invited. */
 export const params = { distributorId: text };
 
-async function isAuditing() {
-  const { status } = await getApiDistributeDistributorDetail();
-  return status === DISTRIBUTOR_APPLY_STATUS.audit;
-}
-
 /** What recommending items brings, and the application for it. */
 export default function DistributionApply() {
   const { formatMessage } = useIntl();
@@ -120,6 +115,9 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
         isRepeat,
         parentId: distributorId,
       };
+      // Its review may be over before people look.
+      const hasArrived = async () =>
+        (await getApiDistributeDistributorDetail()).status !== distributor.status;
       const showProgress = async () => {
         await refreshAnew(['distributorInfo']);
         leave(() => NavigationService.replace('DistributionAudit'));
@@ -127,7 +125,7 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
       await sendOnce(() => postApiDistributeApplyCreate(application), {
         text: formatMessage({ id: 'member.veteran.progress', defaultMessage: '查看进度' }),
         show: showProgress,
-        hasArrived: isAuditing,
+        hasArrived,
       });
       await showProgress();
     }),

@@ -13,7 +13,6 @@ import {
   postApiItemMerchantMerchantApply,
 } from '@/services/item';
 import type { Id } from '@/services/types/query';
-import { SETTLE_APPLY_STATUS } from '@/utils/constants/merchant';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -41,11 +40,6 @@ async function getApplication() {
 
 type Application = Awaited<ReturnType<typeof getApplication>>;
 
-async function isWaiting() {
-  const { authentication } = answerOrNothing(await getApiItemMerchantMerchantQueryCurrent()) ?? {};
-  return authentication?.auditStatus === SETTLE_APPLY_STATUS.audit;
-}
-
 /** Asks to sell in the mall, or mends what was refused. */
 export default function MerchantApply() {
   const { formatMessage } = useIntl();
@@ -66,11 +60,16 @@ function ApplyForm({ detail, config, categories }: Application) {
   const agreements = agreementsOf(config);
 
   const [send, isSending] = useSubmit(async (values: MerchantValues) => {
+    // Its review may be over before people look.
+    const hasArrived = async () => {
+      const { authentication } = answerOrNothing(await getApiItemMerchantMerchantQueryCurrent()) ?? {};
+      return authentication?.auditStatus !== detail?.authentication?.auditStatus;
+    };
     const showApplication = () => leave(() => NavigationService.replace('MerchantAudit'));
     await sendOnce(() => postApiItemMerchantMerchantApply(formatSubmitInfo(values, detail)), {
       text: formatMessage({ id: 'merchant.apply.look', defaultMessage: '查看申请' }),
       show: showApplication,
-      hasArrived: isWaiting,
+      hasArrived,
     });
     showApplication();
   });
