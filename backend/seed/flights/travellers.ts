@@ -3,6 +3,7 @@ import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { subDays } from 'date-fns/subDays';
 import { subYears } from 'date-fns/subYears';
+import type { MemberVerifyPayload } from '@/services/types/certification';
 import type { Country, MemberCertificate, MemberContact, MemberPassenger } from '@/services/types/traveller';
 import { bilingual } from '../../bilingual';
 import { createDiallingCodes } from '../account/dialling-codes';
@@ -104,6 +105,34 @@ const withIdentityCard = (
   country: CHINA,
   mobile: '13900001001',
 });
+
+const TWO_CHARACTER_SURNAMES = /^(欧阳|司马|上官|诸葛|夏侯|皇甫|尉迟|公孙|慕容|令狐|端木|东方|南宫|司徒)./;
+
+/** Whom an identity card has certified gets a passenger record of their own. */
+export function keepIdentityCard(
+  account: TravellersAccount,
+  { userName, idNumber, userMobile }: Pick<MemberVerifyPayload, 'userName' | 'idNumber' | 'userMobile'>,
+  nextId: () => number,
+) {
+  const surnameLength = TWO_CHARACTER_SURNAMES.test(userName) ? 2 : 1;
+  const known = account.passengers.find(({ certificateNo }) => certificateNo === idNumber);
+  const own = completePassenger({
+    id: known?.id ?? nextId(),
+    lastName: userName.slice(0, surnameLength),
+    firstName: userName.slice(surnameLength),
+    certificateType: '01',
+    certificateNo: idNumber,
+    country: CHINA,
+    mobile: userMobile,
+    isBeneficiary: 'ONESELF',
+  });
+  account.passengers = [own, ...account.passengers.filter(passenger => passenger !== known)];
+  account.certificates = [
+    { id: nextId(), certificateType: '01', certificateNo: idNumber, country: CHINA, isAuth: true },
+    ...account.certificates.filter(({ certificateNo }) => certificateNo !== idNumber),
+  ];
+  return own;
+}
 
 export const noTravellers = (): TravellersAccount => ({ passengers: [], contacts: [], certificates: [] });
 

@@ -4,12 +4,10 @@ import { Refusal } from '../../refusal';
 import type { World } from '../../world';
 import type { DistributorAccount } from '../distribution';
 import { makeDistributor } from '../distribution/distributors';
-import { CHINA, completePassenger, type TravellersAccount } from '../flights/travellers';
+import { completePassenger, keepIdentityCard, type TravellersAccount } from '../flights/travellers';
 import type { MemberAccount } from '.';
 
 type Certified = MemberAccount & TravellersAccount & DistributorAccount;
-
-const TWO_CHARACTER_SURNAMES = /^(欧阳|司马|上官|诸葛|夏侯|皇甫|尉迟|公孙|慕容|令狐|端木|东方|南宫|司徒)./;
 
 /** Not of a firm that sells calls over a carrier's network. */
 export const isCarriersNumber = (mobile: string) => !/^1(62|65|67|70|71)/.test(mobile);
@@ -25,26 +23,10 @@ export function checkIdNumber({ accounts }: World, account: MemberAccount, idNum
   }
 }
 
-/** The member is who the identity card names, and can fly: they get a passenger record of their own. */
+/** The member is who the identity card names, and can fly with it. */
 export function certify(account: Certified, verified: MemberVerifyPayload, nextId: () => number) {
   const { userName, idNumber, userMobile } = verified;
-  const surnameLength = TWO_CHARACTER_SURNAMES.test(userName) ? 2 : 1;
-  const known = account.passengers.find(({ certificateNo }) => certificateNo === idNumber);
-  const own = completePassenger({
-    id: known?.id ?? nextId(),
-    lastName: userName.slice(0, surnameLength),
-    firstName: userName.slice(surnameLength),
-    certificateType: '01',
-    certificateNo: idNumber,
-    country: CHINA,
-    mobile: userMobile,
-    isBeneficiary: 'ONESELF',
-  });
-  account.passengers = [own, ...account.passengers.filter(passenger => passenger !== known)];
-  account.certificates = [
-    { id: nextId(), certificateType: '01', certificateNo: idNumber, country: CHINA, isAuth: true },
-    ...account.certificates.filter(({ certificateNo }) => certificateNo !== idNumber),
-  ];
+  const own = keepIdentityCard(account, verified, nextId);
   Object.assign(account.member, {
     memberName: userName,
     memberGenderDict: own.gender,

@@ -1,7 +1,7 @@
 import type { MemberProfile } from '@/services/types/account';
 import { DAY } from '@/utils/constants/durations';
 import { digest } from '../account';
-import { identityNumber } from '../flights/travellers';
+import { identityNumber, keepIdentityCard, type TravellersAccount } from '../flights/travellers';
 import { extendMembership, jointCard, NEVER_PAID } from './cards';
 import { type Claim, movement, type PointMovement } from './points';
 
@@ -73,10 +73,11 @@ export const member = {
   }),
 
   /** On the highest level, with a card of each kind. */
-  zhou: (newcomer: MemberAccount): MemberAccount => {
-    const { memberMobile, id } = newcomer.member;
+  zhou: (newcomer: MemberAccount & TravellersAccount): typeof newcomer => {
+    const { memberMobile = '', id } = newcomer.member;
     const idNumber = identityNumber(new Date(1988, 10, 6), 62);
-    const account: MemberAccount = {
+    const verified = { userName: '周以安', idNumber, userMobile: memberMobile };
+    const account: typeof newcomer = {
       ...newcomer,
       member: {
         ...newcomer.member,
@@ -84,12 +85,7 @@ export const member = {
         memberGenderDict: 'FEMALE',
         memberBirthdayDate: new Date(1988, 10, 6).getTime(),
         verifyStatus: 'SUCCESS',
-        memberVerifyDO: {
-          userName: '周以安',
-          idNumber,
-          userMobile: memberMobile,
-          verifyStatus: 'SUCCESS',
-        },
+        memberVerifyDO: { ...verified, verifyStatus: 'SUCCESS' },
         memberSoldierIdentityDO: {
           identityStatus: 'SUCCESS',
           realName: '周以安',
@@ -108,6 +104,8 @@ export const member = {
         points('白金卡会员升级礼', 10_000, 120),
       ],
     };
+    let lastId = 55_000;
+    keepIdentityCard(account, verified, () => ++lastId);
     extendMembership(account, 30814, 1, () => 141_002);
     extendMembership(account, 30817, 1, () => 141_003);
     return account;
