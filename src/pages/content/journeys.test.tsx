@@ -67,11 +67,12 @@ it('writes a post with its pictures in another order and an item, and deletes it
   await act(() => new Promise(resolve => setTimeout(resolve, 400)));
   // Nobody hears of the first two tries, and the others change the same post.
   const count = world.posts.length;
+  const { fetch } = global;
   watch('UGC', { lost: true });
   await pressUntil('提交', () => expect(world.posts[0]?.title).toBe('云海'));
   await type('有标题可以获得更多赞哦', '云海之上');
   await pressUntil('提交', () => expect(world.posts[0]?.title).toBe('云海之上'));
-  jest.restoreAllMocks();
+  global.fetch = fetch;
   await pressUntil('提交', () => expect(screen.queryByText('创建成功')).toBeTruthy());
   expect(world.posts).toHaveLength(count + 1);
   const [post] = world.posts;
