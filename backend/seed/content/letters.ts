@@ -141,7 +141,7 @@ export const createLetters = (): Letter[] =>
       hoursAgo: 20,
       title: ['三亚往返立减 200 元', '¥200 off flights to Sanya'],
       text: [
-        '<p>暑期出行季，三亚、海口往返机票限时立减，<b>每位会员限领一张</b>。</p>',
+        '<p>三亚、海口往返机票限时立减，<b>每位会员限领一张</b>。</p>',
         '<p>Round trips to Sanya and Haikou are on offer for a limited time. <b>One coupon per member.</b></p>',
       ],
       relatedUrl: '/coupons/center',
