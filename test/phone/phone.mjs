@@ -445,6 +445,7 @@ export function createPhone({ answer, storage = {} }) {
       .join('\n');
   }
 
+  let lastTouch = 0;
   /** Lays a finger on what a screen reader calls so, else on a text, and takes it so far to the right. */
   async function drag(name, distance) {
     const isNamed = text => (name instanceof RegExp ? name.test(text) : text === name);
@@ -454,10 +455,13 @@ export function createPhone({ answer, storage = {} }) {
         textNodes().findLast(each => isNamed(textOf(each))),
     );
     const [x, y, width, height] = frameOf(node);
+    // Nobody reads and taps as fast as a test: to the app it would be a double tap.
+    const rest = Math.max(0, lastTouch + 500 - performance.now());
     const touch = (type, moved, isDown = true) => {
       const [locationX, locationY] = [width / 2 + moved, height / 2];
       const at = { pageX: x + locationX, pageY: y + locationY, locationX, locationY };
-      const changedTouches = [{ identifier: 0, target: node.tag, ...at, timestamp: performance.now() }];
+      lastTouch = performance.now() + rest;
+      const changedTouches = [{ identifier: 0, target: node.tag, ...at, timestamp: lastTouch }];
       const touches = isDown ? changedTouches : [];
       dispatch(node, type, { ...changedTouches[0], touches, changedTouches, targetTouches: touches });
     };

@@ -20,6 +20,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useIsInFront } from '@/platform/navigation';
+import { DOUBLE_TAP } from '../double-tap';
 import { belowDialog } from '../out-of-reach';
 import { isWeb } from '../platform';
 import { CoveredContext, Portal } from '../portal/portal';
@@ -73,9 +74,6 @@ export interface OverlayProps extends OverlayConfig {
 
 const stay = () => {};
 
-/** The second of two quick taps is still meant for the button that has opened it. */
-const DOUBLE_TAP = 350;
-
 /**
  * The layer that everything draws in which floats above a screen: a mask and, over it, the content. It is out of
  * sight while another screen lies over its own.
@@ -103,6 +101,7 @@ export function Overlay({
   useImperativeHandle(ref, () => ({ close: leave }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `visible` overrules `close()`
   useLayoutEffect(() => (visible ? setState('shown') : leave()), [visible]);
+  // The second of two quick taps is still meant for the button that has opened it.
   const isNew = useRef(false);
   useEffect(() => {
     isNew.current = visible;
