@@ -95,7 +95,18 @@ export const couponsWith = (item: MallItem) =>
   NAMES.filter(name => isOffered(name) && item.businessType === 'NORMAL' && covers(name, item));
 
 function describe(name: CouponName): MemberCoupon {
-  const { name: chinese, english, kind, value, fee, quantity, shop, kinds, skuIds = [] } = couponOf(name);
+  const {
+    name: chinese,
+    english,
+    kind,
+    value,
+    fee,
+    quantity,
+    shop,
+    isForAll,
+    kinds,
+    skuIds = [],
+  } = couponOf(name);
   const conditions = [
     ...(fee ? [{ left: 'AMOUNT', right: String(fee) }] : []),
     ...(quantity ? [{ left: 'QUANTITY', right: String(quantity) }] : []),
@@ -111,7 +122,9 @@ function describe(name: CouponName): MemberCoupon {
         ? '限飞行产品使用，每位乘机人一张'
         : shop
           ? `限${SHOPS[shop].name}商品使用`
-          : '礼品卡、积分商品与飞行产品除外',
+          : isForAll
+            ? '礼品卡、积分商品与飞行产品除外'
+            : '限商品页可领取本券的商品使用',
     },
     {
       couponName: english,
@@ -119,7 +132,9 @@ function describe(name: CouponName): MemberCoupon {
         ? 'For flight products, one per passenger'
         : shop
           ? `For goods of ${SHOPS[shop].english.name}`
-          : 'Not for gift cards, points items and flight products',
+          : isForAll
+            ? 'Not for gift cards, points items and flight products'
+            : 'For goods whose page offers this coupon',
     },
   );
   return {
