@@ -44,6 +44,7 @@ export default {
   'coupons.recruit.signUps': 'My sign-ups',
   'coupons.recruit.signUp': 'Sign up now',
   'coupons.recruit.form': 'Sign-up form',
+  'coupons.recruit.submit': 'Sign up',
   'coupons.recruit.missing': 'Please answer “{label}”',
   'coupons.recruit.video': 'Add a video',
   'coupons.recruit.mp4': 'MP4 only',

@@ -92,7 +92,7 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
       </ScrollView>
       <FootBar>
         <SubmitButton disabled={isUploading} onPress={signUp} style={styles.submit}>
-          {formatMessage({ id: 'contentArea.postArticle.release', defaultMessage: '提交' })}
+          {formatMessage({ id: 'coupons.recruit.submit', defaultMessage: '提交' })}
         </SubmitButton>
       </FootBar>
       <Loading toast visible={isSending} />
