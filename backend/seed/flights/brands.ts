@@ -64,7 +64,7 @@ function feesOf(price: number, { refund, change }: { refund: number; change: num
     return [
       entry(0, fee(price, refund * times), '免费', 'Free'),
       entry(1, fee(price, change * times), '免费', 'Free'),
-      entry(2, 0, '不得签转', 'Not endorsable'),
+      entry(2, 0, '不得签转', 'Not allowed'),
     ];
   });
 }

@@ -555,7 +555,7 @@ export default {
   'flights.service.domesticHand':
     '(1) You can take one piece of up to 8 kg and 20×40×55 cm into the cabin.\n(2) Please check its size, weight and contents before you leave, so that you aren’t held up.',
   'flights.service.fee.change': 'Change fee',
-  'flights.service.fee.endorse': 'Endorsement',
+  'flights.service.fee.endorse': 'Endorse',
   'flights.service.fee.refund': 'Refund fee',
   'flights.service.fee.time': 'Time of request',
   'flights.service.handBaggage': 'Cabin baggage',

@@ -192,7 +192,7 @@ export default {
     'Receipts are issued for domestic and international tickets and those to Hong Kong, Macao and Taiwan, within 180 days after all flights of the ticket have been used.',
   'trips.receipt.note.title':
     'A receipt can be made out to a person or a company. Please check the document type, the name, the tax number (for companies) and the email address carefully. We send the receipt to that address.',
-  'trips.receipt.order': 'Order ',
+  'trips.receipt.order': 'Order: ',
   'trips.receipt.other': 'Other',
   'trips.receipt.passenger': 'Passenger',
   'trips.receipt.passengerLabel': 'Passenger: ',
