@@ -176,6 +176,17 @@ test('what a coupon that came for a purchase has taken off elsewhere is taken of
   expect(thanks?.until).toBeGreaterThan(Date.now());
 });
 
+test('who sends something back has received it', async () => {
+  const order = buy([[3010201, 2]]);
+  pass(40);
+  const status = async () => (await ask('/api/trade/order/detail', { tradeOrderId: order.id })).displayStatus;
+  expect(await status()).toBe('UN_RECEIVED');
+  await apply(order, 'SALE_RETURN', [undefined, 1]);
+  pass(3);
+  await sendBack();
+  expect(await status()).toBe('COMPLETE');
+});
+
 test('what weighs less than was paid for brings the difference back, and the rest when it is returned', async () => {
   const order = lin.mallOrders.find(({ id }) => id === 71_303) as MallOrder;
   const { needPayAmt, stockOutRefundAmt } = await ask('/api/trade/order/detail', { tradeOrderId: order.id });

@@ -73,10 +73,13 @@ function leavesAt(order: MallOrder, parcel: Parcel, ready: number) {
   return ready + wait * MINUTE + (presaleOf(order) ? DAY : 0);
 }
 
-/** When the buyer has confirmed a parcel, or has let the time for it pass. */
-function signedAt({ postponed }: MallOrder, parcel: Parcel, left: number, now: number) {
+/** When the buyer has confirmed a parcel, has sent something of it back, or has let the time for it pass. */
+function signedAt({ postponed, cases }: MallOrder, parcel: Parcel, left: number, now: number) {
+  const sentBack = cases
+    .filter(({ lines }) => lines.some(({ line }) => parcel.lines.includes(line)))
+    .map(each => each.parcel?.leavesAt);
   const end = left + (DAYS_TO_CONFIRM + postponed) * DAY;
-  return parcel.signedAt ?? (now >= end ? end : undefined);
+  return [parcel.signedAt, ...sentBack, end].find(at => at && at <= now);
 }
 
 /** The parcels that are packed, with how far each has got. */
