@@ -48,6 +48,7 @@ it('follows up a review without stars', async () => {
   await screen.findByText('评论成功');
   const review = { topId: '49000002', parentId: -1, targetId: 72_155 };
   expect(sent).toMatchObject([{ commentCreateRequestList: [review] }]);
+  await expectScreen('Home');
 });
 
 it('offers no second review when nobody knows whether the first arrived', async () => {
