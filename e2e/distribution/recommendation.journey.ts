@@ -36,7 +36,7 @@ export const journeys: Record<string, Journey> = {
     await press(page, '提交订单');
     await press(page, /^确定支付/);
     await page.frameLocator('iframe').last().getByRole('button', { name: '确认支付', exact: true }).click();
-    await page.getByText('支付成功').waitFor();
+    await page.getByText('支付成功', { exact: true }).waitFor();
 
     await logIn(zhou?.user.mobile);
     await page.goto('/distribution/orders');

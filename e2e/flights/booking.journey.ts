@@ -136,7 +136,7 @@ export const journeys: Record<string, Journey> = {
       await page.getByLabel('积分支付密码').fill('258036');
       await page.getByText('¥0', { exact: true }).waitFor();
       await page.getByRole('button', { name: '立即支付' }).dblclick();
-      await page.getByText('支付成功').waitFor();
+      await page.getByText('支付成功', { exact: true }).waitFor();
       const [order] = orders();
       assert.equal(order?.itemInfo.status, 'TICKETED');
       assert.deepEqual(

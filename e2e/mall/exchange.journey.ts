@@ -38,7 +38,7 @@ async function payTaxes(page: Page, confirm?: () => Promise<void>) {
   await confirm?.();
   await press(page, /^确定支付/);
   await page.frameLocator('iframe').last().getByRole('button', { name: '确认支付', exact: true }).click();
-  await page.getByText('支付成功').waitFor();
+  await page.getByText('支付成功', { exact: true }).waitFor();
 }
 
 export const journeys: Record<string, Journey> = {

@@ -8,7 +8,7 @@ async function pay(page: Page) {
   await press(page, /^确定支付/);
   const app = page.frameLocator('iframe').last();
   await app.getByRole('button', { name: '确认支付', exact: true }).click();
-  await page.getByText('支付成功').waitFor();
+  await page.getByText('支付成功', { exact: true }).waitFor();
 }
 
 export const journeys: Record<string, Journey> = {

@@ -48,7 +48,7 @@ export const journeys: Record<string, Journey> = {
     await page.getByRole('button', { name: '支付' }).first().click();
     await page.getByRole('button', { name: /^确定支付/ }).dblclick();
     await pressInFrame(page, '确认支付');
-    await page.getByText('支付成功').waitFor();
+    await page.getByText('支付成功', { exact: true }).waitFor();
     assert.deepEqual(received(world), [289]);
     assert.equal(world.payments.length, 1);
   },
@@ -77,7 +77,7 @@ export const journeys: Record<string, Journey> = {
     await page.getByTestId('overlay').getByRole('button', { name: '合并支付' }).click();
     await press(page, /^确定支付/);
     await pressInFrame(page, '确认支付');
-    await page.getByText('支付成功').waitFor();
+    await page.getByText('支付成功', { exact: true }).waitFor();
     const [order] = ordersOf(world);
     assert.deepEqual(received(world), [(order?.contract.bills[0]?.cents ?? 0) / 100]);
     assert.equal(order?.contract.coupons.length, 2);
@@ -87,7 +87,7 @@ export const journeys: Record<string, Journey> = {
     const pay = async () => {
       await press(page, /^确定支付/);
       await pressInFrame(page, '确认支付');
-      await page.getByText('支付成功').waitFor();
+      await page.getByText('支付成功', { exact: true }).waitFor();
       await press(page, '查看订单');
     };
     await open('/items/5001/30201', { loggedIn: true });

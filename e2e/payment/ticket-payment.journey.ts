@@ -42,7 +42,7 @@ export const journeys: Record<string, Journey> = {
       await press(page, '立即支付');
       await page.getByRole('button', { name: /^确定支付/ }).dblclick();
       await pressInFrame(page, '确认支付');
-      await page.getByText('支付成功').waitFor();
+      await page.getByText('支付成功', { exact: true }).waitFor();
       assert.equal(world.payments.length, 2);
       assert.deepEqual(
         received(world).map(({ cash }) => cash),
@@ -54,7 +54,7 @@ export const journeys: Record<string, Journey> = {
       // The browser takes the screens out of its history a moment after the app.
       await page.waitForFunction('navigation.canGoForward');
       await page.goBack();
-      await page.getByText('支付成功').waitFor({ state: 'hidden' });
+      await page.getByText('支付成功', { exact: true }).waitFor({ state: 'hidden' });
       assert.equal(await page.getByRole('button', { name: /立即支付|确定支付/ }).count(), 0);
     },
 
@@ -64,12 +64,12 @@ export const journeys: Record<string, Journey> = {
     await page.getByRole('radio', { name: '翼支付' }).click();
     await press(page, /^确定支付/);
     await pressInFrame(page, '确认支付');
-    await page.getByText('支付成功').waitFor();
+    await page.getByText('支付成功', { exact: true }).waitFor();
     assert.deepEqual(
       received(world).map(({ cash, payChannel }) => [cash, payChannel]),
       [[payment.payPrice, 'BT_H5']],
     );
     await page.reload();
-    await page.getByText('支付成功').waitFor();
+    await page.getByText('支付成功', { exact: true }).waitFor();
   },
 };

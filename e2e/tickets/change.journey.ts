@@ -40,7 +40,7 @@ export const journeys: Record<string, Journey> = {
     assert.equal(orders().length, before + 1);
     await press(page, /^确定支付/);
     await page.frameLocator('iframe').last().getByRole('button', { name: '确认支付', exact: true }).click();
-    await page.getByText('支付成功').waitFor();
+    await page.getByText('支付成功', { exact: true }).waitFor();
     assert.deepEqual(
       world.payments.filter(({ payStatus }) => payStatus === '1').map(({ cash }) => cash),
       [promised],

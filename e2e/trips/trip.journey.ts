@@ -21,7 +21,7 @@ export const journeys: Record<string, Journey> = {
     await press('立即支付');
     await press(/^确定支付/);
     await page.frameLocator('iframe').last().getByRole('button', { name: '确认支付', exact: true }).click();
-    await page.getByText('支付成功').waitFor();
+    await page.getByText('支付成功', { exact: true }).waitFor();
     assert.deepEqual(
       world.payments.map(({ payStatus }) => payStatus),
       ['1'],
