@@ -6,6 +6,7 @@ import { findDepartures } from '../../seed/flights/journeys';
 import { addExtras, offerExtras, offersFor, serveTraveller } from '../../seed/tickets/extras';
 import { isUnpaid } from '../../seed/tickets/payments';
 import { linesOf, ticketsOf } from '../../seed/tickets/records';
+import { isReturnedAlone } from '../../seed/tickets/refunds';
 import { type Account, nextId } from '../../world';
 import { hasFound } from './found';
 import { findTickets, type IssuedTicket } from './issued';
@@ -84,8 +85,9 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
     const order = findPurchased(world, account, payload.orderNo);
     const extras = order.orderPayInfos.flatMap(payment => linesOf(order, payment).extras);
     const returned = payload.refundAnclProducts.map(({ subOrderId }) => {
-      const extra = extras.find(each => each.subOrderId === String(subOrderId) && each.status === 'TICKETED');
-      if (!extra) throw new Refusal('4302', '该服务已退订或不可退订', 'This extra can no longer be refunded');
+      const extra = extras.find(each => each.subOrderId === String(subOrderId));
+      if (!extra || !isReturnedAlone(order, extra))
+        throw new Refusal('4302', '该服务已退订或不可退订', 'This extra can no longer be refunded');
       return extra;
     });
     for (const extra of returned) returnExtra(account, extra);

@@ -180,14 +180,50 @@ test('a ticket is upgraded once', async () => {
   expect(await upgrade(`${other}`)).toMatchObject({ orderNo: 'KV7004' });
 });
 
-test('an extra is paid back until its flight has left', async () => {
+test('a standby upgrade comes true if a seat is left; if not it is paid back, and the gate has others', async () => {
+  const upgrade = async (orderNo: string, productCode: string, totalPrice: number, seatNo?: string) => {
+    const passengerId = orderOf(orderNo).passengers[0]?.passengerInfo.passengerId;
+    const anclProducts = [{ productCode, count: 1, flightNo: ticketOf(orderNo).flightNo, seatNo }];
+    const booked = await ask('/xbe/ancl/book', { orderNo, passengers: [{ passengerId, anclProducts }] });
+    await pay({ ...booked, totalPrice });
+  };
+  const cabinOf = async (orderNo: string) => {
+    const { passengers } = await ask('/xbe/order/detail', { orderNo });
+    const [{ cabinCode, brandInfo, orderAnclProducts }] = passengers[0].tickets;
+    return [cabinCode, brandInfo.brandName, orderAnclProducts.at(-1).status];
+  };
+  const [full] = orderOf('KV7004').goJourneys;
+  const business = [1, 2, 3, 4, 5].flatMap(row => [...'ACDGHK'].map(letter => `${row}${letter}`));
+  world.sales[full?.flightInfoKey ?? ''] = { tickets: {}, seats: business };
+
+  for (const orderNo of ['KV7004', 'KV7018']) await upgrade(orderNo, 'JHSC-J', 480);
+  const before = await cabinOf('KV7004');
+  const now = jest.spyOn(Date, 'now');
+  const goTo = (time = '') => now.mockReturnValue(new Date(time).getTime() - 3.9 * 3_600_000);
+  goTo(full?.departTime);
+  expect(await cabinOf('KV7004')).toEqual([...before.slice(0, 2), 'REFUND']);
+  await upgrade('KV7004', 'DJKSC-W', 260, '11C');
+  expect(await cabinOf('KV7004')).toEqual(['W', '超级经济舱', 'TICKETED']);
+
+  goTo(orderOf('KV7018').goJourneys[0]?.departTime);
+  expect(await cabinOf('KV7018')).toEqual(['C', '公务舱', 'TICKETED']);
+});
+
+test('extras are paid back alone while there is time, and never after the flight', async () => {
   const order = orderOf('KV7003');
-  const [leg] = order.goJourneys;
-  const lounge = order.passengers[0]?.tickets[0]?.orderAnclProducts?.find(each => each.productType === 'XXS');
-  const query = { orderNo: 'KV7003', refundAnclProducts: [{ subOrderId: lounge?.subOrderId, count: 1 }] };
-  jest.spyOn(Date, 'now').mockReturnValue(new Date(leg?.departTime ?? '').getTime() + 60_000);
-  expect(await ask('/xbe/ancl/refund', query)).toBe(4302);
-  expect(lounge?.status).toBe('USED');
+  const leaves = new Date(order.goJourneys[0]?.departTime ?? '').getTime();
+  const extras = order.passengers[0]?.tickets[0]?.orderAnclProducts ?? [];
+  const giveBack = (productType: string, hours: number) => {
+    const { subOrderId } = extras.find(each => each.productType === productType) ?? {};
+    jest.spyOn(Date, 'now').mockReturnValue(leaves - hours * 3_600_000);
+    return ask('/xbe/ancl/refund', { orderNo: 'KV7003', refundAnclProducts: [{ subOrderId, count: 1 }] });
+  };
+  expect(await giveBack('CS', 12.9)).toBe(4302);
+  expect(await giveBack('CS', 13)).toBe(true);
+  expect(await giveBack('XL', 3.9)).toBe(4302);
+  expect(await giveBack('XL', 4)).toBe(true);
+  expect(await giveBack('XXS', -0.1)).toBe(4302);
+  expect(extras.map(({ status }) => status)).toContain('USED');
 });
 
 test('a change costs the difference and the fee, and moves the ticket once it is paid', async () => {

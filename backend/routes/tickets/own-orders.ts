@@ -2,10 +2,11 @@ import type { BookedOrder } from '@/services/types/flight/booking';
 import type { OrderAnclProduct } from '@/services/types/flight/orders';
 import { MINUTE } from '@/utils/constants/durations';
 import { Refusal } from '../../refusal';
+import { brandOf } from '../../seed/flights/brands';
 import { addUp } from '../../seed/means';
 import { movePoints } from '../../seed/member/points';
 import { dropMove, finishMove } from '../../seed/tickets/changes';
-import { toCabin } from '../../seed/tickets/extras';
+import { type Cabin, SOLD_WITHIN, toCabin } from '../../seed/tickets/extras';
 import { closePayment, isLate, isUnpaid, markCoupons, settle, toMeans } from '../../seed/tickets/payments';
 import {
   type AskedRefund,
@@ -20,7 +21,15 @@ import {
   type TicketOrder,
   ticketsOf,
 } from '../../seed/tickets/records';
-import { changeSeat, freeSeat, leavePlace, moveSeats } from '../../seed/tickets/seats';
+import {
+  cabinOf,
+  changeSeat,
+  findFree,
+  freeSeat,
+  leavePlace,
+  moveSeats,
+  seatsFor,
+} from '../../seed/tickets/seats';
 import { addTrips, followTicket } from '../../seed/tickets/trips';
 import type { Account, World } from '../../world';
 import { returnMeans } from '../orders/own-orders';
@@ -66,6 +75,8 @@ export function passTime(world: World) {
       for (const ticket of ticketsOf(order)) {
         const journey = journeyOf(order, ticket);
         const isOpen = ticket.ticketStatus === 'OPEN FOR USE' || ticket.ticketStatus === 'CHECKED IN';
+        if (isOpen && journey && hoursUntil(journey) < SOLD_WITHIN.JHSC[1])
+          decideStandby(world, order, ticket);
         if (isOpen && journey && hoursUntil(journey) < 0) {
           Object.assign(ticket, { ticketStatus: 'USED', status: 'USED' });
           markUsed(ticket.orderAnclProducts);
@@ -104,7 +115,7 @@ export function issue(
   payType?: string,
 ) {
   settle(order, payment, payType);
-  if (payment.anclOrderId) return moveUp(world, order, payment);
+  if (payment.anclOrderId) return moveAtGate(world, order, payment);
   const old = order.own.replaces;
   finishMove(order);
   if (old) {
@@ -127,17 +138,34 @@ export function placeOrder(world: World, account: Account, order: TicketOrder): 
   return { orderNo, itemId, totalPrice: payment?.payPrice, payValidityTime: orderInfo.payValidityTime };
 }
 
+/** Puts a passenger into the cabin of an upgrade. */
+function moveUp({ sales }: World, order: TicketOrder, ticket: BookedTicket, cabin: Cabin, seatNo?: string) {
+  changeSeat(sales, order, ticket, seatNo);
+  Object.assign(ticket, { cabinCode: cabin, brandInfo: brandOf(cabin) });
+}
+
 /** An upgrade at the gate gives another seat at once. */
-function moveUp(world: World, order: TicketOrder, payment: PaymentRecord) {
+function moveAtGate(world: World, order: TicketOrder, payment: PaymentRecord) {
   const { extras } = linesOf(order, payment);
   for (const ticket of ticketsOf(order)) {
     const upgrade = ticket.orderAnclProducts.find(
       extra => extra.productType === 'DJKSC' && extras.includes(extra),
     );
-    if (!upgrade) continue;
-    changeSeat(world.sales, order, ticket, upgrade.seatNo);
-    ticket.cabinCode = toCabin(upgrade.cabinCode);
+    if (upgrade) moveUp(world, order, ticket, toCabin(upgrade.cabinCode), upgrade.seatNo);
   }
+}
+
+/** A standby upgrade comes true if a seat is left. If not, nobody pays for it. */
+function decideStandby(world: World, order: TicketOrder, ticket: BookedTicket) {
+  const standby = ticket.orderAnclProducts.find(
+    ({ productType, status }) => productType === 'JHSC' && status === 'TICKETED',
+  );
+  const cabin = toCabin(standby?.cabinCode);
+  if (!standby || cabinOf(ticket) === cabin) return;
+  const seatNo = findFree(seatsFor(world.sales, order, ticket, cabin));
+  const buyer = findPurchase(world, standby)?.account;
+  if (seatNo) moveUp(world, order, ticket, cabin, ticket.seatNo && seatNo);
+  else if (buyer) returnExtra(buyer, standby);
 }
 
 /** Gives back, once, all that was paid for an extra. */

@@ -7,7 +7,7 @@ import type {
 import type { SeatPriceTier } from '@/services/types/flight/seats';
 import { bilingual } from '../../bilingual';
 import { MEALS } from './extras';
-import { FAMILIES, type Fare, fullFare, pointsFor, SEAT_TIERS } from './fares';
+import { type BookingClass, FAMILIES, type Fare, fullFare, pointsFor, SEAT_TIERS } from './fares';
 import type { Departure } from './network';
 
 export const isInternational = ({ from, to }: Departure) =>
@@ -116,6 +116,13 @@ const PACKAGE: PackageProduct = {
   subProducts: [{ productType: 'MP' }],
 };
 
+const CERTIFIED = bilingual({ brandName: '认证会员特惠' }, { brandName: 'Verified members' });
+
+export function brandOf(bookingClass: BookingClass) {
+  const { name, english } = FAMILIES[bookingClass];
+  return bilingual({ brandName: name }, { brandName: english });
+}
+
 /** A fare as the screens show it, and as the booking sends it back. */
 export function toBrand(departure: Departure, fare: Fare): FlightBrand {
   const { features } = departure;
@@ -133,10 +140,7 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
       pricePointUUID: `${departure.key}.${fare.id}`,
       promoCode,
       brandCode: `KV${fare.certified ? 'V' : promoCode === 'UHT' ? promoCode : bookingClass}`,
-      brandInfo: bilingual(
-        { brandName: fare.certified ? '认证会员特惠' : family.name },
-        { brandName: fare.certified ? 'Verified members' : family.english },
-      ),
+      brandInfo: fare.certified ? CERTIFIED : brandOf(bookingClass),
       cabinCode: bookingClass,
       cabinClass: cabin,
       price,

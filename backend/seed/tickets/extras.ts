@@ -51,15 +51,16 @@ export function toExtras(
 }
 
 /** What is sold for a flight that is so many hours away. */
-const SOLD_WITHIN: Record<string, [from: number, until: number]> = {
+export const SOLD_WITHIN = {
   XL: [Number.POSITIVE_INFINITY, 2],
   CS: [Number.POSITIVE_INFINITY, 6],
   JHSC: [30 * 24, 4],
   DJKSC: [48, 0.75],
-};
+} satisfies Record<string, [from: number, until: number]>;
 
 /** Upgrades call business class "J". */
-export const toCabin = (cabinCode?: string) => (cabinCode === 'J' ? 'C' : 'W');
+export const toCabin = (cabinCode?: string): Cabin => (cabinCode === 'J' ? 'C' : 'W');
+export type Cabin = 'W' | 'C';
 
 const CABINS = ['Y', 'W', 'C'];
 const isAbove = ({ cabinCode }: AnclProduct, ticket: BookedTicket) =>
@@ -81,7 +82,7 @@ export function offersFor(order: TicketOrder, ticket: BookedTicket, productType?
     ...MEALS,
     ...(productType && !hasUpgrade(ticket) ? UPGRADES.filter(product => isAbove(product, ticket)) : []),
   ].filter(product => {
-    const [from, until] = SOLD_WITHIN[product.productType ?? ''] ?? [0, 0];
+    const [from, until] = SOLD_WITHIN[product.productType as keyof typeof SOLD_WITHIN] ?? [0, 0];
     const isHeld = !!product.userIdentities && hasMembersExtra(ticket);
     return (
       !isHeld && hours <= from && hours >= until && (!productType || product.productType === productType)

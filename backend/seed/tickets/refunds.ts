@@ -76,6 +76,22 @@ export const isCover = ({ insuranceType }: OrderAnclProduct) => insuranceType ==
 const isReturned = (extra: OrderAnclProduct, hasFee = true) =>
   extra.status === 'TICKETED' && !(hasFee && isCover(extra));
 
+/** Until how many whole hours before its flight an extra can be given back without the ticket. */
+const RETURNED_UNTIL: Record<string, number> = {
+  CS: 13,
+  XL: 4,
+  JHSC: Number.POSITIVE_INFINITY,
+  DJKSC: Number.POSITIVE_INFINITY,
+};
+
+/** Whether an extra can be given back by itself. */
+export function isReturnedAlone(order: TicketOrder, extra: OrderAnclProduct) {
+  const ticket = ticketsOf(order).find(({ orderAnclProducts }) => orderAnclProducts.includes(extra));
+  const journey = ticket && journeyOf(order, ticket);
+  const until = RETURNED_UNTIL[extra.productType ?? ''] ?? Number.NEGATIVE_INFINITY;
+  return extra.status === 'TICKETED' && !isCover(extra) && (!journey || hoursUntil(journey) >= until);
+}
+
 /**
  * Works out a refund. Of the tickets that are named, those count that can still be flown. What was paid for the product
  * that they were exchanged for comes back only when the passenger isn't the reason.

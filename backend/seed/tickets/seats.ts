@@ -91,3 +91,9 @@ export const isFree = (map: ReturnType<typeof seatsFor>, seatNo?: string, tier?:
       ),
     ),
   );
+
+/** A seat that can still be had. */
+export const findFree = (map: ReturnType<typeof seatsFor>) =>
+  map?.cabinModels
+    ?.flatMap(({ rowInfo = [] }) => rowInfo.flatMap(({ seats = [] }) => seats))
+    .find(({ seatValue }) => seatValue === '*')?.seatNo;
