@@ -260,6 +260,24 @@ test('a change costs the difference and the fee, and moves the ticket once it is
   expect([refundMoney, coupons]).toEqual([(fare.salePrices?.[0]?.price ?? 0) + 90, [{ id: 61001 }]]);
 });
 
+test('nobody moves the way out past the way back that they still have', async () => {
+  const { goJourneys, backJourneys, passengers } = orderOf('KV7020');
+  const lastDay = async () => {
+    const days: { depDate: string }[] = await ask('/xbe/change/calendar', {
+      orderNo: 'KV7020',
+      passengerIds: [passengers[0]?.passengerInfo.passengerId],
+      flight: { flightId: goJourneys[0]?.flightId },
+      startDate: goJourneys[0]?.departTime.slice(0, 10),
+      endDate: addDays(new Date(), 60).toISOString().slice(0, 10),
+    });
+    return days.at(-1)?.depDate ?? '';
+  };
+  const back = backJourneys[0]?.departTime.slice(0, 10) ?? '';
+  expect(await lastDay()).toBe(back);
+  Object.assign(passengers[0]?.tickets[1] ?? {}, { status: 'REFUND' });
+  expect((await lastDay()) > back).toBe(true);
+});
+
 test('nobody keeps a younger fare by moving past a birthday', async () => {
   const [person] = orderOf('KV7018').passengers;
   const turnsTwelve = subYears(addDays(Date.now(), 15), 12).toISOString().slice(0, 10);

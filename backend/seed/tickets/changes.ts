@@ -143,14 +143,26 @@ function isAllowed({ changeOrderTicketTime }: TicketOrder, date: string) {
   );
 }
 
-/** The other flights of a day between the same cities. */
+/** The other flights of a day between the same cities, which land before the journey goes on. */
 function departuresFor(move: Move, date: string): Departure[] {
   const { order, journey } = move;
+  const open = move.passengers.flatMap(({ tickets }) =>
+    tickets.filter(({ status }) => status === 'TICKETED'),
+  );
+  const journeys = journeysOf(order);
+  const next = journeys
+    .slice(journeys.indexOf(journey) + 1)
+    .find(({ flightId }) => open.some(ticket => ticket.flightId === flightId));
   if (!isAllowed(order, date) || findGrown(move.passengers, date)) return [];
   return flightsBetween(journey.orgAirport.cityCode ?? '', journey.dstAirport.cityCode ?? '')
     .filter(({ carrier, features }) => carrier === 'QZ' && !features.includes('waiting'))
     .map(flight => departOn(flight, date))
-    .filter(departure => departure.key !== journey.flightInfoKey && isOnSale(departure));
+    .filter(
+      departure =>
+        departure.key !== journey.flightInfoKey &&
+        isOnSale(departure) &&
+        (!next || `${departure.arrivalDate}T${departure.arrivalTime}` < next.departTime),
+    );
 }
 
 const lowestCost = (move: Move, departure: Departure, sales: SalesBook) =>
