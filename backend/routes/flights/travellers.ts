@@ -10,6 +10,7 @@ import {
   listCountries,
   type TravellersAccount,
 } from '../../seed/flights/travellers';
+import { findTrips } from '../../seed/tickets/trips';
 import { nextId } from '../../world';
 
 interface Kept {
@@ -115,6 +116,7 @@ export function travellerRoutes({ answer, answerUser, world }: Backend) {
   );
   answerUser('POST /api/member/web/certificate/add', ({ account, payload }) => {
     account.certificates.push({ ...payload, id: nextId(world) });
+    findTrips(account, payload);
     return true;
   });
   answerUser('POST /api/member/web/certificate/modify', ({ account, payload }) => {
@@ -122,6 +124,7 @@ export function travellerRoutes({ answer, answerUser, world }: Backend) {
     if (certificate.isAuth)
       throw new Refusal('400', '已认证的证件不可修改', 'A verified document can’t be changed');
     Object.assign(certificate, payload);
+    findTrips(account, certificate);
     return true;
   });
   answerUser('POST /api/member/web/certificate/remove', ({ account, payload }) =>

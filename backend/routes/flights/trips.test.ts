@@ -1,4 +1,5 @@
 import { HOST, logIn, startBackend } from '@test/backend';
+import type { TripRecord } from '@/services/types/flight/trips';
 
 async function ask(path: string, reqData: object) {
   const answer = await fetch(`${HOST}/api/tkt${path}`, { method: 'POST', body: JSON.stringify({ reqData }) });
@@ -28,3 +29,24 @@ test.each(['00:10', '12:00', '23:50'])(
     clock.mockRestore();
   },
 );
+
+test('a document finds what was booked before the member saved it, once and as it stands', async () => {
+  const [lin] = startBackend().accounts;
+  await logIn();
+  const { passengerInfo, tickets } =
+    lin?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7017')?.passengers[1] ?? {};
+  const [ticket] = tickets ?? [];
+  Object.assign(ticket ?? {}, { ticketStatus: 'CHECKED IN' });
+  const statesOf = async () => {
+    const trips: TripRecord[] = await ask('/xbe/itinerary/trip/list', { couponStatus: 'UPCOMING' });
+    return trips
+      .filter(trip => trip.ticketNo.startsWith(ticket?.ticketNo?.replace('-', '') ?? '-'))
+      .map(trip => trip.couponStatus);
+  };
+  expect(await statesOf()).toEqual([]);
+  const document = { certificateType: '01', certificateNo: passengerInfo?.documentInfo?.docId };
+  for (const each of [document, document]) {
+    await fetch(`${HOST}/api/member/web/certificate/add`, { method: 'POST', body: JSON.stringify(each) });
+  }
+  expect(await statesOf()).toEqual(['C']);
+});

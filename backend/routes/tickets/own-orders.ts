@@ -125,7 +125,7 @@ export function issue(
     }
     withdraw(world, account, old.order, old.tickets);
   }
-  addTrips(account, order);
+  addTrips(account, order, account.certificates);
 }
 
 /** Adds a new order to the member's: its seats are taken, and what costs nothing is issued at once. */

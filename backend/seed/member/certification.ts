@@ -4,10 +4,13 @@ import { Refusal } from '../../refusal';
 import type { World } from '../../world';
 import type { DistributorAccount } from '../distribution';
 import { makeDistributor } from '../distribution/distributors';
-import { completePassenger, keepIdentityCard, type TravellersAccount } from '../flights/travellers';
+import type { FlightsAccount } from '../flights';
+import { completePassenger, keepIdentityCard } from '../flights/travellers';
+import type { TicketsAccount } from '../tickets';
+import { findTrips } from '../tickets/trips';
 import type { MemberAccount } from '.';
 
-type Certified = MemberAccount & TravellersAccount & DistributorAccount;
+type Certified = MemberAccount & FlightsAccount & TicketsAccount & DistributorAccount;
 
 /** Not of a firm that sells calls over a carrier's network. */
 export const isCarriersNumber = (mobile: string) => !/^1(62|65|67|70|71)/.test(mobile);
@@ -27,6 +30,7 @@ export function checkIdNumber({ accounts }: World, account: MemberAccount, idNum
 export function certify(account: Certified, verified: MemberVerifyPayload, nextId: () => number) {
   const { userName, idNumber, userMobile } = verified;
   const own = keepIdentityCard(account, verified, nextId);
+  findTrips(account, own);
   Object.assign(account.member, {
     memberName: userName,
     memberGenderDict: own.gender,

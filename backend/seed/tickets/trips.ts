@@ -2,24 +2,39 @@ import type { TripCouponStatus } from '@/services/types/flight/trips';
 import type { FlightsAccount } from '../flights';
 import { findDepartures } from '../flights/journeys';
 import { type BookedTrip, toTrip } from '../flights/trips';
+import type { TicketsAccount } from '.';
 import { pnrOf } from './payments';
 import { type BookedTicket, journeyOf, type TicketOrder } from './records';
 
 const isOver = ({ status }: BookedTrip) => 'FRVE'.includes(status);
 
+const STATUS: Partial<Record<string, TripCouponStatus>> = {
+  'OPEN FOR USE': 'O',
+  'CHECKED IN': 'C',
+  USED: 'F',
+  REFUNDED: 'R',
+  EXCHANGED: 'E',
+};
+
+const isOf = (trip: BookedTrip, { ticketNo, flightNo }: BookedTicket) =>
+  trip.ticketNo === ticketNo?.replace('-', '') && `QZ${trip.flightNo}` === flightNo;
+
+type Document = { certificateNo?: string };
+
 /** The member's own tickets are among the trips, known by the documents that the member has saved. */
-export function addTrips({ trips, certificates }: FlightsAccount, order: TicketOrder) {
+export function addTrips({ trips }: FlightsAccount, order: TicketOrder, certificates: Document[]) {
   for (const { passengerInfo, tickets } of order.passengers) {
     const { docId } = passengerInfo.documentInfo ?? {};
-    if (!certificates.some(({ certificateNo }) => certificateNo === docId)) continue;
+    if (!docId || !certificates.some(({ certificateNo }) => certificateNo === docId)) continue;
     for (const ticket of tickets) {
       const [departure] = findDepartures(journeyOf(order, ticket)?.flightInfoKey);
       if (!ticket.ticketNo || departure?.carrier !== 'QZ') continue;
+      if (trips.upcoming.some(trip => isOf(trip, ticket))) continue;
       const trip = toTrip(departure, {
         ticketNo: ticket.ticketNo.replace('-', ''),
         pnrCode: pnrOf(order),
         travellerName: passengerInfo.fullname ?? '',
-        status: 'O',
+        status: STATUS[ticket.ticketStatus ?? ''] ?? 'O',
         fare: ticket.salePrice?.price ?? 0,
       });
       const next = trips.upcoming.findIndex(each => isOver(each) || each.departsAt > trip.departsAt);
@@ -28,19 +43,15 @@ export function addTrips({ trips, certificates }: FlightsAccount, order: TicketO
   }
 }
 
-const STATUS: Partial<Record<string, TripCouponStatus>> = {
-  'OPEN FOR USE': 'O',
-  'CHECKED IN': 'C',
-  REFUNDED: 'R',
-  EXCHANGED: 'E',
-};
+/** Finds what was booked before the member saved the document. */
+export function findTrips(account: FlightsAccount & TicketsAccount, certificate: Document) {
+  for (const order of account.ticketOrders) addTrips(account, order, [certificate]);
+}
 
 /** Tells the member's trips what happened to a ticket. */
 export function followTicket({ trips }: FlightsAccount, ticket: BookedTicket) {
   for (const trip of trips.upcoming) {
-    const isSame =
-      trip.ticketNo === ticket.ticketNo?.replace('-', '') && `QZ${trip.flightNo}` === ticket.flightNo;
-    if (isSame) trip.status = STATUS[ticket.ticketStatus ?? ''] ?? trip.status;
+    if (isOf(trip, ticket)) trip.status = STATUS[ticket.ticketStatus ?? ''] ?? trip.status;
   }
   trips.upcoming.sort((one, other) => Number(isOver(one)) - Number(isOver(other)));
 }
