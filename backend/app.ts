@@ -35,7 +35,13 @@ export function createBackend(world: World = createWorld(), announce: Announce =
     console.error(error);
     return c.text('Internal Server Error', 500);
   });
-  app.on('ALL', ['/api/*', '/zjdf/*'], async (c, next) => {
+  const answered = ['/api/*', '/zjdf/*'];
+  app.on('ALL', answered, async (c, next) => {
+    await next();
+    // The server would write the machine's.
+    c.header('Date', new Date().toUTCString());
+  });
+  app.on('ALL', answered, async (c, next) => {
     const { delay, failing } = world.mood;
     if (delay) await wait(delay);
     if (failing && new RegExp(failing).test(c.req.path)) {
@@ -49,8 +55,6 @@ export function createBackend(world: World = createWorld(), announce: Announce =
     passTicketTime(world);
     passTime(world);
     await next();
-    // The server would write the machine's.
-    c.header('Date', new Date().toUTCString());
   });
 
   const backend: Backend = { ...createAnswers(app, world), app, world, announce };
