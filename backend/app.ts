@@ -44,6 +44,8 @@ export function createBackend(world: World = createWorld(), announce: Announce =
   app.on('ALL', answered, async (c, next) => {
     const { delay, failing } = world.mood;
     if (delay) await wait(delay);
+    // The server would write the machine's.
+    c.header('Date', new Date().toUTCString());
     if (failing && new RegExp(failing).test(c.req.path)) {
       throw new Refusal(
         'system.error',
