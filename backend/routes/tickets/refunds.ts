@@ -1,4 +1,5 @@
 import type { Backend } from '../../answers';
+import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
 import { toCents } from '../../seed/money';
 import { restOf } from '../../seed/orders/cases';
@@ -100,7 +101,9 @@ export function refundRoutes({ answerUser, world }: Backend) {
     const { status, orderType } = order.itemInfo;
     const payment = order.orderPayInfos.find(({ itemId }) => itemId === String(payload.itemId));
     if (payment && status === 'ISSUE_FAILED') {
-      openRefund(account, order, returnAll(order, payment), { applyReason: '出票失败' });
+      const { name: contactName, telephone: contactPhone } = order.contact ?? {};
+      const reason = bilingual({ applyReason: '出票失败' }, { applyReason: 'Tickets not issued' });
+      openRefund(account, order, returnAll(order, payment), { ...reason, contactName, contactPhone });
       return true;
     }
     if (!payment || status !== 'PAID' || orderType !== 'ORDER_WAIT') return false;
