@@ -31,12 +31,12 @@ test('a coupon from the centre and a new gift card pay for a bag, and are used t
       orderLineList: [{ shopSkuId: 3_010_201, tradeQty: 1 }],
     },
   });
-  await screen.findByText('¥289');
+  await screen.findAllByText('¥289.00');
   await press(/^礼品卡/);
   fireEvent.press(await screen.findByRole('checkbox', { name: /^卡号/ }));
   await screen.findByText(/^本次使用/);
   await press('确定');
-  await screen.findByText('¥89');
+  await screen.findAllByText('¥89.00');
   await press('提交订单');
   await press(/^确定支付/);
   await waitFor(() => expect(phone.opened).toHaveLength(1));

@@ -42,7 +42,7 @@ test('a code becomes an order, once for good', async () => {
   await press('盲盒飞行家兑换券');
   expect(screen.queryByText('盲盒每人立减50')).toBeNull();
   await press('确定');
-  await screen.findByText('¥0');
+  await screen.findAllByText('¥0.00');
   await press('同意以上条款');
   await press('提交订单');
   await screen.findByText('支付成功');
