@@ -25,9 +25,11 @@ export const SeatLegend = ({ statuses }: { statuses: SeatStatus[] }) => (
 const styles = createStyle({
   legend: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    height: 40,
+    columnGap: 12,
+    minHeight: 40,
     paddingHorizontal: 8,
   },
   status: { flexDirection: 'row', alignItems: 'center', gap: 6 },
