@@ -1,6 +1,6 @@
 import type { TripRecord } from '@/services/types/flight/trips';
 import type { Backend } from '../../answers';
-import { type BookedTrip, hoursAndMinutes } from '../../seed/flights/trips';
+import { type BookedTrip, hoursAndMinutes, tripsNow } from '../../seed/flights/trips';
 
 const toRecord = ({ org, dst, ...trip }: BookedTrip): TripRecord & { english: Partial<TripRecord> } => ({
   // Behind the number stands which flight of the ticket it is.
@@ -22,6 +22,6 @@ const toRecord = ({ org, dst, ...trip }: BookedTrip): TripRecord & { english: Pa
 
 export function tripRoutes({ answerUser }: Backend) {
   answerUser('POST /api/tkt/xbe/itinerary/trip/list', ({ account, payload }) =>
-    account.trips[payload.couponStatus === 'HISTORY' ? 'past' : 'upcoming'].map(toRecord),
+    tripsNow(account.trips[payload.couponStatus === 'HISTORY' ? 'past' : 'upcoming']).map(toRecord),
   );
 }

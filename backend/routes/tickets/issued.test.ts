@@ -224,6 +224,9 @@ test('extras are paid back alone while there is time, and never after the flight
   expect(await giveBack('XL', 4)).toBe(true);
   expect(await giveBack('XXS', -0.1)).toBe(4302);
   expect(extras.map(({ status }) => status)).toContain('USED');
+  const trips: { ticketNo: string; couponStatus: string }[] = await ask('/xbe/itinerary/trip/list', {});
+  const number = ticketOf('KV7003').ticketNo?.replace('-', '') ?? '';
+  expect(trips.find(({ ticketNo }) => ticketNo.startsWith(number))?.couponStatus).toBe('L');
 });
 
 test('a change costs the difference and the fee, and moves the ticket once it is paid', async () => {

@@ -130,6 +130,15 @@ function createToday(travellerName: string): BookedTrip[] {
 
 const isOver = ({ status }: BookedTrip) => Number('FRVE'.includes(status));
 
+/** Trips as they are now: nobody checks in for a flight that has left. What is over comes last. */
+export const tripsNow = (trips: BookedTrip[], now = Date.now()) =>
+  trips
+    .map((trip): BookedTrip => {
+      if (!'OC'.includes(trip.status) || trip.departsAt > now) return trip;
+      return { ...trip, status: trip.departsAt + trip.minutes * 60_000 > now ? 'L' : 'F' };
+    })
+    .sort((one, other) => isOver(one) - isOver(other));
+
 /** Of a member who flies a lot. The next flight is the first, what is over comes last. */
 export const createTrips = (travellerName: string) => ({
   upcoming: [
