@@ -45,6 +45,18 @@ it('leads to the orders when nobody knows whether a paid one was cancelled', asy
   expect(orderOf(world, 70_703).cancelledAt).toBeTruthy();
 });
 
+it('asks to try again after an order couldn’t be cancelled, with the reason first', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('OrderDetail', { orderId: 70_703 });
+  await press('取消订单');
+  world.mood.failing = 'order/reject';
+  await press('确定');
+  await screen.findByText('系统繁忙，请稍后重试');
+  await screen.findByText('操作失败请重试！', undefined, { timeout: 4000 });
+  expect(screen.queryByText('确定取消订单?')).toBeNull();
+  expect(orderOf(world, 70_703).cancelledAt).toBeUndefined();
+});
+
 it('cancels what was ordered together at once, and nothing else', async () => {
   const world = await renderApp({ loggedIn: true });
   const cancelled = watch('/order/cancel');

@@ -272,7 +272,7 @@ const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
   none: { text: 'body', paddingVertical: 48, color: '$colorTextNote', textAlign: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
-  name: { text: 'title', flexShrink: 1 },
+  name: { text: 'title', flexShrink: 1, minWidth: 0 },
   box: { marginLeft: 'auto' },
   value: { text: 'body', flex: 1 },
   placeholder: { color: '$colorTextPlaceholder' },
