@@ -27,7 +27,7 @@ const servicesOf = (origin: string): Record<string, Row[]> => ({
     ['电子行程单', 'Itinerary receipts', 'receipt', '/xcdoc'],
     ['我的分享', 'My posts', 'map', '/ugc-center'],
     ['意见反馈', 'Feedback', 'community', `${origin}/pages/feedback`],
-    ['贵宾休息室', 'Lounges', 'lounge', '/article?articleId=82003'],
+    ['贵宾休息室', 'Lounges', 'lounge', '/article?articleId=11507'],
   ],
   MEMBER_SERVICE: [
     ['PLUS会员', 'PLUS', 'member', '/member-center/plus-member-center'],
