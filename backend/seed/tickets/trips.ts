@@ -6,7 +6,9 @@ import type { TicketsAccount } from '.';
 import { pnrOf } from './payments';
 import { type BookedTicket, journeyOf, type TicketOrder } from './records';
 
-const isOver = ({ status }: BookedTrip) => 'FRVE'.includes(status);
+const isOver = ({ status }: BookedTrip) => Number('FRVE'.includes(status));
+const nextFirst = (one: BookedTrip, other: BookedTrip) =>
+  isOver(one) - isOver(other) || one.departsAt - other.departsAt;
 
 const STATUS: Partial<Record<string, TripCouponStatus>> = {
   'OPEN FOR USE': 'O',
@@ -29,7 +31,7 @@ export function addTrips({ trips }: FlightsAccount, order: TicketOrder, certific
     for (const ticket of tickets) {
       const [departure] = findDepartures(journeyOf(order, ticket)?.flightInfoKey);
       if (!ticket.ticketNo || departure?.carrier !== 'QZ') continue;
-      if (trips.upcoming.some(trip => isOf(trip, ticket))) continue;
+      if ([...trips.upcoming, ...trips.past].some(trip => isOf(trip, ticket))) continue;
       const trip = toTrip(departure, {
         ticketNo: ticket.ticketNo.replace('-', ''),
         pnrCode: pnrOf(order),
@@ -37,10 +39,12 @@ export function addTrips({ trips }: FlightsAccount, order: TicketOrder, certific
         status: STATUS[ticket.ticketStatus ?? ''] ?? 'O',
         fare: ticket.salePrice?.price ?? 0,
       });
-      const next = trips.upcoming.findIndex(each => isOver(each) || each.departsAt > trip.departsAt);
-      trips.upcoming.splice(next < 0 ? trips.upcoming.length : next, 0, trip);
+      if (trip.status === 'F') trips.past.push(trip);
+      else trips.upcoming.push(trip);
     }
   }
+  trips.upcoming.sort(nextFirst);
+  trips.past.sort((one, other) => other.departsAt - one.departsAt);
 }
 
 /** Finds what was booked before the member saved the document. */
@@ -53,5 +57,5 @@ export function followTicket({ trips }: FlightsAccount, ticket: BookedTicket) {
   for (const trip of trips.upcoming) {
     if (isOf(trip, ticket)) trip.status = STATUS[ticket.ticketStatus ?? ''] ?? trip.status;
   }
-  trips.upcoming.sort((one, other) => Number(isOver(one)) - Number(isOver(other)));
+  trips.upcoming.sort(nextFirst);
 }
