@@ -168,13 +168,13 @@ const upgrade = (
     productDescH5Title: '升舱说明',
     productDescH5Content: isChance
       ? '<p>起飞前4小时按余座情况确认。未能升舱的，全额退款。</p>'
-      : '<p>支付成功后座位即时生效，请以新的登机牌为准。升舱后不可退款。</p>',
+      : '<p>支付成功后座位即时生效，请以新的登机牌为准。升舱不可单独退款。</p>',
     english: {
       productName: english,
       productDescH5Title: 'About this upgrade',
       productDescH5Content: isChance
         ? '<p>We confirm your upgrade 4 hours before departure if there’s a seat left. If not, you get a full refund.</p>'
-        : '<p>The seat is yours as soon as you pay. Please use your new boarding pass. Upgrades can’t be refunded.</p>',
+        : '<p>The seat is yours as soon as you pay. Please use your new boarding pass. You can’t get a refund for the upgrade alone.</p>',
     },
   };
 };
