@@ -56,10 +56,12 @@ export const journeys: Record<string, Journey> = {
     await page.getByRole('tab', { name: '待开具' }).click();
     await page.getByRole('button', { name: '去开具' }).first().click();
     await page.getByPlaceholder('请输入邮箱').fill('lin@example.com');
+    const total = await page.getByText('合计金额').last().locator('..').textContent();
     await press('开具行程单');
     await page.getByText('开具成功').waitFor();
     await press('确定');
     assert.deepEqual([latest()?.status, latest()?.buyerType], ['0', 2]);
+    assert.equal(total, `合计金额${latest()?.totalPrice}`);
 
     await page.goBack();
     await page.getByRole('tab', { name: '已开具' }).click();

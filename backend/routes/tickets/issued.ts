@@ -190,7 +190,7 @@ export function findPastTrips(world: World, { ticketNo, passengerName, flightNo 
       passengerType: 'ADT',
       pnrCode: trip.pnrCode,
       fare: trip.fare,
-      tax: 50,
+      tax: trip.tax,
       status: TRIP_STATUS[trip.status],
       flights: [
         {

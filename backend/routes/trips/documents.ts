@@ -58,14 +58,15 @@ export function documentRoutes({ answer, answerUser, world }: Backend) {
   }));
 
   answerUser('POST /api/tkt/oneorder/electronicItinerary/submit', ({ account, payload }) => {
-    const { ticketNo, docId, passengerName = '' } = findFlown(world, payload);
+    const { ticketNo, docId, passengerName = '', fare = 0, tax = 0 } = findFlown(world, payload);
     if (world.accounts.some(each => openDocument(each, ticketNo))) throw alreadyIssued();
     account.documents.unshift({
       ...payload.buyerInfo,
       ticketNo,
       passengerName,
       passengerIdno: docId,
-      totalPrice: payload.totalPrice,
+      // The app names the fare alone.
+      totalPrice: fare + tax,
       receiveEmail: payload.distribute.email,
       invoiceNo: documentNumber(nextId(world)),
       status: '0',
@@ -232,7 +233,7 @@ const toPending = (ticket: PassengerTicket): PendingTicket => ({
   createTime: ticket.bookedAt,
   passengerName: ticket.passengerName ?? '',
   ticketNo: ticket.ticketNo,
-  price: ticket.fare ?? 0,
+  price: (ticket.fare ?? 0) + (ticket.tax ?? 0),
   docId: ticket.docId,
   docType: ticket.docType,
 });

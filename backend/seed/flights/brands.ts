@@ -21,7 +21,7 @@ function taxesOf(departure: Departure) {
 }
 
 /** What an adult pays in all. */
-export function withTaxes(departure: Departure, { price }: Fare) {
+export function withTaxes(departure: Departure, { price }: Pick<Fare, 'price'>) {
   const { yq, tax } = taxesOf(departure);
   return price + yq + tax;
 }

@@ -2,6 +2,7 @@ import type { TripCouponStatus } from '@/services/types/flight/trips';
 import { DAY } from '@/utils/constants/durations';
 import { chinaTime } from '../china-time';
 import type { Place } from './airports';
+import { withTaxes } from './brands';
 import { fullFare } from './fares';
 import { type Departure, departOn, findFlight } from './network';
 
@@ -22,6 +23,8 @@ export interface BookedTrip {
   departsAt: number;
   minutes: number;
   fare: number;
+  /** All taxes and surcharges. */
+  tax: number;
   org: TripPlace;
   dst: TripPlace;
 }
@@ -52,7 +55,7 @@ export const hoursAndMinutes = (minutes = 0) =>
     .filter(Boolean)
     .join('');
 
-type Ticket = Pick<BookedTrip, 'ticketNo' | 'pnrCode' | 'travellerName' | 'status' | 'fare'>;
+type Ticket = Pick<BookedTrip, 'ticketNo' | 'pnrCode' | 'travellerName' | 'status' | 'fare' | 'tax'>;
 
 export const toTrip = (departure: Departure, ticket: Ticket): BookedTrip => ({
   ...ticket,
@@ -72,12 +75,14 @@ function book(travellerName: string, number: string, days: number, status: TripC
   if (!flight) throw new Error(`no flight ${number}`);
   const departure = departOn(flight, dayIn(days));
   const serial = Number(number) * 1000 + days + 500;
+  const price = fullFare(departure);
   return toTrip(departure, {
     ticketNo: `638${String(2_400_000_000 + serial * 97).slice(0, 10)}`,
     pnrCode: (serial * 7919).toString(36).slice(-6).toUpperCase().padStart(6, 'N'),
     travellerName,
     status,
-    fare: fullFare(departure),
+    fare: price,
+    tax: withTaxes(departure, { price }) - price,
   });
 }
 

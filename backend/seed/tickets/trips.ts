@@ -32,12 +32,14 @@ export function addTrips({ trips }: FlightsAccount, order: TicketOrder, certific
       const [departure] = findDepartures(journeyOf(order, ticket)?.flightInfoKey);
       if (!ticket.ticketNo || departure?.carrier !== 'QZ') continue;
       if ([...trips.upcoming, ...trips.past].some(trip => isOf(trip, ticket))) continue;
+      const { price = 0, yq = 0, tax = 0 } = ticket.salePrice ?? {};
       const trip = toTrip(departure, {
         ticketNo: ticket.ticketNo.replace('-', ''),
         pnrCode: pnrOf(order),
         travellerName: passengerInfo.fullname ?? '',
         status: STATUS[ticket.ticketStatus ?? ''] ?? 'O',
-        fare: ticket.salePrice?.price ?? 0,
+        fare: price,
+        tax: yq + tax,
       });
       if (trip.status === 'F') trips.past.push(trip);
       else trips.upcoming.push(trip);

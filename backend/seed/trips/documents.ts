@@ -34,7 +34,7 @@ export function createDocuments(): ItineraryDocument[] {
       invoiceNo: documentNumber(Number(trip.ticketNo.slice(3))),
       passengerName: trip.travellerName,
       passengerIdno: identityNumber(new Date(1992, 4, 18), 24),
-      totalPrice: trip.fare,
+      totalPrice: trip.fare + trip.tax,
       status,
       receiveEmail: 'lin.xiaohang@example.com',
       voids: Number(status === '1'),
