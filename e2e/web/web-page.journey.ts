@@ -110,6 +110,7 @@ export const journeys: Record<string, Journey> = {
     assert.equal(await page.evaluate(() => 'isHacked' in window), false);
 
     // The phone's web view has no frame that forbids them.
+    await page.goto('/launcher.html');
     await page.setContent(plainPage(content));
     assert.equal(await page.evaluate(() => 'isHacked' in window), false);
   },

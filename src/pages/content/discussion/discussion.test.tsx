@@ -13,6 +13,9 @@ jest.mock('@/platform/form-file', () => ({
 
 const COMMENTS = { path: '/article-comment/70012?ownerId=1001' };
 const field = () => screen.findByPlaceholderText('说点什么吧… …');
+/** The field may just be drawn anew. */
+const stillSays = (words: string) =>
+  waitFor(() => expect(screen.getByPlaceholderText('说点什么吧… …')).toHaveDisplayValue(words));
 const send = async () => fireEvent(await field(), 'submitEditing');
 
 it('says something of a post, answers it and takes it back', async () => {
@@ -59,7 +62,7 @@ it('says once what it is told twice, when nobody answers', async () => {
   await waitFor(() => expect(world.comments[0]?.content).toBe('左边靠窗'));
   await screen.findByText(/请先核实是否已提交成功/);
   await press('说点什么吧… …');
-  expect(await field()).toHaveDisplayValue('左边靠窗');
+  await stillSays('左边靠窗');
   world.mood.failing = '';
   await send();
   await screen.findByText('左边靠窗');
@@ -76,7 +79,7 @@ it('keeps what could not be sent, and waits for a picture', async () => {
   await screen.findByText('系统繁忙，请稍后重试');
   world.mood.failing = '';
   await press('说点什么吧… …');
-  expect(await field()).toHaveDisplayValue('左边靠窗');
+  await stillSays('左边靠窗');
 
   const photo = { uri: 'file:///cache/1.jpg', fileName: '1.jpg', mimeType: 'image/jpeg', fileSize: 9 };
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [photo] } as never);
