@@ -1,5 +1,6 @@
 import { press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { rewrite } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 import { MINUTE } from '@/utils/constants/durations';
 
@@ -30,6 +31,8 @@ test('a flight that brought no points brings them once it is claimed, and only o
   await open('PointsRecordPage');
   const fare = Math.round(unpaid?.fare ?? 0);
   expect(await screen.findByText((before + fare).toLocaleString('en'))).toBeVisible();
+  // Claims of another kind than the app knows show, too.
+  rewrite('/point/retro/list', (name, value) => (name === 'bizType' ? 'PARTNER_POINT' : value));
   await open('PointRetroRecord');
   await screen.findByText('该客票的积分已发放，不能重复补登');
   expect(lin?.member.pointAccount?.availableAmt).toBe(before + fare);

@@ -8,10 +8,11 @@ import { translate, useIntl } from '@/i18n/intl';
 import { groupThousands } from '@/i18n/price';
 import { queryPointRetroRecord } from '@/services/point-service';
 import type { PointClaim } from '@/services/types/member';
+import type { CodeTable } from '@/utils/constants/code-table';
 import { formatDate } from '@/utils/dates';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { formatAirportName } from '@/utils/identity';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 const CLAIM_STATES: StateTable = {
   INIT: { name: () => translate('member.claim.waiting', '待处理'), tone: 'waiting' },
@@ -21,9 +22,9 @@ const CLAIM_STATES: StateTable = {
   FAILED: { name: () => translate('member.claim.failed', '失败'), tone: 'undone' },
 };
 
-const KINDS = {
-  CONSUME_POINT: () => translate('member.claim.purchase', '消费'),
-  FLIGHT_POINT: () => translate('member.claim.flight', '乘机'),
+const KINDS: CodeTable<{ name: () => string; color: string }> = {
+  CONSUME_POINT: { name: () => translate('member.claim.purchase', '消费'), color: themes.$waiting },
+  FLIGHT_POINT: { name: () => translate('member.claim.flight', '乘机'), color: themes.$primaryColor },
 };
 
 /** The points that a member has claimed, and what became of it. */
@@ -46,8 +47,9 @@ export default function PointRetroRecord() {
 
 function ClaimCard({ claim }: { claim: PointClaim }) {
   const { formatMessage } = useIntl();
-  const { ticketNumber, bizType, status = '', dptrAirportName, arrAirportName, reason } = claim;
+  const { ticketNumber, bizType = '', status = '', dptrAirportName, arrAirportName, reason } = claim;
   const { ticketDate, segmentNo, bookingCabin, expectedDistributeAmt, createdAt } = claim;
+  const kind = KINDS[bizType];
   const ends = [dptrAirportName, arrAirportName].map(formatAirportName).filter(Boolean);
   return (
     <Section
@@ -55,7 +57,11 @@ function ClaimCard({ claim }: { claim: PointClaim }) {
         { id: 'member.claim.ofTicket', defaultMessage: '客票号：{number}' },
         { number: ticketNumber },
       )}
-      note={bizType ? <Text style={styles.kind}>{KINDS[bizType]()}</Text> : undefined}
+      note={
+        kind && (
+          <Text style={[styles.kind, { borderColor: kind.color, color: kind.color }]}>{kind.name()}</Text>
+        )
+      }
       aside={<StateText state={CLAIM_STATES[status]} style={styles.state} />}
       style={styles.card}
     >
@@ -95,8 +101,6 @@ const styles = createStyle({
     paddingHorizontal: 4,
     borderWidth: 0.5,
     borderRadius: 2,
-    borderColor: '$primaryColor',
-    color: '$primaryColor',
   },
   state: { marginLeft: 'auto' },
   route: { text: 'title' },

@@ -4,10 +4,11 @@ import { Avatar } from '@/components/image/avatar';
 import { translate } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
-import type { GroupStatus, TradeOrder } from '@/services/types/trade/orders';
+import type { TradeOrder } from '@/services/types/trade/orders';
+import type { CodeTable } from '@/utils/constants/code-table';
 import { createStyle, themes } from '@/utils/theme';
 
-const STATES: Record<GroupStatus, () => string> = {
+const STATES: CodeTable<() => string> = {
   PROCESS: () => translate('trade.order.groupProcess', '拼团中'),
   SUCCESS: () => translate('trade.order.groupSuccess', '拼团成功'),
   EXPIRED: () => translate('trade.order.groupCancel', '拼团失败'),
@@ -27,7 +28,7 @@ export function GroupRow({ order }: { order: TradeOrder }) {
       }
       style={styles.row}
     >
-      <Text style={styles.state}>{STATES[groupPurchasingStatus]()}</Text>
+      <Text style={styles.state}>{STATES[groupPurchasingStatus]?.()}</Text>
       {members.slice(0, 2).map(({ icon }, index) => (
         <View key={index} style={index ? styles.second : undefined}>
           <Avatar src={icon} size={28} />

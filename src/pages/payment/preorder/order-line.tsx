@@ -6,13 +6,14 @@ import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import type { MatchedCampaign } from '@/services/types/trade/campaigns';
 import type { PreOrderRender, RenderedLine } from '@/services/types/trade/checkout';
 import { campaignText } from '@/utils/campaign-text';
+import type { CodeTable } from '@/utils/constants/code-table';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { formatPointNumber, getPrecision } from '@/utils/numbers';
 import { getProductPromotionTag, getProductPromotionTagBg, isCrossProduct } from '@/utils/order-texts';
 import { createStyle, themes } from '@/utils/theme';
 import { getLiteralFieldValue } from './rendered';
 
-const GIVEN = {
+const GIVEN: CodeTable<() => string> = {
   GIFT: () => translate('trade.preorder.table.giftTag', '赠品'),
   EXCHANGE: () => translate('trade.preorder.table.exchangeTag', '换购'),
 };
@@ -35,7 +36,7 @@ export function PreOrderItem({ preOrderData, data }: PreOrderItemProps) {
   const price = getLiteralFieldValue(preOrderData, displayUnitAmt);
   const campaign = getLiteralFieldValue(preOrderData, data.matchedPlatformBenefitList?.[0]);
   const isWeighed = shopItem.businessType === ITEM_BUSINESS_TYPE_DICT.weight;
-  const tag = getProductPromotionTag(campaignSubType) ?? (promotionTag && GIVEN[promotionTag]());
+  const tag = getProductPromotionTag(campaignSubType) ?? (promotionTag && GIVEN[promotionTag]?.());
   return (
     <View style={styles.row}>
       <Picture
@@ -117,7 +118,7 @@ export function PreOrderLineRow({ preOrderData, data, isFirst, isLast }: PreOrde
   const price = getLiteralFieldValue(preOrderData, tradeOrderLinePrice?.displayUnitAmt);
   return (
     <View style={[styles.given, isFirst && styles.first, isLast && styles.last]}>
-      <Picture src={pictureOf(data)} size={48} tag={type === 'NORMAL' ? undefined : GIVEN[type]()} />
+      <Picture src={pictureOf(data)} size={48} tag={GIVEN[type]?.()} />
       <View style={styles.words}>
         <View style={styles.line}>
           <Text numberOfLines={2} style={styles.givenName}>

@@ -104,7 +104,7 @@ function StatusSection({ status, payBefore, refreshData }: StatusSectionProps) {
   return (
     <StatusBanner
       tone={tone}
-      title={status && ORDER_ANCL_PRODUCT_STATUS_MAP[status]()}
+      title={status && ORDER_ANCL_PRODUCT_STATUS_MAP[status]?.()}
       text={status === 'BOOKED' ? timeLeft : tone === 'over' ? over : undefined}
     />
   );
