@@ -19,7 +19,7 @@ const level = (
       levelDesc,
       weight,
       levelTemplate: TEMPLATE,
-      upCondition: { left: { name: '成长值', code: 'SUM_EXPERIENCE' }, right: { value: experience } },
+      upCondition: { left: { code: 'SUM_EXPERIENCE' }, right: { value: experience } },
     },
     { levelName: englishName, levelDesc: englishDesc },
   );

@@ -1,36 +1,40 @@
 import { Text } from 'react-native';
 import { translate } from '@/i18n/intl';
 import { groupThousands } from '@/i18n/price';
+import type { CodeTable } from '@/utils/constants/code-table';
 import { createStyle } from '@/utils/theme';
 
 interface PointAmountProps {
   /** Anything else is neither, and has no sign of its own. */
   way: 'earned' | 'spent';
   amount?: number | string;
-  /** "CANCEL", "FROZEN" or "EXPIRED" stand before the amount. */
+  /** Stands before the amount. */
   status?: string;
+  /** Grey: called off, or not yet certain. */
+  isOff?: boolean;
 }
 
-const STATES: Record<string, () => string> = {
-  CANCEL: () => translate('member.points.cancelled', '已取消'),
-  FROZEN: () => translate('member.points.frozen', '已冻结'),
-  EXPIRED: () => translate('member.points.expired', '已过期'),
+const cancelled = () => translate('member.points.cancelled', '已取消');
+
+const STATES: Record<PointAmountProps['way'], CodeTable<() => string>> = {
+  earned: { CANCEL: cancelled, EXPIRED: () => translate('member.points.expired', '已过期') },
+  spent: { CANCEL: cancelled, FROZEN: () => translate('member.points.frozen', '已冻结') },
 };
 
-/** Points that came or went. What was called off is grey. */
-export const PointAmount = ({ way, amount, status = '' }: PointAmountProps) => (
-  <Text
-    style={[
-      styles.amount,
-      way === 'spent' && styles.spent,
-      (status === 'CANCEL' || status === 'FROZEN') && styles.off,
-    ]}
-  >
-    {STATES[status] ? <Text style={styles.state}>{`${STATES[status]()}  `}</Text> : null}
-    {way === 'spent' ? '-' : '+'}
-    {groupThousands(amount)}
-  </Text>
-);
+/** Points that came or went. */
+export function PointAmount({ way, amount, status = '', isOff }: PointAmountProps) {
+  const state = STATES[way][status]?.();
+  return (
+    <Text style={[styles.amount, way === 'spent' && styles.spent, isOff && styles.off]}>
+      {state ? <Text style={styles.state}>{`${state}   `}</Text> : null}
+      {way === 'spent' ? '-' : '+'}
+      {groupThousands(amount)}
+    </Text>
+  );
+}
+
+/** Points that were called off, or are kept for an order, don't count. */
+export const isOff = (status?: string) => status === 'CANCEL' || status === 'FROZEN';
 
 const styles = createStyle({
   amount: { text: 'heading', color: '$primaryColorRed' },

@@ -62,7 +62,7 @@ interface ConditionProps {
 function Condition({ condition, standing, isReached }: ConditionProps) {
   const { left, right } = condition ?? {};
   if (!left || !right) return null;
-  const name = CONDITIONS[left.code ?? '']?.() ?? left.name ?? '';
+  const name = left.name || CONDITIONS[left.code ?? '']?.() || '';
   const needed = right.value ?? 0;
   const isSum = left.code === 'SUM_EXPERIENCE' || left.code === 'SUM_AMOUNT';
   const isCounted = isSum && standing !== undefined;

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import type { PointTransaction } from '@/services/types/member';
 import { createStyle } from '@/utils/theme';
-import { PointAmount } from '../point-amount';
+import { isOff, PointAmount } from '../point-amount';
 import { POINT_DETAIL_MAP } from './point-reasons';
 
 const SPENT = new Set(['DEDUCTION', 'EXPIRED', 'CANCEL', 'WITHHOLDING', 'FROZEN', 'INVALID', 'DOWN']);
@@ -63,7 +63,8 @@ export function PointRow({ record }: { record: PointTransaction }) {
       <PointAmount
         way={SPENT.has(displayOperateType) ? 'spent' : 'earned'}
         amount={changeAmt}
-        status={isFrozen ? 'FROZEN' : transStatus}
+        status={displayOperateType === 'DOWN' ? transStatus : undefined}
+        isOff={isFrozen || isOff(transStatus)}
       />
     </View>
   );

@@ -12,7 +12,7 @@ import type { PointRecord } from '@/services/types/member';
 import { formatDate } from '@/utils/dates';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
-import { PointAmount } from '../point-amount';
+import { isOff, PointAmount } from '../point-amount';
 import { withPageViewTracking } from '../with-page-view-tracking';
 
 /** "UP" for points earned, which is what shows without it; anything else for those that were spent. */
@@ -71,6 +71,7 @@ const Movement = ({ type, movement }: { type: Way; movement: PointRecord }) => {
           way={type === 'UP' ? 'earned' : 'spent'}
           amount={totalAmt}
           status={transDetailStatusDict}
+          isOff={isOff(transDetailStatusDict)}
         />
       </View>
       <View style={styles.line}>
