@@ -11,6 +11,8 @@ export interface SubmitProps<Values extends object, Name extends keyof Values>
   names?: readonly Name[];
   /** Sends what was filled in: once for each press, and only when every row is right. */
   onSubmit: (values: Pick<Values, Name>) => Promise<unknown>;
+  /** What people read meanwhile. */
+  busyText?: string;
 }
 
 /** The button that sends a form. */
@@ -18,6 +20,7 @@ export function Submit<Values extends object, Name extends keyof Values>({
   form,
   names,
   onSubmit,
+  busyText,
   ...button
 }: SubmitProps<Values, Name>) {
   const [submit, isSending] = useSubmit(async () => {
@@ -27,7 +30,7 @@ export function Submit<Values extends object, Name extends keyof Values>({
   return (
     <>
       <SubmitButton {...button} onPress={submit} />
-      <Loading toast visible={isSending} />
+      <Loading toast visible={isSending} text={busyText} />
     </>
   );
 }

@@ -24,8 +24,10 @@ async function fillIn(mobile: string) {
 test('a friend becomes a certified member on a member’s phone, and finds nothing of that member there', async () => {
   // Of a firm that knows nobody by the number.
   const world = await fillIn('17012345678');
+  const sent = watch('register-and-verify');
   await press('成为认证会员');
   await expectScreen('RecruitmentRegister');
+  expect(sent).toMatchObject([{ activityType: 'AIRPORT', registerChannelCode: '' }]);
   expect(await personStorage().get('FLIGHT_NO_LIST')).toBeNull();
   const recruit = world.accounts.find(({ user }) => user.mobile === '17012345678');
   expect(recruit?.member.verifyStatus).toBe('UNVERIFIED');

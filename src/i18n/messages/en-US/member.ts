@@ -331,5 +331,6 @@ export default {
   'member.recruit.name': 'Chinese name',
   'member.recruit.nameMissing': 'Please enter your Chinese name',
   'member.recruit.needsBankCard': 'To get verified, please add a bank card',
+  'member.recruit.verifying': 'Verifying',
   'member.recruit.person': 'Your details',
 };

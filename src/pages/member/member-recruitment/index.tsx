@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { type Reader, text, useRouteParams } from '@/app/shell/route-params';
 import { isLoggedIn, useSession } from '@/app/shell/session';
 import { Agreement } from '@/components/account-form/agreement';
 import { IdentityRow } from '@/components/account-form/identity-row';
@@ -18,15 +18,18 @@ import { createStyle } from '@/utils/theme';
 import { FollowWechat } from '../follow-wechat';
 import { remindToAgree } from '../remind-to-agree';
 
+/** The back end gets every value, also those that the link leaves out. */
+const textOrEmpty: Reader<string> = value => text(value) ?? '';
+
 /** The campaign that has brought somebody. It goes to the back end as the link names it. */
 export const params = {
-  activityType: text,
-  registerChannelCode: text,
-  firstRegisterEvent: text,
-  firstVerifyEvent: text,
-  classifyOneCode: text,
-  classifyTwoCode: text,
-  classifyThreeCode: text,
+  activityType: textOrEmpty,
+  registerChannelCode: textOrEmpty,
+  firstRegisterEvent: textOrEmpty,
+  firstVerifyEvent: textOrEmpty,
+  classifyOneCode: textOrEmpty,
+  classifyTwoCode: textOrEmpty,
+  classifyThreeCode: textOrEmpty,
 };
 
 interface RecruitValues {
@@ -74,7 +77,10 @@ export default function MemberRecruitment() {
     <FormPage
       title={formatMessage({ id: 'member.certification.title', defaultMessage: '会员认证' })}
       foot={
-        <form.Submit onSubmit={join}>
+        <form.Submit
+          onSubmit={join}
+          busyText={formatMessage({ id: 'member.recruit.verifying', defaultMessage: '认证中' })}
+        >
           {formatMessage({ id: 'member.recruit.join', defaultMessage: '成为认证会员' })}
         </form.Submit>
       }

@@ -75,7 +75,10 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
         />
       }
       foot={
-        <form.Submit onSubmit={certify}>
+        <form.Submit
+          onSubmit={certify}
+          busyText={formatMessage({ id: 'member.recruit.verifying', defaultMessage: '认证中' })}
+        >
           {formatMessage({ id: 'member.recruit.join', defaultMessage: '成为认证会员' })}
         </form.Submit>
       }
