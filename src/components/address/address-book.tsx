@@ -17,7 +17,7 @@ export const addressLine = ({ districtList = [], poi = '', detail = '', detailAd
 
 export const NoAddresses = () => (
   <Empty
-    imgOpt={{ img: require('@/images/empty/address.png'), width: 180, height: 180 }}
+    imgOpt={{ img: require('@/images/empty/address.png'), width: 120, height: 120 }}
     emptyLabel={
       <FormattedMessage id="trade.address.haveNotAddedAddressInfo" defaultMessage="您暂未添加地址信息~" />
     }

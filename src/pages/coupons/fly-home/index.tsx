@@ -67,7 +67,7 @@ function Visitors() {
       />
       <FormattedMessage
         id="coupons.fly.total"
-        defaultMessage="请与 {count} 名粉丝一起遨游在乐园里开启您的飞行旅程吧!"
+        defaultMessage="请与{count}名粉丝一起遨游在乐园里开启您的飞行旅程吧!"
         values={{ count: figure(totalPeople) }}
         style={styles.greeting}
       />

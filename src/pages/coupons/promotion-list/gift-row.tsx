@@ -15,11 +15,11 @@ interface GiftRowProps {
 }
 
 export function GiftRow({ gift, isSold, onChange }: GiftRowProps) {
-  const { locale, formatPriceNumber } = useIntl();
+  const { formatPriceNumber } = useIntl();
   const { id, skuName, image, attributes, salePrc, businessDiscountPrc = 0, most, quantity, isChosen } = gift;
   const isGone = most === 0;
   const grey = isGone && styles.grey;
-  const values = attributes?.map(({ attrVal }) => attrVal).join(locale === 'zh-CN' ? '；' : ', ');
+  const values = attributes?.map(({ attrVal }) => attrVal).join(' ; ');
   return (
     <View style={styles.card}>
       <Checkbox
