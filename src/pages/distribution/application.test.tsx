@@ -42,6 +42,7 @@ test('who was refused corrects the application and comes to the centre', async (
 
 test.each<[string, Partial<DistributionRecruitment>, string[], string[]]>([
   ['asks for nothing', { hasRecruitThreshold: false }, ['立即加入'], ['购买', '请输入姓名']],
+  ['asks for purchases', { orderAmtThreshold: 5000, orderQtyThreshold: 0 }, ['满¥5,000元'], ['满0单']],
   ['takes nobody', { recruitStatus: 'DISABLED' }, [], ['立即加入', '请输入姓名']],
   [
     'has one condition and one question',

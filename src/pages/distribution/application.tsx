@@ -93,7 +93,9 @@ export function Application({ status, reason }: DistributorInfo) {
             </Text>
           ) : null}
           {tip ? <Text style={styles.tip}>{formatMessage(tip)}</Text> : null}
-          {reason ? <Text style={styles.reason}>{reason}</Text> : null}
+          {status === DISTRIBUTOR_APPLY_STATUS.auditFail && reason ? (
+            <Text style={styles.reason}>{reason}</Text>
+          ) : null}
         </Section>
       </PageScroll>
       {next ? (

@@ -19,7 +19,7 @@ export function Conditions({
     orderAmtThreshold
       ? formatMessage(
           { id: 'distribution.apply.money', defaultMessage: '满{fee}元' },
-          { fee: formatPriceNumber({ price: orderAmtThreshold, isPrefix: false, isSimple: true }) },
+          { fee: formatPriceNumber({ price: orderAmtThreshold, isSimple: true }) },
         )
       : '',
     orderQtyThreshold

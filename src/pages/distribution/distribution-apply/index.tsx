@@ -175,7 +175,7 @@ function Agreement({ id, title = '' }: { id?: number; title?: string }) {
       })}
       <Text
         role="link"
-        onPress={() => NavigationService.navigate('Article', { articleId: id, title })}
+        onPress={() => NavigationService.navigate('Article', { articleId: id })}
         style={styles.link}
       >
         {formatMessage({ id: 'app.login.articleTitle', defaultMessage: '《{title}》' }, { title })}

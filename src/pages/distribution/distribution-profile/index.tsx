@@ -14,7 +14,6 @@ import { DISTRIBUTOR_APPLY_STATUS } from '@/utils/constants/distribution';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 import { Application } from '../application';
-import { BestRewards } from './best-rewards';
 import { Entries } from './entries';
 import { GradeInfo } from './grade-info';
 import { StoreInfo } from './store-info';
@@ -55,7 +54,6 @@ function Centre({ distributor: { levelId, distributorType } }: { distributor: Di
       <StoreInfo shop={shop} typeName={distributorType?.name} />
       <GradeInfo levelId={levelId} />
       <Entries shopId={shop.answer?.id} mayInvite={!!distributorType?.enableInvite} />
-      <BestRewards />
     </PageScroll>
   );
 }
