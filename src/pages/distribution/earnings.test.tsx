@@ -1,6 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { rewrite } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { NavigationService } from '@/platform/navigation';
@@ -26,6 +27,13 @@ it('adds up the income of the period and the state that are chosen', async () =>
     .getAllByText(/^\+\d+积分$/)
     .map(text => Number.parseInt(textOf(text), 10));
   expect(rows.reduce((sum, points) => sum + points, 0)).toBe(subtotal);
+});
+
+it('adds up nothing where nothing was earned', async () => {
+  await renderApp(asZhou);
+  rewrite('page-with-summary', (name, value) => (name === 'summary' ? null : value));
+  await open('DistributionIncome');
+  await screen.findByText('+0积分');
 });
 
 it('finds the orders of an item, and remembers what was searched for', async () => {

@@ -33,7 +33,8 @@ export default function DistributionIncome() {
     totalPath: 'paging.total',
   });
   const { status, dateType } = incomes.args;
-  const { summary } = incomes.result;
+  // Where nothing was earned the back end may send no sum.
+  const { summary = incomes.loading || incomes.error ? undefined : 0 } = incomes.result;
 
   return (
     <PageContainer title={formatMessage({ id: 'distribution.income.title', defaultMessage: '收益明细' })}>
