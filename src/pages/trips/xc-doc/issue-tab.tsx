@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { SubmitButton } from '@/components/form/submit';
 import type { Form } from '@/components/form/use-form';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { OptionSheet } from '@/components/travellers/option-sheet';
@@ -6,6 +7,7 @@ import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { getPersonType } from '@/services/flight/documents';
 import { now } from '@/utils/china-time';
+import { errorModal } from '@/utils/dialogs';
 import { useCountDown } from '@/utils/hooks/use-count-down';
 import { useRecord } from '@/utils/hooks/use-record';
 import { documentNumber } from '@/utils/identity';
@@ -14,9 +16,9 @@ import { NoticeDialog } from './notice-dialog';
 
 /** A ticket and the certificate of its passenger. */
 export interface TicketQuery {
-  ticketNo: string;
-  personId: string;
-  personType: string;
+  ticketNo?: string;
+  personId?: string;
+  personType?: string;
 }
 
 /** In milliseconds. */
@@ -31,8 +33,19 @@ export function IssueTab({ form }: { form: Form<TicketQuery> }) {
   const types = usePersonTypes();
 
   function agree() {
+    const { ticketNo, personId, personType } = form.values;
+    const refuse = (missing: string) =>
+      errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), missing);
+    if (!ticketNo) {
+      return refuse(formatMessage({ id: 'trips.receipt.noTicket', defaultMessage: '票号不能为空' }));
+    }
+    if (!personId) {
+      return refuse(formatMessage({ id: 'trips.receipt.noDocument', defaultMessage: '身份证号不能为空' }));
+    }
+    if (!personType) {
+      return refuse(formatMessage({ id: 'trips.receipt.noType', defaultMessage: '身份证类型不能为空' }));
+    }
     setIsOpen(false);
-    const { ticketNo = '', personId = '', personType } = form.values;
     const ticket = { ticketNo: documentNumber(ticketNo), personId: documentNumber(personId) };
     NavigationService.navigate('WriteMsgDetail', { ...ticket, personType });
   }
@@ -44,13 +57,11 @@ export function IssueTab({ form }: { form: Form<TicketQuery> }) {
           name="personId"
           label={{ id: 'trips.receipt.documentLabel', defaultMessage: '证件号：' }}
           placeholder={{ id: 'trips.receipt.document.placeholder', defaultMessage: '请输入证件号' }}
-          required={{ id: 'trips.receipt.noDocument', defaultMessage: '身份证号不能为空' }}
           fieldProps={{ autoCorrect: false, autoCapitalize: 'characters' }}
         />
         <form.Choice
           name="personType"
           label={{ id: 'trips.receipt.typeLabel', defaultMessage: '证件类型：' }}
-          required={{ id: 'trips.receipt.noType', defaultMessage: '身份证类型不能为空' }}
           show={type => types.find(each => each.type === type)?.text ?? ''}
         >
           {(row, { value, onChange }) => (
@@ -68,19 +79,18 @@ export function IssueTab({ form }: { form: Form<TicketQuery> }) {
           name="ticketNo"
           label={{ id: 'trips.receipt.ticketLabel', defaultMessage: '票号：' }}
           placeholder={{ id: 'trips.receipt.ticket.placeholder', defaultMessage: '请输入票号' }}
-          required={{ id: 'trips.receipt.noTicket', defaultMessage: '票号不能为空' }}
           fieldProps={{ autoCorrect: false }}
         />
       </form.Card>
-      <form.Submit
-        onSubmit={async () => {
+      <SubmitButton
+        onPress={() => {
           setIsOpen(true);
           if (!leftTime) setReadUntil(now() + TIME_TO_READ);
         }}
         style={styles.button}
       >
         {formatMessage({ id: 'trips.receipt.search', defaultMessage: '查询' })}
-      </form.Submit>
+      </SubmitButton>
       <NoticeDialog
         visible={isOpen}
         secondsLeft={Math.ceil(leftTime / 1000)}

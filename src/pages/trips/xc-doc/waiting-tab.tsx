@@ -51,14 +51,13 @@ function WaitingTicket({ ticket, onIssue }: { ticket: PendingTicket; onIssue: ()
       <Fact isSmall label={formatMessage({ id: 'trips.receipt.order', defaultMessage: '机票订单号：' })}>
         {orderNo}
       </Fact>
+      <Text style={styles.fact}>{flightNo}</Text>
       <View style={styles.way}>
         <Text style={styles.airport}>{depAirportInfo?.airportName}</Text>
         <Text style={styles.dashes}>————</Text>
         <Text style={[styles.airport, styles.arrival]}>{arrAirportInfo?.airportName}</Text>
       </View>
-      <Fact isSmall label={flightNo}>
-        {createTime}
-      </Fact>
+      <Text style={styles.fact}>{createTime}</Text>
       {facts.map(([label, value]) => (
         <Fact isSmall key={label} label={label}>
           {value}
@@ -74,6 +73,7 @@ function WaitingTicket({ ticket, onIssue }: { ticket: PendingTicket; onIssue: ()
 const styles = createStyle({
   list: { paddingHorizontal: 12, paddingTop: 12 },
   card: { marginBottom: 12 },
+  fact: { text: 'small' },
   way: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
   airport: { text: 'heading', flex: 1, lineHeight: 22 },
   arrival: { textAlign: 'right' },
