@@ -73,7 +73,7 @@ export const monthDayText = textOf({
 });
 
 /** "2026-03-07". */
-const dayText = textOf({ id: 'flights.date.day', defaultMessage: '{year}-{month}-{twoDigitDay}' });
+export const dayText = textOf({ id: 'flights.date.day', defaultMessage: '{year}-{month}-{twoDigitDay}' });
 
 /** "2026-03-07 08:05" for "2026-03-07T08:05:00". */
 export const minuteText = (moment = '') =>

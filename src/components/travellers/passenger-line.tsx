@@ -1,14 +1,22 @@
 import { Text, View } from 'react-native';
 import { savedPassengerName } from '@/components/flight/passenger-name';
-import { FormattedMessage } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { documentName, passenger as passengerTypes } from '@/utils/constants/travellers';
 import { createStyle } from '@/utils/theme';
 import { FlightOrderTag } from '../ticket-order/flight-order-tag';
 import { isOneself } from './passenger-offer';
 
+interface PassengerLineProps {
+  passenger: MemberPassenger;
+  /** Puts a colon between the document's name and its number, as the orders of products do. */
+  hasColon?: boolean;
+}
+
 /** Who a passenger is, in two lines. */
-export const PassengerLine = ({ passenger }: { passenger: MemberPassenger }) => {
+export const PassengerLine = ({ passenger, hasColon }: PassengerLineProps) => {
+  const { formatMessage } = useIntl();
+  const separator = hasColon ? formatMessage({ id: 'flights.colon', defaultMessage: '：' }) : ' ';
   const type = passengerTypes[passenger.passengerType ?? '']?.();
   return (
     <View style={styles.lines}>
@@ -24,7 +32,7 @@ export const PassengerLine = ({ passenger }: { passenger: MemberPassenger }) => 
         {type ? <FlightOrderTag>{type}</FlightOrderTag> : null}
       </View>
       <Text style={styles.document}>
-        {documentName(passenger.certificateType)} {passenger.certificateNo}
+        {[documentName(passenger.certificateType), passenger.certificateNo].join(separator)}
       </Text>
     </View>
   );

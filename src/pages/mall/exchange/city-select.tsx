@@ -113,7 +113,7 @@ export function CitySelect({
                   />
                 )}
               />
-            ) : (
+            ) : isWorldwide ? (
               <View style={styles.none}>
                 <FormattedMessage
                   {...(tab
@@ -128,7 +128,7 @@ export function CitySelect({
                   style={styles.noneText}
                 />
               </View>
-            );
+            ) : null;
           }}
         </RecordView>
       </CommonModal>

@@ -24,7 +24,7 @@ export function ExchangePeople({ people = [], selected = people, onChange }: Exc
         const isChosen = selected.includes(person);
         const lines = (
           <View style={styles.lines}>
-            <PassengerLine passenger={person} />
+            <PassengerLine hasColon passenger={person} />
             {person.mobile ? (
               <FormattedMessage
                 id="exchange.people.mobile"

@@ -24,7 +24,7 @@ export function OrderPeople({ order }: { order: TradeOrder }) {
         };
         return (
           <View key={person.passengerInfo?.passengerId ?? index} style={styles.person}>
-            <PassengerLine passenger={shown} />
+            <PassengerLine hasColon passenger={shown} />
             <View style={styles.line}>
               <FormattedMessage
                 id="exchange.people.mobile"

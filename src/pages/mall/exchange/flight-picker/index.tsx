@@ -17,7 +17,7 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { queryBatchCabin } from '@/services/exchange';
 import { getTicketSearchDetail } from '@/services/flight/flight';
 import type { FlightJourney } from '@/services/types/flight/search';
-import { dayWeekdayText } from '@/utils/date-texts';
+import { dayText } from '@/utils/date-texts';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -82,6 +82,12 @@ function Flights({ exchange }: { exchange: Exchange }) {
 
   const cities = go ? info.returnInfo : info.onwardInfo;
   const values = { from: cities?.departCity.cityNameCn, to: cities?.arriveCity.cityNameCn };
+  const title =
+    kind === 'RANDOM_PRODUCT'
+      ? `${values.from} - ${values.to}`
+      : go
+        ? formatMessage({ id: 'exchange.flights.back', defaultMessage: '选返程：{from} - {to}' }, values)
+        : formatMessage({ id: 'exchange.flights.go', defaultMessage: '选去程：{from} - {to}' }, values);
   // Boxes and bags are searched for everybody at once, and not each rule names a booking class.
   const hasSeats = (flight: FlightJourney) =>
     leg.count !== undefined ||
@@ -103,15 +109,7 @@ function Flights({ exchange }: { exchange: Exchange }) {
     </NoFlights>
   );
   return (
-    <PageContainer
-      title={
-        go
-          ? formatMessage({ id: 'exchange.flights.back', defaultMessage: '选返程：{from} - {to}' }, values)
-          : formatMessage({ id: 'exchange.flights.go', defaultMessage: '选去程：{from} - {to}' }, values)
-      }
-      trackTitle={TRACK_TITLE}
-      headerStyle={styles.title}
-    >
+    <PageContainer title={title} trackTitle={TRACK_TITLE} headerStyle={styles.title}>
       <View style={[stripStyles.shadow, styles.header]}>
         {day && days.length ? (
           <DateStrip
@@ -128,7 +126,7 @@ function Flights({ exchange }: { exchange: Exchange }) {
             {...(go
               ? { id: 'exchange.flights.backDay', defaultMessage: '返程日期：{day}' }
               : { id: 'exchange.flights.goDay', defaultMessage: '去程日期：{day}' })}
-            values={{ day: dayWeekdayText(day) }}
+            values={{ day: dayText(day) }}
             style={styles.day}
           />
         ) : null}
