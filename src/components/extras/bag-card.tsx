@@ -55,10 +55,12 @@ export function BagCard({ name, note, product, count, isIssued, onChange }: BagC
       </ProductLine>
       {isWeight ? (
         <>
-          <Text style={styles.limit}>
-            <FormattedMessage id="flights.baggage.limit" defaultMessage="托运行李限量购买，最多购买" />
-            <Text style={styles.most}> {product.saleQuantity}</Text> KG
-          </Text>
+          <FormattedMessage
+            id="flights.baggage.limit"
+            defaultMessage="托运行李限量购买，最多购买{most}KG"
+            values={{ most: <Text style={styles.most}>{product.saleQuantity}</Text> }}
+            style={styles.limit}
+          />
           <View style={styles.weight}>
             <Text style={[styles.text, styles.grow]}>{weightLabel}</Text>
             <Stepper

@@ -6,7 +6,7 @@ export default {
   'flights.baggage.allowanceInKilos':
     'Included: {cabin} cabin {cabin|bag|bags}, {kilos} kg of checked baggage',
   'flights.baggage.empty': 'No extra baggage is sold on this flight',
-  'flights.baggage.limit': 'You can buy up to',
+  'flights.baggage.limit': 'You can buy up to {most} KG',
   'flights.baggage.measures': '({totalCount} × {totalWeight} kg)',
   'flights.baggage.noInfants': 'No extra baggage for infants',
   'flights.baggage.noPassenger': 'Please choose the passengers first',
