@@ -1,3 +1,4 @@
+import { findPlace, fullNameOf } from '@backend/seed/flights/airports';
 import { HOST, logIn, startBackend } from '@test/backend';
 import type { TripRecord } from '@/services/types/flight/trips';
 
@@ -29,6 +30,16 @@ test.each(['00:10', '12:00', '23:50'])(
     clock.mockRestore();
   },
 );
+
+test('an airport that has its city’s name bears it once', () => {
+  expect(
+    [findPlace('LUM'), findPlace('HLD'), findPlace('KMG')].map(place => place && fullNameOf(place)),
+  ).toEqual([
+    ['芒市', 'Mangshi'],
+    ['海拉尔', 'Hailar'],
+    ['昆明长水', 'Kunming Changshui'],
+  ]);
+});
 
 test('a document finds what was booked before the member saved it, once and as it stands', async () => {
   const [lin] = startBackend().accounts;

@@ -3,7 +3,7 @@ import type { TicketSegmentInfo } from '@/services/types/ticket-link';
 import type { Backend } from '../../answers';
 import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
-import { findPlace } from '../../seed/flights/airports';
+import { findPlace, fullNameOf } from '../../seed/flights/airports';
 import { journeyOf } from '../../seed/tickets/records';
 import type { Account } from '../../world';
 import { boardingNumberOf, findPastTrips, findTickets, toTripTicket } from '../tickets/issued';
@@ -134,7 +134,5 @@ function toSegment(
 
 function nameOf(code?: string): [name: string, english: string] {
   const place = findPlace(code);
-  if (!place) return ['', ''];
-  const { cityName, airportName, english } = place;
-  return [cityName + airportName, `${english.cityName} ${english.airportName}`];
+  return place ? fullNameOf(place) : ['', ''];
 }

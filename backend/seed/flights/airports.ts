@@ -195,14 +195,21 @@ const countryOf = ({ countryCode }: Place) => COUNTRIES[countryCode] ?? ['', '',
 /** English readers look a city up by its English name. */
 const searchable = (name: string) => name.toLowerCase().replace(/[^a-z]/g, '');
 
+/** An airport by its city's name and its own. Some have the city's alone. */
+export function fullNameOf({ cityName, airportName, english }: Place): [name: string, english: string] {
+  if (cityName === airportName) return [cityName, english.cityName];
+  return [cityName + airportName, `${english.cityName} ${english.airportName}`];
+}
+
 export const listAirports = (): (Airport & { english: Partial<Airport> })[] =>
   PLACES.filter(isDomestic).map(place => {
     const { airportCode, airportName, cityCode, cityName, countryCode, english } = place;
     const { full, short } = romanised(cityName);
     const [countryName, englishCountry] = countryOf(place);
+    const [fullName, englishName] = fullNameOf(place);
     return {
       airportCode,
-      airportName: cityName === airportName ? cityName : cityName + airportName,
+      airportName: fullName,
       airportNameShort: airportName,
       cityCode,
       cityName,
@@ -211,10 +218,7 @@ export const listAirports = (): (Airport & { english: Partial<Airport> })[] =>
       countryCode,
       countryName,
       english: {
-        airportName:
-          english.cityName === english.airportName
-            ? english.cityName
-            : `${english.cityName} ${english.airportName}`,
+        airportName: englishName,
         airportNameShort: english.airportName,
         cityName: english.cityName,
         cityPinyin: searchable(english.cityName),

@@ -1,7 +1,7 @@
 import type { TripCouponStatus } from '@/services/types/flight/trips';
 import { DAY } from '@/utils/constants/durations';
 import { chinaTime } from '../china-time';
-import type { Place } from './airports';
+import { fullNameOf, type Place } from './airports';
 import { withTaxes } from './brands';
 import { fullFare } from './fares';
 import { type Departure, departOn, findFlight } from './network';
@@ -38,13 +38,17 @@ interface TripPlace {
   english: { cityName: string; airportName: string };
 }
 
-export const toTripPlace = ({ airportCode, cityName, airportName, terminal, english }: Place): TripPlace => ({
-  airportCode,
-  cityName,
-  airportName: cityName + airportName,
-  terminal,
-  english: { cityName: english.cityName, airportName: `${english.cityName} ${english.airportName}` },
-});
+export function toTripPlace(place: Place): TripPlace {
+  const { airportCode, cityName, terminal, english } = place;
+  const [airportName, englishName] = fullNameOf(place);
+  return {
+    airportCode,
+    cityName,
+    airportName,
+    terminal,
+    english: { cityName: english.cityName, airportName: englishName },
+  };
+}
 
 /** The day in China, so many days from now. */
 export const dayIn = (days: number) => chinaTime(Date.now() + days * DAY).slice(0, 10);

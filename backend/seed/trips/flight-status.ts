@@ -1,7 +1,7 @@
 import type { ExternalStatusRecord, FlightStatusRecord } from '@/services/types/flight/status';
 import { MINUTE } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
-import { PLACES, type Place } from '../flights/airports';
+import { fullNameOf, PLACES, type Place } from '../flights/airports';
 import { chance, type Departure, kilometresBetween } from '../flights/network';
 import { groundServices, troubleOf } from '../flights/operations';
 
@@ -9,11 +9,10 @@ import { groundServices, troubleOf } from '../flights/operations';
 const clockAt = (date: string, time: string, later = 0) =>
   new Date(Date.parse(`${date}T${time}Z`) + later * MINUTE).toISOString().slice(0, 19);
 
-const nameOf = ({ cityName, airportName, english }: Place) =>
-  bilingual(
-    { airportName: cityName + airportName },
-    { airportName: `${english.cityName} ${english.airportName}` },
-  );
+function nameOf(place: Place) {
+  const [airportName, english] = fullNameOf(place);
+  return bilingual({ airportName }, { airportName: english });
+}
 
 /** What is on board: wifi, sockets, films. Of some aircraft nobody knows. */
 const CABINS: Record<string, [wifi: number, power: number, entertainment?: number]> = {
