@@ -81,6 +81,8 @@ export function OrderForm({
   const selectedAddress = isKnown ? (choices.selectedAddress ?? book.answer?.[0]) : undefined;
 
   const isPickedUp = choices.fulfillmentType === ORDER_DELIVERY_METHOD.pickup;
+  const isBroughtAtTime =
+    !isPickedUp && subject.purchase?.tradeType === 'o2o' && visibleTO.deliveryTimeVisible;
   const isInStages = isDepositPresale(render);
   const rules = isBalance && isInStages ? [] : rulesOf(render);
 
@@ -137,8 +139,7 @@ export function OrderForm({
             onMobileChange={setPickupMobile}
             validateMobile={checkMobile}
           />
-        ) : null}
-        {visibleTO.addressInfoIsVisible ? (
+        ) : visibleTO.addressInfoIsVisible ? (
           <AddressSection
             selectedAddress={selectedAddress}
             selectableAddressList={book.answer}
@@ -166,7 +167,7 @@ export function OrderForm({
             ) : null
           }
           renderTime={order =>
-            visibleTO.deliveryTimeVisible && order.shopScheduleTimeList?.length ? (
+            isBroughtAtTime && order.shopScheduleTimeList?.length ? (
               <DeliveryTimeSection
                 selectedTime={choices.times?.[order.shopId ?? '']}
                 slots={order.shopScheduleTimeList[0]?.arriveTimeList}
