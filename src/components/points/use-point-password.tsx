@@ -4,21 +4,22 @@ import { CheckPointPassword } from './check-point-password';
 import { SetPointPassword } from './set-point-password';
 
 /**
- * Asks for the password for paying by points, or has the member set one first. `onKnown` gets its digest:
+ * Asks for the password for paying by points, or has the member set one first. `onKnown` gets its digest, and
+ * whether it was only set now:
  *
  *     const password = usePointPassword(digest => pay(digest));
  *
  *     <Button onPress={password.ask}>提交订单</Button>
  *     {password.sheet}
  */
-export function usePointPassword(onKnown: (digest: string) => void) {
+export function usePointPassword(onKnown: (digest: string, isNew: boolean) => void) {
   const common = useCommonData();
   const [sheet, setSheet] = useState<'check' | 'set'>();
   const close = () => setSheet(undefined);
-  function know(digest: string) {
+  const know = (isNew: boolean) => (digest: string) => {
     close();
-    onKnown(digest);
-  }
+    onKnown(digest, isNew);
+  };
   return {
     async ask() {
       // Without the member's record nobody knows whether there is a password.
@@ -31,9 +32,9 @@ export function usePointPassword(onKnown: (digest: string) => void) {
           visible={sheet === 'check'}
           memberId={common.memberInfo?.id}
           onClose={close}
-          onPassed={know}
+          onPassed={know(false)}
         />
-        <SetPointPassword visible={sheet === 'set'} onClose={close} onSet={know} />
+        <SetPointPassword visible={sheet === 'set'} onClose={close} onSet={know(true)} />
       </>
     ),
   };

@@ -35,9 +35,10 @@ export function PointSection({
 }: PointSectionProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
-  const password = usePointPassword(digest => {
+  const password = usePointPassword((digest, isNew) => {
     handleSetPointPassword(digest);
-    setIsOpen(true);
+    // Who has just set one reads first that it is set. The next press leads on.
+    setIsOpen(!isNew);
   });
   const contract = contractOf(preOrderData);
   const { canUsePoints: [most = 0] = [], usedPointNum = 0, platformCouponDiscountAmt } = contract;
