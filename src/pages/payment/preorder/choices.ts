@@ -1,4 +1,4 @@
-import { isIOS } from '@/platform/flags';
+import { isAndroid, isIOS } from '@/platform/flags';
 import type { SavedAddress } from '@/services/types/basic';
 import type { DeliveryMethod } from '@/services/types/codes';
 import type { Id } from '@/services/types/query';
@@ -58,12 +58,15 @@ export type Changed = (typeof OPERATION_PROMOTION_TYPE)[keyof typeof OPERATION_P
 
 const TRADE_TYPES = { bbc: TRADE_TYPE.b2c, o2o: TRADE_TYPE.o2o, cbe: TRADE_TYPE.cbe };
 
+/** Web pages within the app are neither of its two builds. */
+const TOUCH_POINT = isIOS ? TOUCH_POINT_TYPE.ios : isAndroid ? TOUCH_POINT_TYPE.android : TOUCH_POINT_TYPE.h5;
+
 const basicsOf = ({ purchase, orderSource }: Subject) => ({
   orderSource: purchase?.orderSource ?? orderSource,
   tradeType: TRADE_TYPES[purchase?.tradeType ?? 'bbc'],
   tradeSource: {
     channel: { channelCode: ORDER_CHANNEL_B2C },
-    touchPoint: { touchPointCode: isIOS ? TOUCH_POINT_TYPE.ios : TOUCH_POINT_TYPE.android },
+    touchPoint: { touchPointCode: TOUCH_POINT },
   },
 });
 
