@@ -86,10 +86,10 @@ function TicketCard({ ticket, action }: { ticket: Ticket; action: OrderButton[] 
 const momentOf = (date = '', time = '') =>
   [date, time, `${date} ${time}`].find(text => text.length > 10 && isValid(parseISO(text)));
 
-function priceOf(ticket: Ticket) {
-  if (!('orderNo' in ticket)) return ticket.fare;
-  return Number(ticket.payStatus) === 0 ? ticket.cashPricePay : ticket.totalCashPaid || ticket.fare;
-}
+const priceOf = (ticket: Ticket) =>
+  'payStatus' in ticket && Number(ticket.payStatus) === 0
+    ? ticket.cashPricePay
+    : ticket.totalCashPaid || ticket.fare;
 
 const styles = createStyle({
   list: { paddingHorizontal: 12, paddingTop: 8 },

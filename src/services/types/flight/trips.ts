@@ -7,6 +7,7 @@ export interface TripTicket {
   pnrCode?: string;
   fare?: number;
   tax?: number;
+  totalCashPaid?: number;
   status?: CouponState;
   /** What can be bought for it, and else the reason. */
   buyMeal?: boolean;
