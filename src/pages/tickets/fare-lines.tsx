@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
-import { placeOf } from '@/components/flight/journey';
 import { FormatFee } from '@/components/price/format-fee';
-import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { type MessageDescriptor, translate, useIntl } from '@/i18n/intl';
 import type { OrderJourney } from '@/services/types/flight/orders';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
 import { createStyle, themes } from '@/utils/theme';
@@ -9,7 +8,12 @@ import type { FarePart, SegmentFare } from './fares';
 
 /** "昆明长水-上海虹桥". */
 export const routeOf = ({ orgAirport, dstAirport }: Pick<OrderJourney, 'orgAirport' | 'dstAirport'>) =>
-  [orgAirport, dstAirport].map(airport => placeOf(airport)).join(' - ');
+  translate('tickets.fare.route', '{fromCity}{fromAirport}-{toCity}{toAirport}', {
+    fromCity: orgAirport?.cityName ?? '',
+    fromAirport: orgAirport?.airportName ?? '',
+    toCity: dstAirport?.cityName ?? '',
+    toAirport: dstAirport?.airportName ?? '',
+  });
 
 const PARTS: Record<FarePart, MessageDescriptor> = {
   price: { id: 'tickets.fare.price', defaultMessage: '机票' },

@@ -171,6 +171,7 @@ export default {
   'tickets.fare.notice': 'Product terms',
   'tickets.fare.noticeLink': 'Product terms',
   'tickets.fare.price': 'Ticket',
+  'tickets.fare.route': '{fromCity} {fromAirport} - {toCity} {toAirport}',
   'tickets.fare.tax': 'Airport fee',
   'tickets.fare.taxes': 'Taxes',
   'tickets.fare.total': 'Tickets in total',
