@@ -18,7 +18,7 @@ interface Growth {
   /** The member. */
   ownerId: Id;
   levelTemplateId: Id;
-  retailFormatId: Id;
+  retailFormatId?: Id;
 }
 
 export const getMemberGrowthValue = ({ ownerId, levelTemplateId, retailFormatId }: Growth) =>

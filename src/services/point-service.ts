@@ -46,12 +46,15 @@ interface Movements extends PageQuery {
   type: 'UP' | 'DOWN';
   ownerId: Id;
   retailFormatId?: Id;
+  /** Of the member's account. */
+  pointTypeId?: Id;
 }
 
 export const getPointMovements = ({
   type,
   ownerId,
   retailFormatId = 1,
+  pointTypeId: typeOfAccount = pointTypeId,
   pageNo = 1,
   pageSize = 10,
 }: Movements) =>
@@ -59,7 +62,7 @@ export const getPointMovements = ({
     operateTypeDict: { value: type },
     ownerType: { value: 'MEMBER' },
     ownerId: { value: ownerId },
-    pointTypeId: { value: pointTypeId },
+    pointTypeId: { value: typeOfAccount },
     retailFormatId,
     queryParams: {
       page: { no: pageNo, size: pageSize },

@@ -35,7 +35,7 @@ interface LevelOwner {
 }
 
 export interface ExperienceQuery extends LevelOwner {
-  retailFormatId: Id;
+  retailFormatId?: Id;
 }
 
 export interface Experience {
@@ -54,7 +54,7 @@ export interface LevelDifference {
 }
 
 export interface BenefitQuery {
-  retailFormatId: Id;
+  retailFormatId?: Id;
   /** A level for "LEVEL", the member for "PAID_SERVICE". */
   ownerId: Id;
   ownerTypeDict: 'LEVEL' | 'PAID_SERVICE';

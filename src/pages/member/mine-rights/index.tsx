@@ -10,30 +10,48 @@ import { Section } from '@/components/page/section';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
-import { answerOrNothing } from '@/services/answer-or-nothing';
-import {
-  getLevelList,
-  getLevelUpTaskList,
-  getMemberGrowthValue,
-  getRightsListByLevel,
-} from '@/services/member-service';
+import { postApiMemberWebLevelPaging } from '@/services/member';
+import { getLevelUpTaskList, getMemberGrowthValue } from '@/services/member-service';
 import type { Level } from '@/services/types/member';
 import type { Id } from '@/services/types/query';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 import { RightTiles } from '../right-tiles';
-import { type RightItem, toRight } from '../rights';
+import { getRights, type RightItem } from '../rights';
 import { withPageViewTracking } from '../with-page-view-tracking';
 import { isForGrowth, LevelCard } from './level-card';
 
-/** The levels of a template, from the lowest to the highest. */
-const getLevels = async (question: { levelTemplateId: Id }) =>
-  [...((await getLevelList(question)).data ?? [])].sort(
-    (one, other) => (one.weight ?? 0) - (other.weight ?? 0),
-  );
+/** What the back end is to tell of each level. */
+const FIELDS = [
+  'id',
+  'levelName',
+  'levelTemplate',
+  'firstUpCondition',
+  'benefitVOS',
+  'couponRelationVOS',
+  'weight',
+  'customerNum',
+  'levelStatusDict',
+  'upCondition',
+  'levelIcon',
+  'levelBackDict',
+  'levelCard',
+  'levelBackColour',
+];
 
-const getRights = async (question: { ownerId: Id; retailFormatId?: Id }) =>
-  answerOrNothing(await getRightsListByLevel(question))?.map(toRight);
+/** The levels of a template, from the lowest to the highest. */
+async function getLevels({ levelTemplateId }: { levelTemplateId: Id }) {
+  const { data = [] } = await postApiMemberWebLevelPaging({
+    levelTemplateId: { value: levelTemplateId },
+    levelStatusDict: { value: 'ENABLED' },
+    queryParams: {
+      order: { field: 'updatedAt', fields: ['updatedAt', 'id'], asc: false },
+      page: { no: 1, size: 20 },
+      select: { fields: FIELDS.map(name => ({ name })) },
+    },
+  });
+  return [...data].sort((one, other) => (one.weight ?? 0) - (other.weight ?? 0));
+}
 
 /** The levels of the membership: what each asks for, and what it gives. */
 export default withPageViewTracking(function MineRightsPage() {
@@ -55,7 +73,7 @@ export default withPageViewTracking(function MineRightsPage() {
 });
 
 function Levels({ member }: { member: CommonData['memberInfo'] }) {
-  const { id: ownerId = 0, currentLevel, retailFormatId = 1 } = member;
+  const { id: ownerId = 0, currentLevel, retailFormatId } = member;
   const levelTemplateId = currentLevel?.levelTemplate?.id ?? 0;
   const levels = useRecord(getLevels, { levelTemplateId });
   const growth = useRecord(getMemberGrowthValue, { ownerId, levelTemplateId, retailFormatId });
@@ -105,9 +123,9 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
   );
 }
 
-function Rights({ level, retailFormatId }: { level?: Level; retailFormatId: Id }) {
+function Rights({ level, retailFormatId }: { level?: Level; retailFormatId?: Id }) {
   const { formatMessage } = useIntl();
-  const rights = useRecord(getRights, level && { ownerId: level.id, retailFormatId });
+  const rights = useRecord(getRights, level && { retailFormatId, ownerId: level.id, ownerTypeDict: 'LEVEL' });
   const tiles = (found: RightItem[]) => (
     <RightTiles
       title={formatMessage(

@@ -43,10 +43,10 @@ export default withPageViewTracking(function PointsRunningAccountPage() {
 });
 
 function Movements({ type, member }: { type: Way; member: MemberProfile }) {
-  const { id: ownerId = 0, retailFormatId } = member;
+  const { id: ownerId = 0, retailFormatId, pointAccount } = member;
   const movements = usePagination({
     getData: getPointMovements,
-    initArgs: { type, ownerId, retailFormatId },
+    initArgs: { type, ownerId, retailFormatId, pointTypeId: pointAccount?.pointTypeId },
   });
   return (
     <PagedList

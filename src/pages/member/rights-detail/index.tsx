@@ -23,7 +23,7 @@ export default function RightsDetailPage() {
     : member?.id
       ? { ownerId: member.id, ownerTypeDict: 'PAID_SERVICE' }
       : undefined;
-  const rights = useRecord(getRights, owner && { retailFormatId: member?.retailFormatId ?? 1, ...owner });
+  const rights = useRecord(getRights, owner && { retailFormatId: member?.retailFormatId, ...owner });
   return (
     <PageContainer title={formatMessage({ id: 'user.member.rightsDetail', defaultMessage: '会员权益' })}>
       <RecordView record={rights}>{found => <RightsView rights={found} index={index} />}</RecordView>
