@@ -49,7 +49,7 @@ export default function SignUpRecruitSignupList() {
 const ICONS = {
   waiting: { type: 'shijian-xianxing', color: themes.$waiting },
   done: { type: 'finish', color: themes.$done },
-  undone: { type: 'error', color: themes.$undone },
+  undone: { type: 'shijian-xianxing', color: themes.$undone },
   over: { type: 'error', color: themes.$lightGray },
 } as const satisfies Partial<Record<Tone, object>>;
 

@@ -45,7 +45,7 @@ function ClaimForm({ user }: { user: CurrentUser }) {
       }),
       showClaims,
       {
-        okText: formatMessage({ id: 'member.claim.ok', defaultMessage: '确定' }),
+        okText: formatMessage({ id: 'member.claim.ok', defaultMessage: ' 确定 ' }),
         activeOk: true,
         cancelText: formatMessage({ id: 'member.claim.another', defaultMessage: '继续补登' }),
         onCancel: () => form.setFieldsValue({ ticketNumber: '', smsCode: '' }),
