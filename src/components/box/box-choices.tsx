@@ -100,15 +100,16 @@ function Choices({ choices, needsPlace, onChosen, onWish, onHistory }: ChoicesPr
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        <FormattedMessage
-          id="box.limited"
-          defaultMessage="舱位有限，先到先得，请尽快兑换。"
-          style={styles.hint}
-        />
-        {isFixed ? <FixedFlights choices={choices} /> : null}
+        {isFixed ? (
+          <>
+            <Limited />
+            <FixedFlights choices={choices} />
+          </>
+        ) : null}
         {!isFixed && places.length ? (
           <View style={styles.part}>
             <FormattedMessage id="box.places" defaultMessage="请选择目的地" style={styles.title} />
+            <Limited />
             <Chips
               options={places.map(({ cityCode3, cityNameCn }) => ({ key: cityCode3, name: cityNameCn }))}
               chosen={place ? [place] : []}
@@ -158,6 +159,10 @@ const NotStarted = () => (
   </View>
 );
 
+const Limited = () => (
+  <FormattedMessage id="box.limited" defaultMessage="舱位有限，先到先得，请尽快兑换。" style={styles.hint} />
+);
+
 /** The two flights that a box holds. */
 function FixedFlights({
   choices: { onwardInfo, onwardReturnFlight: flights },
@@ -166,13 +171,13 @@ function FixedFlights({
   const [from, to] = [onwardInfo?.departCity.cityNameCn, onwardInfo?.arriveCity.cityNameCn];
   const rows = [
     {
-      label: formatMessage({ id: 'flights.calendar.go', defaultMessage: '去程' }),
+      label: formatMessage({ id: 'box.go', defaultMessage: '去程:' }),
       ends: [from, to],
       flightNo: flights?.onwardFlightNo,
       date: flights?.onwardFlightDate,
     },
     {
-      label: formatMessage({ id: 'flights.calendar.back', defaultMessage: '返程' }),
+      label: formatMessage({ id: 'box.return', defaultMessage: '回程:' }),
       ends: [to, from],
       flightNo: flights?.returnFlightNo,
       date: flights?.returnFlightDate,

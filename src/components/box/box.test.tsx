@@ -63,7 +63,7 @@ it('lets a box be opened again that failed to open', async () => {
   world.mood.failing = '';
   await pressUntil('立即查看', () => screen.getByText(/^恭喜/));
   await press(/^恭喜/);
-  await screen.findByText('去程');
+  await screen.findByText('去程:');
 });
 
 it('says why a box can’t be opened', async () => {
