@@ -11,6 +11,7 @@ import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 import { useRecord } from '@/utils/hooks/use-record';
 import { renewShown } from '@/utils/hooks/use-renewal';
 import { trackEvent } from '@/utils/tracking/track';
+import { optionsOf } from './options';
 import {
   type FoundPage,
   type Place,
@@ -30,7 +31,7 @@ interface SearchContextValue {
   args: SearchArgs;
   /** Narrows the search by these as well, or by others than before. */
   setArgs: (change: SearchArgs) => void;
-  /** Takes all filters back, to what the search began with. */
+  /** Takes all filters back, and the category that the search began with where others can be chosen. */
   reset: () => void;
   /** Without an order the best matches come first. */
   sort: (sortType?: SortType) => void;
@@ -100,7 +101,10 @@ function Search({
   useSearchReport(kind, pages);
 
   const setArgs = usePersistFn((change: SearchArgs) => pages.setArgs(args => ({ ...args, ...change })));
-  const reset = usePersistFn(() => setArgs({ ...NO_FILTERS, frontCategoryId }));
+  const reset = usePersistFn(() => {
+    const hasCategories = optionsOf(options.answer ?? {}).frontCategories.length > 0;
+    setArgs({ ...NO_FILTERS, frontCategoryId: hasCategories ? undefined : frontCategoryId });
+  });
   const sort = usePersistFn((next?: SortType) => {
     const { pageNo: _, pageSize: __, ...args } = pages.args;
     if (onSort) onSort({ ...args, sortType: next });

@@ -46,6 +46,16 @@ test('a category shows what is sold out only to who wants to see it', async () =
   await screen.findByText(SOLD_OUT);
 });
 
+test('a reset takes back the category of a link, too', async () => {
+  await renderApp();
+  await open('Search', { keyword: '旅行', frontCategoryId: 6122 });
+  await screen.findByText(EYE_MASK);
+  expect(screen.queryByText(CUBES)).toBeNull();
+  await press('筛选');
+  await press('重置');
+  await screen.findByText(CUBES);
+});
+
 test('results come before the phone knows where it is, and stay when it does', async () => {
   await renderApp();
   const asked = watch<ItemSearch>('/search/front-item');
