@@ -27,8 +27,7 @@ export function RegionChoice({ region }: { region: ReceiveAddress }) {
     <View style={styles.place}>
       <Icon type="address" size={18} color={themes.$primaryColor} />
       <Text numberOfLines={1} maxFontSizeMultiplier={1.6} style={styles.name}>
-        {/* Some cities are a province of their own. */}
-        {[...new Set([region.province, region.city, region.region])].join('')}
+        {[region.province, region.city, region.region].join('')}
       </Text>
       {isFixed ? null : <Icon type="right" size={12} color={themes.$colorIconBase} />}
     </View>
