@@ -136,6 +136,7 @@ export function DealResult({ order, currentKey }: { order: ReverseOrder; current
   const flightCoupons = order.passengers?.filter(({ couponId }) => couponId).length;
   const couponLabel = formatMessage({ id: 'orders.case.coupons', defaultMessage: '退回优惠券' });
   const showCoupons = () => NavigationService.navigate('MyCoupon');
+  const seeMore = formatMessage({ id: 'trade.afterSales.viewDetail', defaultMessage: '查看详情' });
   const sheets = (count: number) =>
     formatMessage({ id: 'orders.case.couponCount', defaultMessage: '{count}张' }, { count });
   const explanation = baseDataInfo?.notes?.auditRejectReason;
@@ -157,12 +158,12 @@ export function DealResult({ order, currentKey }: { order: ReverseOrder; current
           label={formatMessage({ id: 'orders.case.points', defaultMessage: '退回积分' })}
           onPress={() => NavigationService.navigate('PointsRecordPage')}
         >
-          {availablePointRollBack}
+          {availablePointRollBack} {seeMore}
         </Fact>
       ) : null}
       {coupons ? (
         <Fact label={couponLabel} onPress={showCoupons}>
-          {sheets(coupons)}
+          {sheets(coupons)} {seeMore}
         </Fact>
       ) : null}
       {flightCoupons ? (
