@@ -34,7 +34,7 @@ export function BalanceTime({ order }: { order: TradeOrder }) {
 }
 
 /** When the goods of a pre-sale are sent. */
-export function PresaleDelivery({ order }: { order: TradeOrder }) {
+function PresaleDelivery({ order }: { order: TradeOrder }) {
   const { deliveryTimeType, relativeDay, absoluteTime } = order.preSaleInfo ?? {};
   if (deliveryTimeType === 'RELATIVE_TIME') {
     return (

@@ -401,6 +401,8 @@ export default {
   'trade.order.depositStage': ' (deposit)',
   'trade.order.detail.payDeadLineTip': 'Pay within {h}:{m}:{s}, or the order is closed',
   'trade.order.detail.pendingGrouping': 'Waiting for the group to fill up',
+  'trade.order.detail.presaleDeliveryAbsoluteTime': 'Expected to ship on {endTime}',
+  'trade.order.detail.presaleDeliveryRelativeTime': 'Expected to ship within {endTime} {endTime|day|days}',
   'trade.order.detail.presaleTime': 'Shipping time',
   'trade.order.detailPaymentSummary': '{total} {total|item|items}, paid',
   'trade.order.displayWriteOffCode': 'Show pick-up code',

@@ -2,11 +2,11 @@ import { Text, View } from 'react-native';
 import { DashedLine } from '@/components/layout/dashed-line';
 import { OrderHead } from '@/components/order/order-head';
 import { OrderLines } from '@/components/order/order-lines';
-import { ExchangeWindow, isPresale, PresaleDelivery } from '@/components/order/order-notes';
+import { ExchangeWindow, isPresale } from '@/components/order/order-notes';
 import { Fact, Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { ShopTags } from '@/components/product/shop-tags';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { isVirtualOrder } from '@/utils/order-texts';
 import { createStyle, themes } from '@/utils/theme';
@@ -22,22 +22,13 @@ interface GoodsProps {
 export function Goods({ order, isStaged }: GoodsProps) {
   const { shop, bizCode, buyerNote, displayStatus = '' } = order;
   const { formatMessage } = useIntl();
-  const isPresold = isPresale(order);
   const showsFees = !isStaged || ['UN_DELIVERY', 'UN_RECEIVED', 'COMPLETE'].includes(displayStatus);
   return (
     <Section isFull>
       <OrderHead tag={<ShopTags shop={shop} />} title={shop?.shopName} />
       <OrderLines order={order} source="detail" />
       <ExchangeWindow order={order} />
-      {isPresold ? <Stages order={order} /> : null}
-      {isPresold && displayStatus === 'UN_DELIVERY' ? (
-        <View style={styles.notice}>
-          <Text style={styles.noticeText}>
-            <FormattedMessage id="trade.order.detail.presaleTime" defaultMessage="发货时间" hasColon />
-            <PresaleDelivery order={order} />
-          </Text>
-        </View>
-      ) : null}
+      {isPresale(order) ? <Stages order={order} /> : null}
       {isVirtualOrder(bizCode) ? null : (
         <View style={styles.facts}>
           <Fact label={formatMessage({ id: 'trade.order.buyerMessage', defaultMessage: '备注' })}>
@@ -97,13 +88,4 @@ const styles = createStyle({
   stage: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
   stageText: { text: 'small' },
   due: { color: '$primaryColor', fontWeight: '500' },
-  notice: {
-    marginHorizontal: 12,
-    marginBottom: 12,
-    paddingHorizontal: 10,
-    paddingVertical: 6,
-    borderRadius: 4,
-    backgroundColor: '$noticeBackground',
-  },
-  noticeText: { text: 'small', color: '$noticeText' },
 });

@@ -21,7 +21,7 @@ import { DetailBanner } from './detail-banner';
 import { Goods } from './goods';
 import { GroupRow } from './group-row';
 import { InvoiceDetail } from './invoice-detail';
-import { OrderInformation, PaymentInfo } from './order-information';
+import { OrderInformation, PaymentInfo, PresaleShipping } from './order-information';
 import { PresellSteps } from './presell-steps';
 
 export const params = { orderId: needed(text) };
@@ -76,6 +76,7 @@ function Order({ order, record: { renewing, refresh } }: OrderProps) {
           <Goods order={order} isStaged={isStaged} />
           <OrderInformation order={order} isStaged={isStaged} />
           {isStaged ? <PaymentInfo order={order} /> : null}
+          <PresaleShipping order={order} />
           <InvoiceDetail invoice={order.invoice} />
         </View>
       </ScrollView>

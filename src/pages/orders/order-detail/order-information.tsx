@@ -1,3 +1,4 @@
+import { isPresale } from '@/components/order/order-notes';
 import { TradeSnapshotEntry } from '@/components/order/trade-snapshot-entry';
 import { NoticeBox } from '@/components/page/notice-box';
 import { Fact, Section } from '@/components/page/section';
@@ -99,5 +100,29 @@ export function PaymentInfo({ order }: { order: TradeOrder }) {
         </NoticeBox>
       ) : null}
     </>
+  );
+}
+
+/** When the goods of a pre-sale that is paid for are sent. */
+export function PresaleShipping({ order }: { order: TradeOrder }) {
+  const { deliveryTimeType, relativeDay, absoluteTime } = order.preSaleInfo ?? {};
+  if (!isPresale(order) || order.displayStatus !== 'UN_DELIVERY' || !deliveryTimeType) return null;
+  return (
+    <NoticeBox>
+      <FormattedMessage id="trade.order.detail.presaleTime" defaultMessage="发货时间" hasColon />
+      {deliveryTimeType === 'RELATIVE_TIME' ? (
+        <FormattedMessage
+          id="trade.order.detail.presaleDeliveryRelativeTime"
+          defaultMessage="当前商品预计{endTime}天内发货"
+          values={{ endTime: relativeDay }}
+        />
+      ) : (
+        <FormattedMessage
+          id="trade.order.detail.presaleDeliveryAbsoluteTime"
+          defaultMessage="当前商品预计{endTime}发货"
+          values={{ endTime: formatDate(absoluteTime) }}
+        />
+      )}
+    </NoticeBox>
   );
 }
