@@ -250,7 +250,7 @@ export default {
   'trade.itemDetail.Expected': 'About ',
   'trade.itemDetail.Freight': 'Delivery',
   'trade.itemDetail.Freight.free': 'Free delivery',
-  'trade.itemDetail.GeneralInformation': 'More information',
+  'trade.itemDetail.GeneralInformation': 'General information',
   'trade.itemDetail.OutStock': 'Out of stock',
   'trade.itemDetail.PreSalePrice': 'Price',
   'trade.itemDetail.Process': 'Steps',

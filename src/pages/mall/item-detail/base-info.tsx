@@ -19,6 +19,7 @@ export function BaseInfo({ nameExtra }: { nameExtra?: ReactNode }) {
     <View style={styles.box}>
       <PriceSection />
       <MemberOffer />
+      <ShopTags shop={site} />
       <Text role="heading" numberOfLines={2} style={styles.name}>
         {itemInfo.itemName}
         {nameExtra}
@@ -28,7 +29,6 @@ export function BaseInfo({ nameExtra }: { nameExtra?: ReactNode }) {
           {itemInfo.advertise}
         </Text>
       ) : null}
-      <ShopTags shop={site} />
     </View>
   );
 }

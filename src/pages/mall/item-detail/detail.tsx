@@ -135,7 +135,7 @@ function DetailArgs() {
         rows={groups.findLast(isBasic)?.otherAttributes}
       />
       <Table
-        title={<FormattedMessage id="trade.itemDetail.GeneralInformation" defaultMessage="通用信息" />}
+        title={<FormattedMessage id="trade.itemDetail.GeneralInformation" defaultMessage="基础信息" />}
         rows={groups.filter(group => !isBasic(group)).flatMap(({ otherAttributes = [] }) => otherAttributes)}
       />
     </View>

@@ -100,7 +100,7 @@ function BarService() {
       <Text style={styles.value}>
         <FormattedMessage
           id="itemDetail.fromWarehouse"
-          defaultMessage="本商品由{warehouse}发货"
+          defaultMessage="本商品由 {warehouse} 发货"
           values={{ warehouse }}
         />
       </Text>

@@ -13,7 +13,7 @@ test.each<[item: keyof typeof SHOWCASE, says: RegExp[], saysNot: RegExp]>([
   ['presaleInFull', [/^全款$/, /付款后15天发货/], /付尾款/],
   ['pointsAndCash', [/2,000积分 \+ ¥49/], /领券/],
   ['weighed', [/0\.5kg \(0\.5kg起售\)/, /^门店$/], /^送至$/],
-  ['foreign', [/由商家保税仓发货/, /^新西兰进口$/, /^预计¥24\.39$/], FAILED],
+  ['foreign', [/由 商家保税仓 发货/, /^新西兰进口$/, /^预计¥24\.39$/], FAILED],
   ['taxIncluded', [/商品已包税/], FAILED],
   ['service', [/购买后365天内有效/, /过期自动退/], /^(送至|运费)$/],
   // Less than the price that is cut now.
