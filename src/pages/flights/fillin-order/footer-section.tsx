@@ -26,12 +26,12 @@ interface FooterSectionProps {
 /** The price of the booking, and the button that books it. */
 export function FooterSection({ tripType, ticketType, flags, refusemeal, onMissing }: FooterSectionProps) {
   const { formatMessage } = useIntl();
-  const { flightStore, brands, order } = useFlightBooking();
+  const { flightStore, brands, order, loading } = useFlightBooking();
   const [isOpen, setIsOpen] = useState(false);
   const [checkProtocol, protocol] = useProtocolModal(flags);
   const legs = getPricedLegs(flightStore, brands, tripType);
   const totalPrice = getBookingTotal(legs, order, ticketType);
-  const { submit, isBooking } = useBookTicket({
+  const { submit, isBooking, isChecking } = useBookTicket({
     tripType,
     ticketType,
     flags,
@@ -100,7 +100,7 @@ export function FooterSection({ tripType, ticketType, flags, refusemeal, onMissi
         footer={bar(true)}
       />
       {protocol}
-      <Loading toast visible={isBooking} allowGoBack={false} />
+      <Loading toast visible={isBooking || isChecking || loading} allowGoBack={!isBooking} />
     </>
   );
 }

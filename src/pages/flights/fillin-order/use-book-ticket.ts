@@ -219,21 +219,27 @@ export function useBookTicket({
     await whileBooking(() => (hasInsurance(order) ? openInsurer(request) : book(request, order)));
   });
 
-  usePriceCheck(booking);
-  return { submit, isBooking };
+  const isChecking = usePriceCheck(booking);
+  return { submit, isBooking, isChecking };
 }
 
-/** Has the back end look whether the chosen fares still cost what they did. A failure is told by the client. */
+/**
+ * Has the back end look whether the chosen fares still cost what they did, and tells while it does. A failure is
+ * told by the client.
+ */
 function usePriceCheck(booking: FilledBooking) {
+  const [isChecking, setIsChecking] = useState(false);
   const shoppingKey = booking.flightStore.flightList?.shoppingKey;
   const fares = JSON.stringify(toFares(booking));
   useEffect(() => {
     if (!shoppingKey) return;
     const { goPriceInfo, backPriceInfo } = JSON.parse(fares);
-    checkPrice({ shoppingKey, goPriceInfo, ...(backPriceInfo && { backPriceInfo }) }).catch(
-      ignoreRequestError,
-    );
+    setIsChecking(true);
+    checkPrice({ shoppingKey, goPriceInfo, ...(backPriceInfo && { backPriceInfo }) })
+      .catch(ignoreRequestError)
+      .finally(() => setIsChecking(false));
   }, [shoppingKey, fares]);
+  return isChecking;
 }
 
 /** Who may buy the fare. It is asked for at once, and whoever books waits for the answer. */
