@@ -16,8 +16,8 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { useArticleNotice } from '../use-article-notice';
 
 interface ContactValues {
-  contactName: string;
-  contactMobile: string;
+  contactName?: string;
+  contactMobile?: string;
   email?: string;
 }
 
@@ -70,17 +70,18 @@ function CreateTopContacts({ contact }: { contact?: MemberContact }) {
   const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;
   return (
     <>
+      {/* The button waits for the name and the mobile, so that neither has a mark. */}
       <form.Card labelWidth={80}>
         <form.Text
           name="contactName"
           label={{ id: 'flights.contact.name', defaultMessage: '联系人' }}
           placeholder={placeholder}
-          required
           fieldProps={{ clear: false, autoComplete: 'name' }}
         />
         <MobileRow
           name="contactMobile"
           label={{ id: 'flights.contact.mobile', defaultMessage: '手机号' }}
+          required={undefined}
           wrong={{ id: 'order.changeMobile.phoneNumberFormatWrong', defaultMessage: '手机号格式不正确' }}
           fieldProps={{ clear: false }}
         />
