@@ -5,11 +5,15 @@ import { FootBar } from '@/components/page/foot-bar';
 import type { ButtonProps } from '@/kit/button/button';
 import { createStyle } from '@/utils/theme';
 
-interface FormPageProps extends ComponentProps<typeof PageContainer> {
-  /** Stays between the header and the form. */
-  top?: ReactNode;
+interface FormBodyProps {
   /** The button that stays at the page's foot. */
   foot?: ReactElement<ButtonProps>;
+  children?: ReactNode;
+}
+
+interface FormPageProps extends ComponentProps<typeof PageContainer>, FormBodyProps {
+  /** Stays between the header and the form. */
+  top?: ReactNode;
 }
 
 /** A screen with a form: `<FormPage title="新建地址" foot={<form.Submit onSubmit={save}>保存</form.Submit>}>`. */
@@ -17,13 +21,20 @@ export function FormPage({ top, foot, children, ...page }: FormPageProps) {
   return (
     <PageContainer {...page}>
       {top}
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        {children}
-      </ScrollView>
-      {foot ? <FootBar>{cloneElement(foot, { style: styles.button })}</FootBar> : null}
+      <FormBody foot={foot}>{children}</FormBody>
     </PageContainer>
   );
 }
+
+/** The same below the header, for a form that waits for its record. */
+export const FormBody = ({ foot, children }: FormBodyProps) => (
+  <>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      {children}
+    </ScrollView>
+    {foot ? <FootBar>{cloneElement(foot, { style: styles.button })}</FootBar> : null}
+  </>
+);
 
 const styles = createStyle({
   content: { flexGrow: 1, paddingHorizontal: 12, paddingTop: 12, paddingBottom: 24 },

@@ -1,8 +1,8 @@
 import { useAppConfig } from '@/app/shell/contexts';
+import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { flag, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
-import { FormPage } from '@/components/form/form-page';
 import { Notice } from '@/components/notice/notice';
 import { useIntl } from '@/i18n/intl';
 import { detailPassenger } from '@/services/travellers';
@@ -20,14 +20,14 @@ export default function CreatePassenger() {
   const notice = useArticleNotice(useAppConfig().passengerArticle);
   const record = useRecord(detailPassenger, id ? { id } : undefined);
   return (
-    <FormPage
+    <PageContainer
       title={
         id
           ? formatMessage({ id: 'flights.passenger.edit', defaultMessage: '编辑乘机人' })
           : formatMessage({ id: 'flights.passenger.create', defaultMessage: '新增乘机人' })
       }
-      top={<Notice content={notice} />}
     >
+      <Notice content={notice} />
       {id ? (
         <RecordView record={record}>
           {passenger => <PassengerForm key={passenger.id} passenger={passenger} isInter={isInter} />}
@@ -35,6 +35,6 @@ export default function CreatePassenger() {
       ) : (
         <PassengerForm isInter={isInter} />
       )}
-    </FormPage>
+    </PageContainer>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
+import { FormBody } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { Icon } from '@/components/icon/icon';
 import { HtmlContentView } from '@/components/rich-text/html-content-view';
@@ -45,7 +46,13 @@ export function PassengerForm({ passenger, isInter = false }: PassengerFormProps
   });
 
   return (
-    <>
+    <FormBody
+      foot={
+        <form.Submit onSubmit={async values => setReady(values as PassengerValues)}>
+          {formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' })}
+        </form.Submit>
+      }
+    >
       <form.Values>
         {({ certificateType = '' }) => (
           <>
@@ -69,9 +76,6 @@ export function PassengerForm({ passenger, isInter = false }: PassengerFormProps
           />
         </Text>
       </View>
-      <form.Submit onSubmit={async values => setReady(values as PassengerValues)}>
-        {formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' })}
-      </form.Submit>
       <CommonModal
         visible={!!ready}
         title={formatMessage({ id: 'flights.passenger.notice', defaultMessage: '注意事项' })}
@@ -88,7 +92,7 @@ export function PassengerForm({ passenger, isInter = false }: PassengerFormProps
         />
       </CommonModal>
       <Loading toast visible={isSaving} />
-    </>
+    </FormBody>
   );
 }
 

@@ -22,7 +22,7 @@ import { createStyle, themes } from '@/utils/theme';
 import { DocumentTypeRow, IssuingCountryRow } from '../document-rows';
 import { findNumberFault } from './number-rules';
 import { IDENTITY_CARD, PASSPORT, type PassengerValues } from './passenger-values';
-import { RulesLink } from './writing-rules';
+import { DocumentRules, NameRules } from './writing-rules';
 
 /** Its holders may name a validity that has passed. */
 const HOME_RETURN_PERMIT = '19';
@@ -45,7 +45,7 @@ export function NameRows({ form, type }: RowsProps) {
   return (
     <Section
       title={<FormattedMessage id="flights.passenger.nameSection" defaultMessage="旅客姓名" />}
-      foot={<RulesLink kind="name" />}
+      foot={<NameRules />}
     >
       <form.Card labelWidth={80}>
         <form.Text
@@ -103,12 +103,7 @@ export function DocumentRows({ form, type, isInter }: RowsProps & { isInter: boo
   return (
     <Section
       title={<FormattedMessage id="flights.passenger.documentSection" defaultMessage="证件信息" />}
-      foot={
-        <>
-          <ValidityWarning form={form} type={type} />
-          <RulesLink kind="document" />
-        </>
-      }
+      foot={<ValidityWarning form={form} type={type} />}
     >
       <form.Card labelWidth={80}>
         <DocumentTypeRow documents={offered} />
@@ -126,7 +121,12 @@ export function DocumentRows({ form, type, isInter }: RowsProps & { isInter: boo
             validator: number => !wrongNumber(number),
             message: fault ? formatMessage(fault.words, fault.values) : '',
           }}
-          fieldProps={{ clear: false, autoCapitalize: 'characters', autoCorrect: false }}
+          fieldProps={{
+            clear: false,
+            autoCapitalize: 'characters',
+            autoCorrect: false,
+            extra: <DocumentRules />,
+          }}
         />
         {TELLING_DOCUMENTS.includes(type) ? null : (
           <form.Choice

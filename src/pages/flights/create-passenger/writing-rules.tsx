@@ -1,17 +1,14 @@
 import { useState } from 'react';
 import { Keyboard, Text } from 'react-native';
 import { PelsaCommonModal } from '@/components/flight/pelsa-common-modal';
+import { IconButton } from '@/components/icon/icon-button';
 import { HtmlContentView } from '@/components/rich-text/html-content-view';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
 const RULES = {
   name: {
-    hint: {
-      id: 'flights.nameRules.hint',
-      defaultMessage: '姓名需与乘机证件保持一致, 如果乘机人姓名中包含生僻字、繁体字或姓名过长,请仔细阅读',
-    },
     title: { id: 'flights.nameRules.title', defaultMessage: '姓名填写规范' },
     text: {
       id: 'flights.nameRules.text',
@@ -20,7 +17,6 @@ const RULES = {
     },
   },
   document: {
-    hint: { id: 'flights.documentRules.hint', defaultMessage: '不确定使用哪种证件？请查看' },
     title: { id: 'flights.documentRules.title', defaultMessage: '证件号填写规范' },
     text: {
       id: 'flights.documentRules.text',
@@ -30,33 +26,57 @@ const RULES = {
   },
 } as const;
 
-/** A hint that ends in a link to the rules for names, or for documents. */
-export function RulesLink({ kind }: { kind: keyof typeof RULES }) {
+/** The sheet with the rules for names, or for documents, and what opens it. */
+function useRules(kind: keyof typeof RULES) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
-  const { hint, title, text } = RULES[kind];
+  const title = formatMessage(RULES[kind].title);
+  return {
+    title,
+    open() {
+      Keyboard.dismiss();
+      setIsOpen(true);
+    },
+    sheet: (
+      <PelsaCommonModal visible={isOpen} title={title} closeable onClose={() => setIsOpen(false)}>
+        <HtmlContentView source={{ html: formatMessage(RULES[kind].text) }} style={styles.rules} />
+      </PelsaCommonModal>
+    ),
+  };
+}
+
+/** A hint that ends in a link to the rules for names. */
+export function NameRules() {
+  const { title, open, sheet } = useRules('name');
   return (
     <>
-      <PressArea
-        reach={4}
-        onPress={() => {
-          Keyboard.dismiss();
-          setIsOpen(true);
-        }}
-        style={styles.hint}
-      >
+      <PressArea reach={4} onPress={open} style={styles.hint}>
         <Text style={styles.hintText}>
-          {formatMessage(hint)} <Text style={styles.link}>{formatMessage(title)}</Text>
+          <FormattedMessage
+            id="flights.nameRules.hint"
+            defaultMessage="姓名需与乘机证件保持一致, 如果乘机人姓名中包含生僻字、繁体字或姓名过长,请仔细阅读"
+          />{' '}
+          <Text style={styles.link}>{title}</Text>
         </Text>
       </PressArea>
-      <PelsaCommonModal
-        visible={isOpen}
-        title={formatMessage(title)}
-        closeable
-        onClose={() => setIsOpen(false)}
-      >
-        <HtmlContentView source={{ html: formatMessage(text) }} style={styles.rules} />
-      </PelsaCommonModal>
+      {sheet}
+    </>
+  );
+}
+
+/** A question mark beside a document's number. */
+export function DocumentRules() {
+  const { title, open, sheet } = useRules('document');
+  return (
+    <>
+      <IconButton
+        icon="icon-wenhao-xianxingyuankuang"
+        label={title}
+        onPress={open}
+        style={styles.question}
+        iconStyle={styles.questionIcon}
+      />
+      {sheet}
     </>
   );
 }
@@ -66,4 +86,6 @@ const styles = createStyle({
   rules: { marginHorizontal: 16, marginBottom: 16 },
   hintText: { text: 'hint' },
   link: { color: '$primaryColor' },
+  question: { width: 32, height: 32, marginVertical: -6, marginRight: -7 },
+  questionIcon: { color: '$colorTextNote' },
 });
