@@ -4,6 +4,7 @@ import { RecordView } from '@/app/shell/record-view';
 import { StartOver } from '@/app/shell/start-over';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Avatar } from '@/components/image/avatar';
+import { Wrapper } from '@/components/layout/wrapper';
 import { Section } from '@/components/page/section';
 import { RichTextBlock } from '@/components/rich-text/html-content-view';
 import { PageScroll } from '@/components/scroll/page-scroll';
@@ -30,7 +31,11 @@ export default function PlusMemberCenter() {
     <PageContainer
       title={formatMessage({ id: 'member.plus.title', defaultMessage: 'PLUS会员' })}
       trackTitle="plus-member-center"
+      headerStyle={styles.header}
+      titleStyle={styles.light}
+      iconStyle={styles.light}
     >
+      <Wrapper start="#342400" end="#4C3604" style={styles.band} />
       <RecordView
         record={record}
         empty={
@@ -66,6 +71,19 @@ export default function PlusMemberCenter() {
 }
 
 const styles = createStyle({
+  header: { backgroundColor: 'transparent' },
+  light: { color: '$white' },
+  // Behind the header and the card.
+  band: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    zIndex: -1,
+    height: 170,
+    borderBottomLeftRadius: 18,
+    borderBottomRightRadius: 18,
+  },
   content: { gap: 12, padding: 12 },
   avatar: { borderRadius: 26, backgroundColor: '$white' },
 });
