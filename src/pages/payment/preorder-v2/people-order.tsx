@@ -131,6 +131,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
     coupons: {
       availableList: coupons,
       selectCount: hasCouponForEach(type) ? passengers.length : undefined,
+      isOneKind: true,
       placeholder: coupons.length
         ? formatMessage({ id: 'payment.people.chooseCoupon', defaultMessage: '请选择优惠券' })
         : formatMessage({ id: 'payment.people.noCoupon', defaultMessage: '暂无可用优惠券' }),

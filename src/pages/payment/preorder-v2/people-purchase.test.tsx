@@ -1,3 +1,4 @@
+import { receive } from '@backend/seed/mall/coupons';
 import type { World } from '@backend/world';
 import { ordersOf } from '@test/ordered';
 import { expectScreen, press, pressTwice, type } from '@test/person';
@@ -78,6 +79,22 @@ it('sells no pass while its rule isn’t known, and none before it was read', as
   await press('我已阅读');
   await expectScreen('Cashier');
 }, 30_000);
+
+it('offers another coupon for a pass once the first is taken off', async () => {
+  await confirm({ ...PASS, shopSkuId: 3_080_301 }, ({ accounts }) => {
+    accounts[0]?.mallCoupons.push(receive(1, 'passCode'));
+  });
+  // The best one is in use already.
+  await priceIs('-¥2,999.00');
+  const open = () => press(/^平台优惠券/);
+  const other = () => screen.findByRole('checkbox', { name: '次卡满1000减100' });
+  await open();
+  expect(await other()).toBeDisabled();
+  await press('随心飞兑换券');
+  await priceIs('请选择优惠券');
+  await open();
+  expect(await other()).toBeEnabled();
+});
 
 it('keeps a partner’s code until it is switched off, and spends it once', async () => {
   const world = await confirm(PLUS);

@@ -25,6 +25,8 @@ export interface PreOrderBenefitSectionProps {
   isPlatform?: boolean;
   /** So many coupons of one kind have to be chosen, or none. By default it is one. */
   selectCount?: number;
+  /** Coupons of another kind or value wait until those in use are taken off. */
+  isOneKind?: boolean;
   /** In place of an amount, where nothing is taken off. */
   placeholder?: string;
   /** Why nothing can be chosen yet. */
@@ -41,6 +43,7 @@ export function PreOrderBenefitSection({
   availableList = [],
   isPlatform,
   selectCount,
+  isOneKind,
   placeholder,
   obstacle,
   handleCouponChange,
@@ -103,6 +106,7 @@ export function PreOrderBenefitSection({
           key={selectedIds(availableList).join()}
           coupons={availableList}
           selectCount={selectCount}
+          isOneKind={isOneKind}
           onLeave={() => setIsOpen(false)}
           onChoose={chosen => {
             setIsOpen(false);
@@ -123,22 +127,21 @@ function worthOf({ discount }: CouponEntry) {
   return `${content?.discountToolDict} ${content?.discount?.fee?.value?.value}`;
 }
 
-interface CouponListProps {
+interface CouponListProps extends Pick<PreOrderBenefitSectionProps, 'selectCount' | 'isOneKind'> {
   coupons: CouponEntry[];
-  selectCount?: number;
   /** The page of a coupon is about to open. */
   onLeave: () => void;
   onChoose: (chosen: CouponEntry[]) => void;
 }
 
-function CouponList({ coupons, selectCount, onLeave, onChoose }: CouponListProps) {
+function CouponList({ coupons, selectCount, isOneKind, onLeave, onChoose }: CouponListProps) {
   const { formatMessage } = useIntl();
   const [ticked, setTicked] = useState<Id[]>(() => selectedIds(coupons));
   const idOf = ({ coupon }: CouponEntry) => coupon?.id ?? '';
   const isTicked = (entry: CouponEntry) => ticked.includes(idOf(entry));
   const isMany = selectCount !== undefined;
   const first = coupons.find(entry => idOf(entry) === ticked[0]);
-  const isOffered = (entry: CouponEntry) => !isMany || !first || worthOf(entry) === worthOf(first);
+  const isOffered = (entry: CouponEntry) => !isOneKind || !first || worthOf(entry) === worthOf(first);
 
   function toggle(entry: CouponEntry) {
     if (!isOffered(entry)) return;

@@ -43,7 +43,10 @@ export interface OrderFormProps extends Shown {
 export interface PurchaseKind {
   /** Below what is bought: who it is for, and what it includes. */
   details?: ReactNode;
-  coupons?: Pick<PreOrderBenefitSectionProps, 'availableList' | 'selectCount' | 'placeholder' | 'obstacle'>;
+  coupons?: Pick<
+    PreOrderBenefitSectionProps,
+    'availableList' | 'selectCount' | 'isOneKind' | 'placeholder' | 'obstacle'
+  >;
   /** Below the price. */
   notes?: ReactNode;
   /** In place of the rules of campaigns. */
