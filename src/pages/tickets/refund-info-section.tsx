@@ -14,10 +14,18 @@ interface RefundInfoSectionProps {
   backJourneys: OrderJourney[];
   /** Without one nothing is given back yet. */
   refundId?: string;
+  /** Puts the number of each passenger's document beside the name. */
+  namesDocuments?: boolean;
 }
 
 /** Whose tickets are given back, and for which flights. */
-export function RefundInfoSection({ title, passengers = [], refundId, ...journeys }: RefundInfoSectionProps) {
+export function RefundInfoSection({
+  title,
+  passengers = [],
+  refundId,
+  namesDocuments,
+  ...journeys
+}: RefundInfoSectionProps) {
   const { formatMessage } = useIntl();
   const shown = refundId
     ? passengers.filter(({ tickets = [] }) => tickets.some(ticket => String(ticket.refundId) === refundId))
@@ -31,6 +39,7 @@ export function RefundInfoSection({ title, passengers = [], refundId, ...journey
               { id: 'tickets.refund.passenger', defaultMessage: '乘机人：{name}' },
               { name: passengerNameOf(passengerInfo) },
             )}
+            {namesDocuments ? ` ${passengerInfo.documentInfo?.docId ?? ''}` : null}
           </Text>
           <TicketInfo {...journeys} tickets={tickets} isRefundable={!refundId} />
         </View>

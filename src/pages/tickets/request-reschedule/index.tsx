@@ -95,6 +95,7 @@ function Application({ order }: { order: FlightOrder }) {
       <ScrollView contentContainerStyle={styles.content}>
         {isPassport ? (
           <RefundInfoSection
+            namesDocuments
             title={formatMessage({ id: 'tickets.change.trip', defaultMessage: '行程信息' })}
             passengers={ticketed}
             goJourneys={goJourneys}
