@@ -43,3 +43,12 @@ test('offers no other try where the back end gives the same answer', () => {
   show({ rows: [], error: refused });
   expect(screen.queryByText('重试')).toBeNull();
 });
+
+test.each([
+  ['没有更多了...', {}],
+  ['该客票正在改期', { error: refused }],
+])('an empty list of records says %s', (text, changes) => {
+  const none = { ...pages, rows: [], total: 0, ...changes };
+  render(<PagedList pages={none} empty={null} ending="records" renderItem={() => null} />);
+  expect(screen.getByText(text)).toBeTruthy();
+});

@@ -33,7 +33,7 @@ interface PagedListProps<Row>
     'data' | 'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent'
   > {
   pages: Pages<Row>;
-  /** In place of the rows when there are none. */
+  /** In place of the rows when there are none. With null the words of the end say so. */
   empty?: ReactNode;
   /** Which words stand below the last row; "没有更多啦！" when absent. */
   ending?: Ending;
@@ -60,6 +60,7 @@ export function PagedList<Row>({
 }: PagedListProps<Row>) {
   const { rows, total, loading, renewing, outdated, error, args, loadMore, refresh } = pages;
   const pull = usePull(loading || renewing, refresh);
+  const isBare = empty === null && !rows.length && !loading && !error;
 
   return (
     <CommonFlatList
@@ -75,20 +76,22 @@ export function PagedList<Row>({
         if (!error) loadMore();
       }}
       ListEmptyComponent={
-        <View style={styles.middle}>
-          {loading ? (
-            pull.refreshing || <Loading />
-          ) : lost && error?.refusal === 'final' ? (
-            lost(error.message)
-          ) : error ? (
-            <LoadFailed error={error} onRetry={loadMore} />
-          ) : (
-            empty
-          )}
-        </View>
+        isBare ? null : (
+          <View style={styles.middle}>
+            {loading ? (
+              pull.refreshing || <Loading />
+            ) : lost && error?.refusal === 'final' ? (
+              lost(error.message)
+            ) : error ? (
+              <LoadFailed error={error} onRetry={loadMore} />
+            ) : (
+              empty
+            )}
+          </View>
+        )
       }
       ListFooterComponent={
-        rows.length ? (
+        rows.length || isBare ? (
           <Footer
             state={loading ? 'loading' : total > rows.length ? 'more' : 'end'}
             ending={ending}

@@ -66,8 +66,9 @@ export default function SignUpRecruitInviteList() {
       <PagedList
         pages={records}
         ending="records"
+        empty={null}
         keyExtractor={({ id }) => String(id)}
-        ListHeaderComponent={records.rows.length ? <Heads /> : null}
+        ListHeaderComponent={<Heads />}
         renderItem={({ item, index }) => (
           <Invitation record={item} place={index + 1} onPress={() => setShownId(item.id)} />
         )}

@@ -34,6 +34,7 @@ export default function SignUpRecruitSignupList() {
       <PagedList
         pages={records}
         ending="records"
+        empty={null}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <Entry record={item} onPress={() => setShownId(item.id)} />}
         contentContainerStyle={styles.list}

@@ -24,6 +24,7 @@ export default function InviteRecord() {
       <PagedList
         pages={records}
         ending="records"
+        empty={null}
         ListHeaderComponent={
           <>
             <Totals />

@@ -37,6 +37,7 @@ export default function PointRetroRecord() {
       <PagedList
         pages={claims}
         ending="records"
+        empty={null}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <ClaimCard claim={item} />}
         contentContainerStyle={styles.list}

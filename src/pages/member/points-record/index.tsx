@@ -24,6 +24,7 @@ export default function PointsRecordPage() {
       <PagedList
         pages={records}
         ending="records"
+        empty={null}
         ListHeaderComponent={
           <>
             <PointsHead />

@@ -52,6 +52,7 @@ function Movements({ type, member }: { type: Way; member: MemberProfile }) {
     <PagedList
       pages={movements}
       ending="records"
+      empty={null}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <Movement type={type} movement={item} />}
       contentContainerStyle={styles.list}
