@@ -11,7 +11,6 @@ import type { SavedAddress } from '@/services/types/basic';
 import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
 import { getReceiveAddress } from '@/utils/delivery-region';
 import { useRecord } from '@/utils/hooks/use-record';
-import { hidePhone } from '@/utils/identity';
 import type { LocationRecord } from '@/utils/location';
 import { createStyle, themes } from '@/utils/theme';
 
@@ -83,7 +82,7 @@ const AddressItem = ({ item, isFirst, handleClick }: AddressItemProps) => (
       <Text style={styles.name}>
         {item.receiverName}
         {'\u00a0'}
-        {hidePhone(item.receiverPhone)}
+        {item.receiverPhone}
       </Text>
       {item.isDefault ? (
         <FormattedMessage
