@@ -11,8 +11,10 @@ export function showTaxpayer(type: string) {
 }
 export const showRegion = ({ province, city, region, street }: ReceiveAddress) =>
   [province, city, region, street].filter(Boolean).join(' ');
+const categoryNames = (categories: BackCategory[]) => categories.flatMap(({ name }) => name ?? []);
+/** As the form shows what is chosen. */
 export const showCategories = (categories: BackCategory[]) =>
-  categories.flatMap(({ name }) => name ?? []).join(translate('merchant.apply.comma', '，'));
+  categoryNames(categories).join(translate('merchant.apply.comma', '，'));
 
 /** What was filled in, in words. Pictures have none. */
 export function showValue(values: Partial<MerchantValues>, name: keyof MerchantValues): string {
@@ -20,7 +22,7 @@ export function showValue(values: Partial<MerchantValues>, name: keyof MerchantV
     case 'taxpayersType':
       return showTaxpayer(values[name] ?? '');
     case 'categoryList':
-      return showCategories(values[name] ?? []);
+      return categoryNames(values[name] ?? []).join(',');
     case 'address':
       return showRegion(values[name] ?? {});
     case 'foundDate':
