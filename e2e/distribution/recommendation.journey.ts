@@ -56,7 +56,7 @@ export const journeys: Record<string, Journey> = {
     await page.getByPlaceholder('¥0').fill('21.88');
     await press(page, '立即提现');
     await page.getByText('提现申请成功').waitFor();
-    await press(page, '提现明细');
+    await page.goto('/distribution/withdraw-detail');
     await page.getByRole('button', { name: /^¥21.88/ }).click();
     await page.getByText('申请中').last().waitFor();
     assert.equal(zhou?.withdrawals[0]?.cents, 2188);

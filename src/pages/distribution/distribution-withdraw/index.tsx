@@ -62,13 +62,6 @@ export default function DistributionWithdraw() {
                 note={<Receiver account={receiver} />}
                 onPress={openSetting}
               />
-              <Row
-                label={formatMessage({
-                  id: 'distribution.withdraw.detail.title',
-                  defaultMessage: '提现明细',
-                })}
-                onPress={() => NavigationService.navigate('DistributionWithdrawDetail')}
-              />
             </Section>
           </PageScroll>
         )}

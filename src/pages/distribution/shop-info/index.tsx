@@ -4,8 +4,6 @@ import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { Fact, Section } from '@/components/page/section';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
-import { Button } from '@/kit/button/button';
-import { NavigationService } from '@/platform/navigation';
 import { getApiItemShopShopQuery } from '@/services/item';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
@@ -38,11 +36,6 @@ export default function ShopInfo() {
                 {found.address?.fullAddress}
               </Fact>
             </Section>
-            {found.siteLatitude && found.siteLongitude ? (
-              <Button capsule onPress={() => NavigationService.navigate('ShopMap', { shopId: found.id })}>
-                {formatMessage({ id: 'shop.map', defaultMessage: '店铺地图' })}
-              </Button>
-            ) : null}
           </PageScroll>
         )}
       </RecordView>
