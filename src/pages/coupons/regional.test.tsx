@@ -36,7 +36,7 @@ test('who has flown a route joins with it, activates the discount and searches w
   await screen.findByText(/可立即激活机票优惠/);
   await press('立即激活');
   await screen.findByText('优惠机票激活成功');
-  await press('去购票');
+  await open('RAbuy');
   await press(/2\.5折票/);
   await expectScreen('FlightSearch', { ticketType: 'QYZK', depCityCode: 'KMG', arrCityCode: 'BJS' });
 });

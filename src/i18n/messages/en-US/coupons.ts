@@ -26,7 +26,6 @@ export default {
   'coupons.region.activateNow': 'Activate now',
   'coupons.region.activated': 'Your discount is active',
   'coupons.region.activatedFor': 'It applies to flights between {from} and {to}',
-  'coupons.region.buy': 'Buy a ticket',
   'coupons.region.home': 'Go to the home page',
   'coupons.region.half': 'Domestic, 50% off',
   'coupons.region.quarter': 'Domestic, 75% off',

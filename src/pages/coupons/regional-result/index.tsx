@@ -42,14 +42,6 @@ export default function RAresult() {
                   { from, to },
                 )}
               </Text>
-              <Button
-                type="primary"
-                capsule
-                onPress={() => NavigationService.navigate('RAbuy')}
-                style={styles.button}
-              >
-                {formatMessage({ id: 'coupons.region.buy', defaultMessage: '去购票' })}
-              </Button>
               <Button capsule onPress={() => NavigationService.returnTo('Home')} style={styles.button}>
                 {formatMessage({ id: 'coupons.region.home', defaultMessage: '去首页看看' })}
               </Button>
