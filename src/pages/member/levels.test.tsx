@@ -19,7 +19,6 @@ test('a member sees how far the next level is, and what a right of the own one m
   await renderApp({ loggedIn: true });
   await open('MineRightsPage');
   expect(await screen.findByText('成长值：8,420 / 20,000')).toBeVisible();
-  expect(screen.getByText('还差 11,580')).toBeVisible();
   await waitFor(() =>
     expect(track).toHaveBeenCalledWith(
       'Um_Event_PageView',

@@ -135,7 +135,6 @@ export default {
   'user.member.condition.purchases': 'Spending',
   'user.member.condition.spent': 'Total spending',
   'user.member.grownTo': '{name}: {value}',
-  'user.member.missing': '{missing} to go',
   'user.member.needs': '{name} needed: {needed}',
   'user.member.progress': '{name}: {value} / {needed}',
   'user.member.rightsDetail': 'Member benefits',

@@ -108,7 +108,6 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
                         ? (right?.value ?? 0) + difference
                         : undefined
                   }
-                  memberCode={member.memberCode}
                   isOwn={index === own}
                   isReached={index <= own}
                 />

@@ -10,8 +10,6 @@ interface LevelCardProps {
   level: Level;
   /** How much the member has of what the level asks for, if that is known. */
   standing?: number;
-  /** The member's number, on the card that the member holds. */
-  memberCode?: string;
   isOwn: boolean;
   isReached: boolean;
 }
@@ -26,7 +24,7 @@ const CONDITIONS: Record<string, () => string> = {
 export const isForGrowth = ({ upCondition }: Level) => upCondition?.left?.code === 'SUM_EXPERIENCE';
 
 /** A level: its name, what it asks for and how far the member is. */
-export function LevelCard({ level, standing, memberCode, isOwn, isReached }: LevelCardProps) {
+export function LevelCard({ level, standing, isOwn, isReached }: LevelCardProps) {
   const { levelName, weight = 0, upCondition } = level;
   return (
     <CommonImageBackground source={cardBgSelector({ index: weight })} contentFit="cover" style={styles.card}>
@@ -34,18 +32,9 @@ export function LevelCard({ level, standing, memberCode, isOwn, isReached }: Lev
         {levelName}
       </Text>
       {isOwn ? (
-        <>
-          <Text numberOfLines={1} style={styles.number}>
-            {memberCode}
-          </Text>
-          <View style={styles.tag}>
-            <FormattedMessage
-              id="user.member.currentLevel"
-              defaultMessage="当前等级"
-              style={styles.tagText}
-            />
-          </View>
-        </>
+        <View style={styles.tag}>
+          <FormattedMessage id="user.member.currentLevel" defaultMessage="当前等级" style={styles.tagText} />
+        </View>
       ) : null}
       <Condition condition={upCondition} standing={standing} isReached={isReached} />
     </CommonImageBackground>
@@ -65,38 +54,28 @@ function Condition({ condition, standing, isReached }: ConditionProps) {
   const name = left.name || CONDITIONS[left.code ?? '']?.() || '';
   const needed = right.value ?? 0;
   const isSum = left.code === 'SUM_EXPERIENCE' || left.code === 'SUM_AMOUNT';
-  const isCounted = isSum && standing !== undefined;
-  const missing = isCounted ? needed - standing : 0;
   const values = { name, value: groupThousands(standing ?? 0), needed: groupThousands(needed) };
+  const isCounted = isSum && standing !== undefined;
   return (
     <View style={styles.condition}>
-      <View style={styles.line}>
-        <Text style={styles.text}>
-          {!isCounted
-            ? translate('user.member.needs', '所需{name}：{needed}', values)
-            : needed
-              ? translate('user.member.progress', '{name}：{value} / {needed}', values)
-              : translate('user.member.grownTo', '{name}：{value}', values)}
-        </Text>
-        {isReached ? (
-          <FormattedMessage id="user.member.reached" defaultMessage="已达成" style={styles.text} />
-        ) : missing > 0 ? (
-          <FormattedMessage
-            id="user.member.missing"
-            defaultMessage="还差 {missing}"
-            values={{ missing: groupThousands(missing) }}
-            style={styles.text}
-          />
-        ) : !isSum && standing !== undefined ? (
-          <Text style={styles.text}>
-            {translate('user.member.currentMine', '当前我的{name}：{value}', values)}
-          </Text>
-        ) : null}
-      </View>
+      <Text style={styles.text}>
+        {!isCounted
+          ? translate('user.member.needs', '所需{name}：{needed}', values)
+          : needed
+            ? translate('user.member.progress', '{name}：{value} / {needed}', values)
+            : translate('user.member.grownTo', '{name}：{value}', values)}
+      </Text>
       {isCounted && needed ? (
         <View style={styles.track}>
-          <View style={[styles.bar, { width: `${missing > 0 ? (standing / needed) * 100 : 100}%` }]} />
+          <View style={[styles.bar, { width: `${Math.min(standing / needed, 1) * 100}%` }]} />
         </View>
+      ) : null}
+      {!isSum && (isReached || standing !== undefined) ? (
+        <Text style={[styles.text, styles.standing]}>
+          {isReached
+            ? translate('user.member.reached', '已达成')
+            : translate('user.member.currentMine', '当前我的{name}：{value}', values)}
+        </Text>
       ) : null}
     </View>
   );
@@ -105,7 +84,6 @@ function Condition({ condition, standing, isReached }: ConditionProps) {
 const styles = createStyle({
   card: { flex: 1, marginHorizontal: 6, padding: 18, borderRadius: 12, overflow: 'hidden' },
   name: { text: 'display', color: '$white', marginRight: 72 },
-  number: { text: 'small', color: '$whiteNote', letterSpacing: 2 },
   tag: {
     position: 'absolute',
     top: 0,
@@ -117,8 +95,8 @@ const styles = createStyle({
   },
   tagText: { text: 'tiny', color: '$white' },
   condition: { marginTop: 'auto', gap: 8 },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   text: { text: 'small', color: '$white' },
+  standing: { paddingTop: 8, borderTopWidth: 0.5, borderTopColor: '$whiteNote' },
   track: { height: 4, borderRadius: 2, backgroundColor: 'rgba(0, 0, 0, 0.3)', overflow: 'hidden' },
   bar: { height: 4, borderRadius: 2, backgroundColor: '$white' },
 });
