@@ -16,6 +16,9 @@ interface CardFaceProps {
   children?: ReactNode;
 }
 
+/** Whole days: none on the last one. */
+export const daysLeft = (until: number) => differenceInDays(until, now());
+
 /** A membership card as it lies in the wallet. */
 export const CardFace = ({ image, name, until, children }: CardFaceProps) => (
   <CommonImageBackground source={{ uri: image }} contentFit="cover" style={styles.card}>
@@ -28,10 +31,7 @@ export const CardFace = ({ image, name, until, children }: CardFaceProps) => (
         <FormattedMessage
           id="member.card.until"
           defaultMessage="{date} 到期 剩余 {days} 天"
-          values={{
-            date: formatDate(until),
-            days: Math.max(0, differenceInDays(until, now())),
-          }}
+          values={{ date: formatDate(until), days: daysLeft(until) }}
           style={styles.until}
         />
       ) : null}

@@ -15,7 +15,7 @@ import { getMyPlusRecord } from '@/services/member-cards';
 import { useRecord } from '@/utils/hooks/use-record';
 import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
-import { CardFace } from '../card-face';
+import { CardFace, daysLeft } from '../card-face';
 import { toCardRight } from '../rights';
 import { RightsGrid } from '../rights-grid';
 
@@ -48,7 +48,11 @@ export default function PlusMemberCenter() {
       >
         {({ plusMemberCardWebVO: card, cardCode, expireDate }) => (
           <PageScroll contentStyle={styles.content}>
-            <CardFace image={card?.cardImage} name={card?.cardDisplayName || cardCode} until={expireDate}>
+            <CardFace
+              image={card?.cardImage}
+              name={card?.cardDisplayName || cardCode}
+              until={expireDate && daysLeft(expireDate) ? expireDate : undefined}
+            >
               <Avatar src={user?.avatar} size={52} style={styles.avatar} />
             </CardFace>
             <RightsGrid
