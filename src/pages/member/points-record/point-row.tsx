@@ -39,14 +39,14 @@ export function PointRow({ record }: { record: PointTransaction }) {
         {isEarned ? (
           <FormattedMessage
             id="member.points.earnedOn"
-            defaultMessage="发放时间：{date}"
+            defaultMessage="发放时间： {date}"
             values={{ date: distributedAt }}
             style={styles.note}
           />
         ) : (
           <FormattedMessage
             id="member.points.spentOn"
-            defaultMessage="扣减时间：{date}"
+            defaultMessage="扣减时间： {date}"
             values={{ date: distributedAt }}
             style={styles.note}
           />
