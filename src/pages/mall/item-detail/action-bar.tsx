@@ -13,18 +13,27 @@ export function ActionBar() {
   const isPaid = useCommonData().memberInfo?.isPaid;
   const isGift = item.staticData.itemInfo.itemType === 'GIFT';
   const obstacle = isGift ? undefined : findObstacle(item, isPaid);
-  const press = ({ source }: Offer) => (obstacle ? Toast.info(obstacle) : item.openSkuModal(source));
+  const isBlocked = (offer: Offer) => !!obstacle && !hasOwnStock(offer);
+  const press = (offer: Offer) => (isBlocked(offer) ? Toast.info(obstacle) : item.openSkuModal(offer.source));
   return (
     <View>
       {obstacle ? <Text style={styles.obstacle}>{obstacle}</Text> : null}
       <FootBar>
         {offersOf(item, isPaid).map(offer => (
-          <OfferButton key={offer.label} offer={offer} isBlocked={!!obstacle} onPress={() => press(offer)} />
+          <OfferButton
+            key={offer.label}
+            offer={offer}
+            isBlocked={isBlocked(offer)}
+            onPress={() => press(offer)}
+          />
         ))}
       </FootBar>
     </View>
   );
 }
+
+/** A pre-sale and a group have their own stock, which may last longer than the item's. */
+const hasOwnStock = ({ look }: Offer) => look === 'PRESELL' || look === 'GROUP_PURCHASING';
 
 const styles = createStyle({
   obstacle: {

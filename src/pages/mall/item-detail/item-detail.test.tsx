@@ -5,6 +5,7 @@ import { SHOWCASE } from '@backend/seed/mall/showcase';
 import type { World } from '@backend/world';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { rewrite } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -107,6 +108,15 @@ test('hands a group purchase over to the order', async () => {
       orderLineList: [{ shopSkuId: SHOWCASE.group * 100 + 1, tradeQty: 1, campaignId: promotion }],
     },
   });
+});
+
+test('a pre-sale has stock of its own, which can be had when the item is sold out otherwise', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('shopItem/dynamic', (name, value) => (name === 'purchaseLimit' ? 0 : value));
+  await openItem('presaleWithDeposit');
+  await press('订金¥100.00 立即预订');
+  await press('支付订金');
+  await expectScreen('PreOrder');
 });
 
 test.each([
