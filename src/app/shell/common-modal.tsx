@@ -16,6 +16,8 @@ interface FooterProps extends Omit<ButtonProps, 'children'> {
 
 interface CommonModalProps extends Omit<ComponentProps<typeof Modal>, 'title'> {
   title?: ReactNode;
+  /** At the left end of the title's line. */
+  action?: ReactNode;
   /** Shows the cross, which calls `onClose` as a press beside the sheet does. */
   closable?: boolean;
   /** False for content that scrolls by itself or not at all. */
@@ -36,6 +38,7 @@ interface CommonModalProps extends Omit<ComponentProps<typeof Modal>, 'title'> {
  */
 export function CommonModal({
   title,
+  action,
   closable = true,
   onClose,
   useScrollView = true,
@@ -65,6 +68,7 @@ export function CommonModal({
             <Text role="heading" numberOfLines={1} maxFontSizeMultiplier={1.6} style={styles.title}>
               {title}
             </Text>
+            {action ? <View style={styles.action}>{action}</View> : null}
             {closable ? (
               <IconButton
                 icon="cross"
@@ -121,6 +125,7 @@ const styles = createStyle({
   container: fill,
   header: { minHeight: 52, justifyContent: 'center', paddingHorizontal: 52 },
   title: { text: 'heading', textAlign: 'center' },
+  action: { position: 'absolute', top: 0, bottom: 0, left: 16, justifyContent: 'center' },
   close: { position: 'absolute', top: 4, right: 4, width: 44, height: 44 },
   cross: { color: '$colorIconBase' },
   body: fill,

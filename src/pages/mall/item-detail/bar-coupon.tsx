@@ -5,15 +5,15 @@ import { CommonModal } from '@/app/shell/common-modal';
 import { useForUsers } from '@/app/shell/use-for-users';
 import { CouponItem } from '@/components/coupon/coupon-item';
 import { toReceipt } from '@/components/coupon/receive-coupon';
+import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { postApiPromotionWebCouponBatchReceiveCampaignCoupon } from '@/services/promotion';
 import type { MemberCoupon } from '@/services/types/coupon';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { InfoBar } from './info-bar';
 
 /** So many stand on the page, the others in the sheet. */
@@ -49,23 +49,33 @@ export function BarCoupon({ coupons }: { coupons: MemberCoupon[] }) {
         <InfoBar hasArrow label={<FormattedMessage id="trade.itemDetail.couponTag" defaultMessage="领券" />}>
           <View style={styles.names}>
             {coupons.slice(0, FIRST).map(({ id, coupon }) => (
-              <Text key={id} numberOfLines={1} style={styles.name}>
-                {coupon?.couponName}
-              </Text>
+              <Wrapper key={id} start={themes.$redStart} end={themes.$primaryColorRed} style={styles.chip}>
+                <Text numberOfLines={1} style={styles.name}>
+                  {coupon?.couponName}
+                </Text>
+              </Wrapper>
             ))}
           </View>
         </InfoBar>
       </PressArea>
       {hasMany ? (
-        <Button size="small" capsule onPress={pickUp}>
-          {all}
-        </Button>
+        <PressArea reach={10} onPress={pickUp}>
+          <Wrapper start={themes.$redStart} end={themes.$primaryColorRed} style={styles.all}>
+            <Text style={styles.allText}>{all}</Text>
+          </Wrapper>
+        </PressArea>
       ) : null}
       <CommonModal
         visible={isOpen}
         title={formatMessage({ id: 'trade.itemDetail.promotion.getCoupon', defaultMessage: '领取优惠券' })}
         onClose={hide}
-        footerProps={hasMany ? { btnText: all, onPress: pickUp } : {}}
+        action={
+          hasMany ? (
+            <PressArea reach={12} onPress={pickUp}>
+              <Text style={styles.link}>{all}</Text>
+            </PressArea>
+          ) : null
+        }
       >
         <View style={styles.coupons}>
           {coupons.map(offer => (
@@ -83,15 +93,10 @@ const styles = createStyle({
   list: { flex: 1 },
   // Coupons that don't fit into one line are in the sheet.
   names: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, height: 20, overflow: 'hidden' },
-  name: {
-    text: 'small',
-    maxWidth: '100%',
-    paddingHorizontal: 6,
-    borderWidth: 0.5,
-    borderColor: '$primaryColorRed',
-    borderRadius: 4,
-    color: '$primaryColorRed',
-    lineHeight: 18,
-  },
+  chip: { maxWidth: '100%', paddingHorizontal: 6, borderRadius: 4 },
+  name: { text: 'small', color: '$white', lineHeight: 20 },
+  all: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 14 },
+  allText: { text: 'small', color: '$white' },
+  link: { text: 'link' },
   coupons: { gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
 });
