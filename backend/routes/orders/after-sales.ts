@@ -145,9 +145,13 @@ export function afterSalesRoutes({ answerUser, world }: Backend) {
   });
 
   answerUser('POST /api/trade/reverse/buy/page', ({ account, payload }) => {
-    const { reverseTradeOrderCode: code = '', tradeOrderCode } = payload;
+    const { reverseTradeOrderCode = '', tradeOrderCode } = payload;
+    const code = reverseTradeOrderCode.trim();
+    // People search by the number that they have, which may be that of the order.
     const cases = casesOf(account).filter(
-      each => each.code.includes(code.trim()) && (!tradeOrderCode || each.order.code === tradeOrderCode),
+      each =>
+        (each.code.includes(code) || each.order.code === code) &&
+        (!tradeOrderCode || each.order.code === tradeOrderCode),
     );
     const { data, total } = pageOf(cases, payload);
     return { reverseTradeOrderPaging: { total, data: data.map(each => toReverseOrder(each, world)) } };

@@ -192,7 +192,7 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
   viewAfterSales: {
     label: () => translate('trade.order.viewAfterSales', '查看售后记录'),
     place: 'detail',
-    run: ({ orderCode }) => NavigationService.navigate('SearchAfterSales', { orderCode }),
+    run: ({ orderCode }) => NavigationService.navigate('SearchAfterSales', { keyword: orderCode }),
   },
 
   // Flight products

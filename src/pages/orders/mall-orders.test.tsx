@@ -33,6 +33,15 @@ it('receives an order parcel by parcel, each once', async () => {
   await screen.findByText('订单已完成，感谢您的支持');
 });
 
+it('finds what was asked back of an order by the number of the order', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const order = world.accounts[0]?.mallOrders.find(({ cases, flight }) => cases.length && !flight);
+  await open('OrderDetail', { orderId: order?.id });
+  await press('查看售后记录');
+  await expectScreen('SearchAfterSales', { keyword: order?.code });
+  expect(await screen.findAllByText(/^退款单：/)).toHaveLength(order?.cases.length ?? 0);
+});
+
 it('leads to the orders when nobody knows whether a paid one was cancelled', async () => {
   const world = await renderApp({ loggedIn: true });
   const rejected = watch('/order/reject', { lost: true });
