@@ -18,9 +18,9 @@ export const journeys: Record<string, Journey> = {
       await page.getByRole('radio', { name: '退货退款' }).click();
       await page.getByRole('checkbox', { name: '慢回弹记忆棉U型颈枕 可收纳' }).click();
       await press('提交');
-      await see('¥142.20');
+      await see('¥ 142.2');
       await press('减少');
-      await see('¥71.10');
+      await see('¥ 71.1');
       await page.getByText('请选择', { exact: true }).click();
       await press('确定');
       await page.getByPlaceholder('请描述您遇到的问题').fill('拉链坏了');

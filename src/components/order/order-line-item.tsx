@@ -21,6 +21,10 @@ interface OrderLineItemProps {
   order?: TradeOrder;
   /** Where it stands: in a list of orders, in its order, among what has arrived, or beside a parcel's way. */
   source: 'manage' | 'detail' | 'confirmation' | 'logistic';
+  /** Between the values of its attributes. */
+  between?: string;
+  /** Puts "x" before a weight, too, as after-sales orders have it. */
+  timesWeight?: boolean;
   /** Takes the place of opening the order or the item. */
   onPress?: () => void;
 }
@@ -49,7 +53,8 @@ export function OrderLineItem(props: OrderLineItemProps) {
 type BoughtProps = Omit<OrderLineItemProps, 'source'> & Partial<Pick<OrderLineItemProps, 'source'>>;
 
 /** What a line says by itself, also of a gift. Nothing happens when it is pressed. */
-export function Bought({ line, order, source }: BoughtProps) {
+export function Bought(props: BoughtProps) {
+  const { line, order, source } = props;
   const { shopSku, priceInfo: { displayUnitAmt, needPaySkuAmt, pointUnitAmt } = {} } = line;
   const isPaid = order?.payStatus !== 'UNPAID' && !isDrawn(order);
   const showsPaid = (source === 'detail' || source === 'logistic') && isPaid;
@@ -67,11 +72,11 @@ export function Bought({ line, order, source }: BoughtProps) {
           <FormattedMessage id="trade.order.autoRefund" defaultMessage="过期自动退" style={styles.tag} />
         ) : null}
         <Text numberOfLines={2} style={styles.attributes}>
-          {attributesOf(line)}
+          {attributesOf(props)}
         </Text>
         <View style={styles.price}>
           <PaidPrice cash={displayUnitAmt} points={pointUnitAmt} showsZero={isExtra(line)} bold />
-          <Text style={styles.quantity}>{quantityOf(line)}</Text>
+          <Text style={styles.quantity}>{quantityOf(props)}</Text>
         </View>
         {showsPaid ? (
           <View style={styles.paid}>
@@ -110,28 +115,31 @@ const ExtraBadge = ({ line }: { line: TradeOrderLine }) =>
   ) : null;
 
 /** Something that came with a purchase. */
-const Extra = ({ line, order }: OrderLineItemProps) => (
-  <View style={[styles.extra, line.isFirst && styles.first, line.isLast && styles.last]}>
-    <View>
-      <ProductImage src={line.shopSku?.image} size={48} style={styles.picture} />
-      <ExtraBadge line={line} />
-    </View>
-    <View style={styles.words}>
-      <View style={styles.price}>
-        <Text numberOfLines={2} style={[styles.name, styles.rest]}>
-          {nameOf(line, order)}
-        </Text>
-        <FormatFee fee={line.priceInfo?.displayUnitAmt ?? 0} size={14} color={themes.$colorText} />
+function Extra(props: OrderLineItemProps) {
+  const { line, order } = props;
+  return (
+    <View style={[styles.extra, line.isFirst && styles.first, line.isLast && styles.last]}>
+      <View>
+        <ProductImage src={line.shopSku?.image} size={48} style={styles.picture} />
+        <ExtraBadge line={line} />
       </View>
-      <View style={styles.price}>
-        <Text numberOfLines={1} style={[styles.attributes, styles.rest]}>
-          {attributesOf(line)}
-        </Text>
-        <Text style={styles.quantity}>{quantityOf(line)}</Text>
+      <View style={styles.words}>
+        <View style={styles.price}>
+          <Text numberOfLines={2} style={[styles.name, styles.rest]}>
+            {nameOf(line, order)}
+          </Text>
+          <FormatFee fee={line.priceInfo?.displayUnitAmt ?? 0} size={14} color={themes.$colorText} />
+        </View>
+        <View style={styles.price}>
+          <Text numberOfLines={1} style={[styles.attributes, styles.rest]}>
+            {attributesOf(props)}
+          </Text>
+          <Text style={styles.quantity}>{quantityOf(props)}</Text>
+        </View>
       </View>
     </View>
-  </View>
-);
+  );
+}
 
 /** Of flights that are drawn later the order knows more than the sku. */
 const isDrawn = ({ itemBusinessType }: Partial<TradeOrder> = {}) =>
@@ -140,15 +148,15 @@ const isDrawn = ({ itemBusinessType }: Partial<TradeOrder> = {}) =>
 const nameOf = ({ shopSku }: TradeOrderLine, order?: TradeOrder) =>
   (isDrawn(order) && order?.itemName) || shopSku?.skuName;
 
-const attributesOf = ({ shopSku }: TradeOrderLine) =>
-  (shopSku?.attributes ?? []).map(({ attrVal }) => attrVal).join(' ; ');
+const attributesOf = ({ line: { shopSku }, between = ' ; ' }: BoughtProps) =>
+  (shopSku?.attributes ?? []).map(({ attrVal }) => attrVal).join(between);
 
 const isWeighed = ({ shopSku }: TradeOrderLine) => shopSku?.businessType === weight;
 const weightOf = ({ shopSku }: TradeOrderLine, quantity?: number) =>
   `${getPrecision(quantity)}${shopSku?.marketingUnit ?? ''}`;
 
-const quantityOf = (line: TradeOrderLine) =>
-  isWeighed(line) ? weightOf(line, line.tradeQty) : `x${line.tradeQty ?? 0}`;
+const quantityOf = ({ line, timesWeight }: BoughtProps) =>
+  isWeighed(line) ? `${timesWeight ? 'x' : ''}${weightOf(line, line.tradeQty)}` : `x${line.tradeQty ?? 0}`;
 
 /** Weighed goods seldom weigh what was ordered. */
 function Delivered({ line }: { line: TradeOrderLine }) {

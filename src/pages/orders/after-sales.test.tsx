@@ -28,7 +28,7 @@ it('applies once for one of two pieces, at the price of one', async () => {
   const applied = watch('/buyer/apply');
   await open('AsApply', pillows);
   await screen.findByText('当前最多可申请2件');
-  await screen.findByText('¥142.20');
+  await screen.findByText('¥ 142.2');
   await fillIn();
 
   // Nobody applies for the price of two when that of one didn't come.
@@ -37,7 +37,7 @@ it('applies once for one of two pieces, at the price of one', async () => {
   await screen.findByText('系统繁忙，请稍后重试');
   world.mood.failing = '';
   await press('提交');
-  await screen.findByText('¥71.10');
+  await screen.findByText('¥ 71.1');
   expect(applied).toEqual([]);
 
   await pressUntil('提交', () => expect(applied).toHaveLength(1));

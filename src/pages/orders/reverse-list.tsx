@@ -75,6 +75,7 @@ function ReverseCard({ order, refreshData }: { order: ReverseOrder; refreshData:
           key={line.id}
           line={line}
           source="confirmation"
+          timesWeight
           onPress={() => NavigationService.navigate('ASDetail', { asid: id })}
         />
       ))}

@@ -62,7 +62,7 @@ interface Values {
 }
 
 function ApplicationForm({ asked, preview, top, order, availableReasons }: FormProps) {
-  const { formatMessage, formatPriceNumber } = useIntl();
+  const { formatMessage } = useIntl();
   const { asType, tradeOrderId } = asked;
   const { itemBusinessType, availablePointRollBack = 0 } = order;
   const isFlight = itemBusinessType === newRandom;
@@ -156,9 +156,7 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
             <RowLine
               label={formatMessage({ id: 'trade.asApply.refundAmount', defaultMessage: '申请退款金额' })}
             >
-              <Text style={[styles.amount, preview.isOld && styles.old]}>
-                {formatPriceNumber({ price: amount })}
-              </Text>
+              <Text style={[styles.amount, preview.isOld && styles.old]}>{`¥ ${amount}`}</Text>
             </RowLine>
           )}
           {availablePointRollBack > 0 ? (

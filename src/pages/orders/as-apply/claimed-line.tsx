@@ -38,7 +38,7 @@ export function ClaimedLine({ line, quantity, onChangeQuantity, exchange }: Clai
   const wanted = exchange?.wanted ?? shopSku;
   return (
     <Section isFull>
-      <Bought line={toOrderLine(line)} />
+      <Bought line={toOrderLine(line)} between="/" timesWeight />
       <View style={styles.amount}>
         {type === newRandom ? null : (
           <FormattedMessage

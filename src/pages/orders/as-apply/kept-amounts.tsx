@@ -10,7 +10,7 @@ import { FeeRules, offersLabel } from '../fee-rules';
 
 /** What a refund differs by from what was paid: the fee for a flight, or an advantage that isn't earned any more. */
 export function KeptAmounts({ order }: { order: NonNullable<ReversePreview['reverseTradeOrder']> }) {
-  const { formatMessage, formatPriceNumber } = useIntl();
+  const { formatMessage } = useIntl();
   const [showsRules, setShowsRules] = useState(false);
   const { orderTO, applyChargeFeeAmt = 0, changeSource, itemBusinessType } = order;
   const isFlight = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.newRandom;
@@ -23,7 +23,7 @@ export function KeptAmounts({ order }: { order: NonNullable<ReversePreview['reve
     <>
       {isFlight ? (
         <RowLine label={formatMessage({ id: 'orders.apply.price', defaultMessage: '产品金额' })}>
-          <Text style={styles.value}>{formatPriceNumber({ price: orderTO?.paidAmt ?? 0 })}</Text>
+          <Text style={styles.value}>{`¥ ${orderTO?.paidAmt ?? 0}`}</Text>
         </RowLine>
       ) : null}
       <RowLine
@@ -41,7 +41,7 @@ export function KeptAmounts({ order }: { order: NonNullable<ReversePreview['reve
           />
         ) : null}
         <Text style={styles.value}>
-          {(applyChargeFeeAmt < 0 ? '+' : '-') + formatPriceNumber({ price: Math.abs(applyChargeFeeAmt) })}
+          {`${applyChargeFeeAmt < 0 ? '+' : '-'}¥ ${Math.abs(applyChargeFeeAmt)}`}
         </Text>
       </RowLine>
       {showsRules ? <FeeRules title={rules} order={order} onClose={() => setShowsRules(false)} /> : null}

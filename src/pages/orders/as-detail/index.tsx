@@ -133,7 +133,7 @@ function Goods({ order: { reverseTradeOrderLineList: lines = [] } }: { order: Re
         {formatMessage({ id: 'trade.afterSales.merchandiseNews', defaultMessage: '商品信息' })}
       </Text>
       {markOrderLines(sorted.map(toOrderLine)).map(line => (
-        <OrderLineItem key={line.id} line={line} source="confirmation" />
+        <OrderLineItem key={line.id} line={line} source="confirmation" timesWeight />
       ))}
     </Section>
   );

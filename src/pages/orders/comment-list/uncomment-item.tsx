@@ -22,7 +22,7 @@ export function UncommentItem({ data }: { data: TradeOrder }) {
         </OrderHead>
       </PressArea>
       {markOrderLines(tradeOrderLineList).map(line => (
-        <OrderLineItem key={line.id} line={line} order={data} source="confirmation" />
+        <OrderLineItem key={line.id} line={line} order={data} source="confirmation" between=" " />
       ))}
       {tradeOrderCommentStatus === 'EVALUATED' ? null : (
         <OrderButtons

@@ -101,7 +101,7 @@ function Choice({ lines }: { lines: TradeOrderLine[] }) {
                   <Checkbox checked={isChosen} accessibilityLabel={undefined} />
                 </View>
                 <View style={[styles.line, index > 0 && styles.rule]}>
-                  <Bought line={{ ...line, priceInfo: price }} />
+                  <Bought line={{ ...line, priceInfo: price }} between="/" timesWeight />
                 </View>
               </PressArea>
             );
