@@ -189,7 +189,7 @@ function FixedFlights({
         <Text style={styles.leg}>{label}</Text>
         <View style={styles.way}>
           <Text style={styles.ends}>{ends.join(' → ')}</Text>
-          <Text style={styles.note}>{`QZ${flightNo}  ${monthDayText(date)}`}</Text>
+          <Text style={styles.note}>{`QZ${flightNo}  ${date}`}</Text>
         </View>
       </View>
     ) : null,

@@ -1,6 +1,5 @@
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { sharedLoginAddress } from '@/app/shell/logged-in-pages';
-import { Fact } from '@/components/page/section';
 import { StateText } from '@/components/page/state';
 import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage, translate } from '@/i18n/intl';
@@ -22,13 +21,19 @@ export function OldOrderItem({ order }: { order: TradeOrder }) {
         <StateText state={orderStateOf({ id: order.id, displayStatus })} />
       </OrderHead>
       <View style={styles.content}>
-        <Fact label={translate('orders.former.from', '始发地：')}>{itemName}</Fact>
+        <View style={styles.from}>
+          <Text style={styles.place}>
+            {translate('orders.former.from', '始发地：')}
+            {itemName}
+          </Text>
+          {displaySkuAmt ? <FormatFee fee={displaySkuAmt} size={18} bold /> : null}
+        </View>
         {timeline?.orderedTime ? (
-          <Fact label={translate('orders.former.orderedAt', '下单时间：')}>
+          <Text style={styles.text}>
+            {translate('orders.former.orderedAt', '下单时间：')}
             {formatDate(timeline.orderedTime, 'day')}
-          </Fact>
+          </Text>
         ) : null}
-        {displaySkuAmt ? <FormatFee fee={displaySkuAmt} size={18} bold style={styles.price} /> : null}
         <FormattedMessage
           id="tickets.order.openForActions"
           defaultMessage="本单如需操作，请点击进入详情页面"
@@ -42,6 +47,8 @@ export function OldOrderItem({ order }: { order: TradeOrder }) {
 const styles = createStyle({
   card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   content: { gap: 8, padding: 12 },
-  price: { alignSelf: 'flex-end' },
+  from: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  place: { text: 'body', flex: 1 },
+  text: { text: 'body' },
   hint: { text: 'hint', textAlign: 'right' },
 });

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
 import { ShopTags } from '@/components/product/shop-tags';
 import { FormattedMessage } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { PressArea } from '@/kit/press-area';
 import type { CartShopGroup } from '@/services/types/trade/cart';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { CouponSheet } from './coupon-sheet';
 
 interface ShopHeadProps {
@@ -25,6 +26,7 @@ export function ShopHead({ group: { shop, shopCouponList: coupons = [] }, box }:
         <Text role="heading" numberOfLines={1} style={styles.name}>
           {shop?.name}
         </Text>
+        <Icon type="right" size={16} color={themes.$colorIconAssist} />
       </View>
       {coupons.length ? (
         <>
