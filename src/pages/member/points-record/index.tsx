@@ -21,21 +21,17 @@ export default function PointsRecordPage() {
       isHideHome
       rightContent={<ServiceMenu />}
     >
+      <PointsHead />
+      <FormattedMessage
+        id="member.points.records"
+        defaultMessage="积分明细"
+        role="heading"
+        style={styles.title}
+      />
       <PagedList
         pages={records}
         ending="records"
         empty={null}
-        ListHeaderComponent={
-          <>
-            <PointsHead />
-            <FormattedMessage
-              id="member.points.records"
-              defaultMessage="积分明细"
-              role="heading"
-              style={styles.title}
-            />
-          </>
-        }
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <PointRow record={item} />}
       />

@@ -1,7 +1,8 @@
 import { Text, View } from 'react-native';
+import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage } from '@/i18n/intl';
 import type { PointTransaction } from '@/services/types/member';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { isOff, PointAmount } from '../point-amount';
 import { POINT_DETAIL_MAP } from './point-reasons';
 
@@ -17,25 +18,15 @@ export function PointRow({ record }: { record: PointTransaction }) {
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        <View style={styles.line}>
-          <Text numberOfLines={1} style={styles.name}>
-            {POINT_DETAIL_MAP[transReason]?.() ?? transReason}
-          </Text>
-          {isFrozen ? (
-            <FormattedMessage
-              id="user.member.detail.frozen"
-              defaultMessage="冻结中"
-              style={[styles.tag, styles.frozen]}
-            />
-          ) : null}
-          {willExpired ? (
-            <FormattedMessage
-              id="member.points.expiresSoon"
-              defaultMessage="即将到期"
-              style={[styles.tag, styles.soon]}
-            />
-          ) : null}
-        </View>
+        {isFrozen ? (
+          <View style={styles.frozen}>
+            <View style={styles.ring} />
+            <FormattedMessage id="user.member.detail.frozen" defaultMessage="冻结中" style={styles.note} />
+          </View>
+        ) : null}
+        <Text numberOfLines={1} style={styles.name}>
+          {POINT_DETAIL_MAP[transReason]?.() ?? transReason}
+        </Text>
         {isEarned ? (
           <FormattedMessage
             id="member.points.earnedOn"
@@ -66,6 +57,15 @@ export function PointRow({ record }: { record: PointTransaction }) {
         status={displayOperateType === 'DOWN' ? transStatus : undefined}
         isOff={isFrozen || isOff(transStatus)}
       />
+      {willExpired ? (
+        <Wrapper start={themes.$badgeBackgroundLighter} end={themes.$white} style={styles.soon}>
+          <FormattedMessage
+            id="member.points.expiresSoon"
+            defaultMessage="即将到期"
+            style={styles.soonText}
+          />
+        </Wrapper>
+      ) : null}
     </View>
   );
 }
@@ -83,10 +83,10 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   texts: { flex: 1, gap: 2 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { text: 'body', flexShrink: 1 },
+  name: { text: 'body' },
   note: { text: 'hint' },
-  tag: { text: 'tiny', paddingHorizontal: 4, borderRadius: 2 },
-  soon: { backgroundColor: '$badgeBackgroundLighter', color: '$undone' },
-  frozen: { backgroundColor: '$grayBackground' },
+  frozen: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  ring: { width: 8, height: 8, borderWidth: 1.5, borderColor: '$lightGray', borderRadius: 4 },
+  soon: { position: 'absolute', top: 0, right: 0, paddingHorizontal: 8 },
+  soonText: { text: 'tiny', color: '$undone' },
 });

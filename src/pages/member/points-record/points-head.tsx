@@ -148,7 +148,7 @@ const styles = createStyle({
     backgroundColor: '$primaryColor',
   },
   guideText: { text: 'small', color: '$white' },
-  sheet: { height: '56%' },
+  sheet: { height: '50%' },
   facts: { gap: 16, padding: 16 },
   expiring: { text: 'body', color: '$undone' },
   note: { text: 'hint', marginTop: 8 },
