@@ -116,7 +116,7 @@ export default {
   'user.member.currentMine': 'Yours: {value}',
   'user.member.currentPoints': 'Current points',
   'user.member.detail.frozen': 'Frozen',
-  'user.member.expireDate': 'Expires on',
+  'user.member.expireDate': 'Expires on {date}',
   'user.member.getRecords': 'Points earned',
   'user.member.membershipLevelRights': 'Member levels',
   'user.member.myPoints': 'My points',

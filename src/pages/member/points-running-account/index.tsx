@@ -78,10 +78,12 @@ const Movement = ({ type, movement }: { type: Way; movement: PointRecord }) => {
       <View style={styles.line}>
         <Text style={styles.note}>{formatDate(tradeDate)}</Text>
         {type === 'UP' && expireDate ? (
-          <Text style={styles.note}>
-            <FormattedMessage id="user.member.expireDate" defaultMessage="过期时间" />
-            {`: ${formatDate(expireDate, 'day')}`}
-          </Text>
+          <FormattedMessage
+            id="user.member.expireDate"
+            defaultMessage="过期时间:{date}"
+            values={{ date: formatDate(expireDate, 'day') }}
+            style={styles.note}
+          />
         ) : null}
       </View>
     </View>
