@@ -1,7 +1,8 @@
+import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { SmsCodeRow } from '@/components/account-form/sms-code-row';
-import { FormPage } from '@/components/form/form-page';
+import { FormBody } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { NavigationService, useLeave } from '@/platform/navigation';
@@ -17,12 +18,19 @@ export default function PointRetro() {
   const { formatMessage } = useIntl();
   const user = useLoginOnly();
   return (
-    <FormPage
+    <PageContainer
       title={formatMessage({ id: 'member.points.claim', defaultMessage: '积分补登' })}
       trackTitle="points-retro"
     >
-      <RecordView record={user}>{found => <ClaimForm user={found} />}</RecordView>
-    </FormPage>
+      <FormBody>
+        <RecordView record={user}>{found => <ClaimForm user={found} />}</RecordView>
+      </FormBody>
+      <FormattedMessage
+        id="member.claim.note"
+        defaultMessage="Korvana会员乘坐Korvana航班的补登有效期为乘机日后的第7天至180天内。会员应妥善保存登记牌原件及行程单复印件，直至积分顺利进入会员账户"
+        style={styles.note}
+      />
+    </PageContainer>
   );
 }
 
@@ -31,6 +39,10 @@ function ClaimForm({ user }: { user: CurrentUser }) {
   const leave = useLeave();
   const form = useForm<PointClaimRequest>({ userMobile: user.mobile });
 
+  async function sendCode() {
+    const { values } = await form.submitFields(['userMobile']);
+    return values && sendClaimSms(user);
+  }
   async function claim(values: PointClaimRequest) {
     const showClaims = () => leave(() => NavigationService.replace('PointRetroRecord'));
     await sendOnce(() => pointRetroSubmit(values), {
@@ -59,13 +71,11 @@ function ClaimForm({ user }: { user: CurrentUser }) {
         <form.Text
           name="userMobile"
           label={{ id: 'member.claim.mobile', defaultMessage: '手机号' }}
+          placeholder={{ id: 'user.bindAccount.phoneNumber', defaultMessage: '手机号' }}
           required={{ id: 'user.bindAccount.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' }}
           fieldProps={{ disabled: true }}
         />
-        <SmsCodeRow
-          label={{ id: 'member.claim.code', defaultMessage: '手机验证码' }}
-          onSendSms={() => sendClaimSms(user)}
-        />
+        <SmsCodeRow label={{ id: 'member.claim.code', defaultMessage: '手机验证码' }} onSendSms={sendCode} />
         <form.Text
           name="ticketNumber"
           label={{ id: 'member.claim.ticket', defaultMessage: '客票号' }}
@@ -77,11 +87,6 @@ function ClaimForm({ user }: { user: CurrentUser }) {
       <form.Submit onSubmit={claim}>
         {formatMessage({ id: 'member.claim.submit', defaultMessage: '提交补登' })}
       </form.Submit>
-      <FormattedMessage
-        id="member.claim.note"
-        defaultMessage="Korvana会员乘坐Korvana航班的补登有效期为乘机日后的第7天至180天内。会员应妥善保存登记牌原件及行程单复印件，直至积分顺利进入会员账户"
-        style={styles.note}
-      />
     </>
   );
 }
@@ -89,9 +94,7 @@ function ClaimForm({ user }: { user: CurrentUser }) {
 const styles = createStyle({
   note: {
     text: 'small',
-    marginTop: 20,
     padding: 12,
-    borderRadius: '$radius_common',
     backgroundColor: '$noticeBackground',
     color: '$noticeText',
   },
