@@ -53,19 +53,19 @@ function ClaimCard({ claim }: { claim: PointClaim }) {
   const kind = KINDS[bizType];
   const ends = [dptrAirportName, arrAirportName].map(formatAirportName).filter(Boolean);
   return (
-    <Section
-      title={formatMessage(
-        { id: 'member.claim.ofTicket', defaultMessage: '客票号：{number}' },
-        { number: ticketNumber },
-      )}
-      note={
-        kind && (
+    <Section style={styles.card}>
+      <View style={styles.head}>
+        {kind ? (
           <Text style={[styles.kind, { borderColor: kind.color, color: kind.color }]}>{kind.name()}</Text>
-        )
-      }
-      aside={<StateText state={CLAIM_STATES[status]} style={styles.state} />}
-      style={styles.card}
-    >
+        ) : null}
+        <Text role="heading" style={styles.ticket}>
+          {formatMessage(
+            { id: 'member.claim.ofTicket', defaultMessage: '客票号：{number}' },
+            { number: ticketNumber },
+          )}
+        </Text>
+        <StateText state={CLAIM_STATES[status]} />
+      </View>
       {ends.length ? (
         <View>
           <Text style={styles.route}>{ends.join(' - ')}</Text>
@@ -77,11 +77,11 @@ function ClaimCard({ claim }: { claim: PointClaim }) {
           </Text>
         </View>
       ) : null}
-      {expectedDistributeAmt ? (
+      {expectedDistributeAmt === undefined ? null : (
         <Fact label={formatMessage({ id: 'member.claim.due', defaultMessage: '应发积分：' })}>
           <Text style={styles.due}>{groupThousands(expectedDistributeAmt)}</Text>
         </Fact>
-      ) : null}
+      )}
       <Fact label={formatMessage({ id: 'member.claim.sentOn', defaultMessage: '申请时间：' })}>
         {formatDate(createdAt)}
       </Fact>
@@ -97,13 +97,21 @@ function ClaimCard({ claim }: { claim: PointClaim }) {
 const styles = createStyle({
   list: { padding: 12 },
   card: { marginBottom: 12 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingBottom: 12,
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
   kind: {
     text: 'tiny',
     paddingHorizontal: 4,
     borderWidth: 0.5,
     borderRadius: 2,
   },
-  state: { marginLeft: 'auto' },
+  ticket: { text: 'title', flex: 1 },
   route: { text: 'title' },
   flight: { text: 'note' },
   due: { text: 'title', color: '$primaryColorRed' },
