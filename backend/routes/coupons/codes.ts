@@ -8,7 +8,7 @@ import { type Account, nextId } from '../../world';
 /** Codes that were bought elsewhere. Each becomes a coupon in the wallet of who redeems it first. */
 export function codeRoutes({ answer, answerUser, world }: Backend) {
   function find(text: string): CouponCode {
-    const code = world.couponCodes.find(each => each.code === text);
+    const code = world.couponCodes.find(each => each.code === text.trim());
     if (code) return code;
     throw new Refusal(
       'code.missing',

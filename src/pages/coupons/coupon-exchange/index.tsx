@@ -19,10 +19,9 @@ export default function CouponExchange() {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const [typed, setTyped] = useState('');
-  const code = typed.trim();
 
   const [exchange, isExchanging] = useSubmit(async () => {
-    await exchangeCoupon(code);
+    await exchangeCoupon(typed);
     leave(() =>
       showConfirmDialog(
         formatMessage({ id: 'member.coupon.exchangeSuccess', defaultMessage: '兑换成功' }),
@@ -68,7 +67,7 @@ export default function CouponExchange() {
             autoCapitalize="none"
           />
         </View>
-        <Button type="primary" size="large" capsule disabled={!code} onPress={ask}>
+        <Button type="primary" size="large" capsule disabled={!typed.trim()} onPress={ask}>
           {formatMessage({ id: 'member.coupon.exchange', defaultMessage: '兑换' })}
         </Button>
         <View style={styles.rules}>
