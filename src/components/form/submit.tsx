@@ -7,7 +7,7 @@ import { createStyle } from '@/utils/theme';
 export interface SubmitProps<Values extends object, Name extends keyof Values>
   extends Omit<ButtonProps, 'onPress'> {
   form: FormStore<Values>;
-  /** The rows that go out, all on show when absent. */
+  /** The rows that go out, all on show when absent. Of several wrong ones people read about the first named. */
   names?: readonly Name[];
   /** Sends what was filled in: once for each press, and only when every row is right. */
   onSubmit: (values: Pick<Values, Name>) => Promise<unknown>;

@@ -148,7 +148,10 @@ export class FormStore<Values extends object = AnyValues> {
     );
   }
 
-  /** The values of the named fields, without names of all on show. Rejects with a `FormFailure`. */
+  /**
+   * The values of the named fields, without names of all on show. Rejects with a `FormFailure`, which tells what is
+   * wrong in the order of the names.
+   */
   async validateFields<Name extends keyof Values>(
     names?: readonly (Name | FieldPath)[],
   ): Promise<Pick<Values, Name>> {
@@ -195,11 +198,11 @@ export class FormStore<Values extends object = AnyValues> {
     await this.validateFields<keyof Values>().then(onFinish, failure => onFinishFailed?.(failure));
   }
 
+  /** In the order of the names, without names in that of the rows. */
   private fieldsNamed(names?: readonly FieldName[]) {
     const fields = [...this.fields.keys()];
     if (!names) return fields;
-    const wanted = names.map(name => String(toPath(name)));
-    return fields.filter(({ path }) => wanted.includes(String(path)));
+    return names.flatMap(name => fields.filter(({ path }) => String(path) === String(toPath(name))));
   }
 
   private errorsOf({ path, rules, label }: FieldEntry) {

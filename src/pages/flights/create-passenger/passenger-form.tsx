@@ -17,6 +17,20 @@ import { createStyle, themes } from '@/utils/theme';
 import { DocumentRows, NameRows, OtherRows } from './passenger-rows';
 import { IDENTITY_CARD, PASSPORT, type PassengerValues, toRecord, toValues } from './passenger-values';
 
+/** The rows, in the order in which people read what is wrong with them. */
+const CHECKED = [
+  'certificateType',
+  'lastName',
+  'firstName',
+  'certificateNo',
+  'certificateValidDate',
+  'mobile',
+  'country',
+  'nationality',
+  'birthday',
+  'gender',
+] as const;
+
 interface PassengerFormProps {
   /** Whom to change. Without one a new passenger is kept. */
   passenger?: MemberPassenger;
@@ -48,7 +62,7 @@ export function PassengerForm({ passenger, isInter = false }: PassengerFormProps
   return (
     <FormBody
       foot={
-        <form.Submit onSubmit={async values => setReady(values as PassengerValues)}>
+        <form.Submit names={CHECKED} onSubmit={async values => setReady(values)}>
           {formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' })}
         </form.Submit>
       }

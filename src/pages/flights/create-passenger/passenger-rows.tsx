@@ -42,6 +42,7 @@ export function NameRows({ form, type }: RowsProps) {
   const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;
   const missing = { id: 'flights.passenger.nameMissing', defaultMessage: '请填写姓名' } as const;
   const fieldProps = { clear: false, autoCorrect: false } as const;
+  const firstName = () => form.getFieldValue('firstName') ?? '';
   return (
     <Section
       title={<FormattedMessage id="flights.passenger.nameSection" defaultMessage="旅客姓名" />}
@@ -53,16 +54,17 @@ export function NameRows({ form, type }: RowsProps) {
           label={{ id: 'flights.passenger.lastName', defaultMessage: '姓' }}
           placeholder={placeholder}
           required={missing}
+          // A first name that is missing, or that no document has, is told first.
           rules={[
             {
-              pattern: ZH_EN_REG,
+              validator: name => !firstName() || ZH_EN_REG.test(name),
               message: {
                 id: 'flights.passenger.lastNameWrong',
                 defaultMessage: '请输入正确的姓，详细请参考姓名填写规范',
               },
             },
             {
-              validator: name => !isPassport || EN_REG.test(name),
+              validator: name => !isPassport || !ZH_EN_REG.test(firstName()) || EN_REG.test(name),
               message: { id: 'flights.passenger.lastNameNotLatin', defaultMessage: '请输入正确的英文姓' },
             },
           ]}

@@ -69,7 +69,7 @@ export function CertificationForm({
   useEffect(() => form.setFieldsValue({ userMobile: mobile }), [form, mobile]);
 
   async function sendSms() {
-    const { values } = await form.submitFields(['userMobile', 'idNumber', 'userName']);
+    const { values } = await form.submitFields(['userName', 'idNumber', 'userMobile']);
     return values && postApiMemberVerifySendSms({ userMobile: values.userMobile });
   }
 

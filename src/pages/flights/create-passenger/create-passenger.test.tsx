@@ -1,0 +1,33 @@
+import { pressUntil } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent } from '@testing-library/react-native';
+
+test('of several faults people read first about the type, then about both names, the document and the mobile', async () => {
+  const { accounts } = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => {
+      const [passenger] = lin?.passengers ?? [];
+      Object.assign(passenger ?? {}, {
+        certificateType: '03',
+        certificateNo: '',
+        certificateValidDate: '2030-01-01',
+        firstName: '',
+        mobile: '',
+        nationality: undefined,
+      });
+    },
+  });
+  const screen = await open('CreatePassenger', { id: String(accounts[0]?.passengers[0]?.id) });
+  for (const [row, text, fault] of [
+    ['姓', '1', '请填写姓名'],
+    ['名', 'Ana Maria', '请输入正确的姓，详细请参考姓名填写规范'],
+    ['姓', '王', '请输入正确的名，详细请参考姓名填写规范'],
+    ['名', 'Ana', '请输入正确的英文姓'],
+    ['姓', 'Martinez', '请输入证件号码'],
+    ['证件号码', 'XDB123456', '请输入正确的手机号'],
+    ['手机号码', '13812345678', '请选择国籍'],
+  ] as const) {
+    fireEvent.changeText(await screen.findByLabelText(row), text);
+    await pressUntil('确定', () => screen.getByText(fault));
+  }
+});
