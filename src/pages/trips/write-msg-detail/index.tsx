@@ -1,12 +1,16 @@
+import { useEffect } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Section } from '@/components/page/section';
-import { useIntl } from '@/i18n/intl';
+import { translate, useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
 import { getsubmit, getTicketsByMember } from '@/services/flight/documents';
+import { isUnauthorized } from '@/services/request-error';
 import type { TicketHolder, TicketInfoVO } from '@/services/types/flight/documents';
+import { errorModal } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { BuyerForm } from '../buyer-form';
@@ -32,6 +36,11 @@ export default function WriteMsgDetail() {
       ? { ticketNo, passengerIdno: personId, idType: personType }
       : undefined,
   );
+  const failure = ticket.answer || isUnauthorized(ticket.error) ? undefined : ticket.error?.message;
+  useEffect(() => {
+    if (!failure) return;
+    return errorModal(translate('common.modal.tipTitle', '提示'), failure, () => NavigationService.pop());
+  }, [failure]);
   return (
     <PageContainer title={formatMessage({ id: 'trips.detail.itinerary', defaultMessage: '电子行程单' })}>
       <RecordView record={ticket} empty={<StartOver to="XCDoc" />}>

@@ -13,3 +13,11 @@ test('a document is asked for once its terms are read, and not without a certifi
   await press('确定');
   await expectScreen('XCDoc');
 }, 30_000);
+
+test('a ticket that nobody knows leads back to the documents', async () => {
+  await renderApp({ loggedIn: true });
+  await open('XCDoc');
+  await open('WriteMsgDetail', { ticketNo: '638-0000000000', personId: '1', personType: 'NI' });
+  await press('确定');
+  await expectScreen('XCDoc');
+});
