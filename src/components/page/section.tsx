@@ -66,6 +66,8 @@ interface RowProps {
   /** At the right end. */
   value?: ReactNode;
   onPress?: () => void;
+  /** In place of the arrow that shows that it can be pressed. */
+  mark?: ReactNode;
   /** The children come with a press, in a grey part of the card. */
   folds?: boolean;
   /** Below. */
@@ -73,7 +75,7 @@ interface RowProps {
 }
 
 /** A line of a card that is a list: `<Section isList><Row label="地址管理" onPress={…} /></Section>`. */
-export function Row({ label, note, value, onPress, folds, children }: RowProps) {
+export function Row({ label, note, value, onPress, mark, folds, children }: RowProps) {
   const [isOpen, setIsOpen] = useState(false);
   const press = folds ? () => setIsOpen(!isOpen) : onPress;
   const line = (
@@ -85,13 +87,15 @@ export function Row({ label, note, value, onPress, folds, children }: RowProps) 
         {typeof note === 'string' ? <Text style={styles.note}>{note}</Text> : note}
       </View>
       {typeof value === 'string' ? <Text style={styles.rowValue}>{value}</Text> : value}
-      {press ? (
-        <Icon
-          type={folds ? (isOpen ? 'icon-up' : 'icon-down') : 'icon-right'}
-          size={12}
-          style={styles.arrow}
-        />
-      ) : null}
+      {press
+        ? (mark ?? (
+            <Icon
+              type={folds ? (isOpen ? 'icon-up' : 'icon-down') : 'icon-right'}
+              size={12}
+              style={styles.arrow}
+            />
+          ))
+        : null}
     </>
   );
   return (

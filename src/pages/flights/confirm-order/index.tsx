@@ -1,16 +1,17 @@
 import { differenceInSeconds } from 'date-fns/differenceInSeconds';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, type Reader, text, useRouteParams } from '@/app/shell/route-params';
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
+import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useTimeToPay } from '@/components/order/use-time-to-pay';
 import { FootBar } from '@/components/page/foot-bar';
 import { Section } from '@/components/page/section';
 import { NoOrder } from '@/components/ticket-order/no-order';
 import { toFare, toJourney } from '@/components/ticket-order/order-trip';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
@@ -22,7 +23,7 @@ import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { findPaymentOrDue, isDue, type PaidPart } from '@/utils/payments/payment-rules';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { AnclItem } from './ancl-item';
 import { CouponSection } from './coupon-section';
 import { FooterSection } from './footer-section';
@@ -198,7 +199,16 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
           <Section
             isList
             title={formatMessage({ id: 'flights.confirm.deductions', defaultMessage: '使用优惠券&积分' })}
-            note={formatMessage({ id: 'flights.confirm.either', defaultMessage: '积分和优惠券不能叠加使用' })}
+            note={
+              <View style={styles.rule}>
+                <Icon type="information" size={14} color={themes.$colorTextNote} />
+                <FormattedMessage
+                  id="flights.confirm.either"
+                  defaultMessage="积分和优惠券不能叠加使用"
+                  style={styles.ruleText}
+                />
+              </View>
+            }
           >
             <CouponSection {...deductions.coupon} />
             <PointSection {...deductions.point} />
@@ -245,5 +255,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
 
 const styles = createStyle({
   content: { gap: 12, padding: 12, paddingBottom: 24 },
+  rule: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
+  ruleText: { text: 'hint', flexShrink: 1 },
   nothingDue: { text: 'quiet' },
 });

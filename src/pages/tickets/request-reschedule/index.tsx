@@ -4,6 +4,7 @@ import { RecordView } from '@/app/shell/record-view';
 import { flag, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { PopupDate } from '@/components/flight/popup-date';
+import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Notice } from '@/components/notice/notice';
 import { FootBar } from '@/components/page/foot-bar';
@@ -18,7 +19,7 @@ import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders
 import { errorModal } from '@/utils/dialogs';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useRecord } from '@/utils/hooks/use-record';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { type FlightChange, loadPrices, toChange } from '../flight-change';
 import { loadOrder } from '../load-order';
 import { RefundInfoSection } from '../refund-info-section';
@@ -127,6 +128,7 @@ function Application({ order }: { order: FlightOrder }) {
             value={
               day || formatMessage({ id: 'tickets.change.chooseDate', defaultMessage: '请选择改期日期' })
             }
+            mark={<Icon type="calendar" size={20} color={themes.$colorTextAssist} />}
             onPress={() => setIsCalendarOpen(true)}
           />
         </Section>
