@@ -38,7 +38,7 @@ export function JourneyCard({ journey, passengers, number }: JourneyCardProps) {
         <Text style={styles.brand}>{ticket?.brandInfo?.brandName}</Text>
         <CabinTag code={ticket?.cabinCode} />
       </View>
-      <FlightTimes info={{ ...journey, totalFlightTime: flightTime }} showsCities />
+      <FlightTimes info={{ ...journey, totalFlightTime: flightTime }} cities="joined" />
       <View style={styles.facts}>
         {facts.map(fact => (
           <Text key={fact} style={styles.fact}>

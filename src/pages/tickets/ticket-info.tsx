@@ -68,7 +68,7 @@ function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayPr
           )}
         </Text>
       </View>
-      <FlightTimes info={info} showsCities />
+      <FlightTimes info={info} cities="joined" />
       <Text style={styles.flight}>
         {flightNameOf(info)}
         {info.planeType ? (

@@ -36,7 +36,7 @@ export function FlightPopup({ visible, onClose, info, brands, voyageType }: Flig
               <FareLine fare={fare} />
             </View>
           )}
-          <FlightTimes info={info} />
+          <FlightTimes info={info} withoutDays />
           <Text style={styles.flights}>
             {legs.map(leg => flightNameOf(leg).replace(' ', '  ')).join(' / ')}
           </Text>

@@ -1,26 +1,40 @@
 import { Text, View } from 'react-native';
-import { FormattedMessage } from '@/i18n/intl';
+import { FormattedMessage, translate } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 import { clockOf, daysOnTheWay, lastLegOf, placeOf, type ShownFlight } from '../journey';
 import { JourneyWay } from '../journey-way';
 
 interface FlightTimesProps {
   info: ShownFlight;
-  /** Names the cities beside their airports. */
-  showsCities?: boolean;
+  /** Names the cities, too: in one with their airports, or above them. */
+  cities?: 'joined' | 'above';
+  /** For whoever has read on how many days the journey takes. */
+  withoutDays?: boolean;
+}
+
+function placeNames(
+  { cityName = '', airportName = '' }: ShownFlight['orgAirport'] = {},
+  terminal?: string,
+  cities?: FlightTimesProps['cities'],
+) {
+  if (cities !== 'joined')
+    return [cities && cityName, placeOf({ airportName }, terminal)].filter(Boolean).join('\n');
+  const place = translate('flights.place.joined', '{city}{airport}', {
+    city: cityName,
+    airport: airportName,
+  });
+  return placeOf({ airportName: place.trim() }, terminal);
 }
 
 /** When and where a journey begins and ends, with what lies between. */
-export function FlightTimes({ info, showsCities }: FlightTimesProps) {
+export function FlightTimes({ info, cities, withoutDays }: FlightTimesProps) {
   const last = lastLegOf(info);
-  const days = daysOnTheWay(info);
-  const place = ({ cityName, airportName }: ShownFlight['orgAirport'] = {}, terminal?: string) =>
-    placeOf({ cityName: showsCities ? cityName : undefined, airportName }, terminal);
+  const days = withoutDays ? 0 : daysOnTheWay(info);
   return (
     <View style={styles.times}>
       <View style={styles.end}>
         <Text style={styles.clock}>{clockOf(info.departTime)}</Text>
-        <Text style={styles.place}>{place(info.orgAirport, info.depTerminal)}</Text>
+        <Text style={styles.place}>{placeNames(info.orgAirport, info.depTerminal, cities)}</Text>
       </View>
       <JourneyWay journey={info} style={styles.way} />
       <View style={styles.end}>
@@ -35,7 +49,9 @@ export function FlightTimes({ info, showsCities }: FlightTimesProps) {
             />
           ) : null}
         </View>
-        <Text style={[styles.place, styles.toTheRight]}>{place(last.dstAirport, last.arrTerminal)}</Text>
+        <Text style={[styles.place, styles.toTheRight]}>
+          {placeNames(last.dstAirport, last.arrTerminal, cities)}
+        </Text>
       </View>
     </View>
   );

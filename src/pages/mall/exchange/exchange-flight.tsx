@@ -33,7 +33,7 @@ export function ExchangeFlight({ isReturn, cities, flight, rule, onSearch }: Exc
     >
       {flight ? (
         <View>
-          <FlightTimes info={flight} showsCities />
+          <FlightTimes info={flight} cities="above" />
           {flight.stopInfos?.length ? (
             <FormattedMessage
               id="exchange.flight.stops"

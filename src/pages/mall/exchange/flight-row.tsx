@@ -25,7 +25,7 @@ export const FlightRow = ({ flight, rule, isInter, isFull, onSelect }: FlightRow
     style={({ pressed }) => [styles.card, pressed && styles.pressed]}
   >
     <Text style={styles.name}>{[flight.flightNo, flight.planeType].filter(Boolean).join(' / ')}</Text>
-    <FlightTimes info={flight} showsCities />
+    <FlightTimes info={flight} cities="above" />
     {isInter ? (
       <FormattedMessage
         id="flights.list.localTimes"
