@@ -18,7 +18,7 @@ import { createStyle } from '@/utils/theme';
 const QUIET = 500;
 
 export interface FoundPlace {
-  /** The city's or the airport's code. */
+  /** At the end of its row. */
   code?: string;
   name: string;
   tag?: string;
@@ -120,7 +120,7 @@ const Places = ({ places }: { places: FoundPlace[] }) => (
   <LongList
     data={places}
     extraData={[places]}
-    keyExtractor={({ code, isPart }) => `${code}${isPart}`}
+    keyExtractor={({ code, name }) => `${code}${name}`}
     keyboardShouldPersistTaps="handled"
     ListEmptyComponent={
       <FormattedMessage
@@ -138,7 +138,7 @@ const Places = ({ places }: { places: FoundPlace[] }) => (
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        <Text style={styles.code}>{code}</Text>
+        {code ? <Text style={styles.code}>{code}</Text> : null}
         <Icon type="right" size={12} style={styles.arrow} />
       </PressArea>
     )}

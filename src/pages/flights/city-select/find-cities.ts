@@ -1,3 +1,4 @@
+import { translate } from '@/i18n/intl';
 import type { FlightCity } from '@/services/types/flight/areas';
 import type { FoundPlace } from '../place-picker';
 import { type AirportCityGroup, isPartOf, joinNames, nameInList } from '../places';
@@ -10,8 +11,13 @@ export const findForeignCities = (typed: string, cities: FlightCity[] = [], choo
       isPartOf(typed, cityCName, cityPinyin, cityCode, cityJianpin, countryCName),
     )
     .map(city => ({
-      code: city.cityCode,
-      name: nameInList(city),
+      name:
+        city.countryCode === 'CN'
+          ? nameInList(city)
+          : translate('flights.place.withCode', '{place}，{code}', {
+              place: nameInList(city),
+              code: city.cityCode,
+            }),
       onPress: () => choose(city),
     }));
 
