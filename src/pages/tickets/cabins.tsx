@@ -53,10 +53,10 @@ function startOf(cabins: CabinModel[], current?: string) {
     row.seats?.some(fits) ?? false;
   const own =
     current && cabins.flatMap(({ rowInfo = [] }) => rowInfo).find(has(({ seatNo }) => seatNo === current));
-  if (own) return Math.max(0, topOf(cabins, ROW_HEIGHT, own) - ROWS_BEFORE * ROW_HEIGHT);
+  if (own) return Math.max(0, topOf(cabins, ROW_HEIGHT, own, 0) - ROWS_BEFORE * ROW_HEIGHT);
   const isFree = ({ seatValue }: SeatMapSeat) => seatValue === '*';
   const cabin = cabins.find(({ rowInfo = [] }) => rowInfo.some(has(isFree)));
-  return cabin ? topOf(cabins, ROW_HEIGHT, cabin) : 0;
+  return cabin ? topOf(cabins, ROW_HEIGHT, cabin, 0) : 0;
 }
 
 const styles = createStyle({

@@ -2,19 +2,25 @@ import type { CabinModel, SeatMapSeat, SeatRow } from '@/services/types/flight/s
 
 export const HEADER_HEIGHT = 36;
 export const LINE_HEIGHT = 2;
+/** Between the rows of a map with prices. Other maps leave no room there. */
 export const SPACER_HEIGHT = 4;
 
 export const isSpacer = ({ rowIndex }: SeatRow) => rowIndex === -1;
 
 /** How far below the top of the map a cabin or a row begins. Without one: how high the map is. */
-export function topOf(cabins: CabinModel[], rowHeight: number, wanted?: CabinModel | SeatRow) {
+export function topOf(
+  cabins: CabinModel[],
+  rowHeight: number,
+  wanted?: CabinModel | SeatRow,
+  spacerHeight = SPACER_HEIGHT,
+) {
   let top = 0;
   for (const cabin of cabins) {
     if (cabin === wanted) return top;
     top += HEADER_HEIGHT;
     for (const row of cabin.rowInfo ?? []) {
       if (row === wanted) return top;
-      top += isSpacer(row) ? SPACER_HEIGHT : rowHeight;
+      top += isSpacer(row) ? spacerHeight : rowHeight;
     }
     top += LINE_HEIGHT;
   }

@@ -76,7 +76,7 @@ interface RowProps extends Omit<SeatMapProps, 'cabins' | 'chosen'> {
 }
 
 const Row = memo(function Row({ row, chosen, current, colors, tag, rowHeight, seatSize, onPress }: RowProps) {
-  if (isSpacer(row)) return <View style={styles.spacer} />;
+  if (isSpacer(row)) return colors ? <View style={styles.spacer} /> : null;
   const aisles = colors ? '=' : '=E';
   const wall = colors?.[row.seats?.[0]?.seatSaleRule ?? ''] ?? 'transparent';
   return (

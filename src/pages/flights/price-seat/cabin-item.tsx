@@ -142,7 +142,7 @@ function Prices({ item, price }: { item: SeatPriceTier; price: string }) {
   return (
     <View style={styles.prices}>
       <Text style={styles.price}>{price}</Text>
-      {Number(discount) < 10 ? (
+      {discount ? (
         <FormattedMessage
           id="flights.fare.discount"
           defaultMessage="{discount}折"
