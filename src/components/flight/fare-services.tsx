@@ -9,23 +9,22 @@ import { themes } from '@/utils/theme';
 import { fareCardStyles as styles } from './fare-card-styles';
 import { RIGHTS_PICTURES } from './fare-facts';
 
+/** How many rights have a picture where a ticket is changed. All of them are named. */
+const FOR_CHANGE = 5;
+
 interface FareServicesProps {
   fare: FlightBrand;
-  /** Names the fee for changes also where there is none. */
-  namesBothFees?: boolean;
+  /** Of a ticket that is changed: names the fee for another change also where there is none. */
+  isForChange?: boolean;
   onPress: () => void;
 }
 
 /** What a fare includes, in short. It leads to the rules. */
-export function FareServices({ fare, namesBothFees, onPress }: FareServicesProps) {
+export function FareServices({ fare, isForChange, onPress }: FareServicesProps) {
   return (
     <PressArea onPress={onPress} style={styles.services}>
       <View style={styles.promptContainer}>
-        {fare.rights?.length ? (
-          <Rights fare={fare} namesBothFees={namesBothFees} />
-        ) : (
-          <Services fare={fare} />
-        )}
+        {fare.rights?.length ? <Rights fare={fare} isForChange={isForChange} /> : <Services fare={fare} />}
       </View>
       <Icon type="icon-right" size={12} color={themes.$colorTextNote} />
     </PressArea>
@@ -34,7 +33,7 @@ export function FareServices({ fare, namesBothFees, onPress }: FareServicesProps
 
 function Rights({
   fare: { rights = [], refundChangePrivilege },
-  namesBothFees,
+  isForChange,
 }: Omit<FareServicesProps, 'onPress'>) {
   const { formatMessage } = useIntl();
   const { refundHint = 0, changeHint = 0 } = refundChangePrivilege ?? {};
@@ -46,17 +45,19 @@ function Rights({
     { id: 'flights.fare.changeFrom', defaultMessage: '改期¥{fee}起' },
     { fee: changeHint },
   );
+  const pictures = isForChange ? RIGHTS_PICTURES.slice(0, FOR_CHANGE) : RIGHTS_PICTURES;
+  const shown = isForChange ? rights : rights.slice(0, pictures.length);
   return (
     <>
-      {RIGHTS_PICTURES.map((picture, place) =>
-        rights[place] ? (
-          <Item key={place} picture={picture}>
-            {rights[place]}
+      {shown.map((right, place) =>
+        right ? (
+          <Item key={place} picture={pictures[place]}>
+            {right}
           </Item>
         ) : null,
       )}
       <Item picture={require('@/images/flight-detail/tuigai.png')}>
-        {Number(changeHint) === 0 && !namesBothFees ? refund : `${refund}/${change}`}
+        {Number(changeHint) === 0 && !isForChange ? refund : `${refund}/${change}`}
       </Item>
     </>
   );

@@ -50,7 +50,7 @@ export function RescheduleFareCard({ onSelected, orderType, isInter, ...fare }: 
           <FormattedMessage id="flights.fare.choose" defaultMessage="选择" style={styles.ticketBtnText} />
         </PressArea>
       </View>
-      <FareServices fare={{ ...fare, isInter }} namesBothFees onPress={() => setShowsRules(true)} />
+      <FareServices fare={{ ...fare, isInter }} isForChange onPress={() => setShowsRules(true)} />
       {levelName ? <PlusExtraEquity privilege={privilege} isAlwaysOpen /> : null}
       {packages.length > 0 ? (
         <View style={styles.tagList}>
