@@ -55,8 +55,8 @@ interface FlightLinesProps {
   /** Date and time. */
   departTime?: string;
   arrivalTime?: string;
-  /** Also for a flight that lands on the day on which it leaves. */
-  namesBothDays?: boolean;
+  /** For check-in, which names both days also where they are one. */
+  isForCheckIn?: boolean;
   /** Without weight, where something else is what was bought. */
   isMinor?: boolean;
 }
@@ -68,22 +68,25 @@ export function FlightLines({
   to,
   departTime = '',
   arrivalTime = '',
-  namesBothDays,
+  isForCheckIn,
   isMinor,
 }: FlightLinesProps) {
   const { formatMessage } = useIntl();
   const isSameDay = departTime.slice(0, 10) === arrivalTime.slice(0, 10);
   const times = {
     from: minuteText(departTime),
-    to: isSameDay && !namesBothDays ? arrivalTime.slice(11, 16) : minuteText(arrivalTime),
+    to: isSameDay && !isForCheckIn ? arrivalTime.slice(11, 16) : minuteText(arrivalTime),
   };
-  const places = [from, to].filter(Boolean).join(' - ');
+  const places =
+    isForCheckIn && from && to
+      ? formatMessage({ id: 'tickets.checkIn.route', defaultMessage: '{from} -{to}' }, { from, to })
+      : [from, to].filter(Boolean).join(' - ');
   return (
     <View>
       <Text style={isMinor ? styles.minor : styles.flight}>{`${flightNo} ${places}`}</Text>
       {times.from && times.to ? (
         <Text style={styles.minor}>
-          {namesBothDays
+          {isForCheckIn
             ? formatMessage({ id: 'tickets.order.moments', defaultMessage: '{from} 至 {to}' }, times)
             : formatMessage({ id: 'tickets.order.times', defaultMessage: '{from}至{to}' }, times)}
         </Text>

@@ -73,6 +73,7 @@ export default {
   'tickets.checkIn.enter': 'Enter these details to find your trip',
   'tickets.checkIn.none': 'We couldn’t find a flight in the next 3 days for this ID or ticket number',
   'tickets.checkIn.recent': 'Recent searches',
+  'tickets.checkIn.route': '{from} - {to}',
   'tickets.checkIn.rules':
     '1. You can choose seats and check in online for flights that Korvana operates.\n\n2. In special cases online check-in may be closed.\n\n3. A seat that you chose may be taken back. If that happens, please go to a check-in counter.\n\n4. If you asked for a special service, please check in at a counter on the day of your flight. Infants, children who fly alone, disabled soldiers and police officers, and passengers in wheelchairs can’t check in online.\n\n5. To refund or change a ticket that is checked in, cancel the check-in first.\n\n6. Some seats can’t be chosen online. If none are left, please come to the counter early.\n\n7. Questions? Use our live chat or call {phone}.',
   'tickets.checkIn.threeDays': 'ID searches cover the next 3 days',

@@ -36,7 +36,7 @@ export function TicketCard({ ticket, onOpen }: { ticket: CheckInTicket; onOpen: 
         to={flightInfo?.dstAirport?.cityName}
         departTime={momentOf(flightInfo?.departDate, flightInfo?.departTime)}
         arrivalTime={momentOf(flightInfo?.arrivalDate, flightInfo?.arrivalTime)}
-        namesBothDays
+        isForCheckIn
       />
       <View style={styles.foot}>
         <OrderPrice price={ticketPrice} />
