@@ -20,8 +20,6 @@ export interface BoxChoicesProps {
   tradeOrderId: number;
   /** What the box was just found to hold. Else the back end is asked. */
   held?: ExchangeChoices;
-  /** A day alone isn't enough. */
-  needsPlace: boolean;
   onClose: () => void;
   onChosen: (choice: Omit<BoxChoice, 'again'>, choices: ExchangeChoices) => void;
   /** From then on the order offers to show its wishes. */
@@ -29,7 +27,7 @@ export interface BoxChoicesProps {
 }
 
 /** The sheet on which people choose what an opened box becomes. */
-export function BoxChoices({ tradeOrderId, held, needsPlace, onClose, onChosen, onWished }: BoxChoicesProps) {
+export function BoxChoices({ tradeOrderId, held, onClose, onChosen, onWished }: BoxChoicesProps) {
   const { formatMessage } = useIntl();
   const found = useRecord(getExchangeCalculateResult, held ? undefined : { tradeOrderId });
   const [isWishing, setIsWishing] = useState(false);
@@ -47,7 +45,6 @@ export function BoxChoices({ tradeOrderId, held, needsPlace, onClose, onChosen, 
           <>
             <Choices
               choices={choices}
-              needsPlace={needsPlace}
               onChosen={onChosen}
               onWish={() => setIsWishing(true)}
               onHistory={() => {
@@ -70,13 +67,13 @@ export function BoxChoices({ tradeOrderId, held, needsPlace, onClose, onChosen, 
   );
 }
 
-interface ChoicesProps extends Pick<BoxChoicesProps, 'needsPlace' | 'onChosen'> {
+interface ChoicesProps extends Pick<BoxChoicesProps, 'onChosen'> {
   choices: ExchangeChoices;
   onWish: () => void;
   onHistory: () => void;
 }
 
-function Choices({ choices, needsPlace, onChosen, onWish, onHistory }: ChoicesProps) {
+function Choices({ choices, onChosen, onWish, onHistory }: ChoicesProps) {
   const { formatMessage } = useIntl();
   const { destinationList: places = [], randomDateList: days = [], operateList = [] } = choices;
   const { openBoxType, randomType, pushNoticeId, onwardInfo } = choices;
@@ -89,9 +86,6 @@ function Choices({ choices, needsPlace, onChosen, onWish, onHistory }: ChoicesPr
     const city = isFixed ? onwardInfo?.arriveCity : places.find(({ cityCode3 }) => cityCode3 === place);
     if (!isFixed && !city && !day) {
       return Toast.info(formatMessage({ id: 'box.choose', defaultMessage: '请选择目的地或时间' }));
-    }
-    if (needsPlace && !city) {
-      return Toast.info(formatMessage({ id: 'box.places', defaultMessage: '请选择目的地' }));
     }
     onChosen({ randomType, pushNoticeId, city, date: day }, choices);
   }

@@ -2,6 +2,8 @@ import { expectScreen, press, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import { tellChoice } from '@/app/shell/choice';
 import { NavigationService } from '@/platform/navigation';
 import type { BoxChoice } from './box-choice';
@@ -64,6 +66,21 @@ it('lets a box be opened again that failed to open', async () => {
   await pressUntil('立即查看', () => screen.getByText(/^恭喜/));
   await press(/^恭喜/);
   await screen.findByText('去程:');
+});
+
+it('goes on from a new box with a day alone', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const day = format(addDays(new Date(), 16), 'yyyy-MM-dd');
+  const draw = world.accounts[0]?.mallOrders.find(({ id }) => id === 74_103)?.flight?.draw;
+  if (draw) draw.dates = [day];
+  await open('RandomOrderDetail', { orderId: 74_103 });
+  await press('兑换');
+  await press('确定');
+  await screen.findByText('请选择目的地或时间');
+  fireEvent.press(await screen.findByRole('radio'));
+  await press('确定');
+  await expectScreen('OrderNewRandomExchange');
+  expect(NavigationService.getParams()).toMatchObject({ chosen: { date: day } });
 });
 
 it('says why a box can’t be opened', async () => {

@@ -81,14 +81,7 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
     stage === 'opening' || stage === 'open' ? (
       <BoxOpening choices={stage === 'open' ? held : undefined} onPress={choose} onClose={close} />
     ) : stage === 'choosing' ? (
-      <BoxChoices
-        tradeOrderId={tradeOrderId}
-        held={held}
-        needsPlace={isNew}
-        onClose={close}
-        onChosen={goOn}
-        onWished={reload}
-      />
+      <BoxChoices tradeOrderId={tradeOrderId} held={held} onClose={close} onChosen={goOn} onWished={reload} />
     ) : null;
   return { open, choose, layer };
 }
