@@ -130,6 +130,7 @@ export function offersOf(item: Item, isPaid?: boolean): Offer[] {
     return [{ label, disabled: true, source: 'buy-now' }];
   }
 
+  const isOut = isShort(selectedSkuStock, sku) || isExpired(itemInfo);
   const alone = buyAlone(priceFor(dynamicData, 'buy-now-origin', isPaid));
   const promotion = promotionFor(dynamicData, isPaid);
   if (promotion && isAwaited(promotion)) return [notStarted(promotion.promotionType)];
@@ -150,17 +151,17 @@ export function offersOf(item: Item, isPaid?: boolean): Offer[] {
         const label = translate('item.actionBar.joinGroupBtn', '我要参团');
         return [{ label, look, disabled, source: 'group-purchase-shared' }];
       }
-      const isAloneDisabled = isShort(selectedSkuStock, sku) || isExpired(itemInfo);
       return [
-        { ...alone, disabled: isAloneDisabled },
+        { ...alone, disabled: isOut },
         { ...openGroup(), price: activityPrice, disabled },
       ];
     }
   }
 
+  const disabled = promotion?.promotionType === 'GROUP_PURCHASING' && isOut;
   return [
-    ...(fitsCart(item) ? [addCart()] : []),
-    isOnSaleBefore(promotion) ? { ...alone, source: 'buy-now' } : buyNow(itemInfo),
+    ...(fitsCart(item) ? [{ ...addCart(), disabled }] : []),
+    { ...(isOnSaleBefore(promotion) ? alone : buyNow(itemInfo)), source: 'buy-now', disabled },
   ];
 }
 
