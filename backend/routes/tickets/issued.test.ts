@@ -1,4 +1,6 @@
 import { UPGRADES } from '@backend/seed/flights/extras';
+import type { BookedTicket } from '@backend/seed/tickets/records';
+import { seatsFor } from '@backend/seed/tickets/seats';
 import { ask as askMall, HOST, logIn, startBackend } from '@test/backend';
 import { addDays } from 'date-fns/addDays';
 import { subYears } from 'date-fns/subYears';
@@ -32,6 +34,10 @@ const pay = async (order: { orderNo: string; totalPrice: number }) => {
   const { payOrderNo } = await ask('/xbe/order/pay', payment);
   await fetch(`${HOST}/stand-in/payments/${payOrderNo}`, { method: 'POST', body: '{"payStatus":"1"}' });
 };
+
+const seatsOf = ({ cabinModels = [] }: SeatMap) =>
+  cabinModels.flatMap(({ rowInfo = [] }) => rowInfo.flatMap(({ seats = [] }) => seats));
+const freeOn = (map: SeatMap) => seatsOf(map).find(({ seatValue }) => seatValue === '*')?.seatNo;
 
 /** A ticket of ¥1000 and ¥90 of taxes. From a week before the flight on, the fees grow. */
 function setFare(ticket: OrderTicket, price = 1000) {
@@ -202,7 +208,8 @@ test('a standby upgrade comes true if a seat is left; if not it is paid back, an
   const goTo = (time = '') => now.mockReturnValue(new Date(time).getTime() - 3.9 * 3_600_000);
   goTo(full?.departTime);
   expect(await cabinOf('KV7004')).toEqual([...before.slice(0, 2), 'REFUND']);
-  await upgrade('KV7004', 'DJKSC-W', 260, '11C');
+  const above = seatsFor(world.sales, orderOf('KV7004'), ticketOf('KV7004') as BookedTicket, 'W');
+  await upgrade('KV7004', 'DJKSC-W', 260, freeOn(above as SeatMap));
   expect(await cabinOf('KV7004')).toEqual(['W', '超级经济舱', 'TICKETED']);
 
   goTo(orderOf('KV7018').goJourneys[0]?.departTime);
@@ -356,14 +363,13 @@ test('whoever has the ticket checks in, gets a boarding pass, and can give it ba
   const findSeats = async () => {
     const { seatMapInfo, isAsr } = await ask('/cki/seatmap', { flightNo, tktNumber: etNo });
     expect(isAsr).toBe('FALSE');
-    const { cabinModels = [] }: SeatMap = seatMapInfo.airModel;
-    return cabinModels.flatMap(({ rowInfo = [] }) => rowInfo.flatMap(({ seats = [] }) => seats));
+    return seatMapInfo.airModel as SeatMap;
   };
-  const seatNo = (await findSeats()).find(({ seatValue }) => seatValue === '*')?.seatNo;
+  const seatNo = freeOn(await findSeats());
   const seatInfoList = [{ etNo, flightNo, seatNo, passagerName: '林晓航' }];
   expect(await ask('/cki/checkin', { seatInfoList })).toEqual({ checkInResItems: [{ seatNo: [seatNo] }] });
   expect(await look()).toMatchObject([{ seatNo, status: 'CHECKED IN' }]);
-  expect((await findSeats()).find(seat => seat.seatNo === seatNo)?.seatValue).not.toBe('*');
+  expect(seatsOf(await findSeats()).find(seat => seat.seatNo === seatNo)?.seatValue).not.toBe('*');
   expect(await ask('/cki/ebp', { etCode: etNo, flightNo })).toMatchObject({ seatNo, psrName: '林晓航' });
 
   await ask('/cki/cancel', { etCode: etNo, flightNo });

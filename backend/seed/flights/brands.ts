@@ -146,7 +146,7 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
       price,
       priceIncludeTax: withTaxes(departure, fare),
       oriPrice: Math.max(price, fullFare(departure)),
-      discount: Math.min(10, (price / fullFare(departure)) * 10).toFixed(1),
+      discount: price < fullFare(departure) ? ((price / fullFare(departure)) * 10).toFixed(1) : undefined,
       salePrice: { price },
       salePrices: passengerPrices(departure, fare),
       remaindNum: left >= 10 ? 'A' : String(left),
