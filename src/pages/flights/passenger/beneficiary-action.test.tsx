@@ -1,4 +1,4 @@
-import { press } from '@test/person';
+import { press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';
 
@@ -20,6 +20,5 @@ test('a passenger becomes a beneficiary and ceases to be one, once the member kn
   await screen.findByText('取消后将不再享受受益人权益，且重新添加时，不会立即生效');
   await press('继续');
   await waitFor(() => expect(isBeneficiary()).toBe(false));
-  await press('设为受益人');
-  await screen.findByText(/30天后生效/);
+  await pressUntil('设为受益人', () => screen.getByText(/30天后生效/));
 });
