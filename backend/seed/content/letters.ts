@@ -156,11 +156,11 @@ export const createLetters = (): Letter[] =>
     }),
     letter({
       typeId: 2,
-      hoursAgo: 50,
+      hoursAgo: 28,
       title: ['积分到账', 'Points for your flight'],
       text: [
-        'QZ5917 丽江三义—昆明长水 的 860 积分已到账，可在商城抵扣使用。',
-        '860 points for QZ5917 from Lijiang to Kunming are yours. You can use them in the mall.',
+        'QZ5917 丽江三义—昆明长水 的积分已到账，可在商城抵扣使用。',
+        'Your points for QZ5917 from Lijiang to Kunming are here. You can use them in the mall.',
       ],
       relatedUrl: '/member-center/points-record',
       isRead: true,
