@@ -9,7 +9,6 @@ import { getApiBasicNoticeStationLetterPage } from '@/services/basic';
 import type { StationLetter } from '@/services/types/basic';
 import { HTML_TAG_REG } from '@/utils/constants/patterns';
 import { formatDate } from '@/utils/dates';
-import { ListFooter } from '@/utils/hooks/list-footer';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { cdnPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
@@ -45,7 +44,7 @@ function Letters({ typeId }: { typeId: string }) {
       pages={letters}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <LetterCard letter={item} />}
-      empty={<ListFooter loading={false} hasMore={false} />}
+      empty={null}
       contentContainerStyle={styles.list}
     />
   );

@@ -6,7 +6,6 @@ import { useIntl } from '@/i18n/intl';
 import { getApiItemContentCommentPageCommentWithChildren } from '@/services/item';
 import type { Comment } from '@/services/types/content';
 import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
-import { ListFooter } from '@/utils/hooks/list-footer';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
 import { CommentFoot } from '../discussion/comment-foot';
@@ -57,7 +56,7 @@ function Answers({ commentId, articleId, comment }: AnswersProps) {
             <CommentThread comment={item} onReply={composer.write} onDelete={deletion.offer} />
           </View>
         )}
-        empty={<ListFooter loading={false} hasMore={false} />}
+        empty={null}
       />
       <CommentFoot
         placeholder={formatMessage(

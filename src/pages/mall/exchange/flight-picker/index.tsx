@@ -84,7 +84,7 @@ function Flights({ exchange }: { exchange: Exchange }) {
   const values = { from: cities?.departCity.cityNameCn, to: cities?.arriveCity.cityNameCn };
   const title =
     kind === 'RANDOM_PRODUCT'
-      ? `${values.from} - ${values.to}`
+      ? [values.from, values.to].filter(Boolean).join(' - ')
       : go
         ? formatMessage({ id: 'exchange.flights.back', defaultMessage: '选返程：{from} - {to}' }, values)
         : formatMessage({ id: 'exchange.flights.go', defaultMessage: '选去程：{from} - {to}' }, values);
