@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { Modal } from './modal/modal';
+import { Portal } from './portal/portal';
 import { PressArea } from './press-area';
 
 const paid = jest.fn();
@@ -16,8 +18,9 @@ function Order() {
   );
 }
 
-const tap = (name: string, timestamp: number, pageY = 800) =>
-  fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { timestamp, pageX: 200, pageY } });
+const at = (timestamp: number, pageY = 800) => ({ nativeEvent: { timestamp, pageX: 200, pageY } });
+const tap = (name: string, timestamp: number, pageY?: number) =>
+  fireEvent.press(screen.getByRole('button', { name }), at(timestamp, pageY));
 
 test.each([
   ['the second of two quick taps', 1100, 803, 0],
@@ -33,4 +36,26 @@ test.each([
   tap('支付', 5000);
   tap('支付', 5100);
   expect(paid).toHaveBeenCalledTimes(times + 2);
+});
+
+test('a sheet stays open under the second of two quick taps, and closes by a later one', () => {
+  const onClose = jest.fn();
+  function Choice() {
+    const [isOpen, setIsOpen] = useState(false);
+    return (
+      <Portal.Host>
+        <PressArea onPress={() => setIsOpen(true)}>
+          <Text>选择</Text>
+        </PressArea>
+        <Modal popup visible={isOpen} onClose={onClose} />
+      </Portal.Host>
+    );
+  }
+  render(<Choice />);
+  tap('选择', 1000);
+  const mask = screen.getByTestId('overlay-mask');
+  fireEvent.press(mask, at(1100));
+  expect(onClose).not.toHaveBeenCalled();
+  fireEvent.press(mask, at(2000));
+  expect(onClose).toHaveBeenCalledTimes(1);
 });

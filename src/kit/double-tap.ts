@@ -2,7 +2,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { isWeb } from './platform';
 
 /** Two taps within so many milliseconds are one. */
-export const DOUBLE_TAP = 350;
+const DOUBLE_TAP = 350;
 /** So far a finger strays between them. */
 const STRAY = 40;
 

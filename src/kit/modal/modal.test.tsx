@@ -33,7 +33,6 @@ describe('dialogs that are opened by a call', () => {
     const onClose = jest.fn();
     Modal.alert({ title: '要回答', onClose });
     wait(0);
-    wait(500);
     pressMask();
     wait(250);
     expect(screen.getByText('要回答')).toBeTruthy();
@@ -42,7 +41,6 @@ describe('dialogs that are opened by a call', () => {
 
     Modal.alert({ title: '可以不看', maskClosable: true, onClose });
     wait(0);
-    wait(500);
     fireEvent.press(screen.getByText('可以不看'));
     expect(onClose).not.toHaveBeenCalled();
     pressMask();
@@ -102,9 +100,6 @@ describe('a modal of a page', () => {
   ])('%s reports a press on its mask and stays', (_, form) => {
     const onClose = jest.fn();
     show({ ...form, onClose });
-    // The second of two quick taps on the button that opens it.
-    pressMask();
-    wait(500);
     fireEvent.press(screen.getByText('内容'));
     expect(onClose).not.toHaveBeenCalled();
     pressMask();
@@ -114,7 +109,6 @@ describe('a modal of a page', () => {
 
     screen.unmount();
     show({ ...form, onClose, maskClosable: false });
-    wait(500);
     pressMask();
     expect(onClose).toHaveBeenCalledTimes(1);
   });

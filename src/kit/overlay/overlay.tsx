@@ -20,7 +20,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useIsInFront } from '@/platform/navigation';
-import { DOUBLE_TAP } from '../double-tap';
+import { countTaps, isMeant } from '../double-tap';
 import { belowDialog } from '../out-of-reach';
 import { isWeb } from '../platform';
 import { CoveredContext, Portal } from '../portal/portal';
@@ -101,15 +101,6 @@ export function Overlay({
   useImperativeHandle(ref, () => ({ close: leave }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `visible` overrules `close()`
   useLayoutEffect(() => (visible ? setState('shown') : leave()), [visible]);
-  // The second of two quick taps is still meant for the button that has opened it.
-  const isNew = useRef(false);
-  useEffect(() => {
-    isNew.current = visible;
-    const timer = setTimeout(() => {
-      isNew.current = false;
-    }, DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, [visible]);
   useEffect(() => {
     if (state !== 'leaving') return;
     const timer = setTimeout(() => setState('hidden'), duration / 2);
@@ -138,7 +129,7 @@ export function Overlay({
       testID={props.testID}
       accessible={false}
       tabIndex={-1}
-      onPress={onPress && (() => isNew.current || onPress())}
+      onPress={onPress}
       style={[
         styles.wrapper,
         { height, cursor: 'auto', pointerEvents: takesTouches ? 'auto' : 'none' },
@@ -170,10 +161,22 @@ export function Overlay({
   return portal ? <Portal covers={modal && takesTouches}>{layer}</Portal> : layer;
 }
 
-function Layer({ leaving, ...props }: PressableProps & { leaving: boolean }) {
+interface LayerProps extends Omit<PressableProps, 'onPress'> {
+  leaving: boolean;
+  onPress?: () => void;
+}
+
+function Layer({ leaving, onPress, ...props }: LayerProps) {
   const covered = useContext(CoveredContext);
-  // What leaves takes no keys either, or a second "enter" answers it twice.
-  return <Pressable {...props} {...belowDialog(covered || leaving)} />;
+  const [tapsBefore] = useState(countTaps);
+  return (
+    <Pressable
+      {...props}
+      onPress={onPress && (event => isMeant(event, tapsBefore) && onPress())}
+      // What leaves takes no keys either, or a second "enter" answers it twice.
+      {...belowDialog(covered || leaving)}
+    />
+  );
 }
 
 Overlay.configs = (record: OverlayConfig) => {
