@@ -59,7 +59,7 @@ type Arriving<Asked> = Asked extends { travels: infer Travels; payload: infer Pa
     : Given<Payload>
   : never;
 
-/** Who may leave the payload out sends none of its fields. */
+/** Whoever may leave the payload out sends none of its fields. */
 type Given<Payload> = undefined extends Payload ? Partial<NonNullable<Payload>> : Payload;
 
 type AsText<Value> = Value extends string | undefined

@@ -15,7 +15,7 @@ export function sendSms(world: World, announce: Announce, mobile: string) {
   announce(`SMS to ${mobile}: your Korvana code is ${code}`);
 }
 
-/** So many wrong guesses end a code. */
+/** How many wrong guesses end a code. */
 const MOST_GUESSES = 5;
 
 /** Refuses all but the newest code of the number. It is good for one use. */

@@ -34,7 +34,7 @@ export type DesignComponent = ComponentType<DesignComponentProps<never, never>>;
 export interface DesignPicture {
   src?: string;
   link?: string;
-  /** What the picture says, for who can't see it. */
+  /** What the picture says, for people who can't see it. */
   title?: string;
   /** Width divided by height. */
   _rate?: number;

@@ -1,9 +1,9 @@
 import type { GestureResponderEvent } from 'react-native';
 import { isWeb } from './platform';
 
-/** Two taps within so many milliseconds are one. */
+/** Two taps within this time, in milliseconds, are one double tap. */
 const DOUBLE_TAP = 350;
-/** So far a finger strays between them. */
+/** How far a finger strays between them. */
 const STRAY = 40;
 
 let taps = 0;

@@ -13,7 +13,7 @@ export function takeBack(find: FindBackAction): () => void {
     if (action) undone = { key, action };
   };
   const giveUp = (event: KeyboardEvent) => {
-    // Who composes a Chinese word gives that up first.
+    // Whoever composes a Chinese word gives that up first.
     if (event.key !== 'Escape' || event.isComposing || event.defaultPrevented) return;
     find()?.();
   };

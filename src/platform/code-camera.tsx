@@ -10,7 +10,7 @@ import { openSettings } from './system';
 export function useCameraAccess() {
   const [permission, ask, look] = useCameraPermissions();
   useEffect(() => void ask(), [ask]);
-  // Who comes back from the phone's settings may have allowed it there.
+  // Whoever comes back from the phone's settings may have allowed it there.
   useEffect(() => onAppReturn(look), [look]);
   return {
     isAllowed: permission?.granted,

@@ -53,7 +53,7 @@ const pickWith =
 
 const takePicture = pickWith(launchCameraAsync);
 
-/** Pictures and videos from the phone. Who leaves without a choice gets an empty list. */
+/** Pictures and videos from the phone. Whoever leaves without a choice gets an empty list. */
 export const ImagePickerManager = {
   async launchCamera(options?: PickOptions): Promise<PickedFile[]> {
     if (!(await requestCameraPermission())) throw new CameraRefused();

@@ -11,7 +11,7 @@ const PHONE_KEYS = [
   'advertisement',
   'appUpdateCancelVersion',
   'previousRouteName',
-  // The app's language, "en-US" for who chose the English web site instead, and the dialling area chosen last.
+  // The app's language, "en-US" for people who chose the English web site instead, and the dialling area chosen last.
   'language',
   'lang',
   'countryCode',
@@ -19,7 +19,7 @@ const PHONE_KEYS = [
   'native_cookies',
   'LOGIN_ACCOUNT',
   'LOGIN_MOBILE',
-  // Who forgets a payment pays twice.
+  // A phone that forgets a payment lets people pay twice.
   'openPayments',
   'deviceId',
   'FILE_MANAGER_STORAGE_KEY',

@@ -12,7 +12,7 @@ const CHANNEL = `window.ReactNativeWebView ??= {
   postMessage: text => parent.postMessage(text, ${JSON.stringify(window.location.origin)}),
 };`;
 
-// Pages of other sites do get into the browser's history. Who goes back in the app means its own screens.
+// Pages of other sites do get into the browser's history. People who go back in the app mean its own screens.
 if (window.navigation) {
   window.history.go = (delta = 0) => {
     const index = (window.navigation.currentEntry?.index ?? 0) + delta;

@@ -88,7 +88,7 @@ export function TabsNavigator({ routes, authorizedRoutes = [], initialParams }: 
           }}
           listeners={({ navigation }) => ({
             async tabPress(event) {
-              // Who isn't known yet is asked by the screen itself.
+              // A user who isn't known yet is asked by the screen itself.
               if (!authorizedRoutes.includes(routeName) || !user || user.id) return;
               event.preventDefault();
               await keepReturnRoute({ routeName });

@@ -15,7 +15,7 @@ export function getAge(birthday: string, day = chinaDay()) {
 export const AGE_FAULT = { none: 0, newborn: -1, unaccompanied: -2, infants: -3, children: -4 } as const;
 export type AgeFault = (typeof AGE_FAULT)[keyof typeof AGE_FAULT];
 
-/** Whether people of these birthdays may fly together: who is under 12 needs grown company. */
+/** Whether people of these birthdays may fly together: whoever is under 12 needs grown company. */
 export function ageCheck(departure: string, birthdays: string[]): AgeFault {
   const ages = birthdays.map(birthday => getAge(birthday, departure));
   const isNewborn = (birthday: string, index: number) =>

@@ -10,7 +10,7 @@ import { errorModal } from './dialogs';
 interface Outlook {
   text: string;
   show: () => void;
-  /** Asks for what was sent. Who filled in a long form keeps it when nothing has arrived. */
+  /** Asks for what was sent. Whoever filled in a long form keeps it when nothing has arrived. */
   hasArrived?: () => Promise<boolean>;
 }
 

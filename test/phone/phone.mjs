@@ -141,7 +141,7 @@ export function createPhone({ answer, storage = {} }) {
     }
   }
 
-  /** Who scrolls there smoothly also hears that it rests. */
+  /** After a smooth scroll the app also hears that it rests. */
   function scroll(scroller, { x, y }, isSmooth) {
     if (!scroller) return;
     const [, , width, height] = frameOf(scroller);

@@ -7,7 +7,7 @@ import { logIn } from '../../sessions';
 const VALID_FOR = 3 * 60_000;
 const KEY_COOKIE = 'desktopKey';
 
-/** Who is logged in on a phone scans a desktop's code and lets the desktop in. */
+/** Whoever is logged in on a phone scans a desktop's code and lets the desktop in. */
 export function desktopLoginRoutes({ answer, answerUser, world }: Backend) {
   const find = (uid: string) => {
     const login = world.desktopLogins.get(uid);

@@ -16,7 +16,7 @@ export function loginRoutes({ answer, world, announce }: Backend) {
     sendSms(world, announce, mobile);
     return true;
   });
-  // Who comes from WeChat binds a number in the same way. One that nobody has yet gets an account of its own.
+  // Whoever comes from WeChat binds a number in the same way. One that nobody has yet gets an account of its own.
   answer(
     ['POST /api/user/web/login/login-by-sms-code', 'POST /api/user/web/third-part/bind/mobile-by-sms-code'],
     ({ payload: { mobile, smsCode, prefix }, c }) => {

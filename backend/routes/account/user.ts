@@ -5,7 +5,7 @@ import { createDiallingCodes } from '../../seed/account/dialling-codes';
 import { checkCaptcha, giveProof, redeemSmsCode, sendSms, takeProof } from '../../verification';
 import type { Account } from '../../world';
 
-/** Who is logged in, and what that user changes in the own account. */
+/** Who is logged in, and what that user changes in their account. */
 export function userRoutes({ answer, answerUser, world, announce }: Backend) {
   answer('GET /api/user/web/current-user', ({ account }) => account?.user ?? {});
 
@@ -82,7 +82,7 @@ export function userRoutes({ answer, answerUser, world, announce }: Backend) {
   });
   /** Answers in how many working days the account ends: at once. */
   answerUser('POST /api/member/web/profile/cancel/apply', ({ account, payload: { smsCode } }) => {
-    // Who signed the cancellation by hand sends no code.
+    // Whoever signed the cancellation by hand sends no code.
     if (smsCode !== undefined) redeemSmsCode(world, account.user.mobile ?? '', smsCode);
     world.accounts = world.accounts.filter(other => other !== account);
     return 0;

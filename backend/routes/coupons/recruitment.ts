@@ -15,7 +15,7 @@ import {
 import { movePoints } from '../../seed/member/points';
 import { type Account, nextId } from '../../world';
 
-/** So many friends bring points. */
+/** How many friends bring points. */
 const MOST_REWARDS = 10;
 
 /** Some of them sign up twice. */
@@ -33,7 +33,7 @@ function ownUpload(upload: unknown, c: Context) {
   return { ...upload, url: ownPicture(String((upload as { url?: string }).url), c) };
 }
 
-/** Members recruit their friends, who sign up with a form. Who has invited them reviews it. */
+/** Members recruit their friends, who sign up with a form. Whoever has invited them reviews it. */
 export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
   function checkPlay(playInstanceId: unknown) {
     if (Number(playInstanceId) !== RECRUITMENT.playInstanceId)

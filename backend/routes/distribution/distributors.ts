@@ -32,7 +32,7 @@ export function distributorRoutes({ answer, answerUser, world }: Backend) {
     const { parentId, isRepeat: _, ...applicant } = payload;
     account.distributor = { status: 'AUDITING', applyRecord: { distributor: applicant } };
     account.appliedAt = Date.now();
-    // Who applies again stays with whoever brought them in.
+    // Whoever applies again stays with whoever brought them in.
     if (parentId) account.inviterId = Number(parentId);
     return true;
   });

@@ -9,9 +9,9 @@ import { receivedAt, statusOf } from '../../seed/orders/course';
 import { isPaid, type MallOrder } from '../../seed/orders/records';
 import { type Account, nextId, type World } from '../../world';
 
-/** So long after the receipt a reward is certain. */
+/** How long after the receipt a reward is certain. */
 const TIME_TO_SETTLE = 2 * 60_000;
-/** What a sale brings to who has brought in its seller. */
+/** What a sale brings to whoever has brought in its seller. */
 const SHARE_OF_INVITER = 0.2;
 
 /** What somebody gets for a sale: the seller on the first level, who invited the seller on the second. */
@@ -46,7 +46,7 @@ export const sellersOf = ({ accounts, colleagues }: World): Seller[] => [
   ...colleagues,
 ];
 
-/** Who buys over a link of their own has recommended nothing. */
+/** Whoever buys over a link of their own has recommended nothing. */
 function salesIn(order: MallOrder, { user, distributor }: Account, { groups }: World, now: number) {
   const { contract } = order;
   const paidAt = isPaid(contract) ? contract.bills.at(-1)?.paidAt : undefined;

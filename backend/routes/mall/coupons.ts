@@ -12,7 +12,7 @@ import {
 import { findVariant } from '../../seed/mall/variants';
 import { type Account, nextId } from '../../world';
 
-/** Coupons that the mall gives to who looks at its goods. */
+/** Coupons that the mall gives to people who look at its goods. */
 export function mallCouponRoutes({ answer, answerUser, world }: Backend) {
   answer('POST /api/promotion/web/coupon/queryCampaignCoupon', ({ payload, account }) => {
     const variant = findVariant(world.items, payload.skuId);

@@ -3,7 +3,7 @@ import { Refusal } from '../../refusal';
 import { type BuyingGroup, groupStatusOf, toGroupRecord } from '../../seed/mall/groups';
 import { promotionIdOf } from '../../seed/mall/promotions';
 
-/** Buyers who get a lower price together. Who has the link sees a group without a login. */
+/** Buyers who get a lower price together. Whoever has the link sees a group without a login. */
 export function groupRoutes({ answer, world }: Backend) {
   function findGroup(id: number | string) {
     const group = world.groups.find(each => each.id === Number(id));
@@ -29,7 +29,7 @@ export function groupRoutes({ answer, world }: Backend) {
   answer('POST /api/trade/market/group/group-detail/search', ({ payload }) =>
     toGroupRecord(findGroup(payload.id)),
   );
-  // Who can't join, for whatever reason, is offered a new group.
+  // Whoever can't join, for whatever reason, is offered a new group.
   answer('POST /api/trade/market/group/group/is-succeed', ({ payload, account }) => ({
     value: !world.groups.some(group => group.id === Number(payload.id) && canJoin(group, account?.user.id)),
   }));

@@ -38,7 +38,7 @@ export function operationRoutes({ answer, answerUser, world }: Backend) {
     const post = isPost(targetType) && world.posts.find(({ id }) => id === targetId);
     const isFirst = others.length === account.operations.length;
     if (post && isFirst && opType === 'LIKE') tell(world, post.createdBy.id, account, 'like', post);
-    // Who looks at an item again finds it once in the history, at the top.
+    // Whoever looks at an item again finds it once in the history, at the top.
     const operation = { ...payload, targetId, targetType, id: nextId(world), updatedAt: Date.now() };
     account.operations = [operation, ...others];
     return true;

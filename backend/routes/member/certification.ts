@@ -21,7 +21,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
     }
   }
 
-  /** Who fills in a form may not be who is logged in when it arrives. */
+  /** Whoever fills in a form may not be the one who is logged in when it arrives. */
   function checkOwner({ user }: Account, { userMobile }: { userMobile: string }) {
     if (userMobile === user.mobile) return;
     throw new Refusal(
@@ -33,7 +33,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
 
   function check(account: Account, payload: MemberVerifyPayload) {
     const { idNumber, userMobile, smsCode, invite } = payload;
-    // Who is invited names a mobile number themselves.
+    // Whoever is invited names a mobile number themselves.
     if (!invite) checkOwner(account, payload);
     if (account.member.verifyStatus === 'SUCCESS')
       throw new Refusal('member.verify.already.success', '您已完成实名认证', 'You’re already verified');
@@ -41,7 +41,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
     checkIdNumber(world, account, idNumber);
   }
 
-  /** Who came by a member's invitation, and the member, both get points. */
+  /** Whoever came by a member's invitation, and the member, both get points. */
   function reward(account: Account, { inviterMemberId }: MemberVerifyPayload) {
     const inviter = world.accounts.find(({ member }) => member.id === Number(inviterMemberId));
     if (!inviter || inviter === account) return;

@@ -4,7 +4,7 @@ import { accountOf, setLogin } from '../../sessions';
 /** The way to the customer service, which is a page of the airline's own site. */
 export function chatRoutes({ answer, app, world }: Backend) {
   answer('GET /api/member/web/chat/join/customer/service/url', ({ payload }) => payload.url);
-  // Opens a page of the airline's own site with the login that the token stands for. Who comes by a used address,
+  // Opens a page of the airline's own site with the login that the token stands for. Whoever comes by a used address,
   // or is led there by another site, gets the page alone.
   const used = new Set<string>();
   app.get('/api/member/web/chat/h5', c => {

@@ -50,7 +50,7 @@ export function settleCase(world: World, account: Account, each: ReverseCase, no
   if (now < (isExchange ? inspectedAt(each) : refundedAt(each))) return;
   each.isSettled = true;
   const { order, lines } = each;
-  // Who only wants the money keeps the goods.
+  // Whoever only wants the money keeps the goods.
   if (each.type !== 'SALE_REFUND' || !order.parcels.length) {
     for (const { line, quantity } of lines) moveStock(world, line, -quantity);
   }

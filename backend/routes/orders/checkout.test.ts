@@ -347,7 +347,7 @@ test('an order travels in parcels, and ends when the buyer has confirmed each', 
   expect(await ask(`/api/trade/order/reject?tradeOrderId=${tradeOrderId}`)).toBe('order.sent');
 });
 
-test('a gift card that was bought is good for who knows its code, once', async () => {
+test('a gift card that was bought is good for whoever knows its code, once', async () => {
   const shown = await render([line(sku('giftCard'))]);
   expect(contractOf(shown)).toMatchObject({ needPayAmt: 500, canUsePoints: [] });
   const contract = await create(shown);
@@ -356,7 +356,7 @@ test('a gift card that was bought is good for who knows its code, once', async (
   expect(displayStatus).toBe('PENDING_USE');
   const resourceCode = tradeOrderLineList?.[0]?.tradeOrderLineCoupon?.[0]?.couponCode;
   const bind = () => ask('/api/promotion/user/card/exchange', { resourceCode });
-  // Who got no answer asks again.
+  // Whoever got no answer asks again.
   expect([await bind(), await bind()]).toEqual([true, true]);
   const { benefitInfo, renderTradeContractRspVO } = await render([line(3010201)], {
     benefitParams: [{ benefitType: 'SHOPPING_CARD', benefitId: world.giftCards.at(-1)?.id }],

@@ -194,7 +194,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     buyCanBuyTO: bilingual<CanBuy>({ canBuy: false, reason, operation: '0' }, { reason: english }),
   });
 
-  /** Who pays with points knows their password. */
+  /** Whoever pays with points knows their password. */
   function checkPassword(
     account: Account,
     { usedPoints, pricePoints }: Purchase,
@@ -264,7 +264,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     world.partnerCodes = world.partnerCodes.filter(code => code !== request.jdCardCode);
     const { tradeOrderReqList = [], buyerSelectedInvoiceList = [] } = payload;
     const slots = createSlots();
-    // Who chose no time gets the earliest. Nobody has to pick up anything then.
+    // Whoever chose no time gets the earliest. Nobody has to pick up anything then.
     const times = purchase.parts.flatMap(({ shop }) => {
       const { id, shopType } = SHOPS[shop];
       const hashKey = request.shopExpectedDeliveryTime?.[id];

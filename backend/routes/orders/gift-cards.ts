@@ -10,7 +10,7 @@ export function giftCardRoutes({ answerUser, world }: Backend) {
         '卡密错误，请核对后重试',
         'This code isn’t right. Please check it and try again.',
       );
-    // Who got no answer asks again.
+    // Whoever got no answer asks again.
     if (card.ownerId === account.user.id) return true;
     if (card.ownerId)
       throw new Refusal(
@@ -19,7 +19,7 @@ export function giftCardRoutes({ answerUser, world }: Backend) {
         'This gift card has already been added to an account',
       );
     card.ownerId = account.user.id;
-    // Who bought it sees that its code is used.
+    // Whoever bought it sees that its code is used.
     const lines = world.accounts.flatMap(({ mallOrders }) => mallOrders).flatMap(order => order.lines);
     const code = lines
       .flatMap(({ codes = [] }) => codes)

@@ -153,7 +153,7 @@ export function mallOrderRoutes({ answer, answerUser, world }: Backend) {
     return order.postponed;
   });
 
-  // Who has the link sees a group without a login. It may name an order, or one of its lines.
+  // Whoever has the link sees a group without a login. It may name an order, or one of its lines.
   answer('POST /api/trade/market/group/group-order/search', ({ payload }) => {
     const orderId = Number(payload.orderLineId);
     const group = world.groups.find(

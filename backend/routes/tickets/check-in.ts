@@ -39,7 +39,7 @@ function obstacleTo(flight: Flight): [message: string, english: string] | undefi
     ];
   if (type !== 'ADT' && type !== 'CHD')
     return ['特殊旅客请于乘机当日至值机柜台办理', 'Please check in at the airport counter'];
-  // Who is checked in shows the boarding pass at the gate.
+  // Whoever is checked in shows the boarding pass at the gate.
   if (hours < CLOSING && ticket.ticketStatus !== 'CHECKED IN')
     return [
       '航班已停止办理值机，请到机场柜台咨询',

@@ -57,10 +57,10 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
   answerUser('POST /api/tkt/xbe/ancl/book', ({ account, payload, c }) => {
     const { orderNo, ticketNo, passengers } = payload;
     const found = orderNo ? [] : findTickets(world, { ticketNo });
-    // The order names the passenger: only for who knows the name.
+    // The order names the passenger: only for people who know the name.
     const [issued] = found.filter(ticket => hasFound(c, world, ticket));
     const order = issued ? orderFor(account, issued) : findPurchased(world, account, orderNo);
-    // Who is found by a ticket is known by its number alone.
+    // A passenger who was found by a ticket is known by its number alone.
     const passengerId = issued?.passenger.passengerInfo.passengerId;
     const booking = issued
       ? { ...payload, passengers: passengers?.map(passenger => ({ ...passenger, passengerId })) }

@@ -34,7 +34,7 @@ import { addTrips, followTicket } from '../../seed/tickets/trips';
 import type { Account, World } from '../../world';
 import { returnMeans } from '../orders/own-orders';
 
-/** So long the office takes to look at a refund, and the money to arrive. */
+/** How long the office takes to look at a refund, and the money to arrive. */
 const PACE = 2 * MINUTE;
 
 function followRefunds(world: World, account: Account, order: TicketOrder) {

@@ -102,7 +102,7 @@ test('a trip is booked at its price, paid once with a coupon, and ticketed', asy
   expect(world.payments.filter(({ payStatus }) => payStatus === '1')).toHaveLength(1);
 });
 
-test('the discount of a region is for who has activated it, and a flight that is given back doesn’t count', async () => {
+test('the discount of a region is for whoever has activated it, and a flight that is given back doesn’t count', async () => {
   const fares = ['QZ5801', 'QZ5802'].map(flight => `${flight}.${DAY}.AREAPKX50-M`);
   const priceOf = (fare: string) => {
     const {

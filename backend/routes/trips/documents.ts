@@ -189,7 +189,7 @@ function listFlown(world: World, account: Account): PassengerTicket[] {
     .sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
 }
 
-/** A flown ticket, for who knows its passenger's certificate. */
+/** A flown ticket, for people who know its passenger's certificate. */
 function findFlown(
   world: World,
   { ticketNo, passengerIdno, idType }: { ticketNo: string; passengerIdno: string; idType: string },

@@ -27,7 +27,7 @@ const LINKS: Partial<Record<string, (account: Account) => string | undefined>> =
   aJ6Vd1: ofTrip('L'),
 };
 
-/** What a link shows to who knows the end of the passenger's document. */
+/** What a link shows to people who know the end of the passenger's document number. */
 export function ticketLinkRoutes({ answer, world }: Backend) {
   answer('POST /api/ticket/flight/ticket', ({ payload: { link, idCardSuffix } }) => {
     const [lin] = world.accounts;

@@ -6,7 +6,7 @@ import { findPastTrips, findTickets, toTripTicket } from '../tickets/issued';
 /** The ticketing system has two words for a flight that was flown. */
 const toWord = (status?: CouponState) => (status === 'USED' ? 'USEDFLOWN' : status);
 
-/** Says whether a ticket is genuine to who knows its number and its passenger. */
+/** Tells people who know a ticket's number and its passenger whether it is genuine. */
 export function ticketVerificationRoutes({ answer, world }: Backend) {
   answer('POST /api/tkt/xbe/trip/check', ({ payload: { ticketNo, passengerName } }) => {
     if (!ticketNo || !passengerName) return undefined;

@@ -167,7 +167,7 @@ export const SIGN_UP_FORM: SignUpField[] = QUESTIONS.map(({ choices, english, ..
 /** Somebody who has signed up. */
 export interface SignUpEntry {
   id: number;
-  /** Absent for who has no account here. */
+  /** Absent for people who have no account here. */
   userId?: number;
   /** Of who has invited them. */
   inviteCode?: string;
@@ -220,7 +220,7 @@ export const createSignUps = (): SignUpEntry[] => [
   },
 ];
 
-/** So long the airline takes for who came without a member's invitation. */
+/** How long the airline takes to review people whom no member has invited. */
 const REVIEW = 60_000;
 
 function statusOf({ verdict, inviteCode, createdAt }: SignUpEntry) {

@@ -7,7 +7,7 @@ import { findVariant } from '../mall/variants';
 /** Somebody who recommends items. */
 export interface Seller {
   id: number;
-  /** Who has left has neither name nor number. */
+  /** People who have left have neither name nor number. */
   name?: string;
   mobile?: string;
   avatar?: string;

@@ -2,7 +2,7 @@ import type { ReceiverInfo, WithdrawAddress, WithdrawalDetail } from '@/services
 import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
 
-/** So long somebody looks at an application. */
+/** How long the review of an application takes. */
 const TIME_TO_DECIDE = 60_000;
 
 /** Money that a distributor has asked for. */

@@ -65,7 +65,7 @@ export const today = () => {
 export const fullFare = ({ kilometres, from, to }: Departure) =>
   toTens((420 + kilometres * 0.95) * (from.countryCode === to.countryCode ? 1 : 1.3));
 
-/** Dear at weekends, in the holidays, at noon and for who comes late. */
+/** Dear at weekends, in the holidays, at noon and shortly before the flight. */
 function lowestFare(departure: Departure) {
   const { key, departDate, departs, carrier, features } = departure;
   const day = new Date(departDate);

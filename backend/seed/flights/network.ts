@@ -221,7 +221,7 @@ export const daysBetween = (date: string, later: string) => (Date.parse(later) -
 export const addDays = (date: string, days: number) =>
   new Date(Date.parse(date) + days * DAY).toISOString().slice(0, 10);
 
-/** So many days after the date. */
+/** The flight as it leaves that many days after the date. */
 export function departOn(flight: Flight, date: string, days = 0): Departure {
   const { flightNo, from, to, departs, minutes } = flight;
   const local = Date.parse(date) + days * DAY + departs * MINUTE;

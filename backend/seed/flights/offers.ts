@@ -36,7 +36,7 @@ function toOffer(promoCode: string, brands: FlightBrand[], canBook: boolean): Fa
 }
 
 /**
- * The fares of a flight as offers, one for each promotion. Those for PLUS members stand together. Who can't book an
+ * The fares of a flight as offers, one for each promotion. Those for PLUS members stand together. Whoever can't book an
  * offer sees it, too, and is told how to qualify for it.
  */
 export function toOffers(brands: FlightBrand[], canBook: (promoCode: string) => boolean): FareJourney[] {

@@ -9,7 +9,7 @@ export const OWN_CLASS = 'U';
 const isClass = (code: string): code is BookingClass => code in FAMILIES;
 const classOf = (cabin: string): BookingClass => (isClass(cabin) ? cabin : 'R');
 
-/** Who won the right to buy a seat pays so much for it, whatever the flight costs others. */
+/** Whoever won the right to buy a seat pays so much for it, whatever the flight costs others. */
 export const LOT = { fareCode: 'CJ99', price: 99 };
 
 const MOST_DAYS = 92;

@@ -45,7 +45,7 @@ function createCountries() {
 /** What the ticketing back end calls the documents. */
 const TICKETING_CODES: Record<string, string> = { '01': 'NI', '03': 'P', '27': 'IP' };
 
-/** How old somebody is on a day, and for which fare: who turns two or twelve before the flight pays the next one. */
+/** How old somebody is on a day, and for which fare: a child who turns two or twelve by then pays the next one. */
 export function ageOn(
   day: string,
   { birthday }: Pick<MemberPassenger, 'birthday'>,

@@ -59,7 +59,7 @@ export function obstacleTo(variant: Variant, { sold, buyer, provinceId }: Place)
   if (!isMade || item.isItemDelete || item.isFrozen) return 'OFF_SHELF';
   if (!leftOf(sold, variant)) return 'SOLD_OUT';
   if (!canReach(item, provinceId)) return 'OUT_OF_RANGE';
-  // A seckill or a pre-sale is bought on the item's page, but for who has a better price.
+  // A seckill or a pre-sale is bought on the item's page, except by members who have a better price.
   const isApart = promotion?.playType === 'SECKILL' || promotion?.playType === 'PRESELL';
   if (isApart && isRunning(promotion) && !priceOf(variant, buyer, true).isMemberPrice) {
     return 'CAMPAIGN_NOT_SATISFIED';

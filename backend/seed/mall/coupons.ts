@@ -24,7 +24,7 @@ export interface CouponOffer {
   kinds?: BusinessType[];
   /** What it was bought for, as it is sold. */
   skuIds?: number[];
-  /** So long it is good after it was received. */
+  /** How long it is good after it was received. */
   days: number;
   /** Nobody finds it anywhere: it comes with a purchase, or for a code. */
   isGiven?: boolean;

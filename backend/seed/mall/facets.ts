@@ -140,7 +140,7 @@ export function aggregate(items: MallItem[]): ItemAggregations {
 export function findItems({ items, sold }: { items: MallItem[]; sold: Sold }, query: ItemSearch): MallItem[] {
   const { ids, lowPrc, highPrc, inStock, sortType } = query;
   const found = items.filter(item => !item.isItemDelete && !item.isHidden && isFound(item, query));
-  // Who names items gets them in that order.
+  // Whoever names items gets them in that order.
   const named = ids?.flatMap(id => found.find(item => item.id === Number(id)) ?? []);
   const isWanted = (item: MallItem) => {
     const { lowPrc: price = 0, inStock: left } = cardOf({ sold }, item);

@@ -7,7 +7,7 @@ export interface BuyingGroup {
   id: number;
   itemId: number;
   skuId: number;
-  /** So many it needs, and until when. */
+  /** How many people it needs, and until when. */
   people: number;
   until: number;
   /** When its last member joined. */

@@ -265,7 +265,7 @@ function offOf(key: Campaign['key'], gives: number, { quantity = 0 }: Step, line
   if (key === 'percent.discount') {
     return Math.round(sum(lines.map(restOf)) * (1 - gives / 10));
   }
-  // So many of the dearest cost together what it gives.
+  // The dearest pieces, as many as it names, cost together what it gives.
   if (key === 'compose.fixed.price') {
     const dearest = piecesOf()
       .sort((one, other) => other - one)

@@ -10,9 +10,9 @@ export interface Promotion {
   announcedAt?: number;
   /** Until the start it sells at its ordinary price. */
   sellsBefore?: boolean;
-  /** So many of each variant go at this price. */
+  /** How many pieces of each variant are sold at this price. */
   pieces: number;
-  /** So many buy together, strangers too. */
+  /** How many people buy together, strangers too. */
   people?: number;
   isForFriends?: boolean;
   /** Of a pre-sale: what is paid at once for each piece. Without it all is. */

@@ -8,9 +8,9 @@ import { sum } from '../money';
 import type { OwnedCard } from './gift-cards';
 import type { MallOrder, OrderedLine } from './records';
 
-/** So long a seller takes for each step. */
+/** How long a seller takes for each step. */
 export const PACE = 2 * MINUTE;
-/** So long goods may take to set off. */
+/** How long the buyer has to send goods back. */
 const TIME_TO_SEND = 7 * DAY;
 
 /** By which buyers and sellers know a case. */

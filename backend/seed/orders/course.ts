@@ -9,7 +9,7 @@ import { givenUp, sentOf } from './cases';
 import { type Exchange, exchangeStatusOf } from './flight-products';
 import { type MallOrder, openBill, type Parcel, presaleOf } from './records';
 
-/** So long a parcel waits for its buyer to confirm it. */
+/** How long a parcel waits for its buyer to confirm it. */
 const DAYS_TO_CONFIRM = 10;
 
 /** What a paid order goes through before anything is on its way, by minutes. */

@@ -24,7 +24,7 @@ export interface FlightProduct {
   openedAt?: number;
   /** Why the box can't be opened now. */
   refusal?: [chinese: string, english: string];
-  /** So many ticket orders are answered with "RETRY": somebody else was faster. */
+  /** How many ticket orders are answered with "RETRY": somebody else was faster. */
   retries?: number;
   wishes: Wish[];
 }
@@ -244,7 +244,7 @@ export type Exchange = ReturnType<typeof exchangesOf>[number];
 /** The state of a product that is paid for. */
 export function exchangeStatusOf({ times, until, draw, openedAt }: FlightProduct, exchanges: Exchange[]) {
   const isLeft = times === -1 || exchanges.length < times;
-  // Who has flights left can go on while one waits for its money.
+  // Whoever has flights left can go on while one waits for its money.
   if (!isLeft) {
     const states = exchanges.map(({ state }) => state);
     if (states.includes('unpaid')) return 'EXCHANGE_PAYING';

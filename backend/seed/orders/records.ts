@@ -43,7 +43,7 @@ export interface Reward {
   /** In yuan, and in pieces. */
   fee?: number;
   quantity?: number;
-  /** So many coupons, which come once it is paid. */
+  /** How many coupons. They come once it is paid. */
   count: number;
   coupons: OwnedCoupon[];
   /** What came for nothing, by variant. */
@@ -241,7 +241,7 @@ export function createContract(
   });
   const contract: Contract = {
     ...buying,
-    // Who changes the address book later changes no order.
+    // Whoever changes the address book later changes no order.
     address: buying.address && { ...buying.address },
     code: `HT${buying.id}`,
     orderedAt: now,

@@ -109,7 +109,7 @@ export const isRefundedWhole = (order: MallOrder) =>
 
 /**
  * What comes back for a part of a purchase. All returns together bring what was paid for them less what is kept
- * unearned, whatever comes first: who gives that back later gets it then.
+ * unearned, whatever comes first: whoever gives that back later gets it then.
  */
 function dueFor(contract: Contract, paid: Means, left: Left): Means {
   const { returns } = contract;

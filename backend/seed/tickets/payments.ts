@@ -9,7 +9,7 @@ import { toCents } from '../money';
 import { couponsFor, discountOf, findLowered } from './coupons';
 import { linesOf, type PaymentRecord, priceChanged, TIME_TO_PAY, type TicketOrder } from './records';
 
-/** So many points are a yuan, and one is a cent. */
+/** How many points make a yuan: one is worth a cent. */
 const POINT_SCALE = 100;
 
 /** What a ticket or an extra was paid with, as the app reads it, and back. */
@@ -40,7 +40,7 @@ export const isSamePart = (
 /** Names what a payment is for. */
 const partOf = ({ itemId, anclOrderId }: PaymentRecord) => `${itemId ?? ''}/${anclOrderId ?? ''}`;
 
-/** Who names the order alone means the newest part of that price. */
+/** Whoever names the order alone means the newest part of that price. */
 function findUnpaid({ orderPayInfos }: TicketOrder, request: OrderPayment): PaymentRecord {
   const isNamed = !!(request.itemId || request.anclOrderId);
   const open = orderPayInfos.filter(each => isUnpaid(each) && (!isNamed || isSamePart(each, request)));

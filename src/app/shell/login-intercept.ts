@@ -79,8 +79,8 @@ export async function openLogin(operation: 'navigate' | 'replace' = 'navigate') 
 }
 
 /**
- * What the request client does when the back end asks for a login. Who has pressed something comes to it from screens
- * for visitors, too, and is told where it doesn't open: nobody must take what was refused for done.
+ * What the request client does when the back end asks for a login. After a press it opens over screens for visitors,
+ * too, and where it can't, a toast says so: nobody must take what was refused for done.
  */
 export async function unauthorized(
   bodyOrFailure: unknown,

@@ -45,7 +45,7 @@ export const oneOf =
     options.find(option => option === value);
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
 
-/** By record. A browser's way back leads to screens of who has logged out, with what they were opened with. */
+/** By record. A browser's way back leads to the screens of a user who has logged out, with their parameters. */
 const owners = new WeakMap<object, () => boolean>();
 
 function isOfThisUser(record: object) {

@@ -64,7 +64,7 @@ export function useSession() {
 
   const askForAccount = () => common.refreshAnew(['user', 'memberInfo', 'distributorInfo']);
 
-  /** Who has just logged in is somebody. Without a user the app would lead back to the login. */
+  /** After a login there is a user. Without one the app would lead back to the login. */
   async function fetchAccount() {
     let account = await askForAccount();
     if (!account.user?.id) account = await askForAccount();
@@ -86,7 +86,7 @@ export function useSession() {
   }
 
   return {
-    /** Learns who the user is, whom the back end has logged in, and leaves the login: by default to where it was asked for. */
+    /** Learns who has logged in, and leaves the login: by default to where it was asked for. */
     async loginOk({ firstLogin, extra }: LoginAnswer = {}, goOn?: () => void) {
       const lastId = common.user?.id ?? (await personStorage().get('lastUserId'));
       const { user, memberInfo } = await fetchAccount();

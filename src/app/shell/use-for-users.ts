@@ -2,7 +2,7 @@ import { useCommonData } from './common-data/common-data';
 import { loginIntercept } from './login-intercept';
 
 /**
- * For presses that mean something only to who is logged in: visitors come to the login, and from there back.
+ * For presses that mean something only to users who are logged in: visitors come to the login, and from there back.
  *
  *     const forUsers = useForUsers();
  *

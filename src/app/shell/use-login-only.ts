@@ -4,7 +4,7 @@ import { useCommonRecord } from './common-data/use-common-record';
 import { loginIntercept } from './login-intercept';
 
 /**
- * For screens that mean nothing to a visitor, forms before all: who isn't logged in comes to the login before
+ * For screens that mean nothing to a visitor, forms before all: whoever isn't logged in comes to the login before
  * there is anything to type, and from there back. Gives the user as a record, for what shows something of them:
  *
  *     const user = useLoginOnly();

@@ -19,7 +19,7 @@ interface PolicyProps {
   onClose: () => void;
 }
 
-/** A policy for who hasn't agreed to it. Outside the app its address would lead the phone back into the app. */
+/** A policy to read before agreeing. Outside the app its address would lead the phone back into the app. */
 export function Policy({ articleId, title, onClose }: PolicyProps) {
   const { answer, loading, error, ask } = useLatestAnswer(() =>
     quietly(() => getApiItemContentArticleQuery({ id: articleId })),

@@ -12,7 +12,7 @@ import type { Article } from '@/services/types/content';
 import { CONTENT_OP_TYPE, CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 
 const LIKE = CONTENT_OP_TYPE.thumbUp;
-/** Who taps back and forth sends only what they decided for. */
+/** Whoever taps back and forth sends only what they decided for. */
 const DECIDED_AFTER = 1000;
 
 const target = (ownerId: number) => ({

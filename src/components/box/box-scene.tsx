@@ -159,7 +159,7 @@ export function BoxScene({ finds }: BoxSceneProps) {
 const SHAKES = [0, 0.12, 0.24, 0.36, 0.48, 0.6, 0.72, 1];
 const TILTS = ['0deg', '-6deg', '6deg', '-5deg', '5deg', '-3deg', '0deg', '0deg'];
 
-/** So many steps look round. */
+/** With this many steps the curve looks round. */
 const WAVE = Array.from({ length: 17 }, (_, step) => step / 16);
 const swing = (height: number) => (time: number) => Math.sin(time * 2 * Math.PI) * height;
 

@@ -18,7 +18,7 @@ import { Chips } from './chips';
 
 interface WishSheetProps {
   tradeOrderId: number;
-  /** So many places can be wished for. */
+  /** How many places can be wished for. */
   most: number;
   onClose: () => void;
   onWished: () => void;

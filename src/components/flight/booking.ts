@@ -183,7 +183,7 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
 
     updateFlightDetail,
 
-    /** Who stays at home leaves the seat. Somebody who travels alone gets those that came with the fares. */
+    /** Whoever stays at home leaves the seat. Somebody who travels alone gets those that came with the fares. */
     updatePassengers: (next: ChosenPassenger[]) =>
       change('order', order => {
         const { orderProducts } = store.getState().ancilInfo;

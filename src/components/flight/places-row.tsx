@@ -8,7 +8,7 @@ type End = 'org' | 'dst';
 
 type Ends<Place> = Record<End, Place>;
 
-/** From where to where, after a choice. Who chooses the place of the other end wants to go the other way. */
+/** From where to where, after a choice. Whoever chooses the place of the other end wants to go the other way. */
 export function chooseEnds<Place>(
   current: Ends<Place>,
   chosen: Partial<Ends<Place>>,

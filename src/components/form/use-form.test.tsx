@@ -96,7 +96,7 @@ test('the compiler knows the names and the types of the values', () => {
       <form.Card>
         {/* @ts-expect-error: no such value */}
         <form.Text name="ticket" required />
-        {/* @ts-expect-error: who must give a value is told so */}
+        {/* @ts-expect-error: whoever must give a value is told so */}
         <form.Text name="ticketNumber" />
         {/* @ts-expect-error: not any text */}
         <form.Text name="cabin" required />

@@ -13,7 +13,7 @@ interface SetPointPasswordProps {
   onSet: (digest: string) => void;
 }
 
-/** A sheet for who wants to pay by points and has no password for it yet. */
+/** A sheet for people who want to pay by points and have no password for it yet. */
 export function SetPointPassword({ visible, onClose, onSet }: SetPointPasswordProps) {
   const { formatMessage } = useIntl();
   return (

@@ -45,7 +45,7 @@ interface ProductItemProps {
   wrapStyle?: StyleProp<ViewStyle>;
 }
 
-/** An item as a distributor sees it: what it earns, and whether it is in the own shop. */
+/** An item as a distributor sees it: what it earns, and whether it is in their shop. */
 export function ProductItem({
   data,
   distributorId,

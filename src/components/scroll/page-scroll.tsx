@@ -47,7 +47,7 @@ export function PageScroll({ onRefresh, style, contentStyle, children }: PageScr
   );
 }
 
-/** How far ahead of the reader blocks are drawn, in screens: of who has just come, and of who scrolls. */
+/** How far ahead of the reader blocks are drawn, in screens: on arrival, and while they scroll. */
 const DRAWN_AT_FIRST = 0.5;
 const DRAWN_AHEAD = 1.5;
 

@@ -17,7 +17,7 @@ interface WaterfallProps<Entry> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** So many cards of a column are drawn and left out together. */
+/** How many cards of a column are drawn and left out together. */
 const BLOCK = 5;
 /** Of a card that hasn't been measured. */
 const USUAL_HEIGHT = 240;

@@ -48,7 +48,7 @@ export function SearchButton({ placeholder, history, onSearch }: SearchButtonPro
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.words}>
           <Words
             title={formatMessage({ id: 'order.manage.recentlySearch', defaultMessage: '最近搜索' })}
-            // Who searched for nothing wanted the whole list. There is nothing to press for that.
+            // Whoever searched for nothing wanted the whole list. There is nothing to press for that.
             words={recent.words.filter(word => word)}
             onPress={search}
           />

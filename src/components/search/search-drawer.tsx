@@ -111,7 +111,7 @@ function PriceInput({ title, value, onChange }: PriceInputProps) {
   );
 }
 
-/** So many options show until somebody asks for all. */
+/** How many options show until somebody asks for all. */
 const FEW = 6;
 
 interface DrawerItemProps {

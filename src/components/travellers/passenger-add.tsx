@@ -73,7 +73,7 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
   const needsSelf = () =>
     Toast.info(formatMessage({ id: 'flights.passengers.withSelf', defaultMessage: '需包含本人' }));
 
-  /** Coupons are for a number of passengers: who uses some is asked before that number changes. */
+  /** Coupons are for a number of passengers: whoever uses some is asked before that number changes. */
   function change(next: Passenger[], count = chosen.length + 1) {
     const coupons = availableList.filter(({ checked }) => checked).length;
     const apply = () => handleChangePassenger(next);

@@ -193,7 +193,7 @@ function useUploads(
     onChange?.(next);
   });
 
-  // Who has turned to something else meanwhile isn't led back by a picture that arrives late.
+  // Whoever has turned to something else meanwhile isn't led back by a picture that arrives late.
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;

@@ -90,7 +90,7 @@ export function Loading({
     <Overlay
       testID="loading-overlay"
       visible={visible}
-      // Who types while something loads keeps the keyboard.
+      // Whoever types while something loads keeps the keyboard.
       modal={false}
       animation={animation}
       allowGoBack={allowGoBack}

@@ -98,7 +98,7 @@ export function Stepper(props: StepperProps) {
   const atMin = disabled || Number(shown) <= min;
   const atMax = disabled || Number(shown) >= max;
 
-  // Who puts the keyboard away has typed the number.
+  // Whoever puts the keyboard away has typed the number.
   useEffect(() => {
     if (!canInput || !isNative) return;
     const subscription = Keyboard.addListener('keyboardDidHide', () => input.current?.blur());

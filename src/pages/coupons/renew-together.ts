@@ -8,7 +8,7 @@ interface Counts {
   refresh(): void;
 }
 
-/** A list whose numbers stand in the tabs above: who loads it anew gets those anew, too. */
+/** A list whose numbers stand in the tabs above: whoever loads it anew gets those anew, too. */
 export const renewTogether = <List extends Pages>(pages: List, counts: Counts): List => ({
   ...pages,
   loadMore() {

@@ -12,7 +12,7 @@ export const offerCertification = (why: string) =>
   });
 
 /**
- * Whether the member is certified. Who isn't is told why that matters, and led to where it changes:
+ * Whether the member is certified. Whoever isn't is told why that matters, and led to where it changes:
  * `if (!(await isCertified(why))) return;`
  */
 export function useCertificationCheck() {

@@ -1,6 +1,6 @@
 import { getApiDistributeShopDetail, getApiDistributeShopDetailById } from '@/services/distribution';
 
-/** The shop of a distributor: the user's own without an id, and nothing for who has none. */
+/** The shop of a distributor: the user's own without an id, and nothing for users who have none. */
 export async function getShop({ id }: { id?: number }) {
   const shop = await (id ? getApiDistributeShopDetailById({ id }) : getApiDistributeShopDetail());
   return shop?.id ? shop : undefined;

@@ -1,6 +1,6 @@
 import { StartOver } from '@/app/shell/start-over';
 
-/** In place of the own shop of who isn't a distributor. */
+/** In place of their own shop, for people who aren't distributors. */
 export const NoShop = () => (
   <StartOver
     to="DistributionAudit"

@@ -23,7 +23,7 @@ it('takes an amount out once, and shows what is left', async () => {
   await screen.findByText('提现申请成功');
   await screen.findByText(`当前可提余额：¥${(Number(left) - 12.5).toFixed(2)}`);
   expect(withdrawalsIn(world)).toEqual([[1250, '13900001003'], ...before]);
-  // Each withdrawal has a limit: who wants more takes out the same once more.
+  // Each withdrawal has a limit: whoever wants more takes out the same once more.
   expect(screen.getByLabelText('提现金额')).toHaveDisplayValue('¥12.5');
 
   // Without the new balance nobody can withdraw, and nothing sounds as if it had failed.

@@ -17,7 +17,7 @@ export const extrasParams = {
 
 /**
  * What is chosen of one kind of extra, for each passenger and flight of the booking. It counts once it is
- * confirmed: who goes back keeps what was chosen before.
+ * confirmed: whoever goes back keeps what was chosen before.
  */
 export function useChosenExtras(type: string) {
   const { formatMessage } = useIntl();

@@ -13,7 +13,7 @@ interface RightsGridProps {
   onOpen: (index: number) => void;
 }
 
-/** So many show on the card's page. */
+/** How many show on the card's page. */
 const SHOWN = 8;
 
 /** What a card gives, at a glance. */

@@ -150,7 +150,7 @@ it('a payment that never started holds nobody up', async () => {
   expect(states(world)).toEqual(['3', '0']);
 });
 
-it('opens no payment app for who has left before the answer came, or when nobody knows of an earlier payment', async () => {
+it('opens no payment app for whoever has left before the answer came, or when nobody knows of an earlier payment', async () => {
   const phone = holdPaymentApp();
   const { world, pay } = await openCashier();
   world.mood.failing = 'secondary-pay';

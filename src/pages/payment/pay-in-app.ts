@@ -27,7 +27,7 @@ export const sayNotStarted = () =>
 export const sayNoWechat = () =>
   Toast.info(translate('trade.pay.noWechatChooseOther', '您尚未安装微信，请重新选择支付方式'));
 
-/** Who wanted to join the group goes back, and opens another. */
+/** The buyer wanted to join a group that is full: back, to open another. */
 export const sayGroupIsFull = () =>
   errorModal(
     translate('common.modal.tipTitle', '提示'),

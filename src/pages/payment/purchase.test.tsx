@@ -34,7 +34,7 @@ it('orders what shows, once, and nothing leads back to ordering it again', async
 it('leads to the orders when nobody knows whether it was ordered', async () => {
   const world = await confirm(BAG);
   const sent = watch('/order/create', { lost: true });
-  // Who has one can't have another, which is no answer to whether he has.
+  // Members who have one can't have another, which doesn't tell whether they have one.
   Object.assign(world.items.find(({ id }) => id === 30102) ?? {}, { most: 1 });
   await pressTwice('提交订单');
   await screen.findByText(/^网络连接中断/);

@@ -91,7 +91,7 @@ it('a payment that never started holds nobody up', async () => {
   expect(world.payments).toHaveLength(2);
 });
 
-it('opens no payment app for who has left before the answer came', async () => {
+it('opens no payment app for whoever has left before the answer came', async () => {
   const phone = holdPaymentApp();
   const { world, pay } = await openCashier();
   world.mood.delay = 800;

@@ -27,7 +27,7 @@ test.each<[moving: OrderPassenger[], all: OrderPassenger[], reason: RegExp | und
   [[mother, infant], [mother, father, infant], undefined],
   [[infant], [mother, father, infant], /改期乘机人中成人.*不能小于1/],
   [[mother, child], [mother, child, infant], /剩余乘机人中成人.*不能小于1/],
-  // Who gave the ticket back isn't company for anybody.
+  // A passenger who gave the ticket back accompanies nobody.
   [[mother], [mother, child, gone], /剩余乘机人中成人.*不能小于1/],
   [[mother], [mother, father, infant], /婴儿一起改期/],
   [[father, infant], [mother, father, infant], /成人一起改期/],
@@ -47,7 +47,7 @@ test.each([
   ['OPEN FOR USE', '2026-07-21', /QZ5742，2026-07-20 18:30起飞/],
   ['OPEN FOR USE', `${LATER}T18:30`, undefined],
   ['OPEN FOR USE', `${LATER}T18:35`, /QZ5742/],
-  // Who gave it back is free to fly later.
+  // Whoever gave it back is free to fly later.
   ['REFUNDED', '2026-07-21', undefined],
 ])('with a return that is %s a flight may land on %s or not', (ticketStatus, landing, reason) => {
   const traveller = { ...mother, tickets: [{ flightNo: 'QZ5742', ticketStatus }] } as OrderPassenger;

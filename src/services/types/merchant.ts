@@ -1,6 +1,6 @@
 import type { Id } from './query';
 
-/** What the platform asks of who wants to sell on it. */
+/** What the platform asks of companies that want to sell on it. */
 export interface ApplyConfig {
   settledConditions?: SettledCondition[];
 }

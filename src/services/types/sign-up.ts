@@ -16,11 +16,11 @@ export interface SignUpCampaign {
 /** How the pages of a campaign look. */
 export interface RecruitPageDesign {
   bgColor?: string;
-  /** Behind the top of the page, and above its content: for who invites, and for who is invited. */
+  /** Behind the top of the page, and above its content: for members who invite, and for people who are invited. */
   images?: { bg?: string; title?: string; shareTitle?: string };
-  /** In HTML, for who invites. */
+  /** In HTML, for members who invite. */
   desc?: string;
-  /** In HTML, for who is invited. */
+  /** In HTML, for people who are invited. */
   shareDesc?: string;
 }
 

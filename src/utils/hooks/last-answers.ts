@@ -1,6 +1,6 @@
 import { onLogout } from '../logout';
 
-/** So many questions to each request function: who looks at a hundred articles doesn't come back to the first. */
+/** How many questions to each request function: people who look at a hundred articles don't come back to the first. */
 const MOST = 20;
 
 let answers = new WeakMap<object, Map<string, unknown>>();

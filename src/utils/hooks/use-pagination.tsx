@@ -109,7 +109,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     isOnShow,
   });
 
-  /** One after the other: who comes back to a long list doesn't ask for forty pages at once. */
+  /** One after the other: whoever comes back to a long list doesn't ask for forty pages at once. */
   const load = usePersistFn(async ({ args, from, wants }: Request, isWanted: () => boolean) => {
     if (from === 1) asked();
     const pages = held.pages.slice(0, from - 1);

@@ -4,7 +4,7 @@ import { NavigationService } from '@/platform/navigation';
 import { useOneTap } from './use-one-tap';
 import { renewShown } from './use-renewal';
 
-/** Long enough for a double tap, short enough for who corrects the form at once. */
+/** Long enough for a double tap, short enough for people who correct the form at once. */
 const PAUSE = 500;
 
 /**
@@ -31,7 +31,7 @@ export function useSubmit<Args extends unknown[]>(action: (...args: Args) => Pro
       isDone = true;
     } finally {
       setIsRunning(false);
-      // Who has gone back before the answer sees what came of it, too.
+      // Whoever has gone back before the answer sees what came of it, too.
       if (!isDone || NavigationService.getCurrentNav()?.key !== screen) renewShown();
     }
   }, PAUSE);

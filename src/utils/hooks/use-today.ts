@@ -2,5 +2,5 @@ import { useSyncExternalStore } from 'react';
 import { onAppReturn } from '@/platform/app-return';
 import { chinaDay } from '../china-time';
 
-/** Today in China. Who returns to a screen that stayed open overnight sees the new day. */
+/** Today in China. Whoever returns to a screen that stayed open overnight sees the new day. */
 export const useToday = () => useSyncExternalStore(onAppReturn, () => chinaDay());

@@ -22,7 +22,7 @@ interface Order {
 export async function payOnce({ contractId, tradeId }: Order, pay: () => unknown) {
   const screen = NavigationService.getCurrentNav()?.key;
   const earlier = await postApiTradeOrderPaySecondaryPay({ contractId, payUniqueKey: tradeId });
-  // Who has gone back meanwhile doesn't want to pay.
+  // Whoever has gone back meanwhile doesn't want to pay.
   if (NavigationService.getCurrentNav()?.key !== screen) return;
   const status = stateOf(earlier?.paymentRecordStatus);
   const showResult = () => NavigationService.navigate('Checkout', { tradeId, contractId });

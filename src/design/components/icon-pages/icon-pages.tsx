@@ -96,7 +96,7 @@ interface EntryProps {
   children: ReactNode;
 }
 
-/** Who has tapped the wrong one needn't wait for the right one. */
+/** Whoever has tapped the wrong one needn't wait for the right one. */
 const Entry = ({ onPress, style, children }: EntryProps) => (
   <Touchable onPress={useOneTap(onPress)} style={[styles.entry, style]}>
     {children}

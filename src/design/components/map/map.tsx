@@ -13,7 +13,7 @@ interface Area {
   width: number;
   height: number;
   link?: string;
-  /** What it leads to, for who can't see it. */
+  /** What it leads to, for people who can't see it. */
   title?: string;
 }
 

@@ -78,7 +78,7 @@ interface ToolButtonProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** Who has tapped the wrong one needn't wait for the right one. */
+/** Whoever has tapped the wrong one needn't wait for the right one. */
 const ToolButton = ({ name, icon, onPress, style }: ToolButtonProps) => (
   <PressArea onPress={useOneTap(onPress, 1500)} style={[styles.tool, style]}>
     <CommonImage source={icon} style={styles.icon} />

@@ -42,7 +42,7 @@ test('opened for a choice with cards to edit, the way back leads to the choice f
   await expectScreen('Home');
 });
 
-test('the chosen address goes to who asks for it', async () => {
+test('the chosen address goes to whoever asks for it', async () => {
   const onChosen = jest.fn();
   const choice = renderHook(() => useChoice(onChosen)).result.current;
   await renderApp({ loggedIn: true });

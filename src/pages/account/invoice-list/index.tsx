@@ -33,7 +33,7 @@ async function getInvoices() {
 
 export const params = { selectedId: number, orderId: text, choice: choiceOf<InvoiceTitle>() };
 
-/** The user's invoice titles, or the choice of one: for who asks, or for the order `orderId` that has none yet. */
+/** The user's invoice titles, or the choice of one: for the screen that asks, or for the order that has none yet. */
 export default function InvoiceList() {
   const { formatMessage } = useIntl();
   const { selectedId, orderId, choice } = useRouteParams(params);
@@ -42,7 +42,7 @@ export default function InvoiceList() {
   const invoices = useRecord(getInvoices, {});
   const { answer: loaded } = invoices;
 
-  // Who has none yet gets the default one, also without choosing.
+  // Whoever has none yet gets the default one, also without choosing.
   const preselected =
     choice && selectedId === undefined ? loaded?.find(({ isDefault }) => isDefault) : undefined;
   useEffect(() => {

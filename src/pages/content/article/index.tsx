@@ -26,7 +26,7 @@ export default function ArticlePage() {
       {...article}
       headTitle={title}
       buttons={buttons}
-      // Who sends a link to an article of the airline may not put a way to his own site under it.
+      // Whoever sends a link to an article of the airline may not put a way to his own site under it.
       link={link && leadsElsewhere(link, env) ? undefined : link}
     />
   );

@@ -19,7 +19,7 @@ interface ThreadProps {
   onDelete: (comment: Comment) => void;
 }
 
-/** So many answers stand below a comment. All of them have a page of their own. */
+/** How many answers stand below a comment. All of them have a page of their own. */
 const SHOWN = 3;
 
 export const nameOf = ({ nickname, username }: Comment['commentator'] = {}) => nickname || username || '';

@@ -42,7 +42,7 @@ interface CodeOrderProps {
   /** Codes of others aren't taken. */
   channel?: string;
   wrongChannel?: string;
-  /** So many codes at once. */
+  /** How many codes can be sent at once. */
   most?: number;
   tips: string[];
   /** Redeems them, for good. */

@@ -95,7 +95,7 @@ function Campaign({ campaign, promotionId, onReceive }: CampaignProps) {
   );
 }
 
-/** Whether somebody may receive a coupon. Who may not yet is led to where that changes. */
+/** Whether somebody may receive a coupon. Whoever may not yet is led to where that changes. */
 function useMemberCheck(isForCertified?: boolean) {
   const { formatMessage } = useIntl();
   const { learn } = useCommonData();

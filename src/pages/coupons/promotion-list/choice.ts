@@ -3,7 +3,7 @@ import type { GiftLineInfo } from '@/services/types/trade/cart';
 
 /** What a campaign offers, as far as the buyer has chosen it. */
 export interface Gift extends CampaignSku {
-  /** So many of it one buyer can have. 0 when it can't be chosen. */
+  /** How many one buyer can have. 0 when it can't be chosen. */
   most: number;
   quantity: number;
   isChosen: boolean;

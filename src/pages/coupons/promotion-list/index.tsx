@@ -99,7 +99,7 @@ export default function PromotionList() {
 interface ChoiceProps {
   offers: CampaignSku[];
   inCart: GiftLineInfo[];
-  /** So many pieces in all. */
+  /** How many pieces in all. */
   allowance: number;
   campaignId: string;
   earnedBy: string[];

@@ -22,7 +22,7 @@ export function useCampaign(playInstanceId?: string) {
 
 const NOT_CERTIFIED = 'JoinMarketingPlay.Lottery.OwnerNotVerifyMember';
 
-/** Says why somebody can't take part. Who isn't certified is led to where that changes, and from there back. */
+/** Says why somebody can't take part. Whoever isn't certified is led to where that changes, and from there back. */
 export function tellRefusal({ errorCode, message }: RequestError) {
   if (errorCode !== NOT_CERTIFIED) {
     Toast.info(message);

@@ -14,14 +14,14 @@ import { useRecord } from '@/utils/hooks/use-record';
 import type { LocationRecord } from '@/utils/location';
 import { createStyle, themes } from '@/utils/theme';
 
-/** So many show until people want to see all. */
+/** How many show until people want to see all. */
 const FEW = 2;
 
 interface SavedAddressesProps {
   onChoose: (position: LocationRecord) => void;
 }
 
-/** The addresses to which the user has had shops nearby deliver. Who has none sees nothing of them. */
+/** The addresses to which the user has had shops nearby deliver. Whoever has none sees nothing of them. */
 export function SavedAddresses({ onChoose }: SavedAddressesProps) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();

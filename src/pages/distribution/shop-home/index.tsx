@@ -49,7 +49,7 @@ export default function ShopHome() {
       </PageContainer>
     );
   }
-  // Who delivers on the same day has a single page, and a cart of its own.
+  // A shop that delivers on the same day has a single page, and a cart of its own.
   if (shop?.shopType === SHOP_TYPE.o2o) {
     return (
       <PageContainer title=" " trackTitle="店铺页">

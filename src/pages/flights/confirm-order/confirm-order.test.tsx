@@ -43,7 +43,7 @@ test('points pay for all, once, after the right password', async () => {
   expect(lastRecord(world)).toMatchObject({ payStatus: '1', usePointAmt: 8800 });
   expect(world.payments).toHaveLength(1);
 
-  // Who comes again finds no second payment.
+  // Whoever comes again finds no second payment.
   await openExtras(world);
   await screen.findByText('该订单没有待支付的款项');
   expect(screen.queryByText('立即支付')).toBeNull();

@@ -64,7 +64,7 @@ test('who books before the rules of the fare have come is held to them', async (
 async function book() {
   await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
   await press('我已阅读，继续预订');
-  // The notice may still be closing below the insurer's page. Who is back that fast would take it for the next one.
+  // The notice may still be closing below the insurer's page. Whoever is back that fast would take it for the next one.
   const notice = () => screen.queryByText('机票预订购票须知', { includeHiddenElements: true });
   await waitFor(() => expect(notice()).toBeNull());
 }

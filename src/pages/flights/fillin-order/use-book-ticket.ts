@@ -117,11 +117,11 @@ export function useBookTicket({
       },
     });
     const params = { orderNo, tripType, payValidityTime, totalPrice: price, itemId, from: 'fillinOrder' };
-    // Also for who went back meanwhile, as a browser allows: who doesn't see the order books again.
+    // Also for people who went back meanwhile, as a browser allows: if they don't see the order, they book again.
     NavigationService.replaceFlow(BOOKING_SCREENS, 'ConfirmOrder', params);
   }
 
-  /** What is booked with the code of the insurer's page. Who comes back without one has given it up. */
+  /** What is booked with the code of the insurer's page. Whoever comes back without one has given it up. */
   const insured = useRef<TicketBookRequest>(undefined);
   const insurer = useChoice(async (insuranceCode: string) => {
     const request = insured.current;
@@ -199,7 +199,7 @@ export function useBookTicket({
     Keyboard.dismiss();
     const departDate = flightStore.goFlightDetail?.departDate;
     const saleRule = await waitForRules();
-    // Who has gone back meanwhile isn't asked anything.
+    // Whoever has gone back meanwhile isn't asked anything.
     if (!navigation.isFocused()) return;
     const fault = findBookingFault({ order, flags, departDate, rules: saleRule });
     if (fault || totalPrice === undefined) {

@@ -44,7 +44,7 @@ export function FlightListPage() {
     }
   });
 
-  /** PLUS members, and who has bought a hotel with the outbound flight, have fares beside the seats' prices. */
+  /** PLUS members, and people who have bought a hotel with the outbound flight, have fares beside the seats' prices. */
   async function openSeatPriced(journey: FlightJourney, query: FlightDetailQuery) {
     const { vip, flightInfoKey, flightNo, closeOnePrice, lowCabinClass = 'Y' } = journey;
     const [outboundFare] = voyageType === 'back' ? booking.brands.goBrand : [];

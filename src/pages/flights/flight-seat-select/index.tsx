@@ -37,7 +37,7 @@ export const params = {
   cabins: handedOver<CabinModel[]>(),
 };
 
-/** Those that are known, and anew for who comes back. */
+/** Those that are known. People who come back get them anew. */
 function useCabins(known?: CabinModel[], query?: SeatMapQuery) {
   const first = useRef(known);
   return useRecord(async (query: SeatMapQuery) => {

@@ -5,7 +5,7 @@ import { isWithoutSeats, type SeatSale, tapSeat, tierOfSeat } from './seat-sale'
 
 const TAG_SHOWS_FOR = 8000;
 
-/** A price and seats that it sells: who chooses one of them gets the other with it. */
+/** A price and seats that it sells: whoever chooses one of them gets the other with it. */
 export function useSeatChoice({ tiers, cabins }: SeatSale) {
   /** The place of the chosen price, since two may sell the same seats. */
   const [selectIndex, setSelectIndex] = useState(-1);

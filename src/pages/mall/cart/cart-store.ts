@@ -151,7 +151,7 @@ export function createCart(scope: CartScope) {
       }
       return failures === before ? store.getState() : undefined;
     },
-    /** Who leaves takes nothing back. */
+    /** Whoever leaves takes nothing back. */
     leave() {
       if (timer) sendNumbers();
     },

@@ -39,7 +39,7 @@ export async function loadNewBox(query: ExchangeQuery) {
   const to = isCity(selectedDest) ? selectedDest : arriveCity;
   const newInfo: ExchangeInfo = {
     ...info,
-    // Who chose a day alone flies where the back end says. Without that there is nothing to search for.
+    // Whoever chose a day alone flies where the back end says. Without that there is nothing to search for.
     ...(from && to ? waysBetween(from, to) : { onwardInfo: undefined, returnInfo: undefined }),
     routeType: info.routeType === 'ROUND_TRIP' ? info.routeType : 'ONE_WAY',
     itemBusinessSubType: 'NEW_RANDOM_PRODUCT',

@@ -12,7 +12,7 @@ import { createStyle, themes } from '@/utils/theme';
 import { getCommentList } from './item-comments';
 import { useItemDetail } from './item-context';
 
-/** So many stand on the page. */
+/** How many stand on the page. */
 const FIRST = 2;
 
 /** What buyers say of the item, and the way to all that they say. */

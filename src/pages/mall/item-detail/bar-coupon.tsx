@@ -16,10 +16,10 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle, themes } from '@/utils/theme';
 import { InfoBar } from './info-bar';
 
-/** So many stand on the page, the others in the sheet. */
+/** How many stand on the page. The others are in the sheet. */
 const FIRST = 3;
 
-/** The coupons that campaigns give to who wants the item. */
+/** The coupons that campaigns give to people who want the item. */
 export function BarCoupon({ coupons }: { coupons: MemberCoupon[] }) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();

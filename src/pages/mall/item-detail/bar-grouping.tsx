@@ -10,7 +10,7 @@ import { GroupItem } from './group-item';
 import { GroupList } from './group-list';
 import { useItemDetail } from './item-context';
 
-/** So many stand on the page, the others in the sheet. */
+/** How many stand on the page. The others are in the sheet. */
 const FIRST = 2;
 
 /** Groups of strangers that somebody can join for the lower price. */

@@ -9,7 +9,7 @@ import { InfoBar } from './info-bar';
 import { useItemDetail } from './item-context';
 import type { PromotionActivity } from './item-data';
 
-/** So many stand on the page, the others in the sheet. */
+/** How many stand on the page. The others are in the sheet. */
 const FIRST = 2;
 
 /** The campaigns that the item takes part in. */

@@ -26,7 +26,7 @@ test.each<[item: keyof typeof SHOWCASE, says: RegExp[], saysNot: RegExp]>([
   expect(screen.queryByText(saysNot)).toBeNull();
 });
 
-test('coupons come later than the item, or never, and all at once for who wants them', async () => {
+test('coupons come later than the item, or never, and all at once for whoever wants them', async () => {
   const world = await renderApp({ loggedIn: true });
   world.mood.failing = 'queryCampaignCoupon';
   await openItem(SHOWCASE.plain);

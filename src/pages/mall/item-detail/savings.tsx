@@ -7,7 +7,7 @@ import { BarCoupon } from './bar-coupon';
 import { BarPromotion } from './bar-promotion';
 import { useItemDetail } from './item-context';
 
-/** What makes the item cheaper for who buys more, or has a coupon. */
+/** What makes the item cheaper for people who buy more, or have a coupon. */
 export function Savings() {
   const { multiPromotions } = useItemDetail().dynamicData;
   const coupons = useCoupons();

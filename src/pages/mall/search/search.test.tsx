@@ -38,7 +38,7 @@ test('words, order and filters count together, and a reset leaves the words and 
   expect(asked.at(-1)).toEqual({ ...search, pageSize: 20, geoLocation: expect.anything() });
 });
 
-test('a category shows what is sold out only to who wants to see it', async () => {
+test('a category shows what is sold out only to whoever wants to see it', async () => {
   await renderApp();
   await open('Search', { frontCategoryId: 6144 });
   await screen.findByText('暂无商品信息');

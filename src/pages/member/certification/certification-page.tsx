@@ -31,7 +31,7 @@ export function CertificationPage({ head, children, from, onCertified, ...form }
   const [withBankCard, setWithBankCard] = useState(false);
   const result = useRecord(postApiMemberVerifyResult, user.answer && {});
 
-  // Who is certified already, or was before the answer got lost, has nothing to fill in.
+  // Whoever is certified already, or was before the answer got lost, has nothing to fill in.
   const isCertified = !!result.answer?.passed;
   const goOn = useEffectEvent(async () => {
     await refreshAnew(['memberInfo']);

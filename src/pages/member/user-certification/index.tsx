@@ -11,7 +11,7 @@ import { IdentityRecord } from '../identity-record';
 
 export const params = { from: text };
 
-/** What the member was certified with. Who isn't certified yet comes to the certification. */
+/** What the member was certified with. Whoever isn't certified yet comes to the certification. */
 export default function UserCertification() {
   const { formatMessage } = useIntl();
   const { from } = useRouteParams(params);

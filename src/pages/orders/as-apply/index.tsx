@@ -44,7 +44,7 @@ export default function AsApply() {
 
 type Asked = Omit<Parameters<typeof Application>[0], 'asType' | 'top'>;
 
-/** Who comes from a line of an order hasn't said yet what is to be done about it. */
+/** Whoever comes from a line of an order hasn't said yet what is to be done about it. */
 function OpenApplication(asked: Asked) {
   const { tradeOrderId, lineIds } = asked;
   const order = useRecord(postApiTradeOrderDetail, { tradeOrderId });

@@ -14,7 +14,7 @@ async function submitTwice() {
   fireEvent.press(button);
 }
 
-it('rates each thing of an order once, for its buyer and for who looks at the item', async () => {
+it('rates each thing of an order once, for its buyer and for whoever looks at the item', async () => {
   await renderApp({ loggedIn: true });
   const sent = watch<Sent>(REVIEWS);
   await open({ path: '/buyer/comments' });

@@ -7,7 +7,7 @@ import { createStyle } from '@/utils/theme';
 
 const SEATS = 5;
 
-/** Who opened the group comes first. A group with more members than fit, or with free places, ends in a seat for these. */
+/** Whoever opened the group comes first. The last seat stands for members who don't fit, and for free places. */
 function seatsOf({ groupPersonList = [], groupThreshold = 0 }: GroupRecord) {
   const owner = groupPersonList.findLast(({ groupPersonIdentity }) => groupPersonIdentity === 'SPONSOR');
   const others = groupPersonList.filter(person => person !== owner);

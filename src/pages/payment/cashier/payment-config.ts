@@ -49,7 +49,7 @@ export const PaymentConfig: PaymentChannels<FirstPayment> = {
   },
 };
 
-/** Who lacks Alipay's app pays on its web page, which no cashier lists. */
+/** People without Alipay's app pay on its web page, which no cashier lists. */
 export const handOver = (code: string, payment: FirstPayment) =>
   readHandover(
     payment.channel === PAY_CHANNEL_ENUM.ALIPAY_WAP

@@ -54,7 +54,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
   const handleUrlChange = useChoice((address: string) => {
     if (isPaymentEnd(address)) NavigationService.replaceFlow(['Cashier'], 'Checkout', order);
   });
-  // Who closes the web page may have paid all the same.
+  // Whoever closes the web page may have paid all the same.
   useReturn(async () => {
     const question = { contractId, payUniqueKey: tradeId };
     const earlier = await quietly(() => postApiTradeOrderPaySecondaryPay(question)).catch(() => undefined);
@@ -91,7 +91,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
       if (payment.error) return sayGroupIsFull();
       const { paymentRecordId } = payment;
       const handover = handOver(payChannel, payment);
-      // Who has left meanwhile isn't asked for money any more.
+      // Whoever has left meanwhile isn't asked for money any more.
       if (!handover || !navigation.isFocused()) {
         await closeQuietly(paymentRecordId);
         return handover ? undefined : sayNotStarted();

@@ -23,7 +23,7 @@ export interface PreOrderBenefitSectionProps {
   availableList?: CouponEntry[];
   /** Of the whole mall, and not of one shop. Points exclude it. */
   isPlatform?: boolean;
-  /** So many coupons of one kind have to be chosen, or none. By default it is one. */
+  /** How many coupons of one kind have to be chosen, if any. By default it is one. */
   selectCount?: number;
   /** Coupons of another kind or value wait until those in use are taken off. */
   isOneKind?: boolean;

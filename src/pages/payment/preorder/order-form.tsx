@@ -33,7 +33,7 @@ import { checkMobile, type Submission, useSubmitOrder } from './use-submit-order
 export interface OrderFormProps extends Shown {
   subject: Subject;
   rendering: Rendering;
-  /** Empty for who has no address. */
+  /** Empty for buyers who have no address. */
   book: { answer?: SavedAddress[]; error?: unknown };
   addressType: 'bbc' | 'o2o';
   kind?: PurchaseKind;

@@ -37,7 +37,7 @@ export function PointSection({
   const [isOpen, setIsOpen] = useState(false);
   const password = usePointPassword((digest, isNew) => {
     handleSetPointPassword(digest);
-    // Who has just set one reads first that it is set. The next press leads on.
+    // Whoever has just set one reads first that it is set. The next press leads on.
     setIsOpen(!isNew);
   });
   const contract = contractOf(preOrderData);

@@ -76,7 +76,7 @@ export function useSubmitOrder({
     const { buyCanBuyTO, isFreeTrade, payUniqueKey: tradeId = '', id: contractId = '' } = result;
     if (!buyCanBuyTO?.canBuy) return refuse(buyCanBuyTO?.reason);
     refresh(['cartCount']);
-    // Also for who went back meanwhile, as a browser allows: who doesn't see the order orders again.
+    // Also for people who went back meanwhile, as a browser allows: if they don't see the order, they order again.
     NavigationService.replaceFlow(flow, isFreeTrade ? 'Checkout' : 'Cashier', { tradeId, contractId });
   });
 

@@ -78,7 +78,7 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
     setStep('starting');
     try {
       const started = await start(way);
-      // Who has left meanwhile isn't asked for money any more.
+      // Whoever has left meanwhile isn't asked for money any more.
       if (!started || !navigation.isFocused()) return;
       const handover = readHandover(PaymentConfig[channel], started.payData);
       if (!handover) return sayNotStarted();

@@ -33,7 +33,7 @@ export default function Home() {
   useFocus(() => {
     refresh(['user', 'memberInfo']);
   });
-  // Who has chosen the English site comes back to it.
+  // Whoever has chosen the English site comes back to it.
   useEffect(() => {
     appStorage.get('lang').then(
       language => (language === 'en-US' ? openEnglishSite(url) : undefined),

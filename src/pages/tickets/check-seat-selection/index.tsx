@@ -27,12 +27,12 @@ export const params = { lookup: handedOver<TicketLookup>() };
 /** Finds the flights of the next days that anybody can be checked in for, without a login. */
 export default function CheckSeatSelection() {
   const { formatMessage } = useIntl();
-  // Who gave up a seat that was chosen from a trip finds the ticket filled in.
+  // Whoever gave up a seat that was chosen from a trip finds the ticket filled in.
   const { lookup: last } = useRouteParams(params);
   const [lookup, setLookup] = useState(last ?? { ceNumber: '', name: '', flightNo: '' });
   const [tickets, setTickets] = useState<CheckInTicket[]>([]);
   const recent = useRecentLookups();
-  // Who comes back may have changed a ticket, and looks for it again.
+  // Whoever comes back may have changed a ticket, and looks for it again.
   useFocus(() => setTickets([]));
 
   const [find, isFinding] = useSubmit(async () => {

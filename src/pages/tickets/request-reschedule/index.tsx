@@ -51,7 +51,7 @@ const stillAmong = (ticketed: OrderPassenger[], chosen: OrderPassenger[]) =>
 function Application({ order }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
   const { isPassport, ...part } = useRouteParams(params);
-  // Who found the order by a document moves everybody.
+  // Whoever found the order by a document moves everybody.
   const [chosen, setChosen] = useState(isPassport ? getTicketed(order) : []);
   const [day, setDay] = useState('');
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);

@@ -62,7 +62,7 @@ export function BagOpening({ isOpenedTogether, onChange }: BagOpeningProps) {
   );
 }
 
-/** Who wants to be there has to wait, and may think again. */
+/** Whoever wants to be there has to wait, and may think again. */
 export function warnOfWaiting({ onChange, onGoOn }: { onChange: () => void; onGoOn: () => void }) {
   const answer = (action: () => void) => (close: () => void) => {
     close();

@@ -123,7 +123,7 @@ export default function ForbiddenBand() {
   );
 }
 
-/** Who filed a notice from a mini program before gets to see it at once. Elsewhere nobody is known. */
+/** Whoever filed a notice from a mini program before gets to see it at once. Elsewhere nobody is known. */
 function useFiledNotice() {
   const leave = useLeave();
   const [openId, setOpenId] = useState('');

@@ -165,7 +165,7 @@ interface ServiceButtonProps {
 }
 
 function ServiceButton({ service: { name, url, redirectUrl }, style }: ServiceButtonProps) {
-  // Each tile opens by itself: who has tapped the wrong one needn't wait for the right one.
+  // Each tile opens by itself: whoever has tapped the wrong one needn't wait for the right one.
   const open = useOpenService();
   return (
     <PressArea onPress={() => open(redirectUrl)} style={[styles.icon, style]}>

@@ -10,14 +10,14 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
 
-/** Offers the certification to who hasn't got it. The ticket stays below it. */
+/** Offers the certification to users who haven't got it. The ticket stays below it. */
 export function CertificationBanner({ userName }: { userName?: string }) {
   const { formatMessage } = useIntl();
   const { memberInfo } = useCommonData();
   const forUsers = useForUsers();
   const params = useRouteParams();
   const leave = useLeave();
-  // Who logs in may turn out to be certified.
+  // Whoever logs in may turn out to be certified.
   const certify = useOneTap(
     forUsers(async () => {
       await keepReturnRoute({ routeName: 'TicketInfo', params }, 'certification_from');

@@ -7,7 +7,7 @@ import { Button } from '@/kit/button/button';
 import { Overlay } from '@/kit/overlay/overlay';
 import { createStyle } from '@/utils/theme';
 
-/** Links to tickets are what fraudsters send, too. Who opens one reads this first. */
+/** Links to tickets are what fraudsters send, too. Whoever opens one reads this first. */
 export function FraudNotice() {
   const { formatMessage } = useIntl();
   const [isShown, setIsShown] = useState(true);

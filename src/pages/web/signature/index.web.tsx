@@ -18,7 +18,7 @@ import { returnPath } from './return-path';
 
 export const params = { redirect_uri: needed(returnPath) };
 
-/** Takes a signature by hand and leads back to who asked for it, with the name of the stored picture. */
+/** Takes a signature by hand and leads back to whoever asked for it, with the name of the stored picture. */
 export default function Signature() {
   const { formatMessage } = useIntl();
   const { redirect_uri = '/risk-consent?reasonType=' } = useRouteParams(params);

@@ -300,7 +300,7 @@ export interface SaleUserRule {
 export interface SaleAgeRule {
   /** How it joins the rules before it. */
   ageRule?: 'AND' | 'OR';
-  /** So many people of these ages, or everybody. */
+  /** Whether some of the people are of these ages, or everybody. */
   agePeopleRule?: 'INCLUDE' | 'ALL';
   minAge?: number | string;
   maxAge?: number | string;

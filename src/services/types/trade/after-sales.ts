@@ -69,7 +69,7 @@ export interface ReverseOrder {
   refundCardDiscountAmount?: number;
   availablePointRollBack?: number;
   availableCouponRollBack?: object[];
-  /** Of flight products. Who carries a `couponId` gets a coupon back. */
+  /** Of flight products. Passengers with a `couponId` get a coupon back. */
   passengers?: { couponId?: Id }[];
   /** What giving back a flight product costs, what that is made of, and the rules as HTML. */
   applyTicketChargeFeeAmt?: number;

@@ -51,7 +51,7 @@ export function SeatSelect() {
   );
 }
 
-/** Who takes a seat leaves the one before; who takes the own seat again gives it back. */
+/** Whoever takes a seat leaves the one before. Taking their own seat again gives it back. */
 const assign = (seats: readonly SeatMapSeat[], seatNo: string | undefined, passengerId: Id) =>
   seats.map(seat => {
     if (seat.passengerId === passengerId) return { ...seat, passengerId: undefined };

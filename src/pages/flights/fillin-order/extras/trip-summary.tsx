@@ -9,7 +9,7 @@ import { createStyle } from '@/utils/theme';
 import { extrasStyles } from './extras-styles';
 
 interface TripSummaryProps {
-  /** What a passenger has on a flight, and what it costs. Nothing for who isn't listed. */
+  /** What a passenger has on a flight, and what it costs. Nothing for passengers who aren't listed. */
   describe: (
     passenger: ChosenPassenger,
     leg: FlightJourney,
