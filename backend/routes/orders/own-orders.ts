@@ -10,7 +10,7 @@ import { holdPoints, movePoints, returnPoints, spendHeldPoints } from '../../see
 import { issueCard, payWith } from '../../seed/orders/gift-cards';
 import type { Bill, Contract, MallOrder, OrderedLine } from '../../seed/orders/records';
 import { currentBill, isPaid } from '../../seed/orders/records';
-import { bookReturn, isEarned, leftOf } from '../../seed/orders/refunds';
+import { bookReturn, isEarned, remainderOf } from '../../seed/orders/refunds';
 import { randomDigits } from '../../verification';
 import { type Account, nextId, type World } from '../../world';
 
@@ -111,7 +111,7 @@ function returnToCards(world: World, contract: Contract, cents: number) {
 
 /** Coupons are good again once nothing is left of what they have lowered. Gives back their ids. */
 export function returnCoupons(world: World, account: Account, contract: Contract) {
-  const left = leftOf(contract);
+  const left = remainderOf(contract);
   const isNeeded = ({ name }: OwnedCoupon) =>
     left.some(({ line }) => {
       if (line.source !== 'NORMAL') return false;

@@ -8,11 +8,11 @@ import type { Contract, MallOrder, OrderedLine, Reward } from './records';
 type Returning = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee' | 'refund'>;
 
 /** What is left of a purchase, once this has come back too. */
-export const leftOf = ({ orders }: Contract, also?: Pick<Returning, 'lines'>) =>
+export const remainderOf = ({ orders }: Contract, also?: Pick<Returning, 'lines'>) =>
   orders
     .flatMap(order => order.lines.map(line => ({ line, pieces: unreturned(order, line, also) })))
     .filter(({ pieces }) => pieces > 0);
-type Left = ReturnType<typeof leftOf>;
+type Left = ReturnType<typeof remainderOf>;
 
 /** Whether what is left would earn it. Gifts and add-ons don't count. */
 export function isEarned({ skuIds, fee, quantity = 0 }: Reward, left: Left) {
@@ -101,7 +101,7 @@ function unearnedOf({ rewards }: Contract, left: Left): Unearned[] {
 
 /** Why less comes back for something than was paid, once this has come back too. */
 export const reasonsFor = (each: Pick<Returning, 'order' | 'lines'>) =>
-  unearnedOf(each.order.contract, leftOf(each.order.contract, each));
+  unearnedOf(each.order.contract, remainderOf(each.order.contract, each));
 
 /** Whether all of an order brings all that was paid for it. Otherwise an application says what it brings. */
 export const isRefundedWhole = (order: MallOrder) =>
@@ -111,7 +111,7 @@ export const isRefundedWhole = (order: MallOrder) =>
  * What comes back for a part of a purchase. All returns together bring what was paid for them less what is kept
  * unearned, whatever comes first: whoever gives that back later gets it then.
  */
-function dueFor(contract: Contract, paid: Means, left: Left): Means {
+function owedFor(contract: Contract, paid: Means, left: Left): Means {
   const { returns } = contract;
   const all = addUp([...returns.map(each => each.paid), paid]);
   const unearned = sum(unearnedOf(contract, left).map(({ cents }) => cents));
@@ -122,7 +122,7 @@ function dueFor(contract: Contract, paid: Means, left: Left): Means {
 
 /** Something has come back that was paid so. Says what its buyer gets for it. */
 export function bookReturn(contract: Contract, paid: Means) {
-  const refund = dueFor(contract, paid, leftOf(contract));
+  const refund = owedFor(contract, paid, remainderOf(contract));
   contract.returns.push({ paid, refund });
   return refund;
 }
@@ -137,5 +137,5 @@ export function paidFor({ lines, freight, fee }: Pick<ReverseCase, 'lines' | 'fr
 export function refundOf(each: Returning): Means {
   const { type, order, refund } = each;
   if (type === 'SALE_EXCHANGE') return NOTHING;
-  return refund ?? dueFor(order.contract, paidFor(each), leftOf(order.contract, each));
+  return refund ?? owedFor(order.contract, paidFor(each), remainderOf(order.contract, each));
 }

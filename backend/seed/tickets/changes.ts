@@ -21,7 +21,7 @@ import {
   soldOut,
   type TicketOrder,
 } from './records';
-import { feeOf, paidFor } from './refunds';
+import { feeOf, returnableOf } from './refunds';
 
 /** Passengers who leave one flight of their order for another day's. */
 export interface Move {
@@ -272,7 +272,7 @@ export function finishMove({ own, passengers }: TicketOrder) {
       .find(each => each.passengerId === old.passengerId);
     if (!ticket) continue;
     const { payInfo, salePrice } = ticket;
-    const paid = addUp([paidFor(old), toMeans(payInfo)]);
+    const paid = addUp([returnableOf(old), toMeans(payInfo)]);
     const fee = toCents(salePrice?.changeFee);
     // Of a dearer old fare the rest is lost, as the fee is.
     const lost = Math.max(fee, paid.cash + paid.points - sumOf(salePrice as PassengerFarePrice));

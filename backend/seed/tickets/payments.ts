@@ -38,7 +38,7 @@ export const isSamePart = (
 ) => String(one.itemId) === String(other.itemId) && String(one.anclOrderId) === String(other.anclOrderId);
 
 /** Names what a payment is for. */
-const partOf = ({ itemId, anclOrderId }: PaymentRecord) => `${itemId ?? ''}/${anclOrderId ?? ''}`;
+const keyOf = ({ itemId, anclOrderId }: PaymentRecord) => `${itemId ?? ''}/${anclOrderId ?? ''}`;
 
 /** Whoever names the order alone means the newest part of that price. */
 function findUnpaid({ orderPayInfos }: TicketOrder, request: OrderPayment): PaymentRecord {
@@ -122,7 +122,7 @@ export function startPayment(
   if (!payment.initiate) {
     Object.assign(payment, deductions, { initiate: 1, payDetails: detailsOf(deductions) });
     markCoupons(account, payment, 'FREEZE');
-    holdPoints(account, payment.usePointAmt ?? 0, '机票订单抵扣', partOf(payment));
+    holdPoints(account, payment.usePointAmt ?? 0, '机票订单抵扣', keyOf(payment));
   }
   return payment;
 }
@@ -140,7 +140,7 @@ export function markCoupons(
 /** What was kept for a payment is paid with. */
 export function spendDeductions(account: PayingAccount, payment: PaymentRecord) {
   markCoupons(account, payment, 'USE');
-  spendHeldPoints(account, partOf(payment));
+  spendHeldPoints(account, keyOf(payment));
 }
 
 /** The money is there: tickets are issued, unless there is only a place on the waiting list. */
@@ -187,7 +187,7 @@ export const pnrOf = ({ itemId }: TicketOrder) =>
 /** Gives back what was kept for a payment, or was paid with. */
 export function giveBack(account: PayingAccount, payment: PaymentRecord) {
   markCoupons(account, payment, 'NOTUSE');
-  returnPoints(account, payment.usePointAmt ?? 0, '机票订单退回', partOf(payment));
+  returnPoints(account, payment.usePointAmt ?? 0, '机票订单退回', keyOf(payment));
 }
 
 export function closePayment(account: PayingAccount, order: TicketOrder, payment: PaymentRecord) {

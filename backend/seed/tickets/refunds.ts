@@ -45,13 +45,13 @@ interface Return {
 }
 type Returned<Line> = Return & { line: Line };
 
-function giveBack(paid: Means, fee = 0): Return {
+function toReturn(paid: Means, fee = 0): Return {
   const kept = feeFrom(paid, fee);
   return { paid, kept, back: subtract(paid, kept) };
 }
 
 /** What of a ticket can return. The fee of an earlier change never does. */
-export function paidFor({ payInfo, salePrice }: BookedTicket): Means {
+export function returnableOf({ payInfo, salePrice }: BookedTicket): Means {
   const paid = toMeans(payInfo);
   return subtract(paid, feeFrom(paid, toCents(salePrice?.changeFee)));
 }
@@ -123,7 +123,7 @@ export function prepareRefund(order: TicketOrder, query: RefundQuery, product = 
   }
   const feeFor = (ticket: BookedTicket) => (passive ? 0 : feeOf(order, ticket, 'refund'));
   return {
-    tickets: tickets.map(line => ({ line, ...giveBack(paidFor(line), feeFor(line)) })),
+    tickets: tickets.map(line => ({ line, ...toReturn(returnableOf(line), feeFor(line)) })),
     extras: [
       ...tickets.flatMap(ticket =>
         ticket.orderAnclProducts.filter(
@@ -131,8 +131,8 @@ export function prepareRefund(order: TicketOrder, query: RefundQuery, product = 
         ),
       ),
       ...[...new Set(forOrder)].flatMap(extra => extra ?? []),
-    ].map(line => ({ line, ...giveBack(toMeans(line.payInfo)) })),
-    product: giveBack(partFor(tickets, order, product), passive ? 0 : Number.POSITIVE_INFINITY),
+    ].map(line => ({ line, ...toReturn(toMeans(line.payInfo)) })),
+    product: toReturn(partFor(tickets, order, product), passive ? 0 : Number.POSITIVE_INFINITY),
   };
 }
 
@@ -141,12 +141,12 @@ export function returnAll(order: TicketOrder, payment: PaymentRecord): Refund {
   const { tickets, extras } = linesOf(order, payment);
   const whole = <Line extends BookedTicket | OrderAnclProduct>(line: Line) => ({
     line,
-    ...giveBack(toMeans(line.payInfo)),
+    ...toReturn(toMeans(line.payInfo)),
   });
-  return { tickets: tickets.map(whole), extras: extras.map(whole), product: giveBack(NOTHING) };
+  return { tickets: tickets.map(whole), extras: extras.map(whole), product: toReturn(NOTHING) };
 }
 
-const sum = (returns: Return[], part: keyof Return, of: keyof Means) =>
+const total = (returns: Return[], part: keyof Return, of: keyof Means) =>
   addUp(returns.map(each => each[part]))[of];
 
 /** Equal lines as one. */
@@ -195,7 +195,7 @@ function toGroups(extras: Returned<OrderAnclProduct>[]): RefundAmountReply['orde
     return bilingual(
       {
         productType,
-        money: sum(group, 'paid', 'cash') / 100,
+        money: total(group, 'paid', 'cash') / 100,
         details: group.map(({ line }) =>
           bilingual(
             {
@@ -214,7 +214,7 @@ function toGroups(extras: Returned<OrderAnclProduct>[]): RefundAmountReply['orde
 }
 
 /** What a coupon for refunds pays of each ticket's fee, the best first. */
-const couponsFor = (tickets: Returned<BookedTicket>[], coupons: FlightOrderCoupon[]) =>
+const feeCouponsFor = (tickets: Returned<BookedTicket>[], coupons: FlightOrderCoupon[]) =>
   tickets
     .filter(({ kept }) => kept.cash)
     .map(({ line, kept }) => ({
@@ -249,7 +249,7 @@ export function toAmounts(refund: Refund, coupons: FlightOrderCoupon[]): RefundA
   const { tickets, extras, product } = refund;
   const all = [...tickets, ...extras];
   const withProduct = [...all, product];
-  const refundCash = sum(all, 'back', 'cash');
+  const refundCash = total(all, 'back', 'cash');
   const productFee = bilingual<DeductionLine>(
     { title: '产品退款手续费', price: product.kept.points, quantity: 1 },
     { title: 'Refund fee for the product' },
@@ -257,16 +257,16 @@ export function toAmounts(refund: Refund, coupons: FlightOrderCoupon[]): RefundA
   const amounts: RefundAmountReply = {
     refundMoney: (refundCash + product.back.cash) / 100,
     refundCash: refundCash / 100,
-    refundPoint: sum(withProduct, 'back', 'points'),
+    refundPoint: total(withProduct, 'back', 'points'),
     coupons: returnedCoupons(refund).map(id => ({ id })),
     cashPayInfo: countEqual(tickets.map(({ paid }) => ({ price: paid.cash / 100, quantity: 1 }))),
     pointPayInfo: countEqual(withProduct.map(({ paid }) => ({ price: paid.points, quantity: 1 }))),
     orderAnclProducts: toGroups(extras),
-    deductionMoney: sum(all, 'kept', 'cash') / 100,
+    deductionMoney: total(all, 'kept', 'cash') / 100,
     deductionDetails: countEqual(tickets.map(each => toDeduction(each, each.kept.cash / 100))),
-    deductionPoint: sum(withProduct, 'kept', 'points'),
+    deductionPoint: total(withProduct, 'kept', 'points'),
     deductionPoints: countEqual([...tickets.map(each => toDeduction(each, each.kept.points)), productFee]),
-    refundCouponInfos: couponsFor(tickets, coupons),
+    refundCouponInfos: feeCouponsFor(tickets, coupons),
   };
   if (!moneyOf(product.paid)) return amounts;
   return bilingual(
