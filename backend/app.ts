@@ -35,16 +35,10 @@ export function createBackend(world: World = createWorld(), announce: Announce =
     console.error(error);
     return c.text('Internal Server Error', 500);
   });
-  const answered = ['/api/*', '/zjdf/*'];
-  app.on('ALL', answered, async (c, next) => {
-    await next();
-    // The server would write the machine's.
-    c.header('Date', new Date().toUTCString());
-  });
-  app.on('ALL', answered, async (c, next) => {
+  app.on('ALL', ['/api/*', '/zjdf/*'], async (c, next) => {
     const { delay, failing } = world.mood;
     if (delay) await wait(delay);
-    // The server would write the machine's.
+    // The server would write the machine's time, not that of the world.
     c.header('Date', new Date().toUTCString());
     if (failing && new RegExp(failing).test(c.req.path)) {
       throw new Refusal(

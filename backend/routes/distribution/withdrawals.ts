@@ -3,7 +3,6 @@ import { Refusal } from '../../refusal';
 import { CONFIG } from '../../seed/distribution';
 import { takenFrom, toWithdrawal } from '../../seed/distribution/withdrawals';
 import { sum } from '../../seed/money';
-
 import { type Account, nextId } from '../../world';
 import { earningsOf } from './earnings';
 

@@ -1,7 +1,6 @@
 import { type Backend, pageOf } from '../../answers';
 import { cardOf } from '../../seed/mall/cards';
 import { sum } from '../../seed/money';
-
 import { nextId } from '../../world';
 import { isPost, kindOf, likesOf, tell } from '../content/community';
 

@@ -10,7 +10,6 @@ import type { MatchedCampaign } from '@/services/types/trade/campaigns';
 import type { PreOrderRender, RenderedLine, RenderedOrder } from '@/services/types/trade/checkout';
 import { formatPointNumber } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
-
 import { PreOrderActivity, PreOrderItem, PreOrderLineRow } from './order-line';
 import { contractOf, getLiteralFieldValue } from './rendered';
 import { Subtotal } from './subtotal';
