@@ -158,6 +158,15 @@ test('the money for a ticket that couldn’t be issued comes back, with its poin
   expect(lin().member.pointAccount?.availableAmt).toBe(before + 700);
 });
 
+test('who still waits for a seat when the flight leaves gets everything back', async () => {
+  const [leg] = orderOf('KV7002').goJourneys;
+  Object.assign(orderOf('KV7002').orderPayInfos[0] ?? {}, { usePointAmt: 700 });
+  const before = lin().member.pointAccount?.availableAmt ?? 0;
+  jest.spyOn(Date, 'now').mockReturnValue(new Date(leg?.departTime ?? '').getTime() + 1);
+  expect((await ask('/xbe/order/detail', { orderNo: 'KV7002' })).itemInfo.status).toBe('CANCELLED');
+  expect(lin().member.pointAccount?.availableAmt).toBe(before + 700);
+});
+
 test('a ticket is found by a Latin name, however its parts are joined', async () => {
   const { ticketNo } = ticketOf('KV7009');
   for (const passengerName of ['LIN/XIAOHANG', 'LIN XIAOHANG', 'linxiaohang']) {
@@ -303,9 +312,17 @@ test('nobody keeps a younger fare by moving past a birthday', async () => {
   expect(await list(20)).toBe(4604);
 });
 
-test('a change that costs nothing is issued at once', async () => {
+test('a change that costs nothing is issued at once, and the last one of an order pays its extras back', async () => {
+  const anclProducts = [{ productCode: 'XLJS01', count: 1 }];
+  await pay({ ...(await ask('/xbe/ancl/book', { orderNo: 'KV7017', anclProducts })), totalPrice: 58 });
   const { request } = await findChange('KV7017', 'Y');
-  const { orderNo, totalPrice } = await ask('/xbe/change/submit', { ...request, totalPrice: 0 });
+  const move = (place: number) =>
+    ask('/xbe/change/submit', { ...request, passengers: [request.passengers[place]], totalPrice: 0 });
+  const [delivery] = orderOf('KV7017').orderAnclProducts;
+  await move(0);
+  expect(delivery?.status).toBe('TICKETED');
+  const { orderNo, totalPrice } = await move(1);
+  expect(delivery).toMatchObject({ status: 'REFUND', refundInfo: { cash: 58 } });
   expect(totalPrice).toBe(0);
   const { itemInfo, orderPayInfos } = orderOf(orderNo);
   expect(itemInfo).toMatchObject({ status: 'TICKETED', createReason: 'EXCHANGE' });

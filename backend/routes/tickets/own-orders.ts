@@ -7,7 +7,15 @@ import { addUp } from '../../seed/means';
 import { movePoints } from '../../seed/member/points';
 import { dropMove, finishMove } from '../../seed/tickets/changes';
 import { type Cabin, SOLD_WITHIN, toCabin } from '../../seed/tickets/extras';
-import { closePayment, isLate, isUnpaid, markCoupons, settle, toMeans } from '../../seed/tickets/payments';
+import {
+  closePayment,
+  giveBack,
+  isLate,
+  isUnpaid,
+  markCoupons,
+  settle,
+  toMeans,
+} from '../../seed/tickets/payments';
 import {
   type AskedRefund,
   type BookedTicket,
@@ -64,6 +72,20 @@ function payRefund(world: World, account: Account, order: TicketOrder, refund: A
   }
 }
 
+/** Leaves the waiting list for a flight, and gets the money back. */
+export function stopWaiting(world: World, account: Account, order: TicketOrder): boolean {
+  const { status, orderType } = order.itemInfo;
+  const payment = order.orderPayInfos.find(({ itemId }) => itemId === order.itemId);
+  if (!payment || status !== 'PAID' || orderType !== 'ORDER_WAIT') return false;
+  order.itemInfo.status = 'CANCELLED';
+  const { tickets, extras } = linesOf(order, payment);
+  for (const ticket of tickets) ticket.status = 'CANCELLED';
+  for (const extra of extras) extra.status = 'REFUND';
+  giveBack(account, payment);
+  moveSeats(world.sales, order, -1);
+  return true;
+}
+
 /** Ends what wasn't paid in time, marks flights that have left, and follows refunds. */
 export function passTime(world: World) {
   for (const account of world.accounts) {
@@ -82,7 +104,9 @@ export function passTime(world: World) {
           markUsed(ticket.orderAnclProducts);
         }
       }
-      if (journeysOf(order).every(journey => hoursUntil(journey) < 0)) markUsed(order.orderAnclProducts);
+      const journeys = journeysOf(order);
+      if (journeys.some(journey => hoursUntil(journey) < 0)) stopWaiting(world, account, order);
+      if (journeys.every(journey => hoursUntil(journey) < 0)) markUsed(order.orderAnclProducts);
     }
   }
 }
@@ -120,7 +144,7 @@ export function issue(
   finishMove(order);
   if (old) {
     // Extras don't move to another flight.
-    for (const extra of old.tickets.flatMap(ticket => ticket.orderAnclProducts)) {
+    for (const extra of extrasWith(old.order, old.tickets)) {
       if (isOfOrder(old.order, extra)) returnExtra(account, extra);
     }
     withdraw(world, account, old.order, old.tickets);
@@ -186,17 +210,27 @@ function findPurchase({ accounts }: World, { anclOrderId }: OrderAnclProduct) {
   }
 }
 
+/** The extras of tickets that were exchanged or given back. Those for a whole order go with its last ticket. */
+function extrasWith(order: TicketOrder, tickets: BookedTicket[]) {
+  const isGone = ({ ticketStatus }: BookedTicket) =>
+    ticketStatus === 'EXCHANGED' || ticketStatus === 'REFUNDED';
+  return [
+    ...tickets.flatMap(({ orderAnclProducts }) => orderAnclProducts),
+    ...(ticketsOf(order).every(isGone) ? order.orderAnclProducts : []),
+  ];
+}
+
 /** Of tickets that were exchanged or given back the seats are free, and nobody pays for their extras any more. */
 export function withdraw(world: World, account: Account, order: TicketOrder, tickets: BookedTicket[]) {
   for (const ticket of tickets) {
     leavePlace(world.sales, order, ticket);
     followTicket(account, ticket);
-    for (const extra of ticket.orderAnclProducts) {
-      const bought = findPurchase(world, extra);
-      if (!bought) continue;
-      if (isUnpaid(bought.payment)) closePart(world, bought.account, bought.order, bought.payment);
-      else if (bought.order !== order) returnExtra(bought.account, extra);
-    }
+  }
+  for (const extra of extrasWith(order, tickets)) {
+    const bought = findPurchase(world, extra);
+    if (!bought) continue;
+    if (isUnpaid(bought.payment)) closePart(world, bought.account, bought.order, bought.payment);
+    else if (bought.order !== order) returnExtra(bought.account, extra);
   }
 }
 

@@ -4,10 +4,9 @@ import { Refusal } from '../../refusal';
 import { toCents } from '../../seed/money';
 import { restOf } from '../../seed/orders/cases';
 import { kindOf } from '../../seed/orders/views';
-import { giveBack, markCoupons } from '../../seed/tickets/payments';
+import { markCoupons } from '../../seed/tickets/payments';
 import {
   type AskedRefund,
-  linesOf,
   priceChanged,
   restate,
   type TicketOrder,
@@ -22,9 +21,8 @@ import {
   returnedCoupons,
   toAmounts,
 } from '../../seed/tickets/refunds';
-import { moveSeats } from '../../seed/tickets/seats';
 import { type Account, nextId } from '../../world';
-import { findOrder, ordersOf, returnExtra, toAnswer, withdraw } from './own-orders';
+import { findOrder, ordersOf, returnExtra, stopWaiting, toAnswer, withdraw } from './own-orders';
 
 export function refundRoutes({ answerUser, world }: Backend) {
   /** What was paid for the product that tickets were exchanged for. A pass isn't used up. */
@@ -98,22 +96,14 @@ export function refundRoutes({ answerUser, world }: Backend) {
   /** Leaves the waiting list, or gets the money of tickets that couldn't be issued. */
   answerUser('POST /api/tkt/xbe/order/invalidOrder', ({ account, payload }) => {
     const order = findOrder(world, account, payload.orderNo);
-    const { status, orderType } = order.itemInfo;
     const payment = order.orderPayInfos.find(({ itemId }) => itemId === String(payload.itemId));
-    if (payment && status === 'ISSUE_FAILED') {
+    if (payment && order.itemInfo.status === 'ISSUE_FAILED') {
       const { name: contactName, telephone: contactPhone } = order.contact ?? {};
       const reason = bilingual({ applyReason: '出票失败' }, { applyReason: 'Tickets not issued' });
       openRefund(account, order, returnAll(order, payment), { ...reason, contactName, contactPhone });
       return true;
     }
-    if (!payment || status !== 'PAID' || orderType !== 'ORDER_WAIT') return false;
-    order.itemInfo.status = 'CANCELLED';
-    const { tickets, extras } = linesOf(order, payment);
-    for (const ticket of tickets) ticket.status = 'CANCELLED';
-    for (const extra of extras) extra.status = 'REFUND';
-    giveBack(account, payment);
-    moveSeats(world.sales, order, -1);
-    return true;
+    return stopWaiting(world, account, order);
   });
 
   answerUser('POST /api/tkt/order/flight/queryRefundInfo', ({ account, payload }) => ({
