@@ -177,7 +177,7 @@ function exchange(
   if (businessType === 'FLY_FREELY' && isOver) return answerWith('GO_BACK', HELD);
   payWithProduct(ticket, {
     code: order.code,
-    productCode: businessType === 'LUCKY_BAG' ? businessType : undefined,
+    productCode: businessType,
     cabin: ruleOf(variant)?.cabins?.[0],
     fare: toTradeOrder(order, world).itemBusinessSubType === 'CJ' ? LOT.price : 0,
     told: totalPrice,

@@ -147,6 +147,21 @@ test('who returns a ticket for a box gets the taxes, and the ticket’s part of 
   expect(await giveBack(back, true)).toEqual({ cash: 99.5, card: 50, point: 300 });
 });
 
+test.each([
+  ['a flight that the airline cancelled', 0, true],
+  ['no flight that its passenger gave up', 1, false],
+])('a pass gets back %s', async (_, used, passive) => {
+  const ticketRefundInfos = [{ ticketId: ticketOf('KV7032').ticketId }];
+  const refund = { orderNo: 'KV7032', ticketRefundInfos, passive };
+  const { refundMoney: refundTotalMoney } = await ask('/xbe/order/refund/query', refund);
+  await ask('/xbe/order/refund/submit', { ...refund, refundTotalMoney });
+  const pass = () => askMall('/api/trade/order/detail', { tradeOrderId: 74_183 });
+  expect(await pass()).toMatchObject({ displayStatus: 'TO_BE_EXCHANGED', maxPushTimes: 6, pushTimes: 1 });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * 60_000);
+  await ask('/xbe/order/list', {});
+  expect((await pass()).pushTimes).toBe(used);
+});
+
 test('the money for a ticket that couldn’t be issued comes back, with its points', async () => {
   Object.assign(ticketOf('KV7006').payInfo ?? {}, { point: 700 });
   const before = lin().member.pointAccount?.availableAmt ?? 0;

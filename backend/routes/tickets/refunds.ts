@@ -3,7 +3,6 @@ import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
 import { toCents } from '../../seed/money';
 import { restOf } from '../../seed/orders/cases';
-import { kindOf } from '../../seed/orders/views';
 import { markCoupons } from '../../seed/tickets/payments';
 import {
   type AskedRefund,
@@ -25,11 +24,11 @@ import { type Account, nextId } from '../../world';
 import { findOrder, ordersOf, returnExtra, stopWaiting, toAnswer, withdraw } from './own-orders';
 
 export function refundRoutes({ answerUser, world }: Backend) {
-  /** What was paid for the product that tickets were exchanged for. A pass isn't used up. */
+  /** What was paid for the product that tickets were exchanged for. A pass gets its flight back instead. */
   function paidForProduct({ mallOrders }: Account, { itemInfo }: TicketOrder) {
     const source = mallOrders.find(({ code }) => code === itemInfo.orderSourceOrderNo);
     const [line] = source?.lines ?? [];
-    if (!source || !line || kindOf(line, world.items) === 'FLY_FREELY') return undefined;
+    if (!source || !line || itemInfo.sourceProductCode === 'FLY_FREELY') return undefined;
     return restOf(source, line).paid;
   }
 
@@ -81,6 +80,7 @@ export function refundRoutes({ answerUser, world }: Backend) {
       applyRemark: payload.refundRemark,
       contactName: payload.contacts?.name,
       contactPhone: payload.contacts?.mobile,
+      isPassive: payload.passive,
     });
     if (coupon) {
       markCoupons(account, { couponIds: [coupon.id] }, 'USE');

@@ -224,13 +224,18 @@ export function createFlightProduct(
 
 export type ExchangeState = 'unpaid' | 'issued' | 'returned';
 
-/** How far an exchange has got. Nothing when nobody paid for it in time: then it never was one. */
+/**
+ * How far an exchange has got. Nothing when nobody paid for it in time, or the airline cancelled the flight of a pass:
+ * then it never was one.
+ */
 function stateOf(order: TicketOrder): ExchangeState | undefined {
   const [payment] = order.orderPayInfos;
   if (!payment || payment.payStatus === '3' || (isUnpaid(payment) && isLate(order, payment)))
     return undefined;
   if (isUnpaid(payment)) return 'unpaid';
-  return ticketsOf(order).every(({ status }) => status === 'REFUND') ? 'returned' : 'issued';
+  if (!ticketsOf(order).every(({ status }) => status === 'REFUND')) return 'issued';
+  const isForPass = order.itemInfo.sourceProductCode === 'FLY_FREELY';
+  return isForPass && order.own.refunds.every(({ isPassive }) => isPassive) ? undefined : 'returned';
 }
 
 /** The ticket orders that a product was exchanged for, the newest first. */

@@ -47,7 +47,7 @@ export function createFlightOrders(buy: Buy): MallOrder[] {
     fly(74_150, 26, 3080101, opened(25), { code: PRODUCT_CODES.box }),
     fly(74_160, 27, 3081501, opened(26), { code: PRODUCT_CODES.newBox }),
     fly(74_170, 28, 3080501, {}, { code: PRODUCT_CODES.luckyBag }),
-    fly(74_180, 29, 3080401, { times: 1 }, { code: PRODUCT_CODES.pass }),
+    fly(74_180, 29, 3080401, {}, { code: PRODUCT_CODES.pass }),
     fly(72_700, 6, 3080201),
   ].flat();
 }

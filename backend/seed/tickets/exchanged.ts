@@ -4,7 +4,7 @@ import { charge, type TicketOrder, ticketsOf } from './records';
 interface Product {
   /** The order of the product. */
   code: string;
-  /** Of a lucky bag: "LUCKY_BAG". */
+  /** What it is, such as "LUCKY_BAG" or "FLY_FREELY". */
   productCode?: string;
   /** The booking class of its seats. */
   cabin?: string;

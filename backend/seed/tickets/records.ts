@@ -48,6 +48,8 @@ export interface TicketOrder extends FlightOrder {
 export interface AskedRefund extends RefundRecord {
   /** Milliseconds. From then on it takes its course. */
   askedAt?: number;
+  /** The passenger isn't the reason. */
+  isPassive?: boolean;
 }
 
 export interface BookedPassenger extends OrderPassenger {

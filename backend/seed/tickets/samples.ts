@@ -278,7 +278,10 @@ export function createOrders(): TicketOrder[] {
           travellers: lin,
           minutesAgo: (21 + index) * DAY,
         }),
-        { code: PRODUCT_CODES[product], cabin: product === 'pass' ? 'M' : undefined },
+        {
+          code: PRODUCT_CODES[product],
+          ...(product === 'pass' && { productCode: 'FLY_FREELY', cabin: 'M' }),
+        },
       ),
     ),
   );
