@@ -1,5 +1,6 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { rewrite } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 
 test('a link joins nobody who isn’t certified, and only with the route that the page names', async () => {
@@ -15,6 +16,23 @@ test('a link joins nobody who isn’t certified, and only with the route that th
   expect(world.accounts[0]?.region).toBeUndefined();
   await open('RAresult', link);
   await screen.findByText('重新开始');
+});
+
+test('a campaign without a choice of routes is joined and activated with that of its link', async () => {
+  const world = await renderApp({ loggedIn: true });
+  rewrite('queryFlights', (name, value) => (name === 'flightInfos' ? undefined : value));
+  rewrite('queryRegionRecord', (name, value) => (name.startsWith('flight') ? undefined : value));
+  await open('RAactivity', {
+    ...{ campaignId: '4201', playInstanceId: '5201' },
+    ...{ depCode: 'KMG', arrCode: 'BJS', depCityName: '昆明', arrCityName: '北京' },
+  });
+  await press('立即参与');
+  await screen.findByText('昆明 - 北京');
+  await press('立即参与');
+  await screen.findByText(/昆明一北京的往返行程/);
+  await press('立即激活');
+  await screen.findByText('您的昆明-北京的优惠机票激活成功');
+  expect(world.accounts[0]?.region).toMatchObject({ to: 'BJS', isActive: true });
 });
 
 test('who has flown a route joins with it, activates the discount and searches with it', async () => {

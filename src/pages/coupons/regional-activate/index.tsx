@@ -29,14 +29,15 @@ const SHOWN = 3;
 export default function RAactivate() {
   useLoginOnly();
   const { formatMessage } = useIntl();
-  const { campaignId, playInstanceId } = useRouteParams(params);
+  const campaign = useRouteParams(params);
+  const { campaignId, playInstanceId } = campaign;
   const joined = useRecord(fetchActivityInfo, { campaignId, playInstanceId });
   return (
     <PageContainer
       title={formatMessage({ id: 'coupons.region.activateTitle', defaultMessage: '激活优惠机票' })}
     >
       <RecordView record={joined} empty={<NoRoute />}>
-        {record => (record.status ? <Activation route={joinedRoute(record)} /> : <NoRoute />)}
+        {record => (record.status ? <Activation route={joinedRoute(record, campaign)} /> : <NoRoute />)}
       </RecordView>
     </PageContainer>
   );

@@ -11,7 +11,6 @@ import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchFlights, fetchJoin, fetchTripbyFlight } from '@/services/regional';
-import type { RegionFlightInfo } from '@/services/types/regional';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { hideCertificate, hideNameKeyword } from '@/utils/identity';
@@ -23,45 +22,49 @@ import { useCertificationCheck } from '../use-certification-check';
 
 export const params = regionParams;
 
-/** Who joins the campaign, and with which route. A link says which, and the back end what it is called. */
+/** Who joins the campaign, and with which route. A campaign without a choice names it in its link. */
 export default function RAconfirm() {
   useLoginOnly();
   const { formatMessage } = useIntl();
-  const { playInstanceId, executeType, depCode, arrCode } = useRouteParams(params);
+  const { playInstanceId, executeType, depCode, arrCode, depCityName, arrCityName } = useRouteParams(params);
   const offer = useRecord(fetchFlights, depCode && arrCode ? { playInstanceId, executeType } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' })}>
       <RecordView record={offer} empty={<NoRoute />}>
         {({ flightInfos = [] }) => {
-          const flight = flightInfos.find(
+          const offered = flightInfos.find(
             ({ orgCityCode, dstCityCode }) => orgCityCode === depCode && dstCityCode === arrCode,
           );
-          return flight ? <Confirmation flight={flight} /> : <NoRoute />;
+          return (
+            <Confirmation
+              from={offered?.orgCityName ?? depCityName}
+              to={offered?.dstCityName ?? arrCityName}
+            />
+          );
         }}
       </RecordView>
     </PageContainer>
   );
 }
 
-function Confirmation({ flight }: { flight: RegionFlightInfo }) {
+function Confirmation({ from = '', to = '' }: { from?: string; to?: string }) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const isCertified = useCertificationCheck();
   const campaign = useRouteParams(params);
-  const { campaignId, playInstanceId } = campaign;
-  const { orgCityCode, orgCityName, dstCityCode, dstCityName } = flight;
+  const { campaignId, playInstanceId, depCode, arrCode } = campaign;
   const member = useCommonRecord('memberInfo');
   // The flights are asked for from the other end: the first count then is that of the flights there.
-  const flown = useRecord(fetchTripbyFlight, { flightDep: dstCityCode, flightArr: orgCityCode });
+  const flown = useRecord(fetchTripbyFlight, { flightDep: arrCode, flightArr: depCode });
   const { arrDepCount = 0, depArrCount = 0 } = flown.answer ?? {};
   const trips = [
-    [orgCityName, dstCityName, arrDepCount],
-    [dstCityName, orgCityName, depArrCount],
+    [from, to, arrDepCount],
+    [to, from, depArrCount],
   ] as const;
 
   const [join, isJoining] = useSubmit(async () => {
     if (!(await isCertified(formatMessage(CERTIFY_FIRST)))) return;
-    const task = { campaignId, playInstanceId, flightDep: orgCityCode, flightArr: dstCityCode };
+    const task = { campaignId, playInstanceId, flightDep: depCode, flightArr: arrCode };
     await sendOnce(() => fetchJoin(task), {
       text: formatMessage({ id: 'coupons.region.look', defaultMessage: '查看活动' }),
       show: () =>
@@ -87,7 +90,7 @@ function Confirmation({ flight }: { flight: RegionFlightInfo }) {
             )}
           </RecordView>
           <Fact label={formatMessage({ id: 'coupons.region.route', defaultMessage: '所选航线' })}>
-            {`${orgCityName} - ${dstCityName}`}
+            {`${from} - ${to}`}
           </Fact>
         </Section>
         {arrDepCount + depArrCount ? (

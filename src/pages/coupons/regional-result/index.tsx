@@ -11,7 +11,7 @@ import { fetchActivityInfo } from '@/services/regional';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { NoRoute } from '../no-route';
-import { regionParams } from '../region';
+import { joinedRoute, regionParams } from '../region';
 
 export const params = regionParams;
 
@@ -19,14 +19,16 @@ export const params = regionParams;
 export default function RAresult() {
   useLoginOnly();
   const { formatMessage } = useIntl();
-  const { campaignId, playInstanceId } = useRouteParams(params);
+  const campaign = useRouteParams(params);
+  const { campaignId, playInstanceId } = campaign;
   const joined = useRecord(fetchActivityInfo, { campaignId, playInstanceId });
+  const { depCityName: from, arrCityName: to } = joinedRoute(joined.answer ?? {}, campaign);
   return (
     <PageContainer
       title={formatMessage({ id: 'coupons.region.activateTitle', defaultMessage: '激活优惠机票' })}
     >
       <RecordView record={joined} empty={<NoRoute />}>
-        {({ status, flightDepCityName: from, flightArrCityName: to }) =>
+        {({ status }) =>
           status === 'ACTIVE' ? (
             <View style={styles.card}>
               <CommonImage source={require('@/images/pay/success.png')} style={styles.picture} />

@@ -36,6 +36,8 @@ export default function RAselect() {
       executeType,
       depCode: chosen.orgCityCode,
       arrCode: chosen.dstCityCode,
+      depCityName: chosen.orgCityName,
+      arrCityName: chosen.dstCityName,
     });
   return (
     <PageContainer
