@@ -47,8 +47,11 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
   answerUser('POST /api/member/web/point/retro/apply', ({ account, payload: { smsCode, ticketNumber } }) => {
     const number = ticketNumber.replace(/\D/g, '');
     const { past, upcoming } = account.trips;
-    const trip = [...past, ...upcoming].find(({ ticketNo }) => ticketNo === number);
-    if (trip && !isClaimable(trip)) {
+    // What was given back, exchanged or void, nobody has flown.
+    const trips = [...past, ...upcoming].filter(
+      ({ ticketNo, status }) => ticketNo === number && !'REV'.includes(status),
+    );
+    if (!trips.every(isClaimable)) {
       throw new Refusal(
         'point.retro.window',
         '该客票不在补登有效期内，请于乘机日后第7天至180天内申请',
@@ -59,12 +62,10 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
     const isClaimed = account.pointClaims.some(
       claim => isGranted(claim) && claim.ticketNumber.replace(/\D/g, '') === number,
     );
-    account.pointClaims.unshift({
-      ticketNumber,
-      createdAt: Date.now(),
-      trip,
-      isRepeated: isClaimed || account.pointRecords.some(({ purpose }) => purpose === number),
-    });
+    const isRepeated = isClaimed || account.pointRecords.some(({ purpose }) => purpose === number);
+    for (const trip of trips.length ? trips : [undefined]) {
+      account.pointClaims.unshift({ ticketNumber, createdAt: Date.now(), trip, isRepeated });
+    }
     return true;
   });
   answerUser('POST /api/member/web/point/retro/list', ({ account, payload }) => {

@@ -203,7 +203,7 @@ export function findPastTrips(world: World, { ticketNo, passengerName, flightNo 
           arrivalTime: trip.arrivalTime,
           flightTime: hoursAndMinutes(trip.minutes),
           planeType: trip.planeType,
-          cabinCode: 'Y',
+          cabinCode: trip.cabin,
           baggageWeight: 20,
           ...groundServices(`QZ${trip.flightNo}.${trip.departDate}`),
         },

@@ -1,3 +1,4 @@
+import type { CabinClass } from '@/services/types/flight/search';
 import type { TripCouponStatus } from '@/services/types/flight/trips';
 import { DAY } from '@/utils/constants/durations';
 import { chinaTime } from '../china-time';
@@ -22,6 +23,7 @@ export interface BookedTrip {
   arrivalTime: string;
   departsAt: number;
   minutes: number;
+  cabin: CabinClass;
   fare: number;
   /** All taxes and surcharges. */
   tax: number;
@@ -59,7 +61,10 @@ export const hoursAndMinutes = (minutes = 0) =>
     .filter(Boolean)
     .join('');
 
-type Ticket = Pick<BookedTrip, 'ticketNo' | 'pnrCode' | 'travellerName' | 'status' | 'fare' | 'tax'>;
+type Ticket = Pick<
+  BookedTrip,
+  'ticketNo' | 'pnrCode' | 'travellerName' | 'status' | 'cabin' | 'fare' | 'tax'
+>;
 
 export const toTrip = (departure: Departure, ticket: Ticket): BookedTrip => ({
   ...ticket,
@@ -85,6 +90,7 @@ function book(travellerName: string, number: string, days: number, status: TripC
     pnrCode: (serial * 7919).toString(36).slice(-6).toUpperCase().padStart(6, 'N'),
     travellerName,
     status,
+    cabin: 'Y',
     fare: price,
     tax: withTaxes(departure, { price }) - price,
   });

@@ -170,7 +170,7 @@ export const isClaimable = ({ departsAt }: BookedTrip) => {
   return first <= day && day <= last;
 };
 
-const worthOf = ({ trip }: Claim) => trip && pointsFor(trip.fare);
+const worthOf = ({ trip }: Claim) => trip && pointsFor(trip.fare, trip.cabin);
 
 /** Sooner or later. */
 export const isGranted = ({ trip, isRepeated }: Claim) => !!trip && !isRepeated;
@@ -204,7 +204,7 @@ export function toPointClaim(claim: Claim): PointClaim {
       arrAirportName: trip?.dst.airportName,
       ticketDate: trip?.departsAt,
       segmentNo: trip && `QZ${trip.flightNo}`,
-      bookingCabin: trip && 'Y',
+      bookingCabin: trip?.cabin,
       expectedDistributeAmt: worthOf(claim),
     },
     { dptrAirportName: trip?.org.english.airportName, arrAirportName: trip?.dst.english.airportName },

@@ -5,6 +5,7 @@ import { type BookedTrip, toTrip } from '../flights/trips';
 import type { TicketsAccount } from '.';
 import { pnrOf } from './payments';
 import { type BookedTicket, journeyOf, type TicketOrder } from './records';
+import { cabinOf } from './seats';
 
 const isOver = ({ status }: BookedTrip) => Number('FRVE'.includes(status));
 const nextFirst = (one: BookedTrip, other: BookedTrip) =>
@@ -38,6 +39,7 @@ export function addTrips({ trips }: FlightsAccount, order: TicketOrder, certific
         pnrCode: pnrOf(order),
         travellerName: passengerInfo.fullname ?? '',
         status: STATUS[ticket.ticketStatus ?? ''] ?? 'O',
+        cabin: cabinOf(ticket),
         fare: price,
         tax: yq + tax,
       });

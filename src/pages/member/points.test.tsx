@@ -4,10 +4,12 @@ import { rewrite } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 import { MINUTE } from '@/utils/constants/durations';
 
-test('a flight that brought no points brings them once it is claimed, and only once', async () => {
+test('flights that brought no points bring them once they are claimed, and only once', async () => {
   const world = await renderApp({ loggedIn: true });
   const [lin] = world.accounts;
   const [early, paid, unpaid] = lin?.trips.past ?? [];
+  // The way back was in business class, on another flight than was booked first.
+  if (unpaid) lin?.trips.past.push({ ...unpaid, cabin: 'C' }, { ...unpaid, status: 'E' });
   const claim = async (ticket = '', answer: string | RegExp = '积分补登成功') => {
     await press('获取验证码');
     await waitFor(() => expect(world.sms.at(-1)?.validUntil).toBeGreaterThan(Date.now()));
@@ -21,7 +23,7 @@ test('a flight that brought no points brings them once it is claimed, and only o
   await type('请输入客票号', unpaid?.ticketNo ?? '');
   await pressUntil('提交补登', () => screen.getByText('积分补登成功'));
   await press('确定');
-  await screen.findByText('待处理');
+  expect(await screen.findAllByText('待处理')).toHaveLength(2);
 
   // A ticket whose points have come, and the airline has decided on both.
   await open('PointRetro');
@@ -29,11 +31,11 @@ test('a flight that brought no points brings them once it is claimed, and only o
   for (const each of lin?.pointClaims ?? []) each.createdAt = Date.now() - 5 * MINUTE;
   const before = lin?.member.pointAccount?.availableAmt ?? 0;
   await open('PointsRecordPage');
-  const fare = Math.round(unpaid?.fare ?? 0);
-  expect(await screen.findByText((before + fare).toLocaleString('en'))).toBeVisible();
+  const after = before + 3 * Math.round(unpaid?.fare ?? 0);
+  expect(await screen.findByText(after.toLocaleString('en'))).toBeVisible();
   // Claims of another kind than the app knows show, too.
   rewrite('/point/retro/list', (name, value) => (name === 'bizType' ? 'PARTNER_POINT' : value));
   await open('PointRetroRecord');
   await screen.findByText('该客票的积分已发放，不能重复补登');
-  expect(lin?.member.pointAccount?.availableAmt).toBe(before + fare);
+  expect(lin?.member.pointAccount?.availableAmt).toBe(after);
 });
