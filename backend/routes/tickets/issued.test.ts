@@ -162,6 +162,28 @@ test.each([
   expect((await pass()).pushTimes).toBe(used);
 });
 
+test('a receipt is for the flights that were flown, and not for a ticket whose receipt comes by post', async () => {
+  const order = orderOf('KV7020');
+  const [go, back] = order.passengers[0]?.tickets ?? [];
+  const refund = { orderNo: 'KV7020', ticketRefundInfos: [{ ticketId: back?.ticketId }] };
+  const { refundMoney: refundTotalMoney } = await ask('/xbe/order/refund/query', refund);
+  await ask('/xbe/order/refund/submit', { ...refund, refundTotalMoney });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 20 * 24 * 3600_000);
+  const list = async () =>
+    (await ask('/oneorder/order/get.ticket.list', {})).filter(
+      ({ ticketNo }: OrderTicket) => ticketNo === go?.ticketNo,
+    );
+  const { price = 0, yq = 0, tax = 0 } = go?.salePrice ?? {};
+  expect(await list()).toMatchObject([{ flightNo: go?.flightNo, price: price + yq + tax }]);
+
+  const { docId: passengerIdno, docType: idType } = order.passengers[0]?.passengerInfo.documentInfo ?? {};
+  const find = () =>
+    ask('/oneorder/order/get.tickets.by.ticketno', { ticketNo: go?.ticketNo, passengerIdno, idType });
+  expect(await find()).toMatchObject({ ticketInfoVO: { fare: price } });
+  order.orderAnclProducts.push({ productType: 'XCDJS', status: 'TICKETED' });
+  expect([await find(), await list()]).toEqual([4601, []]);
+});
+
 test('the money for a ticket that couldn’t be issued comes back, with its points', async () => {
   Object.assign(ticketOf('KV7006').payInfo ?? {}, { point: 700 });
   const before = lin().member.pointAccount?.availableAmt ?? 0;

@@ -20,6 +20,7 @@ import {
   type AskedRefund,
   type BookedTicket,
   hoursUntil,
+  isGone,
   isOfOrder,
   journeyOf,
   journeysOf,
@@ -212,8 +213,6 @@ function findPurchase({ accounts }: World, { anclOrderId }: OrderAnclProduct) {
 
 /** The extras of tickets that were exchanged or given back. Those for a whole order go with its last ticket. */
 function extrasWith(order: TicketOrder, tickets: BookedTicket[]) {
-  const isGone = ({ ticketStatus }: BookedTicket) =>
-    ticketStatus === 'EXCHANGED' || ticketStatus === 'REFUNDED';
   return [
     ...tickets.flatMap(({ orderAnclProducts }) => orderAnclProducts),
     ...(ticketsOf(order).every(isGone) ? order.orderAnclProducts : []),

@@ -13,6 +13,7 @@ import { Refusal } from '../../refusal';
 import { findPlace } from '../../seed/flights/airports';
 import { addDays } from '../../seed/flights/network';
 import { dayIn, toTripPlace } from '../../seed/flights/trips';
+import { isGone } from '../../seed/tickets/records';
 import { documentNumber, type ItineraryDocument } from '../../seed/trips/documents';
 import { type Account, nextId, type World } from '../../world';
 import { findPastTrips, findTickets, issuedTickets, toTripTicket } from '../tickets/issued';
@@ -108,8 +109,7 @@ export function documentRoutes({ answer, answerUser, world }: Backend) {
   });
 }
 
-const alreadyIssued = () =>
-  new Refusal('4601', '该客票已开具电子行程单', 'This ticket already has a receipt');
+const alreadyIssued = () => new Refusal('4601', '该客票已开具行程单', 'This ticket already has a receipt');
 
 function findDocument({ documents }: Account, number: string) {
   const document = documents.find(({ invoiceNo }) => invoiceNo === number);
@@ -144,15 +144,22 @@ interface PassengerTicket extends TripTicket {
   docType: string;
   orderNo: string;
   bookedAt: string;
+  /** Its receipt comes by post. */
+  isPosted?: boolean;
 }
 
 function findTicket(world: World, ticketNo: string): PassengerTicket | undefined {
   const [issued] = findTickets(world, { ticketNo });
   if (issued) {
     const { docId = '', docType = 'NI' } = issued.passenger.passengerInfo.documentInfo ?? {};
-    const { orderNo, own } = issued.order;
+    const { orderNo, own, orderAnclProducts } = issued.order;
     const bookedAt = format(own.bookedAt, 'yyyy-MM-dd HH:mm');
-    return { ...toTripTicket(issued), docId, docType, orderNo, bookedAt };
+    const isPosted = orderAnclProducts.some(
+      ({ productType, status }) => productType === 'XCDJS' && status !== 'REFUND',
+    );
+    // What was given back or exchanged has cost nothing.
+    const tickets = issued.tickets.filter(ticket => !isGone(ticket));
+    return { ...toTripTicket({ ...issued, tickets }), docId, docType, orderNo, bookedAt, isPosted };
   }
   const number = digits(ticketNo);
   const [ticket] = findPastTrips(world, { ticketNo });
@@ -171,7 +178,7 @@ function findTicket(world: World, ticketNo: string): PassengerTicket | undefined
 }
 
 const isFlown = ({ flights = [] }: TripTicket) =>
-  flights.every(({ segmentStatus = '' }) => segmentStatus.startsWith('USED'));
+  flights.length > 0 && flights.every(({ segmentStatus = '' }) => segmentStatus.startsWith('USED'));
 const isRecent = ({ flights = [] }: TripTicket) =>
   (flights.at(-1)?.departDate ?? '') >= dayIn(-DAYS_TO_ISSUE);
 
@@ -185,7 +192,7 @@ function listFlown(world: World, account: Account): PassengerTicket[] {
   const dayOf = ({ flights }: TripTicket) => flights?.at(-1)?.departDate ?? '';
   return [...new Set(numbers)]
     .flatMap(number => findTicket(world, number) ?? [])
-    .filter(ticket => isFlown(ticket) && isRecent(ticket))
+    .filter(ticket => isFlown(ticket) && isRecent(ticket) && !ticket.isPosted)
     .sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
 }
 
@@ -216,6 +223,7 @@ function findFlown(
       'Receipts are issued once all flights have been used, for up to 180 days',
     );
   }
+  if (ticket.isPosted) throw alreadyIssued();
   return ticket;
 }
 

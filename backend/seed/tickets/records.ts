@@ -89,6 +89,10 @@ export const journeysOf = ({ goJourneys, backJourneys }: TicketOrder) => [...goJ
 export const journeyOf = (order: TicketOrder, { flightId }: Pick<BookedTicket, 'flightId'>) =>
   journeysOf(order).find(journey => journey.flightId === flightId);
 
+/** Whether a ticket was exchanged or given back. */
+export const isGone = ({ ticketStatus }: BookedTicket) =>
+  ticketStatus === 'EXCHANGED' || ticketStatus === 'REFUNDED';
+
 /** A ticket that came by a change costs the difference and the fee. */
 function ticketCents({ salePrice = {} }: OrderTicket) {
   const { price, yq, tax, changePrice, changeFee } = salePrice;
