@@ -213,6 +213,11 @@ test.each([3_081_401, 3_081_601, 3_081_701])(
   },
 );
 
+test('a box for two comes back as a whole', async () => {
+  await apply(buy([[3_081_501, 2]]), 'SALE_REFUND', [undefined, 1]);
+  expect((await newest()).reverseTradeOrderLineList).toMatchObject([{ reverseQty: 2 }]);
+});
+
 test('who exchanges something gets the other one, and no money', async () => {
   const order = buy([[3010201, 1]]);
   pass(40);

@@ -49,7 +49,8 @@ function weigh(
       throw refuseType();
     }
     const most = openOf(order, line);
-    const quantity = Number(wish.reverseQty ?? most);
+    // All passengers of a box fly together, or nobody does.
+    const quantity = order.flight ? most : Number(wish.reverseQty ?? most);
     const isWhole = !!findVariant(items, line.skuId)?.item.kilos || Number.isInteger(quantity);
     if (!(quantity > 0) || quantity > most || !isWhole) {
       throw new Refusal(

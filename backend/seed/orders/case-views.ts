@@ -69,7 +69,7 @@ const feeNotes = (price: number, fee: number) =>
     {
       changeSource: `产品金额 ¥${toYuan(price)} × ${FLIGHT_FEE * 100}% = ¥${toYuan(fee)}`,
       feeRuleDesc:
-        '<p>兑换期内未兑换的产品可申请退订，按产品实付金额的 10% 收取提前退订手续费。</p><p>兑换期结束后未兑换的，系统自动全额退款。</p>',
+        '<p>兑换期内未兑换的产品可申请退订，按产品金额的 10% 收取提前退订手续费。</p><p>兑换期结束后未兑换的，系统自动全额退款。</p>',
     },
     {
       changeSource: `¥${toYuan(price)} × ${FLIGHT_FEE * 100}% = ¥${toYuan(fee)}`,
