@@ -15,7 +15,7 @@ test('a certified member claims what a code stands for, once, and no link brings
 
   await open('FingerUserCertification');
   await type('请输入验证码', '620415');
-  await type('输入乘机人身份证号', '530102199305180248');
+  await type('输入乘机人身份证号', `${idNumber} `);
   await pressUntil('验证', () => screen.getByText('领取人与会员认证身份不一致，请使用对应的会员账号登录'));
   await type('输入乘机人身份证号', idNumber);
   await pressUntil('验证', () => screen.getByText('200元机票补偿券'));

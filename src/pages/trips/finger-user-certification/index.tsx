@@ -13,7 +13,6 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getVerifyMess } from '@/services/compensation';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { documentNumber } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 import { useCertifiedOnly } from '../use-certified-only';
 
@@ -24,10 +23,9 @@ export default function FingerUserCertification() {
   const { height } = useWindowDimensions();
   const leave = useLeave();
   const [receiveCode, setReceiveCode] = useState('');
-  const [typedNumber, setTypedNumber] = useState('');
+  const [passengerCardNo, setPassengerCardNo] = useState('');
 
   const [verify, isVerifying] = useSubmit(async () => {
-    const passengerCardNo = documentNumber(typedNumber);
     if (member.answer?.memberVerifyDO?.idNumber !== passengerCardNo) {
       return Toast.info(
         formatMessage({
@@ -72,8 +70,8 @@ export default function FingerUserCertification() {
               <View style={styles.field}>
                 <InputItem
                   alignment="left"
-                  value={typedNumber}
-                  onChange={setTypedNumber}
+                  value={passengerCardNo}
+                  onChange={setPassengerCardNo}
                   autoCorrect={false}
                   placeholder={formatMessage({
                     id: 'trips.compensation.document',

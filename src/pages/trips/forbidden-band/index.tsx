@@ -12,7 +12,6 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getJourneyToNext, getOpenId, getWxloginInfo } from '@/services/restricted-items';
 import type { Declarant } from '@/services/types/restricted-items';
-import { documentNumber } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 import { getIdTypes, type IdType } from './id-types';
 
@@ -109,7 +108,7 @@ export default function ForbiddenBand() {
       <form.Submit
         onSubmit={async ({ name, idType = '', idNumber, phone }) => {
           const { sent = '' } = idTypes.find(({ value }) => value === idType) ?? {};
-          const holder = { idType: sent, idNumber: documentNumber(idNumber) };
+          const holder = { idType: sent, idNumber };
           const flightnumber = answerOrNothing(await getJourneyToNext(holder));
           if (!flightnumber) return;
           const passongerInfo: Declarant = { ...holder, flightnumber, openId, name, phone };

@@ -4,7 +4,6 @@ import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
-import { documentNumber } from '@/utils/identity';
 import { personStorage } from '@/utils/person-storage';
 import { createStyle } from '@/utils/theme';
 import { readTicketQuery } from '../ticket-query';
@@ -30,7 +29,7 @@ export default function TicketInfoCheck() {
       </form.Card>
       <form.Submit
         onSubmit={async ({ idCardSuffix }) => {
-          const query = { idCardSuffix: documentNumber(idCardSuffix), link: await getLink() };
+          const query = { idCardSuffix, link: await getLink() };
           // Another ticket may be open already.
           NavigationService.push('TicketInfo', { passongerCheck: JSON.stringify(query) });
         }}

@@ -10,7 +10,6 @@ import { now } from '@/utils/china-time';
 import { errorModal } from '@/utils/dialogs';
 import { useCountDown } from '@/utils/hooks/use-count-down';
 import { useRecord } from '@/utils/hooks/use-record';
-import { documentNumber } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 import { NoticeDialog } from './notice-dialog';
 
@@ -46,8 +45,7 @@ export function IssueTab({ form }: { form: Form<TicketQuery> }) {
       return refuse(formatMessage({ id: 'trips.receipt.noType', defaultMessage: '身份证类型不能为空' }));
     }
     setIsOpen(false);
-    const ticket = { ticketNo: documentNumber(ticketNo), personId: documentNumber(personId) };
-    NavigationService.navigate('WriteMsgDetail', { ...ticket, personType });
+    NavigationService.navigate('WriteMsgDetail', { ticketNo, personId, personType });
   }
 
   return (
