@@ -34,8 +34,6 @@ export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
 
   const article = record.answer;
   const { headTitle } = props;
-  // Anybody can write a link with a headline of his own.
-  const title = article ? article.title || headTitle : record.loading && headTitle;
   const shareData = article && {
     title: article.title,
     image: article.headImageUrl && formatImgOssPath(article.headImageUrl),
@@ -44,10 +42,7 @@ export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
 
   return (
     <PageContainer
-      title={
-        (headTitle && title) ||
-        formatMessage({ id: 'article.articleDetail.title', defaultMessage: '文章详情' })
-      }
+      title={headTitle || formatMessage({ id: 'article.articleDetail.title', defaultMessage: '文章详情' })}
       isHideHome={!headTitle}
       rightContent={
         headTitle ? null : (

@@ -3,18 +3,18 @@ import { text, useRouteParams } from '@/app/shell/route-params';
 import { useIntl } from '@/i18n/intl';
 import { ArticleView } from '../article/article-view';
 
-export const params = { articleId: text };
+export const params = { articleId: text, title: text };
 
 /** A policy of the airline: that for veterans, unless a link names another. */
 export default function ComArticle() {
   const { formatMessage } = useIntl();
   const { retiredArticle } = useAppConfig();
-  const { articleId = retiredArticle } = useRouteParams(params);
+  const { articleId = retiredArticle, title } = useRouteParams(params);
   return (
     <ArticleView
       key={articleId}
       articleId={articleId}
-      headTitle={formatMessage({ id: 'article.policy', defaultMessage: '优待政策' })}
+      headTitle={title || formatMessage({ id: 'article.policy', defaultMessage: '优待政策' })}
     />
   );
 }
