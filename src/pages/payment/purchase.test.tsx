@@ -3,6 +3,7 @@ import { ordersOf } from '@test/ordered';
 import { holdPaymentApp, tellPaid } from '@test/payment-app';
 import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { buy, openPurchase } from '@test/purchase';
+import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -30,6 +31,15 @@ it('orders what shows, once, and nothing leads back to ordering it again', async
   await act(async () => NavigationService.pop());
   await expectScreen('Home');
 });
+
+it.each(['PreOrder', 'PreOrderV2'] as const)(
+  'leads from %s to the cart when nothing is to be bought',
+  async name => {
+    await renderApp({ loggedIn: true });
+    await open(name);
+    await expectScreen('Cart');
+  },
+);
 
 it('leads to the orders when nobody knows whether it was ordered', async () => {
   const world = await confirm(BAG);

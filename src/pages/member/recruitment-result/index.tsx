@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
-import { StartOver } from '@/app/shell/start-over';
 import { CommonImage } from '@/components/image/common-image';
 import { PageScroll } from '@/components/scroll/page-scroll';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService } from '@/platform/navigation';
 import type { RecruitmentReply } from '@/services/types/recruitment';
@@ -24,35 +24,33 @@ const GOOD: (string | undefined)[] = [
 export default function RecruitmentResult() {
   const { formatMessage } = useIntl();
   const { result } = useRouteParams(params);
+  const member = useCommonRecord('memberInfo').answer;
+  // A reload forgets the result, but not who is certified.
+  const isGood = result ? GOOD.includes(result.optResult) : member?.verifyStatus === 'SUCCESS';
   return (
     <PageContainer
       title={formatMessage({ id: 'member.certification.title', defaultMessage: '会员认证' })}
       onLeftClick={() => NavigationService.returnTo('Home')}
     >
-      {result ? (
-        <PageScroll contentStyle={styles.content}>
-          <View style={styles.card}>
-            <CommonImage source={require('@/images/logo.png')} style={styles.logo} />
-            <CommonImage
-              source={
-                GOOD.includes(result.optResult)
-                  ? require('@/images/pay/success.png')
-                  : require('@/images/pay/failed.png')
-              }
-              style={styles.picture}
-            />
-            <Text role="heading" style={styles.words}>
-              {result.optMsg || <FormattedMessage id="member.recruit.failed" defaultMessage="认证失败" />}
-            </Text>
-            <Button capsule style={styles.home} onPress={() => NavigationService.returnTo('MemberCenter')}>
-              {formatMessage({ id: 'member.recruit.home', defaultMessage: '返回首页' })}
-            </Button>
-          </View>
-          <FollowWechat />
-        </PageScroll>
-      ) : (
-        <StartOver to="UserCertification" />
-      )}
+      <PageScroll contentStyle={styles.content}>
+        <View style={styles.card}>
+          <CommonImage source={require('@/images/logo.png')} style={styles.logo} />
+          <CommonImage
+            source={isGood ? require('@/images/pay/success.png') : require('@/images/pay/failed.png')}
+            style={styles.picture}
+          />
+          <Text role="heading" style={styles.words}>
+            {result?.optMsg ||
+              (isGood
+                ? formatMessage({ id: 'member.certification.succeeded', defaultMessage: '认证成功' })
+                : formatMessage({ id: 'member.recruit.failed', defaultMessage: '认证失败' }))}
+          </Text>
+          <Button capsule style={styles.home} onPress={() => NavigationService.returnTo('MemberCenter')}>
+            {formatMessage({ id: 'member.recruit.home', defaultMessage: '返回首页' })}
+          </Button>
+        </View>
+        <FollowWechat />
+      </PageScroll>
     </PageContainer>
   );
 }

@@ -22,7 +22,7 @@ export default function OrderConfirmed() {
   const canComment = order?.operationList?.some(({ operation }) => operation === 'comment');
   const title = formatMessage({ id: 'trade.order.confirmed', defaultMessage: '确认收货' });
   // Nothing has arrived of an order that doesn't exist.
-  if (!orderId || error?.refusal === 'final') {
+  if (error?.refusal === 'final') {
     return (
       <PageContainer title={title}>
         <SeeOrders reason={error?.message} />

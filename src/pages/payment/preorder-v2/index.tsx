@@ -1,9 +1,9 @@
 import { PageContainer } from '@/app/shell/page-container';
 import { flag, handedOver, text, useRouteParams } from '@/app/shell/route-params';
-import { StartOver } from '@/app/shell/start-over';
 import { useIntl } from '@/i18n/intl';
 import type { CouponChoices } from '@/services/types/trade/checkout';
 import type { Purchase } from '@/utils/purchase';
+import { ToCart } from '../to-cart';
 import { PeopleOrder } from './people-order';
 import { useCertificationGate } from './use-certification-gate';
 
@@ -33,7 +33,7 @@ export default function PreOrderV2() {
           saleType={saleType}
         />
       ) : (
-        <StartOver to="Cart" />
+        <ToCart />
       )}
     </PageContainer>
   );

@@ -1,9 +1,9 @@
 import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
-import { StartOver } from '@/app/shell/start-over';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { useIntl } from '@/i18n/intl';
 import type { Purchase } from '@/utils/purchase';
+import { ToCart } from '../to-cart';
 import { OrderForm } from './order-form';
 import { PricedOrder } from './priced-order';
 
@@ -24,7 +24,7 @@ export default function PreOrder() {
       {subject.purchase || subject.tradeContractId ? (
         <PricedOrder subject={subject}>{props => <OrderForm {...props} />}</PricedOrder>
       ) : (
-        <StartOver to="Cart" />
+        <ToCart />
       )}
     </PageContainer>
   );
