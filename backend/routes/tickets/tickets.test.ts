@@ -192,6 +192,19 @@ test.each([
   expect(!!passenger?.tickets?.[0]?.meal).toBe(isServed);
 });
 
+test('the hotel that a fare includes is in the order of each grown passenger', async () => {
+  const { request } = createBooking();
+  const goPriceInfo = { pricePointUUIDs: [{ pricePointUUID: `QZ5117.${DAY}.UHT-M` }] };
+  const [own] = request.passengers.map(each => ({ ...each, goPriceInfo, anclProducts: [] }));
+  const infant = { ...own, type: 'INF', documentInfo: {}, birthDate: addDays(DAY, -100) };
+  const booking = { ...request, passengers: [own, infant], totalPrice: undefined };
+  const { passengers = [] } = await detailOf((await ask('/order/bookApp', booking)).orderNo);
+  expect(passengers.map(({ tickets: [ticket] = [] }) => ticket?.orderAnclProducts)).toMatchObject([
+    [{ productName: '一晚酒店（双人入住）', salePrice: 0 }],
+    [],
+  ]);
+});
+
 test('a journey that was sold for a joint price stays one, so that nothing else lowers it', async () => {
   const [from, to] = ['BJS', 'KMG'].map(city => PLACES.filter(({ cityCode }) => cityCode === city));
   const [legs = []] = findWays(from ?? [], to ?? [], DAY).filter(isJoint);

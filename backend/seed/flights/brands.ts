@@ -115,6 +115,10 @@ const PACKAGE: PackageProduct = {
   productImg: '/pictures/items/suitcase.svg',
   subProducts: [{ productType: 'MP' }],
 };
+const HOTEL = bilingual<PackageProduct>(
+  { productType: 'MP', cabinTag: '一晚酒店（双人入住）' },
+  { cabinTag: 'One night in a hotel, for two' },
+);
 
 const CERTIFIED = bilingual({ brandName: '认证会员特惠' }, { brandName: 'Verified members' });
 
@@ -196,9 +200,12 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
         },
       ),
       anclProducts: features.includes('freeMeal') ? FREE_MEALS : [],
-      packageProducts: features.includes('packages')
-        ? [bilingual({ ...PACKAGE, cabinTag: '行李礼包' }, { cabinTag: 'Baggage package' })]
-        : [],
+      packageProducts: [
+        ...(features.includes('packages')
+          ? [bilingual({ ...PACKAGE, cabinTag: '行李礼包' }, { cabinTag: 'Baggage package' })]
+          : []),
+        ...(promoCode === 'UHT' ? [HOTEL] : []),
+      ],
       userLevel: fare.certified ? 'LEVEL:1' : '',
       isInter,
       joinPrice: false,

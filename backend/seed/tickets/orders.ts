@@ -1,7 +1,12 @@
 import type { FlightOrderType } from '@/services/types/codes';
 import type { BookingPassenger, JourneyPriceInfo, TicketBookRequest } from '@/services/types/flight/booking';
-import type { OrderJourney } from '@/services/types/flight/orders';
-import type { FlightBrand, PassengerFarePrice, PassengerFareType } from '@/services/types/flight/search';
+import type { OrderAnclProduct, OrderJourney } from '@/services/types/flight/orders';
+import type {
+  FlightBrand,
+  PackageProduct,
+  PassengerFarePrice,
+  PassengerFareType,
+} from '@/services/types/flight/search';
 import { AGE_FAULT, ageCheck } from '@/utils/passenger-ages';
 import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
@@ -89,6 +94,25 @@ function toTicket(
     { refundRuleText: english?.[text] ?? english?.refundRuleText },
   );
 }
+
+/** What the fare includes, as the order lists it. */
+const toGifts = ({ packageProducts = [], flightNo, itemId }: BookedTicket, nextId: () => number) =>
+  packageProducts.map(({ cabinTag, h5Id, ...product }) =>
+    bilingual<OrderAnclProduct>(
+      {
+        productType: 'MP',
+        productName: cabinTag,
+        h5Id,
+        salePrice: 0,
+        count: 1,
+        flightNo,
+        itemId,
+        subOrderId: `${nextId()}`,
+        status: 'BOOKED',
+      },
+      { productName: (product as { english?: PackageProduct }).english?.cabinTag },
+    ),
+  );
 
 /** A resident identity number tells the birthday, whatever else was said. */
 const birthDateOf = ({ birthDate, documentInfo: { docID = '' } }: BookingPassenger) =>
@@ -187,6 +211,9 @@ export function createOrder(
       });
     });
     if (tickets.flatMap(ticket => ticket.orderAnclProducts).length !== extras.length) throw priceChanged();
+    if (type !== 'INF') {
+      for (const ticket of tickets) ticket.orderAnclProducts.push(...toGifts(ticket, nextId));
+    }
     return { passengerInfo: toPassengerInfo(passenger), tickets };
   });
   seatInfants(booked);

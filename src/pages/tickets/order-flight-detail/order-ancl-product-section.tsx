@@ -145,7 +145,7 @@ function Line({ line, onRefund, onShowVoucher }: LineProps) {
         </Text>
         {productType === 'XXS' && statusDesc ? <Text style={styles.quantity}>{statusDesc}</Text> : null}
         {isGift(line) ? (
-          <Text style={styles.product}>
+          <Text style={styles.name}>
             {formatMessage({ id: 'tickets.extras.gift', defaultMessage: '赠送' })}
           </Text>
         ) : (
