@@ -17,8 +17,8 @@ export interface Distributor {
 type NextId = () => number;
 
 export const TYPES = {
-  plain: bilingual({ id: 1, name: '分销员', enableInvite: false }, { name: 'Affiliate' }),
-  /** Earns more with each sale, and may bring in others. */
+  plain: bilingual({ id: 1, name: '分销员', enableInvite: true }, { name: 'Affiliate' }),
+  /** Earns more with each sale. */
   senior: bilingual({ id: 2, name: '资深分销员', enableInvite: true }, { name: 'Senior affiliate' }),
 };
 

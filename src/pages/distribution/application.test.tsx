@@ -36,7 +36,7 @@ test('who was refused corrects the application and comes to the centre', async (
   await expectScreen('Activity', { path: '/distribution/home' });
   await open('DistributionProfile');
   await screen.findByText('蓝羽分销员');
-  expect(screen.queryByText('邀请扫码')).toBeNull();
+  await screen.findByText('邀请扫码');
   expect(lin?.ownShop).toMatchObject({ distributorId: lin?.distributor.id });
 });
 
