@@ -211,6 +211,13 @@ test('a ticket is found by a Latin name, however its parts are joined', async ()
   }
 });
 
+test('a passport finds the flights of these days', async () => {
+  const [person] = orderOf('KV7004').passengers;
+  Object.assign(person?.passengerInfo ?? {}, { documentInfo: { docId: 'E12345678' } });
+  const wish = { ticketNo: 'E12345678', passengerName: person?.passengerInfo.fullname };
+  expect(await ask('/xbe/trip/listDiv', wish)).toHaveLength(1);
+});
+
 test('a ticket is upgraded once', async () => {
   const { flightNo } = ticketOf('KV7004');
   const passengerId = orderOf('KV7004').passengers[0]?.passengerInfo.passengerId;
