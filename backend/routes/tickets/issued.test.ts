@@ -341,6 +341,15 @@ test('nobody moves the way out past the way back that they still have', async ()
   expect((await lastDay()) > back).toBe(true);
 });
 
+test('of a round trip the way out can be changed, and then nothing more', async () => {
+  const { itemInfo } = orderOf('KV7020');
+  const { fare, request } = await findChange('KV7020', 'Y');
+  expect(itemInfo.opChangeType).toBe(1);
+  const totalPrice = 2 * (fare.changePrice ?? 0);
+  await pay(await ask('/xbe/change/submit', { ...request, totalPrice }));
+  expect(itemInfo).toMatchObject({ status: 'PARTCHANGED', opChangeType: 2 });
+});
+
 test('nobody keeps a younger fare by moving past a birthday', async () => {
   const [person] = orderOf('KV7018').passengers;
   const turnsTwelve = subYears(addDays(Date.now(), 15), 12).toISOString().slice(0, 10);

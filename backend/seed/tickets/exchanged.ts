@@ -29,6 +29,7 @@ export function payWithProduct(
     orderType: 'BLIND_BOX',
     orderSourceOrderNo: code,
     sourceProductCode: productCode,
+    opChangeType: undefined,
   });
   order.orderInfo.orderType = 'BLIND_BOX';
   return order;

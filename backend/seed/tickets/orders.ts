@@ -235,7 +235,13 @@ export function createOrder(
     orderNo: head.orderNo,
     itemId,
     orderInfo: { ...head },
-    itemInfo: { ...head, status: 'BOOKED', createTime: toDateTime(now) },
+    itemInfo: {
+      ...head,
+      status: 'BOOKED',
+      createTime: toDateTime(now),
+      // Of a round trip the way out can be moved. About all others the app has a rule of its own.
+      ...(orderType === 'NORMAL' && go.length === 1 && back.length === 1 && { opChangeType: 1 }),
+    },
     goJourneys: journeys.slice(0, go.length).map(journey => ({ ...journey, joinPrice })),
     backJourneys: journeys.slice(go.length),
     passengers: booked,

@@ -149,7 +149,11 @@ export function restate(order: TicketOrder) {
   const states = new Set(ticketsOf(order).map(({ status }) => (status === 'USED' ? 'TICKETED' : status)));
   const [first, ...others] = states;
   const isPending = states.has('REFUNDING') || states.has('CHANGING');
-  const { itemInfo } = order;
+  const { itemInfo, goJourneys } = order;
+  const isMovable = ticketsOf(order).some(
+    ({ status, flightId }) => status === 'TICKETED' && flightId === goJourneys[0]?.flightId,
+  );
+  itemInfo.opChangeType &&= isMovable ? 1 : 2;
   if (!others.length) itemInfo.status = first as typeof itemInfo.status;
   else if (states.has('TICKETED')) itemInfo.status = isPending ? 'PARTCHANGING' : 'PARTCHANGED';
   else itemInfo.status = isPending ? 'REFUNDORCHANGING' : 'CHANGED';

@@ -365,7 +365,6 @@ export function createOrders(): TicketOrder[] {
       minutesAgo: 4 * DAY,
     }),
   );
-  roundTrip.itemInfo.opChangeType = 1;
 
   const ofParent = flightsBetween('BJS', 'SHA').find(({ carrier }) => carrier === 'DQ');
   const byParent = pay(
