@@ -119,7 +119,10 @@ on('#notification', 'click', () => {
   notification.className = '';
   phone.contentWindow.standIns?.push?.deliver({ redirect: { url: '/flight-search' } });
 });
-on('select', 'change', ({ target }) => tell('mood', MOODS[target.value]));
+// The back end would keep what was chosen before this page was loaded anew.
+const setMood = () => tell('mood', MOODS[document.querySelector('select').value]);
+on('select', 'change', setMood);
+setMood();
 
 async function showNotes() {
   const answer = await fetch('/stand-in/notes').catch(() => undefined);
