@@ -215,7 +215,7 @@ export default {
   'app.time.now': 'Just now',
   'app.time.weeks': '{count}w ago',
   'app.trip.addDocuments': 'Complete my documents',
-  'app.trip.addSelf': '2. Add a trip yourself below',
+  'app.trip.addSelf': '2. Book a new flight',
   'app.trip.arrived': 'Arrived',
   'app.trip.baggage': 'Add baggage',
   'app.trip.boarded': 'Boarded',

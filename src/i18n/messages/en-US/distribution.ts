@@ -24,7 +24,7 @@ export default {
     'We’re reviewing your application and will let you know',
   'distribution.apply.pleaseInputIDNumber': 'Please enter your ID number',
   'distribution.apply.pleaseInputName': 'Please enter your name',
-  'distribution.apply.pleaseInputRightIDNumber': 'Please enter a valid ID number',
+  'distribution.apply.pleaseInputRightIDNumber': 'Please enter a valid Chinese ID number',
   'distribution.apply.pleaseInputRightName': 'Please enter a valid name',
   'distribution.apply.pleaseSelectGender': 'Please choose a gender',
   'distribution.apply.whyApply': 'Join, and earn a reward when friends buy what you recommend',

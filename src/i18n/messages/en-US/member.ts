@@ -211,7 +211,7 @@ export default {
   'member.veteran.closed': 'Applications for veterans will open soon',
   'member.veteran.failed': 'Not accepted',
   'member.veteran.idNumberMissing': 'Please enter your ID number',
-  'member.veteran.idNumberWrong': 'Please enter a valid ID number',
+  'member.veteran.idNumberWrong': 'Please enter a valid Chinese ID number',
   'member.veteran.mobileMissing': 'Please enter your mobile number',
   'member.veteran.mobileWrong': 'Please enter an 11-digit Chinese mobile number',
   'member.veteran.nameMissing': 'Please enter your name',

@@ -29,7 +29,7 @@ export default {
   'user.certification.idNumber': 'ID number',
   'user.certification.pleaseInputIDNumber': 'Please enter your ID number',
   'user.certification.pleaseInputRealName': 'Please enter your real name',
-  'user.certification.pleaseInputRightIDNumber': 'Please enter a valid ID number',
+  'user.certification.pleaseInputRightIDNumber': 'Please enter a valid Chinese ID number',
   'user.certification.realName': 'Real name',
   'user.common.imageVerificationCode': 'Picture code',
   'user.common.login': 'Log in',
