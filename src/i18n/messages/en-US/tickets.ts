@@ -311,6 +311,7 @@ export default {
   'tickets.refund.withoutFee': '(excluding change fees)',
   'tickets.reminder.title': 'Please note',
   'tickets.request.cashFirst': 'The refund fee is taken first from the cash you paid, then from points.',
+  'tickets.request.checkedIn': 'Please cancel your check-in before you request a refund',
   'tickets.request.chooseReason': 'Choose a reason',
   'tickets.request.extrasToo': 'Baggage and meals you bought are refunded with the ticket.',
   'tickets.request.next': 'Continue',

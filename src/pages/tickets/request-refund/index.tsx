@@ -66,6 +66,9 @@ function Application({ order }: { order: FlightOrder }) {
   const { passengers = [], goJourneys = [], orderAnclProducts = [], itemInfo } = order;
   const returnable = orderAnclProducts.filter(({ status }) => status === 'TICKETED');
   const refundable = passengers.filter(({ tickets = [] }) => tickets.some(isOpen));
+  const isCheckedIn = passengers.some(({ tickets = [] }) =>
+    tickets.some(({ ticketStatus }) => ticketStatus === 'CHECKED IN'),
+  );
   const refundList = refundable.filter(({ passengerInfo }) => people.includes(passengerInfo.passengerId));
   const refundServiceList = returnable.filter(({ subOrderId }) => services.includes(subOrderId));
 
@@ -99,11 +102,14 @@ function Application({ order }: { order: FlightOrder }) {
           />
         </Section>
         {refundable.length ? null : (
-          <FormattedMessage
-            id="tickets.request.none"
-            defaultMessage="该订单暂无可退客票"
-            style={styles.none}
-          />
+          <Text style={styles.none}>
+            {isCheckedIn
+              ? formatMessage({
+                  id: 'tickets.request.checkedIn',
+                  defaultMessage: '已值机的客票请先取消值机，再办理退票',
+                })
+              : formatMessage({ id: 'tickets.request.none', defaultMessage: '该订单暂无可退客票' })}
+          </Text>
         )}
         {refundable.map((passenger, index) => (
           <PassengerCard

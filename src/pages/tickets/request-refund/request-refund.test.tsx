@@ -41,3 +41,9 @@ it('offers what was paid alone, and tells the office in Chinese why an English r
     world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === ORDER.orderNo)?.own.refunds ?? [];
   expect(refund).toMatchObject({ applyReason: '自愿退票', applyRemark: '自愿退票' });
 });
+
+it('tells who is checked in what to do before a refund', async () => {
+  await renderApp({ loggedIn: true });
+  await open('RequestRefund', { orderNo: 'KV7019', itemId: '701901' });
+  await screen.findByText('已值机的客票请先取消值机，再办理退票');
+});
