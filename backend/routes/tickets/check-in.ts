@@ -4,6 +4,8 @@ import type { CabinClass } from '@/services/types/flight/search';
 import type { Backend } from '../../answers';
 import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
+import { isSoldBySeat } from '../../seed/flights/fares';
+import { findDepartures } from '../../seed/flights/journeys';
 import { groundServices } from '../../seed/flights/operations';
 import { toCabin } from '../../seed/tickets/extras';
 import { pnrOf } from '../../seed/tickets/payments';
@@ -44,6 +46,13 @@ function obstacleTo(flight: Flight): [message: string, english: string] | undefi
     return [
       '航班已停止办理值机，请到机场柜台咨询',
       'Check-in has closed. Please ask at the airport counter.',
+    ];
+  // Where seats are sold, nobody gets one for nothing before all can.
+  const [departure] = findDepartures(journeyOf(order, ticket)?.flightInfoKey);
+  if (hours > OPENING && departure && isSoldBySeat(departure))
+    return [
+      '该航班起飞前48小时开放值机和选座',
+      'You can choose your seat and check in from 48 hours before departure',
     ];
   if (hours > RESERVING)
     return [

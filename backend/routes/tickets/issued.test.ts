@@ -272,7 +272,11 @@ test('a standby upgrade comes true if a seat is left; if not it is paid back, an
 test('extras are paid back alone while there is time, and never after the flight', async () => {
   const order = orderOf('KV7003');
   const leaves = new Date(order.goJourneys[0]?.departTime ?? '').getTime();
-  const extras = order.passengers[0]?.tickets[0]?.orderAnclProducts ?? [];
+  const [person] = order.passengers;
+  const { flightNo, orderAnclProducts: extras = [] } = person?.tickets[0] ?? {};
+  const upgrade = { productCode: 'JHSC-W', count: 1, flightNo };
+  const passengers = [{ passengerId: person?.passengerInfo.passengerId, anclProducts: [upgrade] }];
+  await pay({ ...(await ask('/xbe/ancl/book', { orderNo: 'KV7003', passengers })), totalPrice: 180 });
   const giveBack = (productType: string, hours: number) => {
     const { subOrderId } = extras.find(each => each.productType === productType) ?? {};
     jest.spyOn(Date, 'now').mockReturnValue(leaves - hours * 3_600_000);
@@ -280,6 +284,7 @@ test('extras are paid back alone while there is time, and never after the flight
   };
   expect(await giveBack('CS', 12.9)).toBe(4302);
   expect(await giveBack('CS', 13)).toBe(true);
+  expect(await giveBack('JHSC', 4)).toBe(true);
   expect(await giveBack('XL', 3.9)).toBe(4302);
   expect(await giveBack('XL', 4)).toBe(true);
   expect(await giveBack('XXS', -0.1)).toBe(4302);
@@ -445,4 +450,13 @@ test('whoever has the ticket checks in, gets a boarding pass, and can give it ba
   await ask('/cki/cancel', { etCode: etNo, flightNo });
   expect(await look()).toMatchObject([{ status: 'OPEN FOR USE' }]);
   expect(await ask('/cki/ebp', { etCode: etNo, flightNo })).toBe(4504);
+});
+
+test('a seat that is for sale can’t be reserved for nothing', async () => {
+  const [leg] = orderOf('KV7018').goJourneys;
+  const ticket = { idType: 'TN', idNo: ticketOf('KV7018').ticketNo, name: '林晓航' };
+  const mayReserve = async () => (await ask('/cki/seglist', ticket)).tickets[0].canCki;
+  expect(await mayReserve()).toBe(true);
+  Object.assign(leg ?? {}, { flightInfoKey: leg?.flightInfoKey?.replace('QZ5801', 'QZ5107') });
+  expect(await mayReserve()).toBe(false);
 });

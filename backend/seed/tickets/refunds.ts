@@ -80,7 +80,8 @@ const isReturned = (extra: OrderAnclProduct, hasFee = true) =>
 const RETURNED_UNTIL: Record<string, number> = {
   CS: 13,
   XL: 4,
-  JHSC: Number.POSITIVE_INFINITY,
+  // Then it is decided.
+  JHSC: 4,
   DJKSC: Number.POSITIVE_INFINITY,
 };
 
