@@ -136,7 +136,7 @@ const AGREEMENTS: EditedArticle[] = [
       <h3>如何购买</h3>
       <p>购票后至起飞前2小时，可在“行程”里为每位旅客添加。单件不超过32公斤，三边之和不超过158厘米。</p>
       <h3>退改</h3>
-      <p>未使用的行李额可全额退款。航班取消或机票退票时，费用原路退回。</p>`,
+      <p>起飞前4小时停止单独退订，此前可全额退款。航班取消或机票退票时，费用原路退回。</p>`,
     english: {
       title: 'Before you buy baggage',
       content: `
@@ -150,7 +150,7 @@ const AGREEMENTS: EditedArticle[] = [
         <h3>How to buy</h3>
         <p>Add it for each passenger under “Trips”, until 2 hours before departure. Each piece can weigh up to 32 kg and measure up to 158 cm (length, width and height together).</p>
         <h3>Refunds</h3>
-        <p>Baggage you don’t use is fully refundable, and so is all of it if your flight is cancelled.</p>`,
+        <p>Baggage is fully refundable until 4 hours before departure, and always if your flight is cancelled or you return the ticket.</p>`,
     },
   },
   {

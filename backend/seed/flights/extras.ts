@@ -11,14 +11,14 @@ const baggage = (totalWeight: number, salePrice: number): Extra => ({
   productImg: '/pictures/items/extra-baggage.svg',
   productDescH5Title: '行李托运说明',
   productDescH5Content:
-    '<p>单件行李不超过32公斤，三边之和不超过158厘米。</p><p>起飞前两小时停止购买，未使用可全额退款。</p>',
+    '<p>单件行李不超过32公斤，三边之和不超过158厘米。</p><p>起飞前两小时停止购买，起飞前四小时停止单独退订。</p>',
   productSpecification: JSON.stringify({ bagUnit: 'PC', totalCount: 1, totalWeight }),
   english: {
     productName: `${totalWeight} kg of baggage`,
     saleUnit: 'piece',
     productDescH5Title: 'Checked baggage',
     productDescH5Content:
-      '<p>Each piece can weigh up to 32 kg and measure up to 158 cm (length, width and height together).</p><p>On sale until 2 hours before departure. Unused baggage is fully refundable.</p>',
+      '<p>Each piece can weigh up to 32 kg and measure up to 158 cm (length, width and height together).</p><p>On sale until 2 hours before departure, fully refundable until 4 hours before.</p>',
   },
 });
 
@@ -105,11 +105,15 @@ export const ORDER_EXTRAS: Extra[] = [
     '01',
     'ZHX',
     30,
-    ['航空综合险', '意外保障200万元，延误4小时赔付300元', '保险自航班起飞起生效，起飞前可全额退保。'],
+    [
+      '航空综合险',
+      '意外保障200万元，延误4小时赔付300元',
+      '保险自航班起飞起生效，最晚可在起飞前一天全额退保。',
+    ],
     [
       'Travel cover',
       'Up to ¥2,000,000 for accidents, ¥300 for a 4-hour delay',
-      'Your cover starts when the flight takes off. Until then you can get a full refund.',
+      'Your cover starts when the flight takes off. You can get a full refund until the day before.',
     ],
   ),
   insurance(

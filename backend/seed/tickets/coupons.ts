@@ -21,7 +21,9 @@ export function findLowered(order: TicketOrder, payment: PaymentRecord, productT
   const kept = tickets.filter(({ status }) => status === 'BOOKED' || status === 'TICKETED');
   if (productType === 'PLANE_TICKET') {
     const [ticket] = kept;
-    const base = payment.itemId && ticket?.status === 'BOOKED' ? toCents(ticket.salePrice?.price) : 0;
+    // One fare is low because the member has a coupon.
+    const isOpen = payment.itemId && ticket?.status === 'BOOKED' && ticket.salePrice?.promoCode !== 'PL13';
+    const base = isOpen ? toCents(ticket.salePrice?.price) : 0;
     return { id: ticket?.ticketId, base };
   }
   const { extras } = linesOf(order, payment);
@@ -147,15 +149,15 @@ export const createCoupons = (): FlightOrderCoupon[] => [
   coupon(
     61007,
     'RETURN_TICKET',
-    ['退票无忧券', '退票时抵扣退票手续费，最高200元。'],
-    ['Free refund', 'Covers up to ¥200 of the refund fee.'],
+    ['退票无忧券', '退票时抵扣一张客票的手续费，最高200元。'],
+    ['Free refund', 'Covers up to ¥200 of one ticket’s refund fee.'],
     ['DEDUCTION', 200],
   ),
   coupon(
     61008,
     'RETURN_TICKET',
-    ['退票手续费5折券', '退票时手续费按5折收取，每次限用一张。'],
-    ['Half the refund fee', 'Halves the refund fee. One coupon per refund.'],
+    ['退票手续费5折券', '退票时一张客票的手续费按5折收取，每次限用一张。'],
+    ['Half the refund fee', 'Halves the refund fee of one ticket. One coupon per refund.'],
     ['DISCOUNT', 5],
   ),
   gone(
