@@ -147,6 +147,23 @@ test('who returns a ticket for a box gets the taxes, and the ticket’s part of 
   expect(await giveBack(back, true)).toEqual({ cash: 99.5, card: 50, point: 300 });
 });
 
+test('a changed ticket still stands for its part of the bag that it was redeemed with', async () => {
+  // Out and back, of which the way out is changed.
+  const order = orderOf('KV7030');
+  Object.assign(order.itemInfo, { opChangeType: orderOf('KV7007').itemInfo.opChangeType });
+  const { request, fare } = await findChange('KV7030', 'M');
+  const change = await ask('/xbe/change/submit', { ...request, totalPrice: fare.changePrice });
+  await pay(change);
+  const product = lin().mallOrders.find(({ code }) => code === order.itemInfo.orderSourceOrderNo);
+  const half = Number(product?.lines[0]?.paid.cash) / 200;
+  const partOf = async (orderNo: string, ticket?: OrderTicket) => {
+    const refund = { orderNo, ticketRefundInfos: [{ ticketId: ticket?.ticketId }], passive: true };
+    return JSON.parse((await ask('/xbe/order/refund/query', refund)).boxRefundInfo).confirmRefundAmt;
+  };
+  expect(await partOf(change.orderNo, ticketOf(change.orderNo))).toBe(half);
+  expect(await partOf('KV7030', order.passengers[0]?.tickets[1])).toBe(half);
+});
+
 test.each([
   ['a flight that the airline cancelled', 0, true],
   ['no flight that its passenger gave up', 1, false],

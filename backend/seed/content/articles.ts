@@ -175,12 +175,12 @@ const AGREEMENTS: EditedArticle[] = [
     title: '产品须知',
     content: `
       <p>福袋、盲盒等创新产品须在有效期内兑换机票，每个产品可兑换一次。</p>
-      <p>兑换成功后不支持改期和签转。退票仅退还民航基金与燃油附加费。</p>`,
+      <p>福袋兑换的机票可付费改期，其他产品兑换成功后不支持改期和签转。退票仅退还民航基金与燃油附加费。</p>`,
     english: {
       title: 'About this product',
       content: `
         <p>Redeem your lucky bag or mystery box for a ticket before it expires. Each one can be redeemed once.</p>
-        <p>Redeemed tickets can’t be changed or endorsed. If you refund one, you only get the airport fee and the fuel surcharge back.</p>`,
+        <p>You can pay to change a ticket from a lucky bag. Others can’t be changed or endorsed. If you refund a ticket, you only get the airport fee and the fuel surcharge back.</p>`,
     },
   },
   {

@@ -233,7 +233,7 @@ function stateOf(order: TicketOrder): ExchangeState | undefined {
   if (!payment || payment.payStatus === '3' || (isUnpaid(payment) && isLate(order, payment)))
     return undefined;
   if (isUnpaid(payment)) return 'unpaid';
-  if (!ticketsOf(order).every(({ status }) => status === 'REFUND')) return 'issued';
+  if (!ticketsOf(order).every(({ status }) => status === 'REFUND' || status === 'CHANGED')) return 'issued';
   const isForPass = order.itemInfo.sourceProductCode === 'FLY_FREELY';
   return isForPass && order.own.refunds.every(({ isPassive }) => isPassive) ? undefined : 'returned';
 }

@@ -262,9 +262,10 @@ export function bookMove(
 }
 
 /** The new tickets are issued. What the old ones were paid with now stands for them. */
-export function finishMove({ own, passengers }: TicketOrder) {
+export function finishMove({ own, passengers, itemInfo }: TicketOrder) {
   if (!own.replaces) return;
   const { order, tickets } = own.replaces;
+  itemInfo.orderSourceOrderNo = order.itemInfo.orderSourceOrderNo;
   for (const old of tickets) {
     Object.assign(old, { status: 'CHANGED', ticketStatus: 'EXCHANGED' });
     const ticket = passengers

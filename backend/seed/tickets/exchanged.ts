@@ -29,7 +29,8 @@ export function payWithProduct(
     orderType: 'BLIND_BOX',
     orderSourceOrderNo: code,
     sourceProductCode: productCode,
-    opChangeType: undefined,
+    // Whoever redeems a bag is told that its ticket can be changed.
+    opChangeType: productCode === 'LUCKY_BAG' ? 1 : undefined,
   });
   order.orderInfo.orderType = 'BLIND_BOX';
   return order;

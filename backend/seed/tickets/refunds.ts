@@ -63,8 +63,13 @@ export interface Refund {
   product: Return;
 }
 
-/** Each ticket stands for an equal part of the product. */
+/** Each ticket stands for an equal part of the product, and so does one that it was changed for. */
 function partFor(tickets: BookedTicket[], order: TicketOrder, product: Means): Means {
+  const { replaces } = order.own;
+  if (replaces) {
+    const isFor = (old: BookedTicket) => tickets.some(({ passengerId }) => passengerId === old.passengerId);
+    return partFor(replaces.tickets.filter(isFor), replaces.order, product);
+  }
   const all = ticketsOf(order);
   const upTo = (place: number) => partOf(product, place, all.length);
   return addUp(tickets.map(ticket => all.indexOf(ticket)).map(at => subtract(upTo(at + 1), upTo(at))));
@@ -271,8 +276,13 @@ export function toAmounts(refund: Refund, coupons: FlightOrderCoupon[]): RefundA
   };
   if (!moneyOf(product.paid)) return amounts;
   return bilingual(
-    { ...amounts, boxRefundInfo: toBox(product, '<p>产品兑换机票后，自愿退票仅退税费。</p>') },
-    { boxRefundInfo: toBox(product, '<p>If you return the ticket, only taxes come back.</p>') },
+    { ...amounts, boxRefundInfo: toBox(product, '<p>产品兑换机票后，自愿退票不退还产品金额。</p>') },
+    {
+      boxRefundInfo: toBox(
+        product,
+        '<p>If you return the ticket, the price of the product doesn’t come back.</p>',
+      ),
+    },
   );
 }
 
