@@ -14,7 +14,6 @@ export default {
   'exchange.box.final': 'Please check your flights. You can’t change them later.',
   'exchange.box.goFirst': 'Please choose your outbound flight',
   'exchange.box.soldOut': 'Sorry, all seats have been taken',
-  'exchange.box.toOrder': 'Back to the order',
   'exchange.city.chooseFrom': 'Where do you leave from?',
   'exchange.city.chooseTo': 'Where do you want to go?',
   'exchange.city.from': 'From',

@@ -1,14 +1,15 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Text } from 'react-native';
-import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
 import { Section } from '@/components/page/section';
-import { useIntl } from '@/i18n/intl';
+import { translate, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
+import { Modal } from '@/kit/modal/modal';
+import { useLeave } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 import type { BoxFlights } from './box';
-import { type Exchange, showProduct } from './exchange';
+import type { Exchange } from './exchange';
 import { ExchangeFlight } from './exchange-flight';
 import { ExchangePeople } from './exchange-people';
 
@@ -16,7 +17,8 @@ interface BoxPageProps extends BoxFlights {
   exchange: Exchange;
   /** Leads to the flights of a direction, where they are open to choice. */
   onSearch?: (direction: 'go' | 'back') => void;
-  onConfirm: () => void;
+  /** Without it there is nothing to confirm. */
+  onConfirm?: () => void;
   children?: ReactNode;
 }
 
@@ -24,6 +26,26 @@ interface BoxPageProps extends BoxFlights {
 export function BoxPage({ exchange, go, back, onSearch, onConfirm }: BoxPageProps) {
   const { formatMessage } = useIntl();
   const { info, isOneWay } = exchange;
+  const leave = useLeave();
+  const isSoldOut = !!info.onwardReturnFlight && !go;
+  useEffect(() => {
+    if (!isSoldOut) return;
+    Modal.alert({
+      title: '',
+      remark: translate('exchange.box.soldOut', '太火爆啦，座位已经全部被抢光啦！'),
+      maskClosable: true,
+      actions: [
+        {
+          text: translate('common.helper.confirm', '确定'),
+          confirm: true,
+          onPress(close) {
+            close();
+            leave();
+          },
+        },
+      ],
+    });
+  }, [isSoldOut, leave]);
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
@@ -44,22 +66,13 @@ export function BoxPage({ exchange, go, back, onSearch, onConfirm }: BoxPageProp
         ) : null}
       </ScrollView>
       <FootBar>
-        <Button type="primary" onPress={onConfirm}>
+        <Button type="primary" disabled={!onConfirm} onPress={onConfirm}>
           {formatMessage({ id: 'exchange.box.confirm', defaultMessage: '确认兑换' })}
         </Button>
       </FootBar>
     </>
   );
 }
-
-/** In place of flights that are full by now. */
-export const BoxSoldOut = ({ orderId }: Pick<Exchange, 'orderId'>) => (
-  <StartOver
-    text={{ id: 'exchange.box.soldOut', defaultMessage: '太火爆啦，座位已经全部被抢光啦！' }}
-    action={{ id: 'exchange.box.toOrder', defaultMessage: '返回订单' }}
-    onPress={() => showProduct(orderId)}
-  />
-);
 
 const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },

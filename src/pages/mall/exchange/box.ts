@@ -6,7 +6,7 @@ import { quietly } from '@/services/quietly';
 import { postApiTradeOrderDetail } from '@/services/trade';
 import type { ExchangeInfo, ExchangeQuery } from '@/services/types/exchange';
 import { type ChosenFlight, departureOf, type Exchange, isCity, waysBetween } from './exchange';
-import { fareCodesOf, legsOf, PRODUCT_CABIN } from './search-flights';
+import { legsOf, PRODUCT_CABIN } from './search-flights';
 
 export const params = { orderId: needed(text), chosen: needed(handedOver<BoxChoice>()) };
 
@@ -68,16 +68,16 @@ export interface BoxFlights {
 }
 
 /** The flights that the box prescribes. Nothing when one of them is full. */
-export async function findFixedFlights({
-  info,
-  isOneWay,
-}: Pick<Exchange, 'info' | 'isOneWay'>): Promise<BoxFlights> {
+export async function findFixedFlights(
+  { info, isOneWay }: Pick<Exchange, 'info' | 'isOneWay'>,
+  promoCodes?: string[],
+): Promise<BoxFlights> {
   const { onwardReturnFlight: fixed, onwardInfo, share, airline } = info;
   if (!fixed || !onwardInfo) return {};
   const [from, to] = [onwardInfo.departCity.cityCode3, onwardInfo.arriveCity.cityCode3];
   const find = async (org: string, dst: string, number?: string, day?: string) => {
     const leg = { org, dst, share, airline, startDate: day, endDate: day, flightNo: `QZ${number}` };
-    const seats = { cabins: [PRODUCT_CABIN], promoCodes: fareCodesOf(info) };
+    const seats = { cabins: [PRODUCT_CABIN], promoCodes };
     const found = await quietly(() => queryBatchCabin([{ ...leg, ...seats, tripType: 'RT' }]));
     const { shoppingKey, flightInfos: [flight] = [] } = found ?? {};
     if (!flight) return;

@@ -29,7 +29,11 @@ export function ExchangeFlight({ isReturn, cities, flight, rule, onSearch }: Exc
           ? formatMessage({ id: 'exchange.flight.back', defaultMessage: '返程航班：' })
           : formatMessage({ id: 'exchange.flight.go', defaultMessage: '去程航班：' })
       }
-      aside={flight ? `${flight.flightNo} / ${monthDayText(flight.departDate)}` : undefined}
+      aside={
+        flight
+          ? `${flight.flightNo} / ${monthDayText(flight.departDate)} ${flight.departTime}-${flight.arrivalTime}`
+          : formatMessage({ id: 'exchange.flight.none', defaultMessage: '请选择航班' })
+      }
     >
       {flight ? (
         <View>
@@ -44,13 +48,10 @@ export function ExchangeFlight({ isReturn, cities, flight, rule, onSearch }: Exc
           <FlightInfoCard realAirlineCode={flight.realAirlineCode || flight.airlineCode} productRule={rule} />
         </View>
       ) : (
-        <View style={styles.open}>
-          <View style={styles.cities}>
-            <Text style={styles.city}>{cities?.departCity.cityNameCn}</Text>
-            <Icon type="icon-youjiantou" size={16} color={themes.$colorTextNote} />
-            <Text style={styles.city}>{cities?.arriveCity.cityNameCn}</Text>
-          </View>
-          <FormattedMessage id="exchange.flight.none" defaultMessage="请选择航班" style={styles.none} />
+        <View style={styles.cities}>
+          <Text style={styles.city}>{cities?.departCity.cityNameCn}</Text>
+          <Icon type="icon-youjiantou" size={16} color={themes.$colorTextNote} />
+          <Text style={styles.city}>{cities?.arriveCity.cityNameCn}</Text>
         </View>
       )}
       {onSearch ? (
@@ -63,10 +64,8 @@ export function ExchangeFlight({ isReturn, cities, flight, rule, onSearch }: Exc
 }
 
 const styles = createStyle({
-  open: { gap: 6, paddingVertical: 6 },
-  cities: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  cities: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 6 },
   city: { text: 'figure' },
-  none: { text: 'quiet' },
   stops: { text: 'hint', marginTop: 8, textAlign: 'center' },
   search: { alignSelf: 'center', minWidth: 140 },
 });

@@ -1,7 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressTwice } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -179,6 +179,18 @@ test(
   },
   SLOW,
 );
+
+test('a box whose flights are full leads back to its order', async () => {
+  await renderApp({ loggedIn: true });
+  await open('Orders', { tab: 'shop' });
+  rewrite('queryBatchCabin', (name, value) => (name === 'flightInfos' ? [] : value));
+  const chosen = { randomType: 'NEW_RANDOM_PRODUCT', pushNoticeId: 1 };
+  await open('OrderNewRandomExchangeFlight', { orderId: 74_083, chosen });
+  await screen.findByText('太火爆啦，座位已经全部被抢光啦！');
+  expect(screen.getByRole('button', { name: '确认兑换' })).toBeDisabled();
+  await press('确定');
+  await expectScreen('Orders');
+});
 
 test.each([
   ['the wishes', () => open('WishHistory', { tradeOrderId: '1' })],

@@ -6,7 +6,7 @@ import type { ExchangeQuery } from '@/services/types/exchange';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { type Box, type BoxFlights, findFixedFlights, loadNewBox, toExchange, useBox } from '../box';
-import { BoxPage, BoxSoldOut } from '../box-page';
+import { BoxPage } from '../box-page';
 import type { Exchange } from '../exchange';
 import { NoExchange } from '../no-exchange';
 
@@ -33,16 +33,12 @@ function FixedBox({ box }: { box: Box }) {
   const record = useRecord(loadFlights, box.query);
   return (
     <RecordView record={record}>
-      {({ info, rule, flights }) =>
-        flights.go ? (
-          <Confirmation
-            exchange={toExchange(box, info, { kind: 'NEW_RANDOM_PRODUCT', rule })}
-            flights={flights}
-          />
-        ) : (
-          <BoxSoldOut orderId={box.orderId} />
-        )
-      }
+      {({ info, rule, flights }) => (
+        <Confirmation
+          exchange={toExchange(box, info, { kind: 'NEW_RANDOM_PRODUCT', rule })}
+          flights={flights}
+        />
+      )}
     </RecordView>
   );
 }
@@ -55,5 +51,5 @@ function Confirmation({ exchange, flights }: { exchange: Exchange; flights: BoxF
       orderId,
     }),
   );
-  return <BoxPage exchange={exchange} {...flights} onConfirm={confirm} />;
+  return <BoxPage exchange={exchange} {...flights} onConfirm={flights.go && confirm} />;
 }

@@ -10,9 +10,10 @@ import type { ExchangeQuery } from '@/services/types/exchange';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { type Box, type BoxFlights, findBoxDays, findFixedFlights, toExchange, useBox } from '../box';
-import { BoxPage, BoxSoldOut } from '../box-page';
+import { BoxPage } from '../box-page';
 import type { ChosenFlight, Exchange } from '../exchange';
 import { NoExchange } from '../no-exchange';
+import { fareCodesOf } from '../search-flights';
 import { useExchangeLog } from '../use-exchange-log';
 import { confirmFlights } from './confirm-flights';
 
@@ -32,19 +33,15 @@ export default function OrderRandomExchange() {
 function RandomBox({ box }: { box: Box }) {
   const load = async (query: ExchangeQuery) => {
     const exchange = toExchange(box, await getExchangeInfo(query), { kind: 'RANDOM_PRODUCT' });
-    if (exchange.info.onwardReturnFlight) return { exchange, fixed: await findFixedFlights(exchange) };
+    const { info } = exchange;
+    if (info.onwardReturnFlight)
+      return { exchange, fixed: await findFixedFlights(exchange, fareCodesOf(info)) };
     return { exchange: { ...exchange, ...(await findBoxDays(exchange)) } };
   };
   const record = useRecord<ExchangeQuery, { exchange: Exchange; fixed?: BoxFlights }>(load, box.query);
   return (
     <RecordView record={record}>
-      {({ exchange, fixed }) =>
-        fixed && !fixed.go ? (
-          <BoxSoldOut orderId={box.orderId} />
-        ) : (
-          <Flights exchange={exchange} fixed={fixed} />
-        )
-      }
+      {({ exchange, fixed }) => <Flights exchange={exchange} fixed={fixed} />}
     </RecordView>
   );
 }
