@@ -14,10 +14,20 @@ interface DeliveryFormProps {
   mobile?: string;
   onCount?: (count: number) => void;
   onMobile?: (mobile: string) => void;
+  /** Of the number. */
+  maxLength?: number;
 }
 
 /** How much baggage is brought home, and whom to ask where that is. */
-export function DeliveryForm({ min = 1, max, count = min, mobile, onCount, onMobile }: DeliveryFormProps) {
+export function DeliveryForm({
+  min = 1,
+  max,
+  count = min,
+  mobile,
+  onCount,
+  onMobile,
+  maxLength,
+}: DeliveryFormProps) {
   const { formatMessage } = useIntl();
   const label = formatMessage({ id: 'flights.delivery.mobile', defaultMessage: '预留手机号' });
   return (
@@ -40,7 +50,7 @@ export function DeliveryForm({ min = 1, max, count = min, mobile, onCount, onMob
             defaultMessage: '填写接收信息的手机号',
           })}
           keyboardType="phone-pad"
-          maxLength={11}
+          maxLength={maxLength}
           style={styles.input}
         >
           <Text style={styles.label}>

@@ -49,9 +49,9 @@ it('brings baggage home only to a mobile that can be called', async () => {
   await press('行李寄送');
   await type('填写接收信息的手机号', '1');
   await pressUntil('确定', () => screen.getByText('请填写正确的行李寄送联系人手机号'));
-  await type('填写接收信息的手机号', '13900001001');
+  await type('填写接收信息的手机号', '+85291234567');
   await pressUntil('确定', () => screen.getByText('确认订单'));
-  expect(extrasOf()).toMatchObject([{ productType: 'XLJS', contact: { mobile: '13900001001' } }]);
+  expect(extrasOf()).toMatchObject([{ productType: 'XLJS', contact: { mobile: '+85291234567' } }]);
 });
 
 it('sends nothing a second time whose answer a gateway has lost, but shows the orders', async () => {

@@ -1,8 +1,8 @@
-import { findDeliveryFault } from '@/components/extras/delivery-fault';
 import type { FillinOrder } from '@/components/flight/booking-records';
 import { translate } from '@/i18n/intl';
 import type { SaleRule } from '@/services/types/flight/search';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { AGE_FAULT, ageCheck } from '@/utils/passenger-ages';
 import type { FareFlags } from './fare-flags';
 import type { Place } from './missing';
@@ -61,8 +61,11 @@ export function findBookingFault({
   if (itinerary && !itinerary.address)
     return at('address', translate('flights.book.noPostalAddress', '请填写行程单寄送地址'));
   const delivery = anclProducts.find(({ productType }) => productType === ANCL_TYPE.XLJS);
-  const deliveryFault = delivery && findDeliveryFault(delivery.contact?.mobile);
-  return deliveryFault ? at('delivery', deliveryFault) : undefined;
+  if (delivery && !delivery.contact?.mobile)
+    return at('delivery', translate('flights.book.noDeliveryMobile', '请填写行李寄送联系人手机号'));
+  if (delivery && !MOBILE_NUMBER_REG.test(delivery.contact?.mobile ?? ''))
+    return at('delivery', translate('flights.book.wrongDeliveryMobile', '请填写正确的行李寄送联系人手机号'));
+  return undefined;
 }
 
 const AGE_TEXTS = {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { isPresale } from '@/components/order/order-notes';
 import { TradeSnapshotEntry } from '@/components/order/trade-snapshot-entry';
 import { NoticeBox } from '@/components/page/notice-box';
@@ -30,11 +31,13 @@ export function OrderInformation({ order, isStaged }: { order: TradeOrder; isSta
         {formatDate(timeline.orderedTime)}
       </Fact>
       {timeline.paidTime && needPayAmt && !isStaged ? (
-        <Payment
-          paidAt={timeline.paidTime}
-          record={paymentRecord[0]}
-          numberLabel={translate('trade.order.paymentNumber', '支付平台流水单号')}
-        />
+        <Payment paidAt={timeline.paidTime} record={paymentRecord[0]}>
+          {paymentRecord[0]?.gatewaySerialNo ? (
+            <Fact label={translate('trade.order.paymentNumber', '支付平台流水单号')}>
+              {paymentRecord[0].gatewaySerialNo}
+            </Fact>
+          ) : null}
+        </Payment>
       ) : null}
       {timeline.fulfilledTime && !isStaged ? (
         <Fact label={formatMessage({ id: 'trade.order.fulfillTime', defaultMessage: '发货时间' })}>
@@ -48,12 +51,12 @@ export function OrderInformation({ order, isStaged }: { order: TradeOrder; isSta
 interface PaymentProps {
   paidAt?: number;
   record?: PaymentRecord;
-  /** Orders that are paid at once name it otherwise. */
-  numberLabel: string;
+  /** The number that the payment has with its platform. */
+  children: ReactNode;
 }
 
 /** How and when money was paid. */
-function Payment({ paidAt, record = {}, numberLabel }: PaymentProps) {
+function Payment({ paidAt, record = {}, children }: PaymentProps) {
   const channel = PAY_CHANNEL[record.payProductCode ?? '']?.();
   return (
     <>
@@ -62,7 +65,7 @@ function Payment({ paidAt, record = {}, numberLabel }: PaymentProps) {
         {translate('trade.order.OnlinePayment', '在线支付')}
       </Fact>
       {channel ? <Fact label={translate('orders.detail.channel', '支付平台')}>{channel}</Fact> : null}
-      {record.gatewaySerialNo ? <Fact label={numberLabel}>{record.gatewaySerialNo}</Fact> : null}
+      {children}
     </>
   );
 }
@@ -83,11 +86,11 @@ export function PaymentInfo({ order }: { order: TradeOrder }) {
               : translate('trade.order.depositStage', '(订金)')
           }
         >
-          <Payment
-            paidAt={index ? timeline.paidTime : timeline.depositPaidTime}
-            record={record}
-            numberLabel={translate('trade.order.paySerialNo', '支付平台流水号')}
-          />
+          <Payment paidAt={index ? timeline.paidTime : timeline.depositPaidTime} record={record}>
+            <Fact label={translate('trade.order.paySerialNo', '支付平台流水号')}>
+              {record.gatewaySerialNo}
+            </Fact>
+          </Payment>
         </Section>
       ))}
       {displayStatus === 'PENDING_BALANCE' ? (

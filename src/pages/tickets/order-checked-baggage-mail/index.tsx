@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
 import { sumExtras } from '@/components/extras/chosen-extras';
-import { findDeliveryFault } from '@/components/extras/delivery-fault';
 import { ExtrasFoot } from '@/components/extras/extras-foot';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
@@ -15,6 +14,8 @@ import { NoTicket } from '../purchase-page';
 import { useServicedOrder } from '../use-extras-purchase';
 
 const MOST_PIECES = 5;
+/** Of a number that can be called, in whatever country. */
+const FEWEST_DIGITS = 7;
 
 export { params } from '../use-extras-purchase';
 
@@ -28,9 +29,14 @@ export default function OrderCheckedBaggageMail() {
   const lines = product && wish ? [toLine(product, wish, (order.contact ?? order.orderContact)?.name)] : [];
   const total = sumExtras(lines);
   function confirm() {
-    const fault = findDeliveryFault(wish?.mobile);
-    if (fault) Toast.info(fault);
-    else book({ anclProducts: lines, totalPrice: total });
+    const digits = wish?.mobile?.match(/\d/g) ?? [];
+    if (digits.length >= FEWEST_DIGITS) return book({ anclProducts: lines, totalPrice: total });
+    Toast.info(
+      formatMessage({
+        id: 'flights.book.wrongDeliveryMobile',
+        defaultMessage: '请填写正确的行李寄送联系人手机号',
+      }),
+    );
   }
   return (
     <PageContainer title={title}>

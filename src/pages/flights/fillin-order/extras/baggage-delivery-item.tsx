@@ -21,6 +21,7 @@ export function BaggageDeliveryItem() {
         mobile={line?.contact?.mobile}
         onCount={count => change({ count })}
         onMobile={mobile => change({ contact: { mobile } })}
+        maxLength={11}
       />
     </OrderExtraRow>
   );
