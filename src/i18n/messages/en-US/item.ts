@@ -19,7 +19,6 @@ export default {
   'item.actionBar.reSelectGroup': 'Choose another group',
   'item.actionBar.short': 'There isn’t enough of this option left. Please choose another one.',
   'item.actionBar.soldOut': 'This option is sold out. Please choose another one.',
-  'item.actionBar.soldOutCantBuy': 'This item is sold out',
   'item.groupList.groupInfoAvaLabel': 'Organiser',
   'item.groupList.groupInfoName': "Join {name}'s group",
   'item.groupList.groupPurchaseEndLabel': 'Group ends in ',

@@ -60,9 +60,7 @@ export function findObstacle({ staticData: { itemInfo }, dynamicData }: Item, is
   if (!isTooFew && !isExpired(itemInfo)) return undefined;
   const promotion = promotionFor(dynamicData, isPaid);
   if (!selectedSkuStock || (promotion && promotion.activityStock < 1)) {
-    return itemInfo.skuAttributes.length
-      ? translate('item.actionBar.soldOut', '该产品当前规格已售罄，请选择其他规格')
-      : translate('item.actionBar.soldOutCantBuy', '商品已售罄，无法购买');
+    return translate('item.actionBar.soldOut', '该产品当前规格已售罄，请选择其他规格');
   }
   return isTooFew
     ? translate('item.actionBar.short', '该产品当前规格库存不足，请选择其他规格')
