@@ -11,14 +11,14 @@ test('a level that asks for purchases says how many the member has made', async 
   if (left) jest.replaceProperty(left, 'code', 'SUM_AMOUNT');
   await renderApp({ loggedIn: true });
   await open('MineRightsPage');
-  await screen.findByText('累计消费金额：8,420 / 6,000');
+  await screen.findByText('累计消费金额：8420 / 6000');
 });
 
 test('a member sees how far the next level is, and what a right of the own one means', async () => {
   const track = jest.spyOn(analytics, 'trackWithArgs');
   await renderApp({ loggedIn: true });
   await open('MineRightsPage');
-  expect(await screen.findByText('成长值：8,420 / 20,000')).toBeVisible();
+  expect(await screen.findByText('成长值：8420 / 20000')).toBeVisible();
   await waitFor(() =>
     expect(track).toHaveBeenCalledWith(
       'Um_Event_PageView',

@@ -82,14 +82,12 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
   // A member whose level isn't on sale any more begins with the lowest.
   const selected = chosen ?? Math.max(0, own);
   const level = levels.answer?.[selected];
-  // What else a level asks for, such as purchases, the back end compares for one level at a time.
-  const others = useRecord(
+  // The back end compares one level at a time with what the member has, be it growth or purchases.
+  const comparison = useRecord(
     getLevelUpTaskList,
-    level?.upCondition?.left && !isForGrowth(level)
-      ? { ownerId, levelTemplateId, currentId: level.id }
-      : undefined,
+    level?.upCondition?.left ? { ownerId, levelTemplateId, currentId: level.id } : undefined,
   );
-  const { right, difference } = others.answer?.nextLevelDifference ?? {};
+  const { right, difference } = comparison.answer?.nextLevelDifference ?? {};
 
   return (
     <RecordView record={levels}>
@@ -102,10 +100,10 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
                   key={each.id}
                   level={each}
                   standing={
-                    isForGrowth(each)
-                      ? growth.answer?.currentExp
-                      : each === level && typeof difference === 'number'
-                        ? (right?.value ?? 0) + difference
+                    each === level && typeof difference === 'number'
+                      ? (right?.value ?? 0) + difference
+                      : isForGrowth(each)
+                        ? growth.answer?.currentExp
                         : undefined
                   }
                   isOwn={index === own}

@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { cardBgSelector } from '@/components/member-level/card-backgrounds';
 import { FormattedMessage, translate } from '@/i18n/intl';
-import { groupThousands } from '@/i18n/price';
 import type { Level, LevelCondition } from '@/services/types/member';
 import { createStyle } from '@/utils/theme';
 
@@ -54,7 +53,7 @@ function Condition({ condition, standing, isReached }: ConditionProps) {
   const name = left.name || CONDITIONS[left.code ?? '']?.() || '';
   const needed = right.value ?? 0;
   const isSum = left.code === 'SUM_EXPERIENCE' || left.code === 'SUM_AMOUNT';
-  const values = { name, value: groupThousands(standing ?? 0), needed: groupThousands(needed) };
+  const values = { name, value: standing ?? 0, needed };
   const isCounted = isSum && standing !== undefined;
   return (
     <View style={styles.condition}>
