@@ -35,7 +35,8 @@ export function CampaignCoupon({ data, checkMember, onReceive }: CampaignCouponP
   const [receive, isReceiving] = useSubmit(async () => {
     if (!(await checkMember())) return;
     await receiveCouponFromItemDetail(data, user?.id);
-    Toast.info(formatMessage({ id: 'common.couponItem.applySuccess', defaultMessage: '领取成功' }), 2);
+    const success = formatMessage({ id: 'common.couponItem.applySuccess', defaultMessage: '领取成功' });
+    await new Promise<void>(resolve => Toast.info(success, 2, resolve));
     onReceive();
   });
 

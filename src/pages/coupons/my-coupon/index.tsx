@@ -52,7 +52,7 @@ export default function MyCoupon() {
   const counts = useRecord(getCounts, {});
   const coupons = usePagination({
     getData: getCoupons,
-    initArgs: { couponStatus: TABS[0]?.couponStatus },
+    initArgs: { couponStatus: { values: ['NOTUSE', 'PART_USE'] } },
   });
   return (
     <PageContainer
