@@ -31,6 +31,12 @@ export const toChange = (order: FlightOrder, passengers: OrderPassenger[]) => ({
   passive: false,
 });
 
+/** The same for a search, which takes the numbers of people as texts. */
+export const toSearch = (...change: Parameters<typeof toChange>) => {
+  const { passengerIds, ...asked } = toChange(...change);
+  return { ...asked, passengerIds: passengerIds.map(String) };
+};
+
 /** The flight that is left, for another day. */
 export const toFlight = ({ orgAirport, dstAirport, flightId }: OrderJourney, depDate: string) => ({
   org: orgAirport.cityCode,

@@ -8,7 +8,7 @@ import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { useRecord } from '@/utils/hooks/use-record';
-import { type FlightChange, type NewFlight, toChange, useChange } from '../flight-change';
+import { type FlightChange, type NewFlight, toSearch, useChange } from '../flight-change';
 import { NoChange } from '../no-change';
 import { loadChange } from './load-change';
 import { RescheduleFareCard } from './reschedule-fare-card';
@@ -42,7 +42,7 @@ function Fares({ change, left, part, flight }: FaresProps) {
   const { order, passengers, shoppingKey } = change;
   const { flightInfoKey, flightNo, onePrice } = flight;
   const detail = useRecord(loadChange, {
-    change: toChange(order, passengers),
+    change: toSearch(order, passengers),
     flight: { flightInfoKey, shoppingKey, flightId: left.flightId },
     seats: onePrice ? { flightNo } : undefined,
   });

@@ -3,10 +3,10 @@ import { getPriceSeat } from '@/services/flight/flight';
 import { quietly } from '@/services/quietly';
 import type { FlightBrand, FlightKey } from '@/services/types/flight/search';
 import { PLUS_PROMO_CODES } from '@/utils/constants/fares';
-import type { toChange } from '../flight-change';
+import type { toSearch } from '../flight-change';
 
 interface ChangeQuestion {
-  change: ReturnType<typeof toChange>;
+  change: ReturnType<typeof toSearch>;
   /** The new flight, with the id of the one that is left. */
   flight: FlightKey & { flightId: number | string };
   /** Of a flight that is sold by seat. */

@@ -18,7 +18,7 @@ import { errorModal } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
-import { type FlightChange, toChange, toFlight, useChange } from '../flight-change';
+import { type FlightChange, toFlight, toSearch, useChange } from '../flight-change';
 import { NoChange } from '../no-change';
 import { getAllowedDays, whyNotLand, whyNotMove } from '../reschedule-days';
 
@@ -49,7 +49,7 @@ function Flights({ change, left, part }: NonNullable<ReturnType<typeof useChange
   const [sort, setSort] = useState<Sort>({ type: 'date', active: 'up' });
   const allowedDays = getAllowedDays(order);
   const flights = useRecord(getRescheduleFlightList, {
-    reqData: { ...toChange(order, passengers), flights: [toFlight(left, depDate)] },
+    reqData: { ...toSearch(order, passengers), flights: [toFlight(left, depDate)] },
   });
   const { shoppingKey = '' } = flights.answer ?? {};
 
