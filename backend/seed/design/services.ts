@@ -11,14 +11,18 @@ export const uniformed: DesignedPage = {
     heading(say('向您致敬，一路优待', 'Thank you for your service')),
     text(
       say(
-        '现役军人、消防救援人员、公安民警及退役军人，凭有效证件购票可享国内航班5折起，并可优先值机、优先登机、免费托运行李30公斤。',
-        'Members of the armed forces, fire and police services, and veterans get up to 50% off domestic flights, priority at check-in and boarding, and 30 kg of free baggage.',
+        '伤残军人和伤残人民警察凭有效证件购票，国内航班享全价5折。持优待证的退役军人和三属完成认证后享4折，并可优先值机、优先登机，多托运10公斤行李。',
+        'Disabled soldiers and police officers fly at half the full fare within China. Veterans and the families of fallen soldiers get 60% off once their card is verified, with priority at check-in and boarding, and 10 kg more baggage.',
       ),
     ),
     leads(4, [
-      { title: say('查询机票', 'Book'), href: '/flight-search', src: icon('flight') },
-      { title: say('身份认证', 'Verify'), href: '/servicemen-certification', src: icon('member') },
-      { title: say('我的证件', 'Documents'), href: '/my-certificates', src: icon('documents') },
+      { title: say('军警残购票', 'Disabled'), href: '/flight-search?ticketType=POLICE', src: icon('medal') },
+      {
+        title: say('优待证购票', 'Veterans'),
+        href: '/flight-search?ticketType=UPGRADE',
+        src: icon('flight'),
+      },
+      { title: say('优待证认证', 'Verify'), href: '/servicemen-certification', src: icon('member') },
       { title: say('贵宾室', 'Lounges'), href: '/items/5001/30807', src: icon('lounge') },
     ]),
   ],
@@ -31,7 +35,7 @@ export const meals: DesignedPage = {
   styles: { paddingTop: '12px' },
   pieces: say => [
     picture(banner(say, 'meals'), '/buy-other-product-home?type=CS', say('预订餐食', 'Order a meal')),
-    heading(say('起飞前24小时都能订', 'Order until 24 hours before departure')),
+    heading(say('最晚可在起飞前6小时预订', 'Order until 6 hours before departure')),
     text(
       say(
         '热餐由始发地厨房当天制作。已购票旅客可在“我的行程”里添加餐食，也可以凭订单号单独购买。',
@@ -42,7 +46,7 @@ export const meals: DesignedPage = {
       'design/water-sections',
       { showTitle: true, titleText: say('餐食券', 'Meal vouchers') },
       {},
-      items(30811, 30302, 30303),
+      items(30811),
     ),
   ],
 };
@@ -115,7 +119,7 @@ const below = (src: string, link: string, title: string) =>
 export const screenBlocks = [
   blocks('/flight-search', ['机票预订', 'Book'], say => [
     below(banner(say, 'island-season'), '/article?articleId=82003', say('去海边，晒太阳', 'To the sea')),
-    below(banner(say, 'student-fares'), '/user/certification', say('学生票', 'Student fares')),
+    below(banner(say, 'student-pass'), '/items/5001/30804', say('学生次卡', 'Student pass')),
   ]),
   blocks('/flight-status-search', ['航班动态', 'Flight status'], say => [
     below(banner(say, 'check-in'), '/check-seat-selection', say('在家选好座', 'Check in at home')),
