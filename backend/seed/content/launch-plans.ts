@@ -35,7 +35,7 @@ export const LAUNCH_PLANS: Record<number, LaunchPlanInfo> = {
       banner('new-route', '昆明直飞清迈', 'Kunming to Chiang Mai', '/flight-search?org=KMG&dst=CNX'),
       banner('island-season', '去海边，晒太阳', 'Off to the islands', '/flight-search?dst=SYX'),
       banner('snow-mountain', '去看日照金山', 'Golden peaks', '/flight-search?dst=LJG'),
-      banner('student-fares', '学生票，说走就走', 'Student fares', '/user/certification'),
+      banner('student-pass', '学生次卡', 'Student pass', '/items/5001/30804'),
     ],
   },
   9002: {
@@ -76,9 +76,9 @@ export const LAUNCH_PLANS: Record<number, LaunchPlanInfo> = {
   // Announcements
   9021: {
     newsList: [
-      news('flight', '昆明直飞清迈每日一班', 'Kunming to Chiang Mai, every day', '/article?articleId=81003'),
+      news('flight', '昆明每天直飞清迈', 'Kunming to Chiang Mai, every day', '/article?articleId=81003'),
       news('baggage', '充电宝须有3C标识', 'Power banks need the 3C mark', '/article?articleId=81002'),
-      news('offer', '会员日机票95折', 'Member day: 5% off flights', '/article?articleId=83001'),
+      news('offer', '会员日商城95折', 'Member day: 5% off in the mall', '/article?articleId=83001'),
       news('seat', '值机提前48小时开放', 'Check in from 48 hours before', '/article?articleId=81004'),
     ],
   },

@@ -139,10 +139,10 @@ export const createLetters = (): Letter[] =>
     letter({
       typeId: 3,
       hoursAgo: 20,
-      title: ['三亚往返立减 200 元', '¥200 off flights to Sanya'],
+      title: ['商城满500减60', '¥60 off in the mall'],
       text: [
-        '<p>三亚、海口往返机票限时立减，<b>每位会员限领一张</b>。</p>',
-        '<p>Round trips to Sanya and Haikou are on offer for a limited time. <b>One coupon per member.</b></p>',
+        '<p>满500元可用的优惠券限时领取，<b>每位会员限领一张</b>。</p>',
+        '<p>Get a coupon for orders of ¥500 or more while the offer lasts. <b>One coupon per member.</b></p>',
       ],
       relatedUrl: '/coupons/center',
     }),

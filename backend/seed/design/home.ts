@@ -90,9 +90,9 @@ export const home: DesignedPage = {
               title: say('昆明直飞清迈', 'Kunming to Chiang Mai'),
             },
             {
-              src: banner(say, 'student-fares'),
-              link: '/user/certification',
-              title: say('学生票', 'Student fares'),
+              src: banner(say, 'student-pass'),
+              link: '/items/5001/30804',
+              title: say('学生次卡', 'Student pass'),
             },
           ],
         },
