@@ -115,7 +115,7 @@ const AGREEMENTS: EditedArticle[] = [
         <p>With your account these are gone for good:</p>
         <ul>
           <li>your member level, points and coupons</li>
-          <li>saved passengers, addresses and invoice titles</li>
+          <li>saved passengers, addresses and invoice details</li>
           <li>favourites, history and posts</li>
         </ul>
         <p>First make sure that there are no flights ahead, no open orders or returns, and no money left to withdraw.</p>`,
@@ -126,13 +126,14 @@ const AGREEMENTS: EditedArticle[] = [
     createdAt: Date.UTC(2026, 3, 8, 2),
     title: '行李购买须知',
     content: `
-      <p>经济舱含20公斤免费托运行李。需要更多时，提前购买比机场办理最多便宜一半。</p>
+      <p>免费托运行李额以所购票价为准。需要更多时，提前购买不到机场价格的一半。</p>
       <table>
         <tr><td><b>额度</b></td><td><b>提前购买</b></td><td><b>机场办理</b></td></tr>
         <tr><td>5公斤</td><td>¥50</td><td>¥120</td></tr>
         <tr><td>10公斤</td><td>¥88</td><td>¥240</td></tr>
         <tr><td>20公斤</td><td>¥160</td><td>¥480</td></tr>
       </table>
+      <p>以上为国内航班价格。国际航班按公斤购买，每公斤¥45。</p>
       <h3>如何购买</h3>
       <p>购票后至起飞前2小时，可在“行程”里为每位旅客添加。单件不超过32公斤，三边之和不超过158厘米。</p>
       <h3>退改</h3>
@@ -140,13 +141,14 @@ const AGREEMENTS: EditedArticle[] = [
     english: {
       title: 'Before you buy baggage',
       content: `
-        <p>Economy includes 20 kg of checked baggage. Extra baggage costs up to half as much if you buy it in advance.</p>
+        <p>Your fare says how much checked baggage is free. More costs less than half as much if you buy it in advance.</p>
         <table>
           <tr><td><b>Allowance</b></td><td><b>In advance</b></td><td><b>At the airport</b></td></tr>
           <tr><td>5 kg</td><td>¥50</td><td>¥120</td></tr>
           <tr><td>10 kg</td><td>¥88</td><td>¥240</td></tr>
           <tr><td>20 kg</td><td>¥160</td><td>¥480</td></tr>
         </table>
+        <p>These are prices of domestic flights. On international ones each kilogram costs ¥45.</p>
         <h3>How to buy</h3>
         <p>Add it for each passenger under “Trips”, until 2 hours before departure. Each piece can weigh up to 32 kg and measure up to 158 cm (length, width and height together).</p>
         <h3>Refunds</h3>

@@ -14,9 +14,9 @@ const NOTICES: Notice[] = [
   [
     'gjlkxzId',
     '国际旅客须知',
-    '<p>请在起飞前 60 分钟办完值机手续。护照有效期应在 6 个月以上，并已办妥目的地及中转地签证。</p><p>因证件或签证不符被拒绝入境的，返程费用由旅客承担。</p>',
+    '<p>值机柜台在起飞前 60 分钟关闭。护照有效期应在 6 个月以上，并已办妥目的地及中转地签证。</p><p>因证件或签证不符被拒绝入境的，返程费用由旅客承担。</p>',
     'Notice for international passengers',
-    '<p>Check-in closes 60 minutes before departure. Your passport has to be valid for 6 more months, with visas for your destination and for every transit that needs one.</p><p>If you are refused entry, you pay for the journey back.</p>',
+    '<p>Our counters close 60 minutes before departure. Your passport has to be valid for 6 more months, with visas for your destination and for every transit that needs one.</p><p>If you are refused entry, you pay for the journey back.</p>',
   ],
   [
     'ysztjId',
@@ -49,9 +49,9 @@ const NOTICES: Notice[] = [
   [
     'bxtkId',
     '保险条款',
-    '<p>保险由合作保险公司承保，自登机至离开到达机场有效。理赔请在事故发生后 48 小时内联系保险公司。</p>',
+    '<p>保险由合作保险公司承保，自航班起飞起生效。理赔请在事故发生后 48 小时内联系保险公司。</p>',
     'Terms of insurance',
-    '<p>Our insurance partner covers you from boarding until you leave the arrival airport. Please report a claim to the insurer within 48 hours.</p>',
+    '<p>Our insurance partner covers you from take-off on. Please report a claim to the insurer within 48 hours.</p>',
   ],
   [
     'jfsygzId',
@@ -112,9 +112,9 @@ const NOTICES: Notice[] = [
   [
     'dqwsgpxzId',
     'Dastrel网上购票须知',
-    '<p>订单须在 30 分钟内完成支付。退票与变更通过本应用申请，由 Dastrel 审核。</p>',
+    '<p>订单须在 30 分钟内完成支付。退票通过本应用申请，由 Dastrel 审核。如需变更，请拨打 400-855-0137。</p>',
     'Dastrel: buying tickets online',
-    '<p>An order has to be paid within 30 minutes. Ask for refunds and changes in this app; Dastrel decides on them.</p>',
+    '<p>An order has to be paid within 30 minutes. Ask for refunds in this app; Dastrel decides on them. To change a flight, please call 400-855-0137.</p>',
   ],
   [
     'dqtywxpsmId',
@@ -147,9 +147,9 @@ const NOTICES: Notice[] = [
   [
     'recommendArticleId',
     'Korvana好物推荐官报名须知',
-    '<p>好物推荐官（即分销员）把喜欢的机票和商品分享给朋友，朋友下单后，您会得到积分奖励。</p><ul><li>年满 16 周岁并已完成实名认证的会员可以报名，不收取任何费用。</li><li>奖励在订单完成 7 天后到账；退款的订单不计奖励。</li><li>请如实介绍商品，不要打扰他人。</li></ul><p>您可以随时退出，已到账的积分不受影响。</p>',
+    '<p>好物推荐官（即分销员）把喜欢的商品分享给朋友，朋友下单后，您会得到奖励。</p><ul><li>年满 18 周岁并已完成实名认证的会员可以报名，不收取任何费用。</li><li>朋友确认收货后奖励到账；退款的订单不计奖励。</li><li>请如实介绍商品，不要打扰他人。</li></ul><p>您可以随时退出，已到账的奖励不受影响。</p>',
     'About the affiliate programme',
-    '<p>Share flights and items you like. When friends buy them, you earn points.</p><ul><li>Every verified member aged 16 or over can join. It costs nothing.</li><li>Your points arrive 7 days after an order is completed. Refunded orders don’t count.</li><li>Please be truthful, and don’t send spam.</li></ul><p>You can leave at any time and keep your points.</p>',
+    '<p>Share items you like. When friends buy them, you earn a reward.</p><ul><li>Every verified member aged 18 or over can join. It costs nothing.</li><li>The reward is yours once your friends have received their order. Refunded orders don’t count.</li><li>Please be truthful, and don’t send spam.</li></ul><p>You can leave at any time and keep your rewards.</p>',
   ],
   [
     'gjysztjId',
@@ -161,23 +161,23 @@ const NOTICES: Notice[] = [
   [
     'gnxlysgzId',
     'Korvana（国内）行李运输规则',
-    '<p>经济舱旅客可免费托运20公斤，随身携带一件不超过8公斤、20×40×55厘米的行李。</p><p>单件托运行李不超过32公斤。超出免费额的部分，提前在应用内购买更优惠。</p><p>行李迟到或破损，请在离开行李提取区前到行李查询柜台登记。</p>',
+    '<p>免费托运行李额以所购票价为准。每位旅客可随身携带一件不超过8公斤、20×40×55厘米的行李。</p><p>单件托运行李不超过32公斤。超出免费额的部分，提前在应用内购买更优惠。</p><p>行李迟到或破损，请在离开行李提取区前到行李查询柜台登记。</p>',
     'Baggage on domestic flights',
-    '<p>In economy 20 kg of checked baggage are free, and one piece in the cabin of up to 8 kg and 20 × 40 × 55 cm.</p><p>No checked piece may weigh more than 32 kg. More baggage costs less when you buy it in the app.</p><p>Please report late or damaged baggage at the baggage desk before you leave the hall.</p>',
+    '<p>Your fare says how much checked baggage is free. In the cabin you can take one piece of up to 8 kg and 20 × 40 × 55 cm.</p><p>No checked piece may weigh more than 32 kg. More baggage costs less when you buy it in the app.</p><p>Please report late or damaged baggage at the baggage desk before you leave the hall.</p>',
   ],
   [
     'gjxlysgzId',
     'Korvana（国际）行李运输方案（试行）',
-    '<p>国际航班按件计算：经济舱可免费托运1件，每件不超过23公斤，三边之和不超过158厘米。</p><p>经第三国中转的，请确认当地对液体、食品的限制。</p>',
+    '<p>免费托运行李额以所购票价为准，超出部分按公斤购买。单件不超过32公斤，三边之和不超过158厘米。</p><p>经第三国中转的，请确认当地对液体、食品的限制。</p>',
     'Baggage on international flights',
-    '<p>International flights count pieces: in economy one is free, of up to 23 kg and 158 cm in length, width and height together.</p><p>If you change in a third country, please check its rules for liquids and food.</p>',
+    '<p>Your fare says how much checked baggage is free. More is sold by the kilogram. Each piece can weigh up to 32 kg and measure up to 158 cm (length, width and height together).</p><p>If you change in a third country, please check its rules for liquids and food.</p>',
   ],
   [
     'gtdjkgbId',
     '柜台/登机口关闭时间',
     '<p>国内航班：值机柜台在起飞前45分钟关闭，登机口在起飞前15分钟关闭。</p><p>国际航班：值机柜台在起飞前60分钟关闭，登机口在起飞前20分钟关闭。</p><p>节假日客流较大，请至少提前2小时到达机场。</p>',
     'When check-in and gates close',
-    '<p>Domestic flights: check-in closes 45 minutes, the gate 15 minutes before departure.</p><p>International flights: 60 and 20 minutes.</p><p>On holidays please be at the airport 2 hours ahead.</p>',
+    '<p>Domestic flights: our counters close 45 minutes, the gate 15 minutes before departure.</p><p>International flights: 60 and 20 minutes.</p><p>On holidays please be at the airport 2 hours ahead.</p>',
   ],
   [
     'aqcjgzId',

@@ -32,13 +32,13 @@ export const HANDBOOK = (
     [
       [
         '如何累积积分',
-        `<p>乘坐 Korvana 实际承运的航班，每 1 元票价累积 1 积分，起飞后三天内自动入账。预订时请使用与会员资料一致的姓名和证件。</p>
+        `<p>乘坐 Korvana 实际承运的航班，每 1 元票价在经济舱累积 1 积分，超级经济舱 1.5 积分，公务舱 2 积分，乘机后 3 个工作日内自动入账。预订时请使用与会员资料一致的姓名和证件。</p>
         <p>生日当月积分翻倍。邀请好友、写下精选笔记，也能获得积分。</p>
         <p>航班积分未到账？乘机后第 7 天至 180 天内，可在“积分补登”中提交客票号。</p>`,
       ],
       [
         'How to earn points',
-        `<p>Flights that Korvana operates earn 1 point for each ¥1 of the fare, within three days of departure. Book with the name and the document of your member profile.</p>
+        `<p>On flights that Korvana operates, each ¥1 of the fare earns 1 point in economy, 1.5 in premium economy and 2 in business, within 3 working days of the flight. Book with the name and the document of your member profile.</p>
         <p>You earn double points in your birthday month. Inviting friends and featured posts earn points, too.</p>
         <p>Points missing? Enter your ticket number under “Claim points” from 7 to 180 days after the flight.</p>`,
       ],
@@ -46,12 +46,12 @@ export const HANDBOOK = (
     [
       [
         '如何使用积分',
-        `<p>100 积分可抵 1 元，可用于机票、行李、餐食、选座和商城商品。在收银台选择“积分支付”即可。</p>
+        `<p>100 积分可抵 1 元，可用于机票、行李、餐食、选座和商城商品。确认订单时选择“积分抵扣”即可。</p>
         <p>积分自入账起二十四个月内有效，先到期的先使用。退款时，已使用的积分原路退回，有效期不变。</p>`,
       ],
       [
         'How to use points',
-        `<p>100 points are worth ¥1 on flights, baggage, meals, seats and in the mall. Choose “Pay with points” at the checkout.</p>
+        `<p>100 points are worth ¥1 on flights, baggage, meals, seats and in the mall. Choose “Points discount” when you confirm the order.</p>
         <p>Points last 24 months, and the oldest go first. If you get a refund, they’re returned with the same expiry date.</p>`,
       ],
     ],
@@ -80,12 +80,12 @@ export const HANDBOOK = (
     [
       [
         '实名认证与资料修改',
-        `<p>完成实名认证后，您才能使用积分、领取会员优惠券并办理补登。请准备好身份证或护照，在“我的”中选择“会员认证”。</p>
+        `<p>完成实名认证后，您才能使用积分、领取会员优惠券并办理补登。请准备好身份证，在“我的”中选择“会员认证”。</p>
         <p>姓名或证件号码有变更的，请携带新旧证件到 Korvana 柜台办理，或联系客服。</p>`,
       ],
       [
         'Identity check, and changes to your profile',
-        `<p>Verified members can use points, get members’ coupons and claim missing points. Have your ID card or passport ready and choose “Identity check” under “Account”.</p>
+        `<p>Verified members can use points, get members’ coupons and claim missing points. Have your Chinese ID card ready and choose “Identity check” under “Account”.</p>
         <p>Has your name or document changed? Bring the old and the new document to a Korvana desk, or contact customer service.</p>`,
       ],
     ],

@@ -85,14 +85,14 @@ const NEWS = (
       'posts/temple-gold.webp',
       {
         title: '昆明—清迈直飞航线开航',
-        description: '昆明直飞清迈每日一班，飞行时间不到两小时',
+        description: '昆明每天直飞清迈，飞行时间不到两小时',
         text: `
-          从本月起，Korvana 每天执飞一班昆明往返清迈的航班。上午出发，赶得上古城里的第一碗咖喱面。
+          从本月起，Korvana 每天执飞昆明往返清迈的航班。上午出发，赶得上古城里的第一碗咖喱面。
           中国公民持普通护照可免签入境泰国，停留不超过三十天。请确认护照有效期在六个月以上。`,
       },
       {
         title: 'Kunming to Chiang Mai, nonstop',
-        description: 'A daily flight to Chiang Mai in less than two hours',
+        description: 'Every day to Chiang Mai in less than two hours',
         text: `
           Korvana now flies from Kunming to Chiang Mai and back every day. Leave in the morning and be there for lunch.
           Please make sure that your passport is valid for another six months.`,
@@ -154,17 +154,17 @@ const NEWS = (
       'posts/inflight-meal.webp',
       {
         title: '机上热餐预订升级，七款餐食可选',
-        description: '热餐最晚可在起飞前24小时预订，新增过桥米线与儿童餐',
+        description: '热餐最晚可在起飞前6小时预订，新增过桥米线与儿童餐',
         text: `
-          即日起，飞行时间超过一个半小时的航班可提前预订热餐，新增过桥米线、菌菇鸡肉饭与儿童餐。
-          素食、清真及低敏餐食免费提供，请在起飞前48小时预订。`,
+          即日起，航班热餐可提前预订，新增过桥米线、菌菇鸡肉饭与儿童餐。
+          如需清真、低敏等特殊餐食，请在起飞前24小时联系客服。`,
       },
       {
         title: 'Seven hot meals to choose from',
-        description: 'Order your meal until 24 hours before take-off, now with noodles and a children’s meal',
+        description: 'Order your meal until 6 hours before take-off, now with noodles and a children’s meal',
         text: `
-          On flights of more than an hour and a half you can order a hot meal ahead. New on the menu: Yunnan noodles, chicken with mushrooms, and a children’s meal.
-          Vegetarian, halal and low-allergen meals are free. Please order them 48 hours ahead.`,
+          You can order a hot meal ahead. New on the menu: Yunnan noodles, chicken with mushrooms, and a children’s meal.
+          For halal, low-allergen and other special meals please call us 24 hours before departure.`,
       },
     ],
     [
@@ -207,14 +207,14 @@ const NEWS = (
         title: '新航季航班时刻已更新',
         description: '新航季加密北京、上海、三亚航线，早晚班次更多',
         text: `
-          新航季我们加密了昆明往返北京、上海、广州与三亚的航班，早班最早六点五十起飞，晚班最晚二十三点落地。
+          新航季我们加密了昆明往返北京、上海、广州与三亚的航班，从清晨到深夜都有航班。
           已购客票的时刻如有变动，我们会发送短信与站内信通知。`,
       },
       {
         title: 'The new timetable is here',
         description: 'More flights to Beijing, Shanghai and Sanya, early and late',
         text: `
-          There are more flights between Kunming and Beijing, Shanghai, Guangzhou and Sanya, the first at 6:50.
+          There are more flights between Kunming and Beijing, Shanghai, Guangzhou and Sanya, from early morning to late at night.
           If the time of a flight you’ve booked changes, we’ll send you a message.`,
       },
     ],
@@ -409,14 +409,14 @@ const GUIDES = (
         text: `
           傍晚太阳在西边。向南飞，西边在右手；向北飞，西边在左手。
           机翼前方的窗口视野最开阔，安全出口排腿部空间最大，最后几排离洗手间近，但椅背可能不能放倒。
-          提前48小时在 App 里选座，靠窗的位置先到先得。`,
+          提前7天就能在 App 里选座，靠窗的位置先到先得。`,
       },
       {
         title: 'Which side has the sunset?',
         description: 'Flying south, sit on the right; flying north, on the left',
         text: `
           The sun sets in the west: on your right when you fly south, on your left when you fly north.
-          Seats ahead of the wing see most, exit rows have the most room. Choose yours in the app from 48 hours before.`,
+          Seats ahead of the wing see most, exit rows have the most room. Choose yours in the app from 7 days before.`,
       },
     ],
     [
@@ -480,18 +480,18 @@ const FOR_MEMBERS = (
     [
       'banners/member-day.webp',
       {
-        title: '每月28日会员日：机票95折，积分双倍',
-        description: '会员日购票立享95折，飞行积分双倍到账',
+        title: '每月28日会员日：商城好物95折',
+        description: '会员日全员95折，积分还能抵现',
         text: `
-          每月28日，认证会员在 App 购买国内机票享95折，本月飞行积分双倍累积。
-          商城同步开启会员价，积分最高可抵订单金额的一半。`,
+          每月28日，商城里标有“会员日95折”的商品全员95折，没有门槛。
+          确认订单时可再用积分抵扣，100积分抵1元。`,
       },
       {
         title: 'Member day, every 28th',
-        description: '5% off domestic flights and double points',
+        description: '5% off in the mall for every member',
         text: `
-          On the 28th of each month verified members get 5% off domestic flights in the app and twice the points for the month’s flights.
-          In the mall points pay for up to half of an order.`,
+          On the 28th of each month everything marked “Member day 5% off” costs every member 5% less, whatever you spend.
+          Points lower the price further: 100 points are worth ¥1.`,
       },
       'items/fly-pass.svg',
     ],
@@ -534,31 +534,32 @@ const FOR_MEMBERS = (
         title: '积分当钱花：100积分抵1元',
         description: '机票、行李、餐食和商城都能用积分',
         text: `
-          付款时选择“积分抵扣”，100积分抵1元。机票、行李额、餐食与商城商品均可使用。
+          确认订单时选择“积分抵扣”，100积分抵1元。机票、行李额、餐食与商城商品均可使用。
           积分自入账起二十四个月内有效，先到期的先使用。`,
       },
       {
         title: 'Points are as good as money',
         description: '100 points are worth ¥1 on flights, baggage, meals and in the mall',
         text: `
-          Choose “Pay with points” at the checkout: 100 points are worth ¥1. They are valid for 24 months.`,
+          Choose “Points discount” when you confirm the order: 100 points are worth ¥1. They are valid for 24 months.`,
       },
       'items/lucky-bag-gold.svg',
     ],
     [
       'items/student-pass.svg',
       {
-        title: '学生会员认证开放',
-        description: '完成学籍认证，全年享受学生专属票价',
+        title: '学生次卡：六次单程，寒暑假也能飞',
+        description: '一张卡飞六次，一年内有效，仅限本人使用',
         text: `
-          全日制在校学生完成学籍认证后，可购买学生票与学生次卡，寒暑假同样适用。
-          认证有效期至毕业当年，毕业后自动转为普通会员。`,
+          学生次卡含六次国内单程，寒暑假同样适用，一年内有效，仅限本人使用。
+          在商城的“随心飞”里就能买到，兑换机票时另付民航基金与燃油附加费。`,
       },
       {
         title: 'Students fly for less',
-        description: 'Verify once and get student fares all year',
+        description: 'One pass, six flights within a year, for yourself',
         text: `
-          Full-time students who verify their enrolment get student fares and passes, in the holidays too.`,
+          The student pass is good for six domestic flights within a year, in the holidays too. It is for yourself alone.
+          You’ll find it in the mall under “Passes”. The airport fee and the fuel surcharge come on top when you redeem a flight.`,
       },
     ],
   ] as Story[]

@@ -245,7 +245,7 @@ export const inviterRules: DesignedPage = {
       },
       { marginBottom: '16px', borderRadius: '12px', overflow: 'hidden' },
     ),
-    heading(say('好友起飞，双方有礼', 'Your friend flies, you both get points')),
+    heading(say('邀请好友，双方有礼', 'Invite a friend, and you both get points')),
     paragraph(
       say(
         '每位Korvana认证会员都可以成为分销员，邀请好友加入。好友通过您的邀请码注册并完成会员认证，您和好友各得500积分。',
@@ -262,8 +262,8 @@ export const inviterRules: DesignedPage = {
     heading(say('温馨提示', 'Good to know')),
     paragraph(
       say(
-        '每年最多可邀请50位好友。同一手机号、证件号只计一次。积分有效期为24个月。',
-        'You can invite up to 50 friends a year. Each mobile number and document counts once. Points are valid for 24 months.',
+        '同一手机号、证件号只计一次。积分有效期为24个月。',
+        'Each mobile number and document counts once. Points are valid for 24 months.',
       ),
     ),
     block(
