@@ -69,7 +69,7 @@ export const HANDBOOK = (
       [
         'What each level gives you',
         `<ul>
-          <li>Classic: points and a birthday gift</li>
+          <li>Classic: points, doubled in your birthday month</li>
           <li>Silver: one extra 10 kg bag and free preferred seats</li>
           <li>Gold: priority check-in, boarding and baggage delivery</li>
           <li>Platinum: the lounge, with one guest</li>

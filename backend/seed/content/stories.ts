@@ -515,17 +515,17 @@ const FOR_MEMBERS = (
     [
       'items/gift-card.svg',
       {
-        title: '生日当月，送您一张机票立减券',
-        description: '生日当月登录 App 领取，双倍积分同享',
+        title: '生日当月，飞行积分双倍',
+        description: '从普卡会员开始，人人都有',
         text: `
-          会员生日当月可领取一张国内机票立减券，有效期九十天，当月飞行积分双倍累积。
+          会员生日当月乘坐 Korvana 航班，积分双倍累积。
           请确认实名信息中的生日正确。`,
       },
       {
         title: 'A gift in your birthday month',
-        description: 'A flight coupon and double points',
+        description: 'Double points for every member',
         text: `
-          In the month of your birthday you can get a coupon for a domestic flight in the app, valid for ninety days, and you earn double points.`,
+          In the month of your birthday Korvana flights earn double points. Please check that your birthday is right in your profile.`,
       },
     ],
     [

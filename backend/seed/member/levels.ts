@@ -72,7 +72,7 @@ const POINTS = benefit(
 const BIRTHDAY = benefit(
   'birthday',
   ['生日礼遇', 'Birthday'],
-  ['生日当月领取机票立减券一张，并享双倍积分。', 'A flight coupon and double points in your birthday month.'],
+  ['生日当月双倍积分。', 'Double points in your birthday month.'],
 );
 const BAGGAGE = benefit(
   'baggage',
