@@ -4,8 +4,8 @@ import { loggedInAddress } from '@/app/shell/logged-in-pages';
 import { openLogin } from '@/app/shell/login-intercept';
 import { useForUsers } from '@/app/shell/use-for-users';
 import { NavigationService, type RouteParams } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import type { MemberProfile } from '@/services/types/account';
-import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 
 /** Opens a link that a designer chose: a path of the app, a web address, or a page that needs the user's login. */
 export type GotoPage = (path?: string, params?: RouteParams) => void;

@@ -1,17 +1,10 @@
-import {
-  createContext,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-} from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { AMapReGeocode, fetchLocation, type Poi } from './location';
 import { MapGround } from './map-ground';
 import { type Coordinate, scaleAt, toCoordinate, toPoint, useMapMotion } from './map-motion';
+import { usePersistFn } from './use-persist-fn';
 
 interface MapViewProps {
   /** In the middle. The map follows its changes. */
@@ -70,7 +63,7 @@ export function MapView({
       })
       .catch(() => {});
   }
-  const follow = useEffectEvent((centre: Coordinate) => {
+  const follow = usePersistFn((centre: Coordinate) => {
     jumpTo(toPoint(centre));
     findPlaces(centre);
   });

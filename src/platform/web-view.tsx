@@ -1,7 +1,8 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { openAddress } from './system';
+import { usePersistFn } from './use-persist-fn';
 
 export interface WebViewHandle {
   /** Back in the view's own history. */
@@ -97,7 +98,7 @@ export function WebView({
 
   // The first address opens without a question.
   const isOutside = !canShow(url);
-  const openFirst = useEffectEvent(() => follows(url));
+  const openFirst = usePersistFn(() => follows(url));
   useEffect(() => {
     if (isOutside) openFirst();
   }, [isOutside]);

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { createFrameHistory, ownPageIn } from './frame-history';
+import { usePersistFn } from './use-persist-fn';
 import type { WebViewProps } from './web-view';
 
 /** What pages may do: all but lead the whole window away from the app. */
@@ -75,7 +76,7 @@ export function WebView({
     },
   }));
 
-  const receive = useEffectEvent(({ source, data, origin }: MessageEvent) => {
+  const receive = usePersistFn(({ source, data, origin }: MessageEvent) => {
     if (source !== frame.current?.contentWindow || typeof data !== 'string') return;
     onMessage?.({ text: data, sender: origin, shown: origin });
   });

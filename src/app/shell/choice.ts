@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { uuidV4 } from '@/platform/random';
-import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { handedOver } from './route-params';
 
 /** What one screen asks another to choose. */
@@ -31,7 +31,7 @@ export function useChoice<Value>(onChosen: (value: Value) => unknown): Choice<Va
     return () => {
       askers.delete(choice.id);
     };
-  }, [choice, tell]);
+  }, [choice]);
   return choice;
 }
 

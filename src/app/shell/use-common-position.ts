@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { getLocation, type LocationRecord } from '@/utils/location';
 import { useCommonData } from './common-data/common-data';
 

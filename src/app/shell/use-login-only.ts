@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useLeave } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { useCommonRecord } from './common-data/use-common-record';
 import { loginIntercept } from './login-intercept';
 
@@ -15,7 +16,7 @@ export function useLoginOnly() {
   const user = useCommonRecord('user');
   const leave = useLeave();
   const isUser = !!user.answer?.id;
-  const ask = useEffectEvent(() => {
+  const ask = usePersistFn(() => {
     if (!isUser) leave(loginIntercept);
   });
   // After a slow start the app learns only later who the user is.

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, View } from 'react-native';
 import { Icon, type IconName } from '@/components/icon/icon';
 import { IconButton } from '@/components/icon/icon-button';
 import { PureImage } from '@/components/image/pure-image';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { checkSlidingCaptcha, getSlidingCaptcha } from '@/services/login';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { createStyle, themes } from '@/utils/theme';
@@ -50,8 +51,8 @@ function Puzzle({ onClose, passCallBack }: PuzzleProps) {
   const [offset] = useState(() => new Animated.Value(0));
   const drag = useRef({ from: 0, distance: 0 });
 
-  const close = useEffectEvent(onClose);
-  const pass = useEffectEvent(passCallBack);
+  const close = usePersistFn(onClose);
+  const pass = usePersistFn(passCallBack);
   useEffect(() => {
     load({});
   }, [load]);

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { createStyle } from '@/utils/theme';
 import { Spinner } from '../spinner/spinner';
 import type { RefreshControlProps } from './refresh-control';
@@ -63,7 +63,7 @@ export function RefreshControl({ refreshing, onRefresh, children }: RefreshContr
     return () => {
       for (const [name, listener] of entries) node.removeEventListener(name, listener, options);
     };
-  }, [release]);
+  }, []);
 
   const offset = pulled ?? (refreshing ? ROOM : 0);
   const moves = {

@@ -4,10 +4,10 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { usePageUrl, useRouteParams } from '@/app/shell/route-params';
 import { Portal } from '@/kit/portal/portal';
 import { useIsInFront } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import type { ItemAggregations } from '@/services/types/item';
 import type { Id } from '@/services/types/query';
 import { usePagination } from '@/utils/hooks/use-pagination';
-import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 import { useRecord } from '@/utils/hooks/use-record';
 import { renewShown } from '@/utils/hooks/use-renewal';
 import { trackEvent } from '@/utils/tracking/track';
@@ -115,7 +115,7 @@ function Search({
   const isReordered = pages.args.sortType !== sortType;
   useEffect(() => {
     if (isReordered) setArgs({ sortType });
-  }, [isReordered, sortType, setArgs]);
+  }, [isReordered, sortType]);
   return (
     <SearchContext
       value={{

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { retryText } from '@/app/shell/load-failed';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { contactList } from '@/services/travellers';
 import type { MemberContact } from '@/services/types/traveller';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -20,7 +21,7 @@ export function ContactRow({ contact, onChange }: ContactRowProps) {
   const [isOpen, setIsOpen] = useState(false);
   const record = useRecord(contactList, {});
   const saved = record.answer;
-  const renew = useEffectEvent(() => {
+  const renew = usePersistFn(() => {
     const [first] = saved ?? [];
     const renewed = saved?.find(({ id }) => id === contact?.id) ?? first;
     if (renewed && JSON.stringify(renewed) !== JSON.stringify(contact)) onChange(renewed);

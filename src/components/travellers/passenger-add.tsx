@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { retryText } from '@/app/shell/load-failed';
 import { savedPassengerName } from '@/components/flight/passenger-name';
@@ -8,6 +8,7 @@ import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { passengerList } from '@/services/travellers';
 import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
 import { showConfirmDialog } from '@/utils/dialogs';
@@ -54,7 +55,7 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
   const offered = offerPassengers(saved ?? [], rules) as Passenger[];
 
   /** The chosen passengers as they are saved by now, with what was chosen for them. */
-  const renew = useEffectEvent(() => {
+  const renew = usePersistFn(() => {
     const renewed = offered.flatMap(passenger => {
       const old = chosen.find(({ id }) => id === passenger.id);
       return old ? [{ ...old, ...passenger }] : [];

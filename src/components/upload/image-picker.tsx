@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PureImage } from '@/components/image/pure-image';
 import { useIntl } from '@/i18n/intl';
@@ -8,9 +8,9 @@ import { PressArea } from '@/kit/press-area';
 import { createKitStyle } from '@/kit/theme/create-kit-style';
 import { type StyleOverrides, useStyles } from '@/kit/theme/use-styles';
 import type { PickedFile } from '@/platform/image-picker';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { upload } from '@/services/upload';
-import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 import { themes } from '@/utils/theme';
 import { Spinner } from '../spinner/spinner';
 import { Upload, type UploadProps } from './upload';
@@ -176,7 +176,7 @@ function useUploads(
 ) {
   const [pending, setPending] = useState<PickedFile[]>([]);
   const uploading = pending.length > 0;
-  const tell = useEffectEvent((running: boolean) => onUploading?.(running));
+  const tell = usePersistFn((running: boolean) => onUploading?.(running));
   useEffect(() => {
     if (!uploading) return;
     tell(true);

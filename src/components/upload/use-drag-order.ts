@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, type LayoutChangeEvent, PanResponder, type ViewStyle } from 'react-native';
-import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { dragWithin, moveItem, placeWhile } from './drag-order';
 
 /** Less is a press. */

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, {
@@ -11,6 +11,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { adjustable } from '../adjustable';
 import { Icon } from '../icon/icon';
 import { isWeb } from '../platform';
@@ -44,7 +45,7 @@ export function ZoomPictures({ pictures, index, onChange, onPress, onLongPress }
   const track = useSharedValue(-index * step);
   const trackStyle = useAnimatedStyle(() => ({ transform: [{ translateX: track.value }] }));
 
-  const jump = useEffectEvent(() => track.set(-current * step));
+  const jump = usePersistFn(() => track.set(-current * step));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the window was turned
   useEffect(() => jump(), [step]);
 
@@ -55,7 +56,7 @@ export function ZoomPictures({ pictures, index, onChange, onPress, onLongPress }
     setCurrent(next);
     onChange(next);
   };
-  const turnByKey = useEffectEvent((event: KeyboardEvent) => {
+  const turnByKey = usePersistFn((event: KeyboardEvent) => {
     if (event.key === 'ArrowLeft') turn(-1);
     if (event.key === 'ArrowRight') turn(1);
   });
@@ -153,7 +154,7 @@ function ZoomPicture({
     x.value = withTiming(clamp(atX, -most.x, most.x), QUICK);
     y.value = withTiming(clamp(atY, -most.y, most.y), QUICK);
   };
-  const leave = useEffectEvent(() => zoomTo(1));
+  const leave = usePersistFn(() => zoomTo(1));
   useEffect(() => {
     if (!isCurrent) leave();
   }, [isCurrent]);

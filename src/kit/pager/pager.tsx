@@ -1,4 +1,4 @@
-import { Children, useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef, useState } from 'react';
+import { Children, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -7,6 +7,7 @@ import {
   type ScrollViewProps,
   type ViewStyle,
 } from 'react-native';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { isNative, isWeb } from '../platform';
 import { watchScroller } from './browser-scroller';
 import { Page } from './page';
@@ -67,7 +68,7 @@ export function Pager({
     scroller.current?.scrollTo({ [axis]: page * pageSize, animated: steered.current });
   });
 
-  const pass = useEffectEvent((passed: number) => {
+  const pass = usePersistFn((passed: number) => {
     if (steered.current || passed === nearest.current) return;
     nearest.current = passed;
     onPass?.(passed);
@@ -85,7 +86,7 @@ export function Pager({
     onRest(restedOn);
     if (restedOn !== page) drawAgain();
   }
-  const restInBrowser = useEffectEvent(rest);
+  const restInBrowser = usePersistFn(rest);
   const count = Children.count(children);
   // biome-ignore lint/correctness/useExhaustiveDependencies: new pages are dimmed as the others are
   useEffect(() => {

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { adjustable } from '../adjustable';
 import { watchScroller } from '../pager/browser-scroller';
 import { useStyles } from '../theme/use-styles';
@@ -19,14 +20,14 @@ export function Column({ labels, index, onTurn, ref }: ColumnProps) {
   useImperativeHandle(ref, () => ({ nearest }));
 
   const placed = useRef(false);
-  const follow = useEffectEvent((row: number) => {
+  const follow = usePersistFn((row: number) => {
     if (nearest() !== row) scroller.current?.scrollTo({ y: row * ROW, animated: placed.current });
     placed.current = true;
   });
   useLayoutEffect(() => follow(index), [index]);
 
   const turn = (row: number) => row !== index && labels[row] !== undefined && onTurn(row);
-  const rest = useEffectEvent(() => turn(nearest()));
+  const rest = usePersistFn(() => turn(nearest()));
   useEffect(() => {
     const node = scroller.current as unknown as HTMLElement;
     const stopWatching = watchScroller(node, { vertical: true, pageSize: ROW, onRest: rest });

@@ -1,5 +1,5 @@
 import type { ImageProps } from 'expo-image';
-import { Fragment, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type LayoutRectangle,
@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { Icon } from '../icon/icon';
 import { useWords } from '../locale/use-words';
 import { watchScroller } from '../pager/browser-scroller';
@@ -96,7 +97,7 @@ export function TabsBar<Tab extends TabRecord>({
     const offset = Math.max(0, middle - barLength.current / 2);
     scroller.current?.scrollTo({ [vertical ? 'y' : 'x']: offset, animated });
   };
-  const centreNewTab = useEffectEvent(() => centre(hasAnimated));
+  const centreNewTab = usePersistFn(() => centre(hasAnimated));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new current tab moves the bar
   useEffect(() => centreNewTab(), [current]);
   useEffect(() => {

@@ -1,7 +1,8 @@
-import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Picture } from '@/platform/picture';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { Carousel } from '../carousel/carousel';
 import { Icon } from '../icon/icon';
 import { Description } from '../image-viewer/description';
@@ -48,7 +49,7 @@ export function VideoViewer({
   const insets = useContext(SafeAreaInsetsContext);
   const [current, setCurrent] = useState(index);
   const player = useRef<VideoHandle>(null);
-  const openFully = useEffectEvent(() => isFullScreen && player.current?.requestFullScreen());
+  const openFully = usePersistFn(() => isFullScreen && player.current?.requestFullScreen());
   useEffect(() => {
     const opening = setTimeout(() => openFully());
     return () => clearTimeout(opening);

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { now } from '../china-time';
 import { SECOND } from '../constants/durations';
-import { usePersistFn } from './use-persist-fn';
 
 type Watcher = (second: number) => void;
 const watchers = new Set<Watcher>();
@@ -68,7 +68,7 @@ export function useCountDown(
       finish();
     });
     return stop;
-  }, [end, finish]);
+  }, [end]);
 
   /** Milliseconds. */
   const leftTime = Math.max(0, end - Math.max(current, start)) || 0;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { usePersistFn } from './use-persist-fn';
+import { usePersistFn } from '@/platform/use-persist-fn';
 
 /**
  * Calls back again and again, never while the delay (milliseconds) is null. What is left until some moment is
@@ -13,5 +13,5 @@ export function useInterval(callback: () => void, delay: number | null) {
     if (delay === null) return;
     const timer = setInterval(onTick, delay);
     return () => clearInterval(timer);
-  }, [delay, onTick]);
+  }, [delay]);
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import type { RequestError } from '@/services/request-error';
-import { usePersistFn } from './use-persist-fn';
 
 interface State<Answer> {
   /** Stays until the next one has come. */

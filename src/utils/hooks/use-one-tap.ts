@@ -1,6 +1,6 @@
 import { useRef } from 'react';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { ignoreRequestError } from '@/services/ignore-request-error';
-import { usePersistFn } from './use-persist-fn';
 
 /**
  * One tap, one action: the first tap acts at once, further ones are dropped while the action runs and for

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useIntl } from '@/i18n/intl';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
 import { untilLogout } from '../logout';
 import { getLastAnswer, keepLastAnswer } from './last-answers';
 import { type Ending, ListFooter } from './list-footer';
-import { usePersistFn } from './use-persist-fn';
 import { keepSame, type RenewalOptions, useRenewal } from './use-renewal';
 
 type Fields = Record<string, unknown>;
@@ -145,7 +145,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     return () => {
       isOvertaken = true;
     };
-  }, [request, load, fail]);
+  }, [request]);
 
   /** Loads the first page for other filters. */
   const restart = (change: (args: PagedArgs) => Filters) =>

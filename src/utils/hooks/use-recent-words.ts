@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { onLogout } from '../logout';
 import { type PersonKey, personStorage } from '../person-storage';
 
@@ -13,7 +14,7 @@ onLogout(() => store.setState({}, true));
 /** The words that the person has searched for, the latest first, and `most` of them. */
 export function useRecentWords(key: PersonKey, most = Number.POSITIVE_INFINITY) {
   const words = useStore(store)[key] ?? NONE;
-  const read = useEffectEvent(async () => {
+  const read = usePersistFn(async () => {
     const stored = await personStorage().getRecord<unknown[]>(key);
     if (!Array.isArray(stored)) return;
     const known = stored.filter(word => typeof word === 'string');

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useIntl } from '@/i18n/intl';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
 import { untilLogout } from '../logout';
 import { getLastAnswer, keepLastAnswer } from './last-answers';
-import { usePersistFn } from './use-persist-fn';
 import { keepSame, type RenewalOptions, useRenewal } from './use-renewal';
 
 interface Held<Answer> {
@@ -78,7 +78,7 @@ export function useRecord<Question, Answer>(
     return () => {
       isOvertaken = true;
     };
-  }, [key, turn, ask, show, fail]);
+  }, [key, turn]);
 
   return {
     /** Nothing until it has come, when it couldn't, and when the back end found nothing. Stays while it is renewed. */

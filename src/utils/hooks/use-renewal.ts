@@ -2,9 +2,9 @@ import { useEffect, useRef } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { onAppReturn } from '@/platform/app-return';
 import { useInFront, useReturn } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { untilChange } from '@/services/changes';
 import { onLogout } from '../logout';
-import { usePersistFn } from './use-persist-fn';
 
 /** What is on show on all open screens. */
 const shown = new Set<(isPulled: boolean) => void>();
@@ -66,7 +66,7 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
       shown.delete(renewOld);
       for (const stop of stops) stop();
     };
-  }, [renewOld, renewLive, leaveUser]);
+  }, []);
   useReturn(() => (isOnShow ? renew() : renewOld(false)));
   // Records in another language are asked for anew.
   const { locale } = useIntl();

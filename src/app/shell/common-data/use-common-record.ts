@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { requestFailure } from '@/services/request-error';
-import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 import { useCommonData } from './common-data';
 import type { Name } from './requests';
 
@@ -23,6 +23,6 @@ export function useCommonRecord<N extends Name>(name: N) {
   });
   useEffect(() => {
     if (isUnknown) refresh();
-  }, [isUnknown, refresh]);
+  }, [isUnknown]);
   return { answer, loading: isUnknown && !error, error, refresh };
 }

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, Text, useWindowDimensions } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import type { PriceCalendarDay } from '@/services/types/flight/search';
 import { getWeekDate, tinyDayText } from '@/utils/date-texts';
 import { createStyle, themes } from '@/utils/theme';
@@ -42,7 +43,7 @@ export function DateStrip({
   const strip = useRef<ScrollView>(null);
   const [isCalendarOpen, setCalendarOpen] = useState(false);
 
-  const showInMiddle = useEffectEvent((day: string, room: number) => {
+  const showInMiddle = usePersistFn((day: string, room: number) => {
     const middle = days.indexOf(day) * (CELL + GAP) + CELL / 2;
     strip.current?.scrollTo({ x: Math.max(0, middle - room / 2) });
   });

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { PressArea } from '@/kit/press-area';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import type { CabinModel, SeatMapSeat, SeatRow } from '@/services/types/flight/seats';
-import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 import { createStyle, themes } from '@/utils/theme';
 import { SeatIcon } from './seat-icon';
 import {

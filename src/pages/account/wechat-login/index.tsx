@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { text, useRouteParams } from '@/app/shell/route-params';
@@ -8,6 +8,7 @@ import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { isWechat } from '@/platform/flags';
 import { NavigationService, useLeave } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { NEEDS_MOBILE, webWechatLogin } from '@/services/login';
 import { RequestError, requestFailure } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
@@ -23,7 +24,7 @@ export default function WechatLogin() {
   const leave = useLeave();
   const [isFailed, setIsFailed] = useState(false);
 
-  const logIn = useEffectEvent(async (authorisation: Parameters<typeof webWechatLogin>[0]) => {
+  const logIn = usePersistFn(async (authorisation: Parameters<typeof webWechatLogin>[0]) => {
     try {
       // A link may bring a stranger's login: nobody is turned into somebody else.
       const { user } = await refreshAnew(['user']);

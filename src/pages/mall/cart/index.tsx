@@ -17,11 +17,11 @@ import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { Tabs } from '@/kit/tabs/tabs';
 import { NavigationService } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import type { CartLine } from '@/services/types/trade/cart';
 import type { CartScope } from '@/utils/cart-params';
 import { CART_LINE_TAG } from '@/utils/constants/cart';
 import { SHOP_TYPE } from '@/utils/constants/items';
-import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 import { keepSame, useRenewal } from '@/utils/hooks/use-renewal';
 import { createStyle } from '@/utils/theme';
 import { CartContext, type ChangeOfLine, useCart } from './cart-context';
@@ -67,7 +67,7 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
   useEffect(() => {
     load();
     return cart.leave;
-  }, [load, cart]);
+  }, [cart]);
 
   /** The lines that are marked while the cart is edited. Nothing while it isn't. */
   const [marks, setMarks] = useState<ReadonlySet<number>>();

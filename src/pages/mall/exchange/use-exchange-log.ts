@@ -1,7 +1,7 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { recordLog } from '@/services/flight/flight';
 import { ignoreRequestError } from '@/services/ignore-request-error';
-import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 
 /** Notes what people do with a product, for whoever helps them later. */
 export function useExchangeLog() {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { remedyFor } from '@/app/shell/load-failed';
@@ -7,6 +7,7 @@ import { useRouteParams } from '@/app/shell/route-params';
 import { EmptyLayout } from '@/components/product/empty-layout';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService, useIsInFront } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { getApiDistributeConfigDetail } from '@/services/distribution';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { noteFootprint } from '@/services/item';
@@ -74,7 +75,7 @@ function Item({ kind, link }: ItemProps) {
 function GiveWay({ item }: { item: ItemStaticData }) {
   const params = useRouteParams(itemParams);
   const { shopItemId, shopId } = item.itemInfo;
-  const move = useEffectEvent(() =>
+  const move = usePersistFn(() =>
     NavigationService.replace('RandomItemDetail', { ...params, shopItemId, shopId }),
   );
   const isInFront = useIsInFront();
@@ -160,7 +161,7 @@ interface Sheet {
 }
 
 function useViewTracking({ viewEvent, subtypeOf }: ItemKind, item?: ItemStaticData) {
-  const tell = useEffectEvent(({ itemInfo }: ItemStaticData) =>
+  const tell = usePersistFn(({ itemInfo }: ItemStaticData) =>
     trackEvent({
       eventId: viewEvent,
       args: {

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { getSkuNow } from '@/components/skus/sku-now';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { quietly } from '@/services/quietly';
 import type { ShopSku } from '@/services/types/item-detail';
 import { getAddressFromStorage, keepRegion, type ReceiveAddress } from '@/utils/delivery-region';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
-import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 import { useRenewal } from '@/utils/hooks/use-renewal';
 import { type ItemStaticData, toDynamicData } from './item-data';
 
@@ -40,9 +40,9 @@ export function useVariant(item: ItemStaticData, firstRegion?: ReceiveAddress) {
   });
   useEffect(() => {
     load();
-  }, [load]);
+  }, []);
 
-  const undo = useEffectEvent(() => {
+  const undo = usePersistFn(() => {
     renewal.failed();
     // The region that the page still shows counts again.
     if (asked.region && answer) keepRegion(answer.addressInfo);

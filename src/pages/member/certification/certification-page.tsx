@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
 import { Notice } from '@/components/notice/notice';
 import { useIntl } from '@/i18n/intl';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { postApiMemberVerifyResult } from '@/services/certification';
 import { useRecord } from '@/utils/hooks/use-record';
 import { CertificationForm, type CertificationFormProps } from './certification-form';
@@ -33,7 +34,7 @@ export function CertificationPage({ head, children, from, onCertified, ...form }
 
   // Whoever is certified already, or was before the answer got lost, has nothing to fill in.
   const isCertified = !!result.answer?.passed;
-  const goOn = useEffectEvent(async () => {
+  const goOn = usePersistFn(async () => {
     await refreshAnew(['memberInfo']);
     await comeBack();
   });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
@@ -8,6 +8,7 @@ import type { IconName } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { useFocus, useLeave } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { searchConfigure } from '@/services/certification';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
@@ -39,7 +40,7 @@ export default function ServiceCertification() {
     if (user) member.refresh();
   });
 
-  const askForCertification = useEffectEvent(() =>
+  const askForCertification = usePersistFn(() =>
     tell(formatMessage({ id: 'member.veteran.certifyFirst', defaultMessage: '请先认证会员' }), leave),
   );
   const isStranger = isOpen && !!id && verifyStatus !== 'SUCCESS';

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService, useLeave } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { postApiMemberVerifyResult } from '@/services/certification';
 import { useRecord } from '@/utils/hooks/use-record';
 import { IdentityRecord } from '../identity-record';
@@ -19,9 +20,7 @@ export default function UserCertification() {
   const leave = useLeave();
   const result = useRecord(postApiMemberVerifyResult, user.answer && {});
   const isMissing = !!user.answer && !result.loading && !result.error && !result.answer?.passed;
-  const certify = useEffectEvent(() =>
-    leave(() => NavigationService.replace('CreateCertification', { from })),
-  );
+  const certify = usePersistFn(() => leave(() => NavigationService.replace('CreateCertification', { from })));
   useEffect(() => {
     if (isMissing) certify();
   }, [isMissing]);

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { quietly } from '@/services/quietly';
 import { postApiTradeReverseBuyerRender } from '@/services/trade';
 import type { Id } from '@/services/types/query';
@@ -46,7 +47,7 @@ export function usePreview({ tradeOrderId, lineIds, asType, reverseReason }: Ask
     // An empty page says itself what failed.
     return preview.answer ? send() : quietly(send);
   };
-  const begin = useEffectEvent(() => {
+  const begin = usePersistFn(() => {
     renew();
   });
   useEffect(() => begin(), []);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useEnv } from '@/app/shell/contexts';
@@ -15,6 +15,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { postApiTradeMarketGroupGroupOrderSearch } from '@/services/trade';
 import type { ShopSku } from '@/services/types/item-detail';
 import type { GroupRecord } from '@/services/types/trade/orders';
@@ -68,7 +69,7 @@ function useGroupEnd(group: GroupRecord | undefined, refresh: () => void) {
   const { formatMessage } = useIntl();
   const [isOver, setIsOver] = useState(false);
   const status = group?.groupStatus;
-  const tell = useEffectEvent(() => {
+  const tell = usePersistFn(() => {
     const { shopItemId, shopId } = group?.shopSkuTO ?? {};
     showConfirmDialog(
       formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),

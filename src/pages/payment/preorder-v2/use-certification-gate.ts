@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { translate } from '@/i18n/intl';
 import { useLeave } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { showConfirmDialog } from '@/utils/dialogs';
 
 /** Only certified members buy here. Others are asked to become one, and come back then. */
@@ -12,7 +13,7 @@ export function useCertificationGate() {
   const { verifyStatus } = useCommonRecord('memberInfo').answer ?? { verifyStatus: 'SUCCESS' };
   const leave = useLeave();
   const isUncertified = !!user.answer && verifyStatus !== 'SUCCESS';
-  const ask = useEffectEvent(() =>
+  const ask = usePersistFn(() =>
     showConfirmDialog(
       translate('common.modal.tipTitle', '提示'),
       translate('payment.people.uncertified', '您好像还未进行会员认证哦，请进行会员认证后再进行购买吧~'),

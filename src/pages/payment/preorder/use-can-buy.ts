@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import type { Choice } from '@/app/shell/choice';
 import { translate } from '@/i18n/intl';
 import { NavigationService, type Routes, useLeave } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import type { SavedAddress } from '@/services/types/basic';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
@@ -16,7 +17,7 @@ interface Way {
 /** Tells why an order can't be placed like this, and leads on: to another address, or to another try. */
 export function useCanBuy(render: PreOrderRender | undefined, way: Way | (() => void)) {
   const leave = useLeave();
-  const judge = useEffectEvent(({ buyCanBuyTO: { canBuy, reason, operation } = {} }: PreOrderRender) => {
+  const judge = usePersistFn(({ buyCanBuyTO: { canBuy, reason, operation } = {} }: PreOrderRender) => {
     if (canBuy) return;
     const tip = translate('common.modal.tipTitle', '提示');
     const back = translate('common.modal.backBtn', '返回');

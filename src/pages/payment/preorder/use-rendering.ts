@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { quietly } from '@/services/quietly';
 import { requestFailure } from '@/services/request-error';
 import { postApiTradeOrderRender, postApiTradeOrderRenderPresale } from '@/services/trade';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
-import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 import { useRenewal } from '@/utils/hooks/use-renewal';
 import { refJson } from '@/utils/ref-json';
 import { type Changed, type Choices, type Question, readChoices, type Subject, toQuestion } from './choices';
@@ -59,7 +59,7 @@ export function useRendering(subject: Subject, first: Choices = {}) {
   const { asked } = useRenewal({ renew: () => ask(), forget: () => {}, isOnShow: true });
   useEffect(() => {
     ask();
-  }, [ask]);
+  }, []);
 
   return {
     ...latest,

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { CommonImage } from '@/components/image/common-image';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { openAddress } from '@/platform/system';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { createStyle } from '@/utils/theme';
 
 const APP_ID = process.env.EXPO_PUBLIC_MINI_PROGRAM_ID ?? '';
@@ -16,7 +17,7 @@ export default function UrlScheme() {
   const { formatMessage } = useIntl();
   const { path = '', query = '', isDebug } = useRouteParams(params);
 
-  const tellFailure = useEffectEvent(() => {
+  const tellFailure = usePersistFn(() => {
     Toast.info(formatMessage({ id: 'app.wechat.missing', defaultMessage: '无法打开微信，请确认已安装微信' }));
   });
   useEffect(() => {

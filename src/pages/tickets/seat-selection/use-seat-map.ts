@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Toast } from '@/kit/toast/toast';
 import { useLeave } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { fetchSeatMap } from '@/services/flight/check-in';
 import { isUnauthorized } from '@/services/request-error';
 import type { CheckInTicket } from '@/services/types/flight/check-in';
@@ -24,7 +25,7 @@ export function useSeatMap(ticket: CheckInTicket) {
     tktNumber: digits(ticket.ticketNo),
   });
   const isMissing = !answer && !loading;
-  const close = useEffectEvent(() => {
+  const close = usePersistFn(() => {
     if (error && !isUnauthorized(error)) Toast.info(error.message);
     leave();
   });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
@@ -9,6 +9,7 @@ import { Picker } from '@/kit/picker/picker';
 import { PlainInput } from '@/kit/text-input/plain-input';
 import { _getLoginCode } from '@/platform/host-login';
 import { NavigationService, useLeave } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getJourneyToNext, getOpenId, getWxloginInfo } from '@/services/restricted-items';
 import type { Declarant } from '@/services/types/restricted-items';
@@ -127,7 +128,7 @@ function useFiledNotice() {
   const leave = useLeave();
   const [openId, setOpenId] = useState('');
   const [isLooking, setIsLooking] = useState(true);
-  const look = useEffectEvent(async () => {
+  const look = usePersistFn(async () => {
     const { openId } = await getOpenId({ code: await _getLoginCode() });
     if (!openId) return;
     setOpenId(openId);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type ScrollView as Scroller,
@@ -18,6 +18,7 @@ import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Tabs } from '@/kit/tabs/tabs';
 import { NavigationService } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { getServiceConfig } from '@/services/service-icons';
 import type { ServiceIcon } from '@/services/types/service-icon';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -84,7 +85,7 @@ function Services({ services }: { services: ServiceIcon[] }) {
     scroller.current?.scrollTo({ y, animated: true });
   }
 
-  const showType = useEffectEvent((asked: string) => {
+  const showType = usePersistFn((asked: string) => {
     const index = GROUPS.findIndex(({ type }) => type === asked);
     show(Math.max(index, 0));
   });

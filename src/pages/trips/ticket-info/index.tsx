@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { loadFailure } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
@@ -13,6 +13,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService, useLeave } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { canRetry } from '@/services/request-error';
 import { getTicketInfo } from '@/services/ticket-link';
 import type { TicketInfoQuery, TicketSegmentInfo } from '@/services/types/ticket-link';
@@ -33,7 +34,7 @@ export default function TicketInfo() {
   const { formatMessage } = useIntl();
   const { link, passongerCheck } = useRouteParams(params);
   const leave = useLeave();
-  const check = useEffectEvent(() =>
+  const check = usePersistFn(() =>
     leave(() => NavigationService.replace('TicketInfoCheck', { link: JSON.stringify({ link }) })),
   );
   const isChecked = !!passongerCheck;

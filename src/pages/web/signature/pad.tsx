@@ -1,5 +1,6 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import Pad from 'signature_pad';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { themes } from '@/utils/theme';
 
 export interface SignaturePadHandle {
@@ -43,7 +44,7 @@ export function SignaturePad({ onEnd, ref }: SignaturePadProps) {
     },
   }));
 
-  const endStroke = useEffectEvent(onEnd);
+  const endStroke = usePersistFn(onEnd);
   useEffect(() => {
     const paper = canvas.current;
     if (!paper) return;

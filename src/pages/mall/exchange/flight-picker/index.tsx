@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { choiceOf, useAnswer } from '@/app/shell/choice';
 import { PageContainer } from '@/app/shell/page-container';
@@ -14,6 +14,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { LongList } from '@/kit/list/long-list';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService, useLeave } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { queryBatchCabin } from '@/services/exchange';
 import { getTicketSearchDetail } from '@/services/flight/flight';
 import type { FlightJourney } from '@/services/types/flight/search';
@@ -195,7 +196,7 @@ function useFinish(exchange: Exchange) {
 function useBoxLog({ kind, go }: Exchange, day?: string) {
   const log = useExchangeLog();
   const isBox = kind === 'RANDOM_PRODUCT';
-  const enter = useEffectEvent((activeDate: string | null) => {
+  const enter = usePersistFn((activeDate: string | null) => {
     if (!isBox) return;
     if (go) log('SELECT_BACK_FLIGHT', '进入选择返程程航班页面', { activeDate });
     else log('SELECT_GO_FLIGHT', '进入选择去程航班页面', { activeDate });

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useChoice } from '@/app/shell/choice';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useIsInFront } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { getExchangeInfo } from '@/services/exchange';
 import type { ExchangeQuery } from '@/services/types/exchange';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
@@ -55,7 +56,7 @@ function Flights({ exchange, fixed }: { exchange: Exchange; fixed?: BoxFlights }
   const facts = { selectedGoJourney: go, selectedBackJourney: back, orderId };
 
   const isInFront = useIsInFront();
-  const enter = useEffectEvent(() => log('ENTER_EXCHANGE', '进入兑换页', facts));
+  const enter = usePersistFn(() => log('ENTER_EXCHANGE', '进入兑换页', facts));
   // biome-ignore lint/correctness/useExhaustiveDependencies: other flights are another sight
   useEffect(() => {
     if (isInFront) enter();
