@@ -1,5 +1,4 @@
 import { recordRequests } from '@test/record-requests';
-import { emptyPersonStorage, personStorage } from '@/utils/person-storage';
 import { DEFAULT_ADDRESS } from './constants/addresses';
 import {
   formatAdCode,
@@ -8,6 +7,7 @@ import {
   getReceiveLocation,
 } from './delivery-region';
 import { announceLogout } from './logout';
+import { emptyPersonStorage, personStorage } from './person-storage';
 
 const { sent, answers } = recordRequests();
 beforeEach(() => {

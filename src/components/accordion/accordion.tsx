@@ -1,8 +1,8 @@
 import { Children, cloneElement, type ReactElement, type ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Icon } from '@/components/icon/icon';
 import { PressArea } from '@/kit/press-area';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 
 interface PanelProps {
   /** A text, or what stands beside the arrow. */

@@ -2,10 +2,6 @@ import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { RecordView } from '@/app/shell/record-view';
-import { Icon } from '@/components/icon/icon';
-import { CountryRow } from '@/components/index-list/country-row';
-import { IndexList } from '@/components/index-list/index-list';
-import { getDefaultIndex, pinyinSort } from '@/components/index-list/letter-sections';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { appStorage, readRecord } from '@/platform/storage';
@@ -15,6 +11,10 @@ import { getApiUserWebMobileGetMobileprefixlist } from '@/services/user';
 import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+import { CountryRow } from '../index-list/country-row';
+import { IndexList } from '../index-list/index-list';
+import { getDefaultIndex, pinyinSort } from '../index-list/letter-sections';
 
 /** The user's choice: a country or region and its dialling code. */
 interface Area {

@@ -1,11 +1,11 @@
 import { type Ref, useEffect, useImperativeHandle } from 'react';
-import { Icon } from '@/components/icon/icon';
-import { PureImage } from '@/components/image/pure-image';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { getApiUserWebGetCaptcha } from '@/services/user';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+import { PureImage } from '../image/pure-image';
 import { Spinner } from '../spinner/spinner';
 
 export interface ImageCaptchaHandle {

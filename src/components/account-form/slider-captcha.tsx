@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, View } from 'react-native';
-import { Icon, type IconName } from '@/components/icon/icon';
-import { IconButton } from '@/components/icon/icon-button';
-import { PureImage } from '@/components/image/pure-image';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { checkSlidingCaptcha, getSlidingCaptcha } from '@/services/login';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon, type IconName } from '../icon/icon';
+import { IconButton } from '../icon/icon-button';
+import { PureImage } from '../image/pure-image';
 
 /** How far the piece can slide. */
 const REACH = 200;

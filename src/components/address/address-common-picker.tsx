@@ -2,7 +2,6 @@ import { type ReactNode, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { LoadFailed } from '@/app/shell/load-failed';
-import { pinyinSort } from '@/components/index-list/letter-sections';
 import { Loading } from '@/kit/loading/loading';
 import { useComponentLocale } from '@/kit/locale/use-component-locale';
 import { PressArea } from '@/kit/press-area';
@@ -18,6 +17,7 @@ import {
 } from '@/utils/delivery-region';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { createStyle } from '@/utils/theme';
+import { pinyinSort } from '../index-list/letter-sections';
 import { DistrictList } from './district-list';
 import { RegionSteps } from './region-steps';
 

@@ -1,11 +1,11 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { Picker } from '@/kit/picker/picker';
 import type { PickerTriggerProps } from '@/kit/picker/picker-sheet';
 import { PressArea } from '@/kit/press-area';
 import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 
 type AddressType = (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS];
 

@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import type { PictureSource } from '@/components/image/pure-image';
 import { useIntl } from '@/i18n/intl';
+import type { PictureSource } from '../image/pure-image';
 import { QrCode } from './qr-code';
 
 // Nearly all codes are QR codes, so the encoder of bars loads with the first bars.

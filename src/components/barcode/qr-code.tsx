@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { encode } from 'uqr';
-import { PureImage } from '@/components/image/pure-image';
+import { PureImage } from '../image/pure-image';
 import type { CodeProps } from './barcode';
 import { Modules } from './modules';
 

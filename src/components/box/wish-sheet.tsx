@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { RecordView } from '@/app/shell/record-view';
-import { FootBar } from '@/components/page/foot-bar';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Toast } from '@/kit/toast/toast';
@@ -14,6 +13,7 @@ import { monthDayText } from '@/utils/date-texts';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
+import { FootBar } from '../page/foot-bar';
 import { Chips } from './chips';
 
 interface WishSheetProps {

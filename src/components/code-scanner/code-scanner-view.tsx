@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
-import { CommonImage } from '@/components/image/common-image';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { CodeCamera, useCameraAccess } from '@/platform/code-camera';
 import type { BarcodeType, CodeRead } from '@/platform/scan-picture';
 import { createStyle } from '@/utils/theme';
+import { CommonImage } from '../image/common-image';
 import { ScanLine } from './scan-line';
 import { type MaskSettings, ScannerMask } from './scanner-mask';
 

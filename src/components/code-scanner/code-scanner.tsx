@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Icon } from '@/components/icon/icon';
 import { useComponentLocale } from '@/kit/locale/use-component-locale';
 import { PressArea } from '@/kit/press-area';
 import { createKitStyle } from '@/kit/theme/create-kit-style';
@@ -8,6 +7,7 @@ import { type StyleOverrides, useStyles } from '@/kit/theme/use-styles';
 import { ImagePickerManager } from '@/platform/image-picker';
 import { type BarcodeType, type CodeRead, scan } from '@/platform/scan-picture';
 import { themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 import { CodeScannerView } from './code-scanner-view';
 import type { MaskSettings } from './scanner-mask';
 

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
-import { Icon } from '@/components/icon/icon';
-import { Avatar } from '@/components/image/avatar';
-import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage, translate } from '@/i18n/intl';
 import type { OrderComment } from '@/services/types/content';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+import { Avatar } from '../image/avatar';
+import { Wrapper } from '../layout/wrapper';
 import { omittedString } from './comment-rules';
 
 /** As many stars as a buyer gave. */

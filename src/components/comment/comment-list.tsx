@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Empty } from '@/app/shell/empty';
-import { PagedList } from '@/components/list/paged-list';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
+import { PagedList } from '../list/paged-list';
 import { CommentCard, type CommentRow } from './comment-card';
 
 type ListProps = ComponentProps<typeof PagedList<CommentRow>>;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { ProductImage } from '@/components/image/product-image';
 import { useIntl } from '@/i18n/intl';
 import { ImageViewer } from '@/kit/image-viewer/image-viewer';
 import { PressArea } from '@/kit/press-area';
 import type { OrderComment } from '@/services/types/content';
 import { formatImgOssPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
+import { ProductImage } from '../image/product-image';
 
 interface CommentPicturesProps {
   comment: Pick<OrderComment, 'images' | 'content'>;

@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
-import { ProductImage } from '@/components/image/product-image';
-import { PaidPrice } from '@/components/order/paid-price';
-import { openItem } from '@/components/product/open-item';
 import { PressArea } from '@/kit/press-area';
 import type { ShopSku } from '@/services/types/item-detail';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { getPrecision } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
+import { ProductImage } from '../image/product-image';
+import { PaidPrice } from '../order/paid-price';
+import { openItem } from '../product/open-item';
 
 /** What was bought and is spoken of. */
 export interface CommentedSku extends Partial<ShopSku> {

@@ -2,7 +2,6 @@ import { Text } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { loginIntercept } from '@/app/shell/login-intercept';
 import { useForUsers } from '@/app/shell/use-for-users';
-import { openItem } from '@/components/product/open-item';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
@@ -13,6 +12,7 @@ import { ExchangeProductType, ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
+import { openItem } from '../product/open-item';
 import { stateOf } from './coupon-state';
 import { receiveCoupon, receiveCouponFromItemDetail } from './receive-coupon';
 

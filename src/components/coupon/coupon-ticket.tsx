@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { CommonImageBackground } from '@/components/image/common-image-background';
 import { useIntl } from '@/i18n/intl';
 import type { Coupon } from '@/services/types/coupon';
 import type { Id } from '@/services/types/query';
 import { createStyle } from '@/utils/theme';
+import { CommonImageBackground } from '../image/common-image-background';
 import { kindOf } from './coupon-kinds';
 
 /** To be used, used up, or gone. On the latter two the words are white. */

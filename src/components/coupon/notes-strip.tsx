@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { IconButton } from '@/components/icon/icon-button';
 import { useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
+import { IconButton } from '../icon/icon-button';
 import { CouponStrip } from './coupon-ticket';
 
 /** The coupon's name below its ticket, with notes to unfold. */

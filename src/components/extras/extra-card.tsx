@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { Section } from '@/components/page/section';
 import { createStyle } from '@/utils/theme';
+import { Section } from '../page/section';
 
 interface ExtraCardProps {
   /** Of the passenger. */

@@ -1,6 +1,6 @@
-import { FootBar, FootSum } from '@/components/page/foot-bar';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
+import { FootBar, FootSum } from '../page/foot-bar';
 
 export interface ExtrasFootProps {
   total: number;

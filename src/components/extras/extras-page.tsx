@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
-import { ScrollView } from '@/components/layout/scroll-view';
 import { Tabs } from '@/kit/tabs/tabs';
 import { createStyle } from '@/utils/theme';
+import { ScrollView } from '../layout/scroll-view';
 import { ExtrasFoot, type ExtrasFootProps } from './extras-foot';
 import { legHeading } from './leg-name';
 

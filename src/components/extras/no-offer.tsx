@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
-import { Section } from '@/components/page/section';
 import { createStyle } from '@/utils/theme';
+import { Section } from '../page/section';
 
 /** Why nothing can be chosen on a flight. */
 export const NoOffer = ({ children }: { children: ReactNode }) => (

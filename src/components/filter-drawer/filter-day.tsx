@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import { Icon } from '@/components/icon/icon';
-import { DaySheet } from '@/components/travellers/day-sheet';
 import { PressArea } from '@/kit/press-area';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+import { DaySheet } from '../travellers/day-sheet';
 
 interface FilterDayProps {
   title: string;

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { PureImage } from '@/components/image/pure-image';
 import { FormattedMessage } from '@/i18n/intl';
 import type { FlightJourney } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
+import { PureImage } from '../image/pure-image';
 import { isThrough } from './journey';
 
 interface CornerBadgesProps {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import type { Direction, FlightBrand } from '@/services/types/flight/search';
 import { sumYuan } from '@/utils/numbers';
 import { themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 import { fareCardStyles as styles } from './fare-card-styles';
 import { hasFreeMeal, isWithHotel, refundRulesOf, seatsLeft, shownPrice } from './fare-facts';
 import { FareServices } from './fare-services';

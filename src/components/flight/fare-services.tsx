@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { Icon, type IconName } from '@/components/icon/icon';
-import { PureImage } from '@/components/image/pure-image';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { themes } from '@/utils/theme';
+import { Icon, type IconName } from '../icon/icon';
+import { PureImage } from '../image/pure-image';
 import { fareCardStyles as styles } from './fare-card-styles';
 import { RIGHTS_PICTURES } from './fare-facts';
 

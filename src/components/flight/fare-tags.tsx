@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
-import { PureImage } from '@/components/image/pure-image';
-import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage } from '@/i18n/intl';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { themes } from '@/utils/theme';
+import { PureImage } from '../image/pure-image';
+import { Wrapper } from '../layout/wrapper';
 import { fareCardStyles as styles } from './fare-card-styles';
 import { FreeCSTips } from './free-cs-tips';
 

@@ -1,9 +1,9 @@
 import { Text } from 'react-native';
-import { PureImage } from '@/components/image/pure-image';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { PackageProduct as Product } from '@/services/types/flight/search';
+import { PureImage } from '../image/pure-image';
 import { fareCardStyles as styles } from './fare-card-styles';
 
 interface PackageProductProps {

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import { Icon, type IconName } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon, type IconName } from '../icon/icon';
 
 type End = 'org' | 'dst';
 

@@ -1,10 +1,10 @@
 import { Fragment, useState } from 'react';
 import { Text, View } from 'react-native';
-import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 import { fareCardStyles as styles } from './fare-card-styles';
 
 interface PlusExtraEquityProps {

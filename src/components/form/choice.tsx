@@ -1,9 +1,9 @@
 import { type ReactElement, type ReactNode, useContext } from 'react';
 import { Text } from 'react-native';
-import { Icon } from '@/components/icon/icon';
 import { type FieldControl, FieldForm } from '@/kit/form-builder/field-form';
 import { FormContext } from '@/kit/form-builder/form-context';
 import { createStyle } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 import { RowLine } from './row-line';
 import { rowStyles } from './row-styles';
 import { type RowProps, useIsWrong, useWording, type Words } from './rules';

@@ -1,9 +1,9 @@
 import { type ComponentProps, cloneElement, type ReactElement, type ReactNode } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
-import { ScrollView } from '@/components/layout/scroll-view';
-import { FootBar } from '@/components/page/foot-bar';
 import type { ButtonProps } from '@/kit/button/button';
 import { createStyle } from '@/utils/theme';
+import { ScrollView } from '../layout/scroll-view';
+import { FootBar } from '../page/foot-bar';
 
 interface FormBodyProps {
   /** The button that stays at the page's foot. */

@@ -1,9 +1,9 @@
 import { isValidElement, type ReactElement, useState } from 'react';
-import { IconButton } from '@/components/icon/icon-button';
 import { useIntl } from '@/i18n/intl';
 import { Field } from '@/kit/form-builder/field';
 import type { TextFieldConfig } from '@/kit/form-builder/field-config';
 import { createStyle, texts } from '@/utils/theme';
+import { IconButton } from '../icon/icon-button';
 import { rowStyles } from './row-styles';
 import { type RowProps, useIsWrong, useWording, type Words } from './rules';
 

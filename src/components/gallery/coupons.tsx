@@ -1,8 +1,8 @@
-import { CouponItem } from '@/components/coupon/coupon-item';
 import { Section, useSay } from '@/kit/gallery/parts';
 import type { Coupon, MemberCoupon } from '@/services/types/coupon';
 import { now } from '@/utils/china-time';
 import { DAY } from '@/utils/constants/durations';
+import { CouponItem } from '../coupon/coupon-item';
 
 export const title = 'Coupons';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { CardItem } from '@/components/gift-card/card-item';
-import { ExchangeInput } from '@/components/gift-card/exchange-input';
 import { Section, useSay } from '@/kit/gallery/parts';
 import type { GiftCard } from '@/services/types/trade/checkout';
 import { now } from '@/utils/china-time';
 import { DAY } from '@/utils/constants/durations';
+import { CardItem } from '../gift-card/card-item';
+import { ExchangeInput } from '../gift-card/exchange-input';
 
 export const title = 'Gift cards';
 

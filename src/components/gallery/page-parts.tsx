@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { FootBar, FootSum } from '@/components/page/foot-bar';
-import { NoticeBox } from '@/components/page/notice-box';
-import { Section as Card, Fact, Row as Line } from '@/components/page/section';
-import { type StateTable, StateText } from '@/components/page/state';
-import { StatusBanner } from '@/components/page/status-banner';
 import { Button } from '@/kit/button/button';
 import { Row, Section, useSay } from '@/kit/gallery/parts';
 import { createStyle } from '@/utils/theme';
+import { FootBar, FootSum } from '../page/foot-bar';
+import { NoticeBox } from '../page/notice-box';
+import { Section as Card, Fact, Row as Line } from '../page/section';
+import { type StateTable, StateText } from '../page/state';
+import { StatusBanner } from '../page/status-banner';
 
 export const title = 'Page parts';
 

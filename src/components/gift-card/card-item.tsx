@@ -1,6 +1,4 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { Icon } from '@/components/icon/icon';
-import { CommonImageBackground } from '@/components/image/common-image-background';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { PressArea } from '@/kit/press-area';
@@ -8,6 +6,8 @@ import { NavigationService } from '@/platform/navigation';
 import type { GiftCard } from '@/services/types/trade/checkout';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+import { CommonImageBackground } from '../image/common-image-background';
 
 interface CardItemProps {
   item: GiftCard;

@@ -1,6 +1,6 @@
 import { Empty } from '@/app/shell/empty';
-import { CommonFlatList, type CommonFlatListProps } from '@/components/list/common-flat-list';
 import { FormattedMessage } from '@/i18n/intl';
+import { CommonFlatList, type CommonFlatListProps } from '../list/common-flat-list';
 
 /** Gift cards, or that there are none: `<CardList data={cards} renderItem={({ item }) => <CardItem item={item} />} />`. */
 export const CardList = <Card,>(props: CommonFlatListProps<Card>) =>

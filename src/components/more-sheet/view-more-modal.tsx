@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, type IconName } from '@/components/icon/icon';
-import { IconButton } from '@/components/icon/icon-button';
-import { UnreadIcon } from '@/components/unread-badge/unread-badge';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { DialogBox } from '@/kit/overlay/dialog-box';
 import { Overlay } from '@/kit/overlay/overlay';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService, type PlainRouteName } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
+import { Icon, type IconName } from '../icon/icon';
+import { IconButton } from '../icon/icon-button';
+import { UnreadIcon } from '../unread-badge/unread-badge';
 
 interface MoreButton {
   icon?: IconName;

@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import { sharedLoginAddress } from '@/app/shell/logged-in-pages';
-import { StateText } from '@/components/page/state';
-import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage, translate } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
+import { StateText } from '../page/state';
+import { FormatFee } from '../price/format-fee';
 import { OrderHead } from './order-head';
 import { orderStateOf } from './order-states';
 import { blindBoxPage, useFormerOrder } from './use-former-order';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useBox } from '@/components/box/use-box';
 import { Loading } from '@/kit/loading/loading';
 import { postApiTradeOrderContractQueryForPay } from '@/services/trade';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { secondaryHelper } from '@/utils/payments/second-payment';
+import { useBox } from '../box/use-box';
 import { type OrderButton, OrderButtons } from './order-buttons';
 import { type Means, OPERATIONS } from './order-operations';
 import { PickUpCode } from './pick-up-code';

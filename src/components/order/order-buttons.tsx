@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { FootBar } from '@/components/page/foot-bar';
 import { Button, type ButtonProps } from '@/kit/button/button';
 import { createStyle } from '@/utils/theme';
+import { FootBar } from '../page/foot-bar';
 
 export interface OrderButton {
   label: string;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { Icon } from '@/components/icon/icon';
 import { translate } from '@/i18n/intl';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 import { useTimeToPay } from './use-time-to-pay';
 
 interface OrderHeadProps {

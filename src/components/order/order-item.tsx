@@ -1,8 +1,8 @@
-import { Section } from '@/components/page/section';
-import { StateText } from '@/components/page/state';
 import { translate } from '@/i18n/intl';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { createStyle } from '@/utils/theme';
+import { Section } from '../page/section';
+import { StateText } from '../page/state';
 import type { MallOrder } from './mall-order';
 import { OrderActions } from './order-actions';
 import { OrderHead, PayTip, type TimeLeft } from './order-head';

@@ -1,7 +1,4 @@
 import { Text, View } from 'react-native';
-import { ProductImage } from '@/components/image/product-image';
-import { FormatFee } from '@/components/price/format-fee';
-import { openItem } from '@/components/product/open-item';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
@@ -10,6 +7,9 @@ import { ExchangeProductType, ITEM_BUSINESS_TYPE_DICT, SHOP_TYPE } from '@/utils
 import { ORDER_LINE_BIZ_TYPE } from '@/utils/constants/trade';
 import { getPrecision } from '@/utils/numbers';
 import { createStyle, themes } from '@/utils/theme';
+import { ProductImage } from '../image/product-image';
+import { FormatFee } from '../price/format-fee';
+import { openItem } from '../product/open-item';
 import { isExtra, type MarkedLine } from './mark-order-lines';
 import { PaidPrice } from './paid-price';
 

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { Fact } from '@/components/page/section';
 import { FormattedMessage, translate } from '@/i18n/intl';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { momentOf } from '@/utils/china-time';
@@ -8,6 +7,7 @@ import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { CAMPAIGN_SUB_TYPE } from '@/utils/constants/promotions';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
+import { Fact } from '../page/section';
 
 const { random, luckyBag, flyFreely } = ITEM_BUSINESS_TYPE_DICT;
 

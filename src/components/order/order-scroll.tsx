@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from '@/components/layout/scroll-view';
-import { RefreshControl } from '@/components/list/refresh-control';
-import { usePull } from '@/components/list/use-pull';
 import { createStyle } from '@/utils/theme';
+import { ScrollView } from '../layout/scroll-view';
+import { RefreshControl } from '../list/refresh-control';
+import { usePull } from '../list/use-pull';
 
 interface OrderScrollProps {
   /** What `useRecord` gives. */

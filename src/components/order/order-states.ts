@@ -1,8 +1,8 @@
 import type { ImageSourcePropType } from 'react-native';
-import type { StateInfo, StateTable, Tone } from '@/components/page/state';
 import { translate } from '@/i18n/intl';
 import type { OrderStatus, TradeOrder } from '@/services/types/trade/orders';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
+import type { StateInfo, StateTable, Tone } from '../page/state';
 
 export interface OrderState extends StateInfo {
   /** What the buyer can expect. */

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
-import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
+import { FormatFee } from '../price/format-fee';
 
 interface PaidPriceProps extends Omit<ComponentProps<typeof FormatFee>, 'fee' | 'style'> {
   /** In yuan. */

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
-import { RNBarcode } from '@/components/barcode/barcode';
-import { CardDialog } from '@/components/page/card-dialog';
-import { Fact } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { createStyle } from '@/utils/theme';
+import { RNBarcode } from '../barcode/barcode';
+import { CardDialog } from '../page/card-dialog';
+import { Fact } from '../page/section';
 
 /** What the shop scans before it hands out the goods. A slip of the finger doesn't take it away. */
 export function PickUpCode({ order, onClose }: { order: TradeOrder; onClose: () => void }) {

@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { ProductImage } from '@/components/image/product-image';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -10,6 +9,7 @@ import type { TradeOrder } from '@/services/types/trade/orders';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
+import { ProductImage } from '../image/product-image';
 
 export interface Related {
   purpose: 'pay' | 'cancel';

@@ -1,8 +1,5 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { Icon } from '@/components/icon/icon';
-import { IconButton } from '@/components/icon/icon-button';
-import { Section } from '@/components/page/section';
 import { translate, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
@@ -10,6 +7,9 @@ import { isWeb } from '@/platform/flags';
 import { openAddress } from '@/platform/system';
 import type { ShopRecord } from '@/services/types/item-detail';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+import { IconButton } from '../icon/icon-button';
+import { Section } from '../page/section';
 
 interface ShopDetailProps {
   shop?: ShopRecord;

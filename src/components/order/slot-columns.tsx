@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { Icon } from '@/components/icon/icon';
-import { ScrollView } from '@/components/layout/scroll-view';
 import { translate } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+import { ScrollView } from '../layout/scroll-view';
 
 export interface TimeSlot {
   key: string;

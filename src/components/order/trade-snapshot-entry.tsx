@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { ProductImage } from '@/components/image/product-image';
-import { Fact } from '@/components/page/section';
 import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
@@ -12,6 +10,8 @@ import type { Id } from '@/services/types/query';
 import type { TradeSnapshot } from '@/services/types/trade/orders';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
+import { ProductImage } from '../image/product-image';
+import { Fact } from '../page/section';
 import { SmallButton } from './small-button';
 
 const title = () => translate('orders.snapshot.title', '交易快照');

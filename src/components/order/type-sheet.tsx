@@ -1,10 +1,10 @@
 import { Text } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { RadioRow } from '@/components/form/radio-row';
 import { translate, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import type { ApplyType } from '@/services/types/trade/after-sales';
 import { createStyle } from '@/utils/theme';
+import { RadioRow } from '../form/radio-row';
 
 /** What a buyer can apply for, in the order in which it is offered. */
 export const APPLY_TYPES: Record<ApplyType, () => string> = {

@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { IconButton } from '@/components/icon/icon-button';
 import { useIntl } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { createStyle } from '@/utils/theme';
+import { IconButton } from '../icon/icon-button';
 
 interface CardDialogProps extends Pick<ComponentProps<typeof Modal>, 'visible' | 'maskClosable'> {
   onClose: () => void;

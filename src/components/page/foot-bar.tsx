@@ -1,14 +1,14 @@
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode, use } from 'react';
 import { Text, View } from 'react-native';
 import { BottomRoom } from '@/app/shell/safe-area-view';
-import { Icon } from '@/components/icon/icon';
-import { PaidPrice } from '@/components/order/paid-price';
 import { FormattedMessage } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
 import type { ButtonProps } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { formatPointNumber } from '@/utils/numbers';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+import { PaidPrice } from '../order/paid-price';
 
 interface FootBarProps {
   /** Above the buttons: an agreement, a notice. */

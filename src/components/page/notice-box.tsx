@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { Icon, type IconName } from '@/components/icon/icon';
 import { createStyle } from '@/utils/theme';
+import { Icon, type IconName } from '../icon/icon';
 
 interface NoticeBoxProps {
   icon?: IconName;

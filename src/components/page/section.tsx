@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { PelsaClipboard } from '@/components/clipboard/pelsa-clipboard';
-import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
+import { PelsaClipboard } from '../clipboard/pelsa-clipboard';
+import { Icon } from '../icon/icon';
 
 interface SectionProps {
   /** A card without one has no head. */

@@ -2,14 +2,14 @@ import { type ReactNode, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NoData } from '@/app/shell/no-data';
-import { IconButton } from '@/components/icon/icon-button';
-import { SearchBar } from '@/components/search-bar/search-bar';
 import { useIntl } from '@/i18n/intl';
 import type { Poi } from '@/platform/location';
 import { NavigationService } from '@/platform/navigation';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { amapPoiService, type LocationRecord } from '@/utils/location';
 import { createStyle } from '@/utils/theme';
+import { IconButton } from '../icon/icon-button';
+import { SearchBar } from '../search-bar/search-bar';
 import { PoiItem } from './poi-item';
 
 interface PoiAutocompleteProps {

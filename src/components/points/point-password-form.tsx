@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { SmsCodeRow } from '@/components/account-form/sms-code-row';
-import type { FormRowFieldProps } from '@/components/form/form-row-field';
-import type { Words } from '@/components/form/rules';
-import { useForm } from '@/components/form/use-form';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { resetPassword, sendSms } from '@/services/point-service';
 import { POINT_PASSWORD_REG } from '@/utils/constants/patterns';
 import { md5 } from '@/utils/md5';
+import { SmsCodeRow } from '../account-form/sms-code-row';
+import type { FormRowFieldProps } from '../form/form-row-field';
+import type { Words } from '../form/rules';
+import { useForm } from '../form/use-form';
 
 interface PointPasswordFormProps {
   /** What the row of the password says while it is empty, and what people read who leave it so. */

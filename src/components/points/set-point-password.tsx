@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 import { PointPasswordForm } from './point-password-form';
 
 interface SetPointPasswordProps {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { CommonImage } from '@/components/image/common-image';
-import type { PureImageProps } from '@/components/image/pure-image';
+import { CommonImage } from '../image/common-image';
+import type { PureImageProps } from '../image/pure-image';
 
 /** Height divided by width of the pictures that have loaded, by address. */
 const rates = new Map<string, number>();

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { Touchable } from '@/components/layout/touchable';
-import { Price } from '@/components/price/price';
 import type { ItemSummary } from '@/services/types/item';
 import { scaleColSize } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
+import { Touchable } from '../layout/touchable';
+import { Price } from '../price/price';
 import { itemNameOf } from './item-name';
 import { openItem } from './open-item';
 import { ProductCardImage } from './product-card-image';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { ProductImage } from '@/components/image/product-image';
-import { PureImage } from '@/components/image/pure-image';
 import type { ItemSummary } from '@/services/types/item';
 import { createStyle } from '@/utils/theme';
+import { ProductImage } from '../image/product-image';
+import { PureImage } from '../image/pure-image';
 import { AutoHeightImage } from './auto-height-image';
 
 interface ProductCardImageProps {

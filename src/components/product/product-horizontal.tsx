@@ -1,9 +1,9 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { Touchable } from '@/components/layout/touchable';
-import { Price } from '@/components/price/price';
 import { createStyle } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
+import { Touchable } from '../layout/touchable';
+import { Price } from '../price/price';
 import { itemNameOf } from './item-name';
 import { ProductCardImage } from './product-card-image';
 import { PromotionTag } from './promotion-tag';

@@ -1,12 +1,6 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useEnv } from '@/app/shell/contexts';
-import { ProductImage } from '@/components/image/product-image';
-import { Touchable } from '@/components/layout/touchable';
-import { Price } from '@/components/price/price';
-import { formatReward } from '@/components/share/format-reward';
-import { shareForReward } from '@/components/share/share-for-reward';
-import { useOpenShareModal } from '@/components/share/use-open-share-modal';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -21,6 +15,12 @@ import { ExchangeProductType } from '@/utils/constants/items';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
+import { ProductImage } from '../image/product-image';
+import { Touchable } from '../layout/touchable';
+import { Price } from '../price/price';
+import { formatReward } from '../share/format-reward';
+import { shareForReward } from '../share/share-for-reward';
+import { useOpenShareModal } from '../share/use-open-share-modal';
 import { itemNameOf } from './item-name';
 import { openItem } from './open-item';
 

@@ -1,8 +1,8 @@
-import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import type { ItemSummary } from '@/services/types/item';
 import { now } from '@/utils/china-time';
 import { createStyle, themes } from '@/utils/theme';
+import { Wrapper } from '../layout/wrapper';
 
 const PROMOTIONS: Record<string, { text: MessageDescriptor; start: string; end: string } | undefined> = {
   STRAIGHT_DOWN: {

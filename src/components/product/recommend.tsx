@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { PureImage } from '@/components/image/pure-image';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
@@ -8,6 +7,7 @@ import type { ItemSummary } from '@/services/types/item';
 import { createStyle } from '@/utils/theme';
 import type { ElementRecord } from '@/utils/tracking/session';
 import { trackEvent } from '@/utils/tracking/track';
+import { PureImage } from '../image/pure-image';
 import { itemNameOf } from './item-name';
 
 interface RecommendProps {

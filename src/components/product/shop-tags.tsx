@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
-import { PureImage } from '@/components/image/pure-image';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { Campaign } from '@/services/types/item';
 import { ITEM_COMMERCE_TYPE_DICT, SHOP_TYPE } from '@/utils/constants/items';
 import { createStyle } from '@/utils/theme';
+import { PureImage } from '../image/pure-image';
 
 interface ShopTagsProps {
   shop?: { shopType?: string; tradeType?: string };

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { CommonModal } from '@/app/shell/common-modal';
-import { IconButton } from '@/components/icon/icon-button';
-import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
 import { useRecentWords } from '@/utils/hooks/use-recent-words';
 import type { PersonKey } from '@/utils/person-storage';
 import { createStyle } from '@/utils/theme';
+import { IconButton } from '../icon/icon-button';
+import { ScrollView } from '../layout/scroll-view';
 import { SearchHead } from './search-head';
 import { Words } from './words';
 

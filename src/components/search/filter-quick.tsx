@@ -1,13 +1,13 @@
 import { memo, type RefObject, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { FilterButtons } from '@/components/filter-drawer/filter-drawer';
-import { FilterChip } from '@/components/filter-drawer/filter-section';
-import { Icon } from '@/components/icon/icon';
-import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Chips } from '@/kit/chips/chips';
 import { PressArea } from '@/kit/press-area';
 import { createStyle, themes } from '@/utils/theme';
+import { FilterButtons } from '../filter-drawer/filter-drawer';
+import { FilterChip } from '../filter-drawer/filter-section';
+import { Icon } from '../icon/icon';
+import { ScrollView } from '../layout/scroll-view';
 import { DropDown } from './drop-down';
 import { optionsOf, toggled } from './options';
 import { useSearch } from './search-context';

@@ -1,9 +1,9 @@
 import { memo, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { Icon } from '@/components/icon/icon';
 import { translate, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 import { DropDown } from './drop-down';
 import type { SearchArgs } from './search-args';
 import { useSearch } from './search-context';

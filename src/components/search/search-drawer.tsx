@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Keyboard, Text, View } from 'react-native';
-import { FilterDrawer, FilterForm } from '@/components/filter-drawer/filter-drawer';
-import { FilterChip, FilterSection } from '@/components/filter-drawer/filter-section';
-import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { PlainInput } from '@/kit/text-input/plain-input';
 import { createStyle, themes } from '@/utils/theme';
+import { FilterDrawer, FilterForm } from '../filter-drawer/filter-drawer';
+import { FilterChip, FilterSection } from '../filter-drawer/filter-section';
+import { Icon } from '../icon/icon';
 import { optionsOf, toggled } from './options';
 import { useSearch } from './search-context';
 import { useServices } from './use-services';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { IconButton } from '@/components/icon/icon-button';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
+import { IconButton } from '../icon/icon-button';
 import { useSearch } from './search-context';
 import { SearchLink } from './search-link';
 

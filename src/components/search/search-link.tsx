@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
-import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 import { useSuggestedWords } from './use-suggested-words';
 
 interface SearchLinkProps {

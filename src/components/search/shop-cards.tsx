@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
-import { ProductImage } from '@/components/image/product-image';
-import { Touchable } from '@/components/layout/touchable';
-import { PRODUCT_CARD_WIDTH } from '@/components/product/product-card';
-import { ShopTags } from '@/components/product/shop-tags';
 import { FormattedMessage } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { FoundShop } from '@/services/types/item';
 import { createStyle } from '@/utils/theme';
+import { ProductImage } from '../image/product-image';
+import { Touchable } from '../layout/touchable';
+import { PRODUCT_CARD_WIDTH } from '../product/product-card';
+import { ShopTags } from '../product/shop-tags';
 
 const openShop = ({ id, shopId = id }: FoundShop) => NavigationService.push('ShopHome', { shopId });
 

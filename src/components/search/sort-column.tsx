@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { Icon } from '@/components/icon/icon';
 import { translate } from '@/i18n/intl';
 import { PressArea, type PressAreaProps } from '@/kit/press-area';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 
 interface SortColumnProps extends Omit<PressAreaProps, 'style' | 'children'> {
   title?: string;

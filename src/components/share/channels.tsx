@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import type { IconName } from '@/components/icon/icon';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { type ShareContent, ShareHandler, type SocialChannel } from '@/platform/social-sharing';
 import { cdnPath } from '@/utils/image-address';
+import type { IconName } from '../icon/icon';
 import { ShareIcon } from './share-icon';
 
 interface Channel {

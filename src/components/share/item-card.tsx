@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
-import { ProductImage } from '@/components/image/product-image';
-import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage } from '@/i18n/intl';
 import { isNative } from '@/kit/platform';
 import { createStyle, themes } from '@/utils/theme';
+import { ProductImage } from '../image/product-image';
+import { FormatFee } from '../price/format-fee';
 import { SaveButton } from './save-button';
 import type { ShareInfo } from './share-request';
 

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { RNBarcode } from '@/components/barcode/barcode';
-import { PureImage } from '@/components/image/pure-image';
-import { Spinner } from '@/components/spinner/spinner';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
+import { RNBarcode } from '../barcode/barcode';
+import { PureImage } from '../image/pure-image';
+import { Spinner } from '../spinner/spinner';
 import { SaveButton } from './save-button';
 import type { ShareInfo } from './share-request';
 

@@ -1,7 +1,7 @@
-import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 
 /** Lies over the corner of a picture. */
 export function SaveButton({ onPress }: { onPress: () => void }) {

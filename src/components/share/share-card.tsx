@@ -1,9 +1,9 @@
 import { Text, useWindowDimensions, View } from 'react-native';
-import { ProductImage } from '@/components/image/product-image';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
+import { ProductImage } from '../image/product-image';
 import { formatReward } from './format-reward';
 import { InvitationCard, PosterCard } from './poster-card';
 import type { ShareInfo, ShareRequest } from './share-request';

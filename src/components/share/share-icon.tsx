@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
-import { Icon, type IconName } from '@/components/icon/icon';
-import { Spinner } from '@/components/spinner/spinner';
 import { createStyle } from '@/utils/theme';
+import { Icon, type IconName } from '../icon/icon';
+import { Spinner } from '../spinner/spinner';
 
 interface ShareIconProps {
   icon: IconName;

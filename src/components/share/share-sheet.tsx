@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PelsaClipboard } from '@/components/clipboard/pelsa-clipboard';
-import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
@@ -11,6 +9,8 @@ import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { formatImgOssPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
+import { PelsaClipboard } from '../clipboard/pelsa-clipboard';
+import { ScrollView } from '../layout/scroll-view';
 import { appOf, ChannelButton, type PanelChannel, shareTo, useChannels } from './channels';
 import { ItemCard } from './item-card';
 import { savePicture } from './save-picture';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { ProductImage } from '@/components/image/product-image';
 import { PressArea } from '@/kit/press-area';
 import type { ShopSku, SkuAttribute, SkuAttributeGroup } from '@/services/types/item-detail';
 import { createStyle } from '@/utils/theme';
+import { ProductImage } from '../image/product-image';
 import { findEnabled, findSku, type Selection, selectionOf, textOf, toggle } from './sku-choice';
 
 interface SkusProps {

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { type ScrollView as PlainScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { Icon } from '@/components/icon/icon';
-import { ScrollView } from '@/components/layout/scroll-view';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+import { ScrollView } from '../layout/scroll-view';
 
 export interface Step {
   title?: string;

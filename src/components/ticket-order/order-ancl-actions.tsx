@@ -1,7 +1,4 @@
 import { differenceInHours } from 'date-fns/differenceInHours';
-import { type OrderButton, OrderButtons } from '@/components/order/order-buttons';
-import { useOrderChange } from '@/components/order/use-order-change';
-import { useTimeToPay } from '@/components/order/use-time-to-pay';
 import { translate } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
@@ -9,6 +6,9 @@ import { cancelAnclOrder } from '@/services/flight/orders';
 import type { AnclOrder, AnclOrderLine, AnclProductStatus } from '@/services/types/flight/orders';
 import { momentOf, now } from '@/utils/china-time';
 import { inOrders, sendOnce } from '@/utils/send-once';
+import { type OrderButton, OrderButtons } from '../order/order-buttons';
+import { useOrderChange } from '../order/use-order-change';
+import { useTimeToPay } from '../order/use-time-to-pay';
 import { HOURS_BEFORE, isUpgrade, payBeforeOf } from './extras-order';
 import { useAnclRefundModal } from './use-ancl-refund-modal';
 

@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
-import { specificationOf } from '@/components/extras/baggage-offer';
-import { FormatFee } from '@/components/price/format-fee';
 import { translate } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { AnclOrder, AnclOrderLine } from '@/services/types/flight/orders';
 import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
 import { createStyle, themes } from '@/utils/theme';
+import { specificationOf } from '../extras/baggage-offer';
+import { FormatFee } from '../price/format-fee';
 import { isUpgrade, payBeforeOf, statusOfAll } from './extras-order';
 import { OrderAnclActions } from './order-ancl-actions';
 import { FlightLines, OrderCard, OrderPrice } from './order-card';

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { OrderHead, PayTip } from '@/components/order/order-head';
-import { Section } from '@/components/page/section';
-import { type StateInfo, StateText } from '@/components/page/state';
-import { FormatFee } from '@/components/price/format-fee';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { minuteText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
+import { OrderHead, PayTip } from '../order/order-head';
+import { Section } from '../page/section';
+import { type StateInfo, StateText } from '../page/state';
+import { FormatFee } from '../price/format-fee';
 import { FlightOrderTag } from './flight-order-tag';
 
 interface OrderCardProps {

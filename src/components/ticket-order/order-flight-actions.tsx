@@ -1,6 +1,3 @@
-import { type OrderButton, OrderButtons } from '@/components/order/order-buttons';
-import { type OrderChange, useOrderChange } from '@/components/order/use-order-change';
-import { useTimeToPay } from '@/components/order/use-time-to-pay';
 import { FormattedMessage, translate } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
@@ -9,6 +6,9 @@ import type { FlightOrderItem, OrderPassenger } from '@/services/types/flight/or
 import { momentOf } from '@/utils/china-time';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
+import { type OrderButton, OrderButtons } from '../order/order-buttons';
+import { type OrderChange, useOrderChange } from '../order/use-order-change';
+import { useTimeToPay } from '../order/use-time-to-pay';
 
 type OrderFacts = Pick<
   FlightOrderItem,

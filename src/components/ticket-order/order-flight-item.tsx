@@ -1,10 +1,10 @@
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
-import { blindBoxPage, useFormerOrder } from '@/components/order/use-former-order';
 import { translate } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightOrderItem } from '@/services/types/flight/orders';
 import { momentOf } from '@/utils/china-time';
 import { round } from '@/utils/numbers';
+import { blindBoxPage, useFormerOrder } from '../order/use-former-order';
 import { FlightLines, OrderCard, OrderPrice } from './order-card';
 import { OrderFlightActions } from './order-flight-actions';
 import { ORDER_STATES } from './ticket-states';

@@ -1,7 +1,7 @@
-import type { StateInfo, StateTable, Tone } from '@/components/page/state';
 import { ORDER_ANCL_PRODUCT_STATUS_MAP } from '@/utils/constants/ancillaries';
 import type { CodeTable } from '@/utils/constants/code-table';
 import { FLIGHT_ORDER_STATUS, TICKET_STATUS_MAP } from '@/utils/constants/ticket-orders';
+import type { StateInfo, StateTable, Tone } from '../page/state';
 
 const TONES: CodeTable<Tone> = {
   TICKETED: 'done',

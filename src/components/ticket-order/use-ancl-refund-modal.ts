@@ -1,10 +1,10 @@
-import { useOrderChange } from '@/components/order/use-order-change';
 import { translate } from '@/i18n/intl';
 import { anclRefund } from '@/services/flight/orders';
 import type { AnclOrder, AnclOrderLine, AnclRefund, OrderAnclProduct } from '@/services/types/flight/orders';
 import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
 import { round } from '@/utils/numbers';
 import { inOrders, sendOnce } from '@/utils/send-once';
+import { useOrderChange } from '../order/use-order-change';
 
 interface RefundRequest {
   /** A whole order of extras, or one extra of a ticket order. */

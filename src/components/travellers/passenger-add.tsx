@@ -1,8 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { retryText } from '@/app/shell/load-failed';
-import { savedPassengerName } from '@/components/flight/passenger-name';
-import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
@@ -14,8 +12,10 @@ import type { MemberContact, MemberPassenger } from '@/services/types/traveller'
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
+import { savedPassengerName } from '../flight/passenger-name';
 import { Icon } from '../icon/icon';
 import { IconButton } from '../icon/icon-button';
+import { Section } from '../page/section';
 import { ContactRow } from './contact-row';
 import { PassengerLine } from './passenger-line';
 import { isOneself, offerPassengers, type PassengerRules, takesOne } from './passenger-offer';

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
-import { savedPassengerName } from '@/components/flight/passenger-name';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { documentName, passenger as passengerTypes } from '@/utils/constants/travellers';
 import { createStyle } from '@/utils/theme';
+import { savedPassengerName } from '../flight/passenger-name';
 import { FlightOrderTag } from '../ticket-order/flight-order-tag';
 import { isOneself } from './passenger-offer';
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { savedPassengerName } from '@/components/flight/passenger-name';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { outOfReach } from '@/kit/out-of-reach';
@@ -10,6 +9,7 @@ import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { createStyle, themes } from '@/utils/theme';
+import { savedPassengerName } from '../flight/passenger-name';
 import { Icon } from '../icon/icon';
 import { IconButton } from '../icon/icon-button';
 import { CommonFlatList } from '../list/common-flat-list';

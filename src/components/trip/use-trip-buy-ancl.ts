@@ -1,10 +1,10 @@
-import { type Served, toExtras, toServicedOrder } from '@/components/extras/serviced-order';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { getAncilList, getTripList } from '@/services/flight/flight';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { type Served, toExtras, toServicedOrder } from '../extras/serviced-order';
 import { processString } from './process-string';
 
 const NAMES = {

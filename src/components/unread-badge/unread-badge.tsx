@@ -1,7 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useForUsers } from '@/app/shell/use-for-users';
-import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { Badge } from '@/kit/badge/badge';
 import { PressArea } from '@/kit/press-area';
@@ -9,6 +8,7 @@ import { NavigationService } from '@/platform/navigation';
 import { getApiBasicNoticeStationLetterCount } from '@/services/basic';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 
 /** A message box with the number of letters that the user hasn't read. */
 export function UnreadIcon({ style }: { style?: StyleProp<TextStyle> }) {

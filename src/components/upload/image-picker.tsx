@@ -1,6 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { PureImage } from '@/components/image/pure-image';
 import { useIntl } from '@/i18n/intl';
 import { Icon } from '@/kit/icon/icon';
 import { ImageViewer } from '@/kit/image-viewer/image-viewer';
@@ -12,6 +11,7 @@ import { usePersistFn } from '@/platform/use-persist-fn';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { upload } from '@/services/upload';
 import { themes } from '@/utils/theme';
+import { PureImage } from '../image/pure-image';
 import { Spinner } from '../spinner/spinner';
 import { Upload, type UploadProps } from './upload';
 import { useDragOrder } from './use-drag-order';

@@ -1,9 +1,9 @@
 import { Text } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { Icon } from '@/components/icon/icon';
 import { useComponentLocale } from '@/kit/locale/use-component-locale';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 
 export type Source = 'album' | 'camera';
 

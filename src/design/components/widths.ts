@@ -1,6 +1,6 @@
-import type { DesignMargins } from '@/design/design-component';
 import { deviceWidth } from '@/utils/constants/screen';
 import { pxtoNum } from '@/utils/design-sizes';
+import type { DesignMargins } from '../design-component';
 
 /** The width that the designer's margins leave. */
 export const fullWidth = ({ __styles = {} }: { __styles?: DesignMargins }) =>

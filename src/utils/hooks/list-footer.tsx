@@ -1,5 +1,5 @@
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
-import { createStyle } from '@/utils/theme';
+import { createStyle } from '../theme';
 
 type State = 'loading' | 'more' | 'end';
 

@@ -1,13 +1,13 @@
 import { memo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { CouponTicket } from '@/components/coupon/coupon-ticket';
-import { CouponValue } from '@/components/coupon/coupon-value';
-import { NotesStrip } from '@/components/coupon/notes-strip';
 import { useIntl } from '@/i18n/intl';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { momentOf, now } from '@/utils/china-time';
 import { DAY } from '@/utils/constants/durations';
 import { createStyle } from '@/utils/theme';
+import { CouponTicket } from '../../coupon/coupon-ticket';
+import { CouponValue } from '../../coupon/coupon-value';
+import { NotesStrip } from '../../coupon/notes-strip';
 
 interface CouponItemProps {
   data: FlightOrderCoupon;

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { NoCoupons } from '@/components/coupon/no-coupons';
-import { CommonFlatList } from '@/components/list/common-flat-list';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { PressArea } from '@/kit/press-area';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { createStyle } from '@/utils/theme';
+import { NoCoupons } from '../../coupon/no-coupons';
+import { CommonFlatList } from '../../list/common-flat-list';
 import { CouponItem } from './coupon-item';
 
 interface Offer extends FlightOrderCoupon {

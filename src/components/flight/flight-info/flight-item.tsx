@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { Direction } from '@/services/types/flight/search';
 import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../../icon/icon';
 import { transparentTime } from '../flight-dates';
 import {
   clockOf,

@@ -1,8 +1,8 @@
 import { Text, useWindowDimensions, View } from 'react-native';
 import { TopImgBg } from '@/app/shell/top-img-bg';
-import { ScrollView } from '@/components/layout/scroll-view';
-import { CardDialog } from '@/components/page/card-dialog';
 import { createStyle } from '@/utils/theme';
+import { ScrollView } from '../../layout/scroll-view';
+import { CardDialog } from '../../page/card-dialog';
 import { dayLabelOf, flightNameOf, legsOf } from '../journey';
 import { FareLine } from './brand-info';
 import type { FlightItemProps } from './flight-item';

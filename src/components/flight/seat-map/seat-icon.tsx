@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { Icon } from '@/components/icon/icon';
 import { themes } from '@/utils/theme';
+import { Icon } from '../../icon/icon';
 
 type Look = Pick<ComponentProps<typeof Icon>, 'type' | 'color'>;
 

@@ -1,8 +1,6 @@
 import { Text, type TextStyle, View } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
 import { Touchable } from '@/components/layout/touchable';
-import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
-import { NothingShown } from '@/design/nothing-shown';
 import { FormattedMessage } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
 import { openAddress } from '@/platform/system';
@@ -11,6 +9,8 @@ import { cdnPath } from '@/utils/image-address';
 import { createStyle, themes } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
 import { trackEvent } from '@/utils/tracking/track';
+import type { DesignComponentProps, DesignPicture } from '../../design-component';
+import { NothingShown } from '../../nothing-shown';
 import { NO_TEXT } from '../text/text';
 import { type LaunchedConfig, useLaunchPlan } from '../use-launch-plan';
 
@@ -87,7 +87,7 @@ export function Announcement({
                 source={
                   iconImg?.src
                     ? { uri: cdnPath({ src: iconImg.src, width: 40, height: 40 }) }
-                    : require('@/design/images/alert.png')
+                    : require('../../images/alert.png')
                 }
                 style={styles.icon}
               />

@@ -4,7 +4,6 @@ import { LoadFailed } from '@/app/shell/load-failed';
 import { CommonImage } from '@/components/image/common-image';
 import { Touchable } from '@/components/layout/touchable';
 import { FeedEnd } from '@/components/scroll/page-scroll';
-import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -14,6 +13,7 @@ import { formatDate } from '@/utils/dates';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { cdnPath } from '@/utils/image-address';
 import { createStyle, themes } from '@/utils/theme';
+import type { DesignComponentProps, DesignPicture } from '../../design-component';
 import { SectionHeader } from '../section-header/section-header';
 
 export interface ArticleCenterConfig {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
-import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
 import { Carousel as KitCarousel } from '@/kit/carousel/carousel';
 import { PressArea } from '@/kit/press-area';
 import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
+import type { DesignComponentProps, DesignPicture } from '../../design-component';
 import { innerWidth } from '../widths';
 
 export interface CarouselConfig {

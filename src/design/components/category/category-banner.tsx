@@ -1,11 +1,11 @@
 import { CommonImage } from '@/components/image/common-image';
-import type { DesignPicture } from '@/design/design-component';
-import type { GotoPage } from '@/design/use-goto-page';
 import { Carousel } from '@/kit/carousel/carousel';
 import { PressArea } from '@/kit/press-area';
 import { deviceWidth } from '@/utils/constants/screen';
 import { cdnPathForDesign } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
+import type { DesignPicture } from '../../design-component';
+import type { GotoPage } from '../../use-goto-page';
 
 interface CategoryBannerProps {
   items?: DesignPicture[];

@@ -1,8 +1,8 @@
-import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
-import { NothingShown } from '@/design/nothing-shown';
 import type { Id } from '@/services/types/query';
 import { createStyle } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
+import type { DesignComponentProps, DesignPicture } from '../../design-component';
+import { NothingShown } from '../../nothing-shown';
 import { ItemList, type ItemListOptions, type ItemListType } from '../item-list/item-list';
 import { type ItemListSource, useItemByType } from '../item-list/use-item-by-type';
 

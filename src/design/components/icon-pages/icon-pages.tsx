@@ -4,13 +4,13 @@ import { CommonImage } from '@/components/image/common-image';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import type { PictureSource } from '@/components/image/pure-image';
 import { Touchable } from '@/components/layout/touchable';
-import type { DesignPicture } from '@/design/design-component';
-import type { GotoPage } from '@/design/use-goto-page';
 import { Carousel } from '@/kit/carousel/carousel';
 import { deviceWidth } from '@/utils/constants/screen';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
+import type { DesignPicture } from '../../design-component';
+import type { GotoPage } from '../../use-goto-page';
 
 export interface LeadItem {
   title?: string;

@@ -3,15 +3,15 @@ import { CommonImage } from '@/components/image/common-image';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Touchable } from '@/components/layout/touchable';
 import { Wrapper } from '@/components/layout/wrapper';
-import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
-import { NothingShown } from '@/design/nothing-shown';
-import type { GotoPage } from '@/design/use-goto-page';
 import { Carousel } from '@/kit/carousel/carousel';
 import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
 import { ExposeView } from '@/utils/tracking/expose';
 import { trackEvent } from '@/utils/tracking/track';
+import type { DesignComponentProps, DesignPicture } from '../../design-component';
+import { NothingShown } from '../../nothing-shown';
+import type { GotoPage } from '../../use-goto-page';
 import { type LaunchedConfig, useLaunchPlan } from '../use-launch-plan';
 import { fullWidth } from '../widths';
 

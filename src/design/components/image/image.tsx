@@ -1,8 +1,8 @@
 import { CommonImage } from '@/components/image/common-image';
-import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
 import { PressArea } from '@/kit/press-area';
 import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
+import type { DesignComponentProps, DesignPicture } from '../../design-component';
 import { fullWidth, innerWidth } from '../widths';
 
 export interface ImageConfig {

@@ -97,8 +97,8 @@ export function ItemList({ data, options, borderRadius = 0, style, ...tracked }:
 }
 
 const MARKS = {
-  NEW: { picture: require('@/design/images/new_sale.png'), big: [57, 24], normal: [42, 18] },
-  HOT: { picture: require('@/design/images/hot_sale.png'), big: [40, 32], normal: [30, 26] },
+  NEW: { picture: require('../../images/new_sale.png'), big: [57, 24], normal: [42, 18] },
+  HOT: { picture: require('../../images/hot_sale.png'), big: [40, 32], normal: [30, 26] },
   CUSTOM: { picture: undefined, big: [54, 54], normal: [32, 32] },
 };
 

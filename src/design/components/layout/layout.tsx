@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
-import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
 import { ImageViewer } from '@/kit/image-viewer/image-viewer';
 import { PressArea } from '@/kit/press-area';
 import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
+import type { DesignComponentProps, DesignPicture } from '../../design-component';
 import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
 
 export interface LayoutConfig extends SectionHeaderConfig {

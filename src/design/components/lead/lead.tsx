@@ -1,6 +1,6 @@
-import type { DesignComponentProps } from '@/design/design-component';
-import { useThemes } from '@/design/themes';
 import { cdnPathForDesign } from '@/utils/design-sizes';
+import type { DesignComponentProps } from '../../design-component';
+import { useThemes } from '../../themes';
 import { IconPages, type IconPagesConfig, type LeadItem } from '../icon-pages/icon-pages';
 
 export type LeadConfig = IconPagesConfig;

@@ -3,13 +3,13 @@ import { ProductImage } from '@/components/image/product-image';
 import { Touchable } from '@/components/layout/touchable';
 import { itemNameOf } from '@/components/product/item-name';
 import { openItem } from '@/components/product/open-item';
-import type { DesignComponentProps } from '@/design/design-component';
 import { FormattedMessage } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
 import type { ItemSummary } from '@/services/types/item';
 import { deviceWidth } from '@/utils/constants/screen';
 import { createStyle, themes } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
+import type { DesignComponentProps } from '../../design-component';
 import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
 
 export interface ListCarouselConfig extends SectionHeaderConfig {

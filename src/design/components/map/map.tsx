@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
-import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
 import { PressArea } from '@/kit/press-area';
 import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
+import type { DesignComponentProps, DesignPicture } from '../../design-component';
 import { fullWidth } from '../widths';
 
 /** In points of a picture 375 wide. */

@@ -5,11 +5,11 @@ import { openLogin } from '@/app/shell/login-intercept';
 import { RecordView } from '@/app/shell/record-view';
 import { Avatar } from '@/components/image/avatar';
 import { CommonImageBackground } from '@/components/image/common-image-background';
-import { useThemes } from '@/design/themes';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle, themes } from '@/utils/theme';
+import { useThemes } from '../../themes';
 import { useAssets } from './use-assets';
 import { UserImgList } from './user-img-list';
 

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
-import type { DesignComponentProps } from '@/design/design-component';
 import { cdnPathForDesign } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
+import type { DesignComponentProps } from '../../design-component';
 import { IconPages, type IconPagesConfig } from '../icon-pages/icon-pages';
 
 export interface MemberServiceConfig extends IconPagesConfig {

@@ -2,13 +2,13 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonImage } from '@/components/image/common-image';
 import { type PictureSource, PureImage } from '@/components/image/pure-image';
-import type { DesignComponentProps } from '@/design/design-component';
-import { useThemes } from '@/design/themes';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { cdnPathForDesign } from '@/utils/design-sizes';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
+import type { DesignComponentProps } from '../../design-component';
+import { useThemes } from '../../themes';
 
 interface Tool {
   src?: string;

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
-import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
 import { useIntl } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
 import { Modal } from '@/kit/modal/modal';
 import { PressArea } from '@/kit/press-area';
 import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
 import { createStyle, themes } from '@/utils/theme';
+import type { DesignComponentProps, DesignPicture } from '../../design-component';
 
 export interface PopModalConfig {
   items: DesignPicture[];

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { NoData } from '@/app/shell/no-data';
-import type { DesignComponentProps } from '@/design/design-component';
 import { FormattedMessage } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Tabs } from '@/kit/tabs/tabs';
 import { createStyle } from '@/utils/theme';
+import type { DesignComponentProps } from '../../design-component';
 import { ItemList } from '../item-list/item-list';
 import { useItemByType } from '../item-list/use-item-by-type';
 

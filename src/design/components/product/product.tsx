@@ -6,9 +6,9 @@ import { Touchable } from '@/components/layout/touchable';
 import { Price } from '@/components/price/price';
 import { itemNameOf } from '@/components/product/item-name';
 import { openItem } from '@/components/product/open-item';
-import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
 import type { ItemSummary } from '@/services/types/item';
 import { createStyle } from '@/utils/theme';
+import type { DesignComponentProps, DesignPicture } from '../../design-component';
 import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
 
 export interface ProductConfig extends SectionHeaderConfig {

@@ -1,12 +1,12 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
-import type { DesignPicture } from '@/design/design-component';
-import type { GotoPage } from '@/design/use-goto-page';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { cdnPath } from '@/utils/image-address';
 import { createStyle, themes } from '@/utils/theme';
+import type { DesignPicture } from '../../design-component';
+import type { GotoPage } from '../../use-goto-page';
 
 /** What designers choose for the title of a block. */
 export interface SectionHeaderConfig {

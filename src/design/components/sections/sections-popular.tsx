@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { ItemSmall } from '@/components/product/item-small';
 import { PRODUCT_CARD_WIDTH, ProductCard } from '@/components/product/product-card';
-import type { DesignComponentProps } from '@/design/design-component';
 import { Carousel } from '@/kit/carousel/carousel';
 import type { ItemSummary } from '@/services/types/item';
 import { scaleColSize } from '@/utils/design-sizes';
 import { createStyle, themes } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
+import type { DesignComponentProps } from '../../design-component';
 import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
 
 export interface SectionsPopularConfig extends SectionHeaderConfig {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { ProductHorizontal } from '@/components/product/product-horizontal';
-import type { DesignComponentProps } from '@/design/design-component';
 import type { ItemSummary } from '@/services/types/item';
 import { createStyle } from '@/utils/theme';
+import type { DesignComponentProps } from '../../design-component';
 import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
 
 /** Products below each other under a title. */

@@ -1,9 +1,9 @@
 import { Text, type TextStyle } from 'react-native';
-import type { DesignComponentProps } from '@/design/design-component';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { scale } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
+import type { DesignComponentProps } from '../../design-component';
 
 export interface TextConfig {
   content: string;

@@ -1,8 +1,8 @@
 import { useWindowDimensions, View } from 'react-native';
-import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
 import { Video as KitVideo } from '@/kit/video/video';
 import { formatImgOssPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
+import type { DesignComponentProps, DesignPicture } from '../../design-component';
 import { innerWidth } from '../widths';
 
 export interface VideoConfig {

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { ArticleItem } from '@/components/article/article-item';
 import { Waterfall } from '@/components/scroll/waterfall';
-import type { DesignComponentProps } from '@/design/design-component';
 import { Loading } from '@/kit/loading/loading';
 import { getApiItemContentArticlePage } from '@/services/item';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
+import type { DesignComponentProps } from '../../design-component';
 import { ComingSoon } from './coming-soon';
 import { type FeedConfig, FeedTabs, WaterFlowHeader } from './water-flow-header';
 

@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
-import type { DesignPicture } from '@/design/design-component';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Tabs } from '@/kit/tabs/tabs';
 import { NavigationService } from '@/platform/navigation';
 import { cdnPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
+import type { DesignPicture } from '../../design-component';
 
 export interface FeedTitleConfig {
   /** "image" shows `sectionTitle` in place of the text, "none" nothing. */
