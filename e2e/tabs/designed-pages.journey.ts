@@ -9,8 +9,8 @@ export const journeys: Record<string, Journey> = {
     await open('/', { loggedIn: true });
     await page.getByText('军警专区').click();
     await page.getByText('向您致敬，一路优待').waitFor();
-    await page.getByText('我的证件').click();
-    await page.getByText('添加其他证件').waitFor();
+    await page.getByText('军警残购票').click();
+    await page.getByText('温馨提示').waitFor();
 
     await page.goto('/');
     await page.getByText('航变自助').click();
