@@ -1,5 +1,6 @@
 import { HOST, logIn, startBackend } from '@test/backend';
 import { digest } from './seed/account';
+import { POINT_PASSWORD } from './seed/member';
 import type { World } from './world';
 
 let world: World;
@@ -82,12 +83,23 @@ test('the first login with a number creates its account, behind the puzzle and t
   expect((await ask('POST', '/user/web/login/login-by-sms-code', again)).code).toBe('user.sms.code.invalid');
   expect((await logInBySms(mobile)).data).toMatchObject({ firstLogin: false });
 
-  // Nobody finds a code by trying them all.
-  world.sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
+  // Nobody finds a code by trying them all, or by ordering new ones.
+  const answers: string[] = [];
   for (const smsCode of ['1', '2', '3', '4', '5', '123456']) {
-    const { code } = await ask('POST', '/user/web/login/login-by-sms-code', { ...again, smsCode });
-    expect(code).toBe('user.sms.code.invalid');
+    world.sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
+    answers.push((await ask('POST', '/user/web/login/login-by-sms-code', { ...again, smsCode })).code);
   }
+  expect(answers).toEqual([...Array(5).fill('user.sms.code.invalid'), 'user.guesses.locked']);
+});
+
+test('the same digits are another person’s number abroad', async () => {
+  const mobile = '13900001001';
+  const { token } = await slide(3);
+  await ask('POST', '/user/web/login/login-send-sms-code', { mobile, token, prefix: 49 });
+  const logInFrom = (prefix: number) =>
+    ask('POST', '/user/web/login/login-by-sms-code', { mobile, smsCode: world.sms.at(-1)?.code, prefix });
+  expect((await logInFrom(86)).success).toBe(false);
+  expect((await logInFrom(49)).data).toMatchObject({ firstLogin: true });
 });
 
 /** A desktop's code, which the second account has confirmed. */
@@ -199,15 +211,25 @@ test('wrong passwords lock the account until it is reset by SMS', async () => {
   expect(await tryPassword('Korvana2026')).toBe('user.captcha.invalid');
   const captcha = await solveLetters();
   for (let tries = 0; tries < 4; tries++) await tryPassword('wrong', captcha);
-  expect(await tryPassword('Korvana2026', captcha)).toBe('user.account.locked');
+  expect(await tryPassword('Korvana2026', captcha)).toBe('user.guesses.locked');
 
   await ask('POST', '/user/web/password/send-sms', { mobile, ...captcha });
   const check = { mobile, smsCode: codeFor(mobile) };
   const verified = (await ask('POST', '/user/web/password/reset-sms-code-verify', check)).data as object;
   const password = digest('Fresh2026');
   const reset = { ...verified, password, confirm: password, receiver: mobile };
+  world.sessions.set('a stranger’s', 1001);
   expect((await ask('POST', '/user/web/password/reset-by-sms-verify-token', reset)).data).toBe(true);
+  expect(world.sessions.size).toBe(0);
   expect(await tryPassword('Fresh2026')).toBeUndefined();
+});
+
+test('nobody finds the points password by trying them all', async () => {
+  await logIn();
+  const check = (password: string) =>
+    ask('POST', '/member/web/point/pass/checkPaymentSecret', { secret: digest(password) });
+  for (let tries = 0; tries < 5; tries++) expect((await check('000000')).data).toEqual({ res: false });
+  expect((await check(POINT_PASSWORD)).code).toBe('user.guesses.locked');
 });
 
 test('a cancelled account is gone, and its number free', async () => {

@@ -38,6 +38,11 @@ export function setLogin(c: Context, token: string, { user }: Account) {
   setCookie(c, 'korvana_identify_default', `kv-${user.id}`, options);
 }
 
+/** Whoever is logged in as the account may be a stranger. */
+export function logOutEverywhere(world: World, { user }: Account) {
+  for (const [token, userId] of world.sessions) if (userId === user.id) world.sessions.delete(token);
+}
+
 /** Nothing that the user was known by is left to the next one. */
 export function logOut(c: Context, world: World) {
   const cookies = getCookie(c);

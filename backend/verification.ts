@@ -9,23 +9,39 @@ export type Announce = (line: string) => void;
 /** What nobody can work out from an earlier code. */
 export const randomDigits = (count: number) => String(randomInt(10 ** count)).padStart(count, '0');
 
+/** How many wrong guesses at a secret end the guessing, and for how many hours. */
+export const LOCK = { errorNum: 5, lockHour: 2 };
+
+export const isRecent = (time: number) => time > Date.now() - LOCK.lockHour * 3600_000;
+
+/** Whether somebody knows a secret. `wrong` keeps when the wrong guesses at it were made. */
+export function knows(secret: string | undefined, guess: string | undefined, wrong: number[]): boolean {
+  if (wrong.filter(isRecent).length >= LOCK.errorNum) {
+    throw new Refusal(
+      'user.guesses.locked',
+      `错误次数过多，请${LOCK.lockHour}小时后再试`,
+      `Too many wrong attempts. Please try again in ${LOCK.lockHour} hours.`,
+    );
+  }
+  const isRight = !!secret && guess === secret;
+  if (isRight) wrong.length = 0;
+  else wrong.push(Date.now());
+  return isRight;
+}
+
+/** Takes the number as `numberOf` writes it. */
 export function sendSms(world: World, announce: Announce, mobile: string) {
   const code = randomDigits(6);
   world.sms.push({ mobile, code, validUntil: Date.now() + 5 * 60_000 });
   announce(`SMS to ${mobile}: your Korvana code is ${code}`);
 }
 
-/** How many wrong guesses end a code. */
-const MOST_GUESSES = 5;
-
 /** Refuses all but the newest code of the number. It is good for one use. */
 export function redeemSmsCode(world: World, mobile: string, code?: string) {
   const latest = world.sms.findLast(message => message.mobile === mobile);
-  if (!latest || latest.code !== code || latest.validUntil < Date.now()) {
-    if (latest) {
-      latest.guesses = (latest.guesses ?? 0) + 1;
-      if (latest.guesses >= MOST_GUESSES) latest.validUntil = 0;
-    }
+  const wrong = world.wrongCodes.get(mobile) ?? [];
+  world.wrongCodes.set(mobile, wrong);
+  if (!latest || latest.validUntil < Date.now() || !knows(latest.code, code, wrong)) {
     throw new Refusal(
       'user.sms.code.invalid',
       '短信验证码错误或已失效，请重新获取',

@@ -51,6 +51,13 @@ interface Mood {
 
 export const nextId = (world: World) => ++world.lastId;
 
+/** What finds the owner of a mobile number. One from abroad keeps its dialling code: China has the same digits. */
+export const numberOf = ({ mobile = '', prefix = 86 }: { mobile?: string; prefix?: string | number }) =>
+  Number(prefix) === 86 ? mobile : `+${prefix} ${mobile}`;
+
+export const ownerOf = (world: World, number?: string) =>
+  world.accounts.find(({ user }) => numberOf(user) === number);
+
 /** Writes a part of the world when somebody first asks for it. */
 function writeLater<Whole extends object, Key extends string, Part>(
   whole: Whole,

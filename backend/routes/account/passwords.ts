@@ -1,12 +1,14 @@
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
-import { checkCaptcha, giveProof, redeemSmsCode, sendSms, takeProof } from '../../verification';
+import { logOutEverywhere } from '../../sessions';
+import { checkCaptcha, giveProof, knows, redeemSmsCode, sendSms, takeProof } from '../../verification';
+import { numberOf, ownerOf } from '../../world';
 
 /** The change of a password, and the way to a new one for who forgot it. */
 export function passwordRoutes({ answer, answerUser, world, announce }: Backend) {
   answerUser('GET /api/user/web/check-pwd-exist', ({ account }) => !!account.password);
   answerUser('PUT /api/user/web/password/change-password', ({ account, payload }) => {
-    if (account.password && account.password !== payload.oldPassword) {
+    if (account.password && !knows(account.password, payload.oldPassword, account.wrongPasswords)) {
       throw new Refusal(
         'user.password.wrong',
         '原密码错误',
@@ -14,26 +16,29 @@ export function passwordRoutes({ answer, answerUser, world, announce }: Backend)
       );
     }
     account.password = payload.newPassword;
+    logOutEverywhere(world, account);
     return true;
   });
 
-  const withMobile = (mobile: string) => world.accounts.find(({ user }) => user.mobile === mobile);
   answer('POST /api/user/web/password/send-sms', ({ payload }) => {
     checkCaptcha(world, payload);
-    if (!withMobile(payload.mobile)) {
+    const number = numberOf({ mobile: payload.mobile, prefix: payload.mobilePrefix });
+    if (!ownerOf(world, number)) {
       throw new Refusal('user.not.found', '该手机号尚未注册', 'This number isn’t registered yet');
     }
-    sendSms(world, announce, payload.mobile);
+    sendSms(world, announce, number);
     return true;
   });
-  answer('POST /api/user/web/password/reset-sms-code-verify', ({ payload: { mobile, smsCode } }) => {
-    redeemSmsCode(world, mobile, smsCode);
-    return { mobile, verifyToken: giveProof(world, mobile) };
+  answer('POST /api/user/web/password/reset-sms-code-verify', ({ payload }) => {
+    const { mobile, mobilePrefix: prefix, smsCode } = payload;
+    const number = numberOf({ mobile, prefix });
+    redeemSmsCode(world, number, smsCode);
+    return { mobile, verifyToken: giveProof(world, number) };
   });
   answer('POST /api/user/web/password/reset-by-sms-verify-token', ({ payload }) => {
-    const { password, confirm, mobile, verifyToken } = payload;
-    const account = withMobile(mobile);
-    if (!account || password !== confirm || takeProof(world, verifyToken) !== mobile) {
+    const { password, confirm, verifyToken } = payload;
+    const account = ownerOf(world, takeProof(world, verifyToken));
+    if (!account || password !== confirm) {
       throw new Refusal(
         'user.verify.token.invalid',
         '验证已失效，请重新获取短信验证码',
@@ -41,6 +46,7 @@ export function passwordRoutes({ answer, answerUser, world, announce }: Backend)
       );
     }
     Object.assign(account, { password, wrongPasswords: [] });
+    logOutEverywhere(world, account);
     return true;
   });
 }

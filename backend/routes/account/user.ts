@@ -3,7 +3,7 @@ import { ownPicture } from '../../own-picture';
 import { Refusal, speaksEnglish } from '../../refusal';
 import { createDiallingCodes } from '../../seed/account/dialling-codes';
 import { checkCaptcha, giveProof, redeemSmsCode, sendSms, takeProof } from '../../verification';
-import type { Account } from '../../world';
+import { type Account, numberOf, ownerOf } from '../../world';
 
 /** Who is logged in, and what that user changes in their account. */
 export function userRoutes({ answer, answerUser, world, announce }: Backend) {
@@ -20,8 +20,8 @@ export function userRoutes({ answer, answerUser, world, announce }: Backend) {
     JSON.stringify(createDiallingCodes(speaksEnglish(c) ? 'en' : 'zh')),
   );
 
-  function checkFree(mobile: string, account: Account) {
-    if (world.accounts.every(other => other === account || other.user.mobile !== mobile)) return;
+  function checkFree(number: string, account: Account) {
+    if ([undefined, account].includes(ownerOf(world, number))) return;
     throw new Refusal(
       'user.mobile.taken',
       '该手机号已绑定其他账号',
@@ -30,23 +30,25 @@ export function userRoutes({ answer, answerUser, world, announce }: Backend) {
   }
   // The old number is verified first. What that proves lets the new one take its place.
   answerUser('POST /api/user/web/mobile/reset/send-sms', ({ account, payload }) => {
-    const { receiver } = payload;
+    const { receiver, mobilePrefix = account.user.prefix } = payload;
+    const number = numberOf({ mobile: receiver, prefix: mobilePrefix });
     checkCaptcha(world, payload);
-    checkFree(receiver, account);
-    sendSms(world, announce, receiver);
+    checkFree(number, account);
+    sendSms(world, announce, number);
     return true;
   });
   answerUser('POST /api/user/web/mobile/reset/check-sms-code', ({ account, payload }) => {
-    const { mobile = '' } = account.user;
-    redeemSmsCode(world, mobile, payload.verifyCode);
-    return { passed: true, verifyToken: giveProof(world, mobile) };
+    const number = numberOf(account.user);
+    redeemSmsCode(world, number, payload.verifyCode);
+    return { passed: true, verifyToken: giveProof(world, number) };
   });
   answerUser('POST /api/user/web/mobile/reset', ({ account, payload }) => {
     const { user, member } = account;
     const { receiver, verifyCode, mobilePrefix = user.prefix, verifyToken } = payload;
-    checkFree(receiver, account);
-    redeemSmsCode(world, receiver, verifyCode);
-    if (takeProof(world, verifyToken) !== user.mobile) {
+    const number = numberOf({ mobile: receiver, prefix: mobilePrefix });
+    checkFree(number, account);
+    redeemSmsCode(world, number, verifyCode);
+    if (takeProof(world, verifyToken) !== numberOf(user)) {
       throw new Refusal(
         'user.verify.token.invalid',
         '验证已失效，请重新验证旧手机号',
@@ -77,13 +79,13 @@ export function userRoutes({ answer, answerUser, world, announce }: Backend) {
 
   answerUser('POST /api/basic/user/send-destroy-sms', ({ account, payload }) => {
     checkCaptcha(world, payload);
-    sendSms(world, announce, account.user.mobile ?? '');
+    sendSms(world, announce, numberOf(account.user));
     return true;
   });
   /** Answers in how many working days the account ends: at once. */
   answerUser('POST /api/member/web/profile/cancel/apply', ({ account, payload: { smsCode } }) => {
     // Whoever signed the cancellation by hand sends no code.
-    if (smsCode !== undefined) redeemSmsCode(world, account.user.mobile ?? '', smsCode);
+    if (smsCode !== undefined) redeemSmsCode(world, numberOf(account.user), smsCode);
     world.accounts = world.accounts.filter(other => other !== account);
     return 0;
   });

@@ -9,7 +9,8 @@ import {
   toPointClaim,
   toTransactions,
 } from '../../seed/member/points';
-import { redeemSmsCode, sendSms } from '../../verification';
+import { knows, redeemSmsCode, sendSms } from '../../verification';
+import { numberOf } from '../../world';
 
 export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
   answerUser('POST /api/member/web/point/account/query', ({ account }) => {
@@ -41,7 +42,7 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
 
   // Points for flights that brought none.
   answerUser('POST /api/member/web/point/retro/send-sms-code', ({ account }) => {
-    sendSms(world, announce, account.user.mobile ?? '');
+    sendSms(world, announce, numberOf(account.user));
     return { res: true };
   });
   answerUser('POST /api/member/web/point/retro/apply', ({ account, payload: { smsCode, ticketNumber } }) => {
@@ -58,7 +59,7 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
         'You can claim points from 7 to 180 days after the flight',
       );
     }
-    redeemSmsCode(world, account.user.mobile ?? '', smsCode);
+    redeemSmsCode(world, numberOf(account.user), smsCode);
     const isClaimed = account.pointClaims.some(
       claim => isGranted(claim) && claim.ticketNumber.replace(/\D/g, '') === number,
     );
@@ -75,16 +76,16 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
 
   // The password for paying by points. Only digests of it travel.
   answerUser('POST /api/member/web/point/password-change-sms-code/send', ({ account }) => {
-    sendSms(world, announce, account.user.mobile ?? '');
+    sendSms(world, announce, numberOf(account.user));
     return { res: true };
   });
   answerUser('POST /api/member/web/point/password/change', ({ account, payload }) => {
-    redeemSmsCode(world, account.user.mobile ?? '', payload.verifyCode);
-    account.pointPassword = payload.newPassword;
+    redeemSmsCode(world, numberOf(account.user), payload.verifyCode);
+    Object.assign(account, { pointPassword: payload.newPassword, wrongPointPasswords: [] });
     account.member.payPassword = true;
     return true;
   });
   answerUser('POST /api/member/web/point/pass/checkPaymentSecret', ({ account, payload }) => ({
-    res: !!account.pointPassword && payload.secret === account.pointPassword,
+    res: knows(account.pointPassword, payload.secret, account.wrongPointPasswords),
   }));
 }

@@ -4,7 +4,7 @@ import { speaksEnglish } from '../../refusal';
 import { certify, checkIdNumber, isCarriersNumber } from '../../seed/member/certification';
 import { logIn } from '../../sessions';
 import { redeemSmsCode, sendSms } from '../../verification';
-import { type Account, createAccount, nextId } from '../../world';
+import { type Account, createAccount, nextId, ownerOf } from '../../world';
 
 type Person = Record<'userName' | 'idNo' | 'mobile', string>;
 
@@ -32,7 +32,7 @@ export function recruitmentRoutes({ answer, answerUser, world, announce }: Backe
   answer('POST /api/member/web/recruit/register-and-verify', ({ payload, c }) => {
     const { mobile, smsCode } = payload;
     redeemSmsCode(world, mobile, smsCode);
-    const known = world.accounts.find(({ user }) => user.mobile === mobile);
+    const known = ownerOf(world, mobile);
     const account = known ?? createAccount(nextId(world), mobile, '86');
     const result = verify(c, account, payload, isCarriersNumber(mobile));
     if (!known) world.accounts.push(account);

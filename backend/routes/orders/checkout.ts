@@ -37,6 +37,7 @@ import {
 } from '../../seed/orders/records';
 import { toRender } from '../../seed/orders/render';
 import { createSlots, describeSlot } from '../../seed/orders/slots';
+import { knows } from '../../verification';
 import { type Account, nextId, type World } from '../../world';
 import { variantOf } from '../mall/items';
 import { findContract, keepMeans, placeContract, settle } from './own-orders';
@@ -200,7 +201,10 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     { usedPoints, pricePoints }: Purchase,
     { pointPassword }: CreateRequest,
   ) {
-    if (usedPoints + pricePoints > 0 && (!pointPassword || pointPassword !== account.pointPassword)) {
+    if (
+      usedPoints + pricePoints > 0 &&
+      !knows(account.pointPassword, pointPassword, account.wrongPointPasswords)
+    ) {
       throw new Refusal(
         'order.password',
         '积分支付密码错误',

@@ -3,7 +3,7 @@ import type { Backend } from '../../answers';
 import { identityNumber } from '../../seed/flights/travellers';
 import { POINT_PASSWORD } from '../../seed/member';
 import { logIn } from '../../sessions';
-import { createWorld } from '../../world';
+import { createWorld, ownerOf } from '../../world';
 
 const ok = (c: Context, data: unknown) => c.json({ success: true, data });
 
@@ -19,7 +19,7 @@ export function controlRoutes({ app, world }: Backend) {
   /** The first account, or the one with the mobile number that is named. */
   app.post('/stand-in/login', async c => {
     const { mobile } = JSON.parse((await c.req.text()) || '{}');
-    const account = world.accounts.find(({ user }) => !mobile || user.mobile === mobile);
+    const account = mobile ? ownerOf(world, mobile) : world.accounts[0];
     if (account) logIn(c, world, account);
     return ok(c, account?.user);
   });

@@ -4,12 +4,11 @@ import type { DistrictEntry, InvoiceTitle, SavedAddress } from '@/services/types
 import type { DesktopLoginProgress } from '@/services/types/user';
 
 interface SmsMessage {
+  /** As `numberOf` writes it. */
   mobile: string;
   code: string;
   /** In milliseconds. A code is good for one answer. */
   validUntil: number;
-  /** How many answers were wrong. */
-  guesses?: number;
 }
 
 /** What solves a captcha: the letters to type, or how far to slide the piece. */
@@ -30,6 +29,8 @@ export interface AccountWorld {
   sessions: Map<string, number>;
   /** The newest is the last. */
   sms: SmsMessage[];
+  /** When a wrong code was tried, by the mobile number. */
+  wrongCodes: Map<string, number[]>;
   /** By the token of the captcha. The newest is the last. */
   captchas: Map<string, CaptchaSolution>;
   /** Token to what it proves: a solved puzzle, or the mobile number that was verified. */
@@ -59,6 +60,7 @@ export const account = {
   world: (): AccountWorld => ({
     sessions: new Map(),
     sms: [],
+    wrongCodes: new Map(),
     captchas: new Map(),
     proofs: new Map(),
     desktopLogins: new Map(),

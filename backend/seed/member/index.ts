@@ -13,6 +13,8 @@ export interface MemberAccount {
   pointClaims: Claim[];
   /** MD5 digest of the six digits that points are paid with. */
   pointPassword?: string;
+  /** When a wrong one was tried. */
+  wrongPointPasswords: number[];
   /** In milliseconds. */
   appliedAsVeteran?: number;
   certifiedAt?: number;
@@ -40,6 +42,7 @@ export const member = {
       retailFormatId: 1,
     },
     experience: 0,
+    wrongPointPasswords: [],
     pointRecords: [],
     pointClaims: [],
   }),
@@ -63,6 +66,7 @@ export const member = {
     },
     experience: 8_420,
     pointPassword: digest(POINT_PASSWORD),
+    wrongPointPasswords: [],
     pointRecords: [
       points('招募活动奖励', 500, 1),
       points('精选笔记奖励', 200, 30),

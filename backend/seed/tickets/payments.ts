@@ -2,6 +2,7 @@ import { format } from 'date-fns/format';
 import type { AmountSplit } from '@/services/types/flight/orders';
 import type { FlightOrderCoupon, OrderPayment } from '@/services/types/flight/payments';
 import { Refusal } from '../../refusal';
+import { knows } from '../../verification';
 import type { Means } from '../means';
 import type { MemberAccount } from '../member';
 import { holdPoints, returnPoints, spendHeldPoints } from '../member/points';
@@ -25,7 +26,10 @@ export const toMeans = ({ cash, card, point = 0 }: AmountSplit = {}): Means => (
   points: point,
 });
 
-type PayingAccount = Pick<MemberAccount, 'member' | 'pointPassword' | 'pointRecords'> & {
+type PayingAccount = Pick<
+  MemberAccount,
+  'member' | 'pointPassword' | 'wrongPointPasswords' | 'pointRecords'
+> & {
   flightCoupons: FlightOrderCoupon[];
 };
 
@@ -74,7 +78,7 @@ function chooseDeductions(
   }
   if (point) {
     const { availableAmt } = pointsFor(account, payment);
-    if (!account.pointPassword || pointPassword !== account.pointPassword) {
+    if (!knows(account.pointPassword, pointPassword, account.wrongPointPasswords)) {
       throw new Refusal('4203', '积分支付密码错误', 'Your points password is wrong. Please try again.');
     }
     if (!(point > 0 && point <= availableAmt)) {
