@@ -21,7 +21,7 @@ function createSite(world?: World, announce?: Announce) {
   return site;
 }
 
-/** Starts the site. Port 0 takes any free one. */
+/** Starts the site for this machine alone: whoever reaches it may steer it. Port 0 takes any free one. */
 export function serve(
   port: number,
   world?: World,
@@ -30,7 +30,7 @@ export function serve(
   return new Promise((resolve, reject) => {
     const server = createServer(getRequestListener(createSite(world, announce).fetch));
     server.once('error', reject);
-    server.listen(port, () => resolve({ port: (server.address() as AddressInfo).port, server }));
+    server.listen(port, '127.0.0.1', () => resolve({ port: (server.address() as AddressInfo).port, server }));
   });
 }
 
