@@ -88,6 +88,7 @@ function toTicket(
       salePrice: { ...price, psgType: type as PassengerFareType, promoCode: fare.promoCode },
       refundRuleText: brand[text] ?? brand.refundRuleText,
       refundOrChangeTicketRule: fees?.[list] ?? fees?.adtRefundOrChangeTicketFeeList,
+      meal: brand.meal && [brand.meal],
       checkedBaggage: { ...brand.checkedBaggage, bagUnit: 'KG', unit: kilos },
       orderAnclProducts: [],
     },

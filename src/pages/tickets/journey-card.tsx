@@ -17,12 +17,14 @@ interface JourneyCardProps {
 /** A flight of an order: its day, times and places, and how people fly. */
 export function JourneyCard({ journey, passengers, number }: JourneyCardProps) {
   const { formatMessage } = useIntl();
-  const { airlineName = '', flightNo, realAirlineName, planeType, departTime, flightTime } = journey;
   const [ticket] = passengers.flatMap(passenger => ticketFor(passenger, journey) ?? []);
+  // Plane, meal and fare stand in either.
+  const flight = { ...ticket, ...journey };
+  const { airlineName = '', flightNo, realAirlineName, planeType, departTime, flightTime } = flight;
   const facts = [
     `${airlineName} ${flightNo}`.trim(),
     planeType ?? '',
-    ticket?.meal?.basicDesc ?? '',
+    flight.meal?.[0]?.basicDesc ?? '',
     realAirlineName && realAirlineName !== airlineName
       ? formatMessage(
           { id: 'tickets.detail.operatedBy', defaultMessage: '实际承运:{airline}' },
@@ -35,8 +37,8 @@ export function JourneyCard({ journey, passengers, number }: JourneyCardProps) {
       <View style={styles.head}>
         {number ? <Text style={styles.number}>{number}</Text> : null}
         <Text style={styles.day}>{dayWeekdayText(departTime)}</Text>
-        <Text style={styles.brand}>{ticket?.brandInfo?.brandName}</Text>
-        <CabinTag code={ticket?.cabinCode} />
+        <Text style={styles.brand}>{flight.brandInfo?.brandName}</Text>
+        <CabinTag code={flight.cabinCode} />
       </View>
       <FlightTimes info={{ ...journey, totalFlightTime: flightTime }} cities="joined" />
       <View style={styles.facts}>

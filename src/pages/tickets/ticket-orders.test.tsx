@@ -9,9 +9,11 @@ import type { FlightChange } from './flight-change';
 
 const order = (number: number) => ({ orderNo: `KV${number}`, itemId: `${number}01` });
 
+const orderOf = (world: World, number: number) =>
+  world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === `KV${number}`);
+
 /** What was paid for an order's tickets. Fares follow the day. */
-const paymentOf = (world: World, number: number) =>
-  world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === `KV${number}`)?.orderPayInfos[0];
+const paymentOf = (world: World, number: number) => orderOf(world, number)?.orderPayInfos[0];
 
 it('shows no order of ¥0 after a failure, but a way to try again', async () => {
   const world = await renderApp({ loggedIn: true });
@@ -28,6 +30,18 @@ it('shows no order of ¥0 after a failure, but a way to try again', async () => 
   screen.getByText('积分抵扣（共抵扣5000）');
 });
 
+it('names plane, meal and cabin, whether the flight has them or its ticket', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const { goJourneys, passengers } = orderOf(world, 7010) ?? {};
+  const ticket = passengers?.[0]?.tickets[0];
+  Object.assign(ticket ?? {}, { planeType: 'C919', cabinCode: undefined });
+  Object.assign(goJourneys?.[0] ?? {}, { planeType: undefined, cabinCode: 'Z' });
+  await open('OrderFlightDetail', order(7010));
+  await screen.findByText('C919');
+  screen.getByText('免费餐食');
+  screen.getByText('Z舱');
+});
+
 it('gives one extra back, once, and shows it as returned', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', order(7003));
@@ -35,9 +49,9 @@ it('gives one extra back, once, and shows it as returned', async () => {
   await screen.findByText('确定要单独退贵宾室吗？');
   await pressUntil('确定', () => screen.getByText('已退订'));
   expect(screen.queryByRole('button', { name: '查看券码' })).toBeNull();
-  const extras = world.accounts[0]?.ticketOrders
-    .find(({ orderNo }) => orderNo === 'KV7003')
-    ?.passengers.flatMap(({ tickets }) => tickets.flatMap(ticket => ticket.orderAnclProducts));
+  const extras = orderOf(world, 7003)?.passengers.flatMap(({ tickets }) =>
+    tickets.flatMap(ticket => ticket.orderAnclProducts),
+  );
   expect(extras?.filter(({ status }) => status === 'REFUND')).toMatchObject([{ productType: 'XXS' }]);
 });
 

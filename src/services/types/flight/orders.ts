@@ -116,7 +116,8 @@ export type TicketStatus =
   | 'ISSUE_FAILED';
 
 /** One passenger's ticket on one flight. */
-export interface OrderTicket extends Omit<FlightBrand, 'salePrice' | 'refundOrChangeTicketRule' | 'price'> {
+export interface OrderTicket
+  extends Omit<FlightBrand, 'salePrice' | 'refundOrChangeTicketRule' | 'price' | 'meal'> {
   /** Names it in a refund. */
   ticketId?: Id;
   flightId: Id;
@@ -140,6 +141,7 @@ export interface OrderTicket extends Omit<FlightBrand, 'salePrice' | 'refundOrCh
     promoCode?: string;
   };
   refundOrChangeTicketRule?: RefundFeeItem[];
+  meal?: FlightBrand['meal'][];
   payInfo?: AmountSplit;
   refundInfo?: AmountSplit;
   orderAnclProducts?: OrderAnclProduct[];
