@@ -1,3 +1,3 @@
-/** A ticket's number as people read it and the services take it: "638-1234567890". Lists send it with a digit more. */
+/** A ticket's number as people read it and the services take it: "638-1234567890". Lists send one character more. */
 export const processString = (ticketNo: string | number = '') =>
-  String(ticketNo).replace(/^(\d{3})(\d*)\d$/, '$1-$2');
+  String(ticketNo).replace(/^([^-]{3})([^-]*)[^-]$/, '$1-$2');
