@@ -77,6 +77,14 @@ test('who comes back finds the blocks that had failed, and who pulls the page ge
   expect(pagesAsked).not.toEqual([]);
 });
 
+test('items show whether they come in a list or in a record', async () => {
+  const { open } = await openPage([goods]);
+  const data = { frontItemTOList: [{ id: 1, itemName: '小粒咖啡' }] };
+  watch('recommend-intelligent', { change: () => Response.json({ success: true, data }) });
+  await open();
+  await screen.findByText('小粒咖啡');
+});
+
 test('a page that was designed after the start opens', async () => {
   const { page, open: openPageAgain } = await openPage([text('first', '开头')]);
   page.paths = [];

@@ -21,16 +21,21 @@ export interface TrackedProps {
 
 const text = (value?: string | number) => String(value ?? '');
 
-/** What reports call an item and its price, where a list has ways of its own. */
+/** What reports say of an item, its price and its list, where a list has ways of its own. */
 interface Reported {
   goodsId?: Id;
   price?: number;
+  list?: ExposeParams;
 }
 
 /** What a card reports of its item, and what a tap on it does. */
 export function useTrackedProduct(
   { item, onPress, isExpose, exposeProps = {} }: TrackedProps,
-  { goodsId = item.id, price = item.lowPrc }: Reported = {},
+  {
+    goodsId = item.id,
+    price = item.lowPrc,
+    list = { Um_Key_Url: text(exposeProps.Um_Key_Url) },
+  }: Reported = {},
 ) {
   const { user } = useCommonData();
   const { id, shopId = item.site?.id } = item;
@@ -48,8 +53,8 @@ export function useTrackedProduct(
     if (isExpose) {
       // The item's page tells with it where its buyers come from.
       SessionManage.updateElement(element);
-      const { Um_Event_Id: _, ...list } = exposeProps;
-      const args = { ...list, Um_Key_TargetUrl: `/items/${text(shopId)}/${text(id)}`, ...product };
+      const Um_Key_TargetUrl = `/items/${text(shopId)}/${text(id)}`;
+      const args = { ...element, Um_Key_TargetUrl, ...list, ...product };
       trackEvent({ eventId: 'Um_Event_pageClick', args });
     }
     if (onPress) onPress();

@@ -16,7 +16,13 @@ interface CategoryProductsProps {
 export function CategoryProducts({ categoryId, header }: CategoryProductsProps) {
   const products = usePagination({
     getData: postApiItemSearchFrontItem,
-    initArgs: { pageSize: 20, frontCategoryId: categoryId, inStock: true, fetchAggregation: true },
+    initArgs: {
+      pageSize: 20,
+      frontCategoryId: categoryId,
+      inStock: true,
+      fetchAggregation: true,
+      geoLocation: {},
+    },
   });
   const last = products.rows.length - 1;
   return (

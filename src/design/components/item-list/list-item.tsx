@@ -50,7 +50,10 @@ export const ListItem = memo(function ListItem({
   ...tracked
 }: ListItemProps) {
   const { item, isExpose, exposeProps, wrapperId } = tracked;
-  const { product, element, press } = useTrackedProduct(tracked, { goodsId: item.itemId });
+  const { product, element, press } = useTrackedProduct(tracked, {
+    goodsId: item.itemId,
+    list: exposeProps,
+  });
   const [isAsked, setIsAsked] = useState(false);
   const { stamp, gap, nameLines, ...size } = CARDS[card];
   const isRow = card === 'row';

@@ -1,6 +1,6 @@
 import { getLaunchSchedule, getRecommendItemsById } from '@/services/design';
 import { postApiItemSearchFrontItem, postApiItemSearchRecommendIntelligent } from '@/services/item';
-import type { ItemSummary } from '@/services/types/item';
+import type { ItemSearch, ItemSummary } from '@/services/types/item';
 import type { Id } from '@/services/types/query';
 import { useRecord } from '@/utils/hooks/use-record';
 
@@ -27,19 +27,24 @@ interface ItemListQuery {
 const PLACE = { longitude: 120.080074, latitude: 30.132317 };
 const geoLocation = { lon: PLACE.longitude, lat: PLACE.latitude };
 
-const recommend = (count?: number, intelligentRecommendScenes?: 'HOME') =>
-  postApiItemSearchRecommendIntelligent({ count, intelligentRecommendScenes, geoLocation });
+/** Items come in a list, or in a record that has one. */
+const itemsOf = (answer: ItemSummary[] | { data?: ItemSummary[]; frontItemTOList?: ItemSummary[] }) =>
+  Array.isArray(answer) ? answer : (answer.data ?? answer.frontItemTOList);
 
-async function search(filter: { ids?: Id[]; backCategoryIds?: Id[] }, pageSize: number) {
-  return (await postApiItemSearchFrontItem({ ...filter, pageNo: 1, pageSize, geoLocation })).data;
-}
+const recommend = async (count?: number, intelligentRecommendScenes?: 'HOME') =>
+  itemsOf(await postApiItemSearchRecommendIntelligent({ count, intelligentRecommendScenes, geoLocation }));
+
+const search = async (filter: ItemSearch, pageSize: number) =>
+  itemsOf(await postApiItemSearchFrontItem({ ...filter, pageNo: 1, pageSize, geoLocation }));
 
 async function getPlannedItems(launchScheduleId: Id) {
   const { dataMode, itemList = [] } = await getLaunchSchedule({ launchScheduleId });
   if (dataMode === 'ALGORITHM') return recommend(12, 'HOME');
   const ids = itemList.map(({ objectId }) => Number(objectId));
   if (!ids.length) return [];
-  return dataMode === 'CATEGORY' ? search({ backCategoryIds: ids }, 12) : search({ ids }, ids.length);
+  return dataMode === 'CATEGORY'
+    ? search({ ...PLACE, backCategoryIds: ids }, 12)
+    : search({ ...PLACE, ids }, ids.length);
 }
 
 async function getItems({ type, idsStr = '', number, launchScheduleId }: ItemListQuery) {
