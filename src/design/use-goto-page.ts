@@ -28,7 +28,7 @@ export function useGotoPage(): GotoPage {
   return usePersistFn((path, params) => {
     if (!path) return;
     if (path === '/member-center/plus-member-center') {
-      learn('memberInfo').then(member => member && openPlusMembership(member));
+      learn('memberInfo', { anew: true }).then(member => member && openPlusMembership(member));
     } else if (path.startsWith(LOGGED_IN)) {
       openLoggedIn(path.split(LOGGED_IN)[1] ?? '');
     } else NavigationService.navigate({ path }, params);
