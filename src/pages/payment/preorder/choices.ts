@@ -97,7 +97,7 @@ export function toQuestion(subject: Subject, choices: Choices, changed?: Changed
     ...basicsOf(subject),
     ...meansOf(choices),
     enablePointDeduction: !!usedPointNum || (!!people && usedPointNum === undefined),
-    usedPointNum: usedPointNum ?? null,
+    usedPointNum: usedPointNum || null,
     ...(changed && { extraParam: { currentPromotionType: changed } }),
   };
   if (id || !purchase) return { ...means, id: id ?? '' };
