@@ -12,7 +12,6 @@ import type { Country, MemberCertificate } from '@/services/types/traveller';
 import { chinaDate, chinaDay } from '@/utils/china-time';
 import { NUM_CHAR_REG } from '@/utils/constants/patterns';
 import { useRecord } from '@/utils/hooks/use-record';
-import { documentNumber } from '@/utils/identity';
 import { DocumentTypeRow, IssuingCountryRow } from '../document-rows';
 
 interface CertificateValues {
@@ -60,7 +59,6 @@ function CertificateForm({ certificate }: { certificate?: MemberCertificate }) {
   async function save({ country, certificateValidDate, ...values }: CertificateValues) {
     const changes = {
       ...values,
-      certificateNo: documentNumber(values.certificateNo),
       country: { id: country.id, countryCode: country.countryCode },
       certificateValidDate: `${certificateValidDate} 00:00:00`,
     };
@@ -85,7 +83,7 @@ function CertificateForm({ certificate }: { certificate?: MemberCertificate }) {
           placeholder={{ id: 'flights.document.asPrinted', defaultMessage: '请与证件保持一致' }}
           required={{ id: 'flights.document.numberMissing', defaultMessage: '请输入证件号码' }}
           rules={{
-            validator: number => NUM_CHAR_REG.test(documentNumber(number)),
+            pattern: NUM_CHAR_REG,
             message: { id: 'flights.document.numberWrong', defaultMessage: '证件号有误' },
           }}
           fieldProps={{ clear: false, autoCapitalize: 'characters', autoCorrect: false }}

@@ -2,7 +2,7 @@ import { findNumberFault } from './number-rules';
 
 test.each([
   ['01', '11010519491231002X', undefined],
-  ['01', '110105 19491231 002x', undefined],
+  ['01', '11010519491231002x', 'identityWrong'],
   ['01', '110105194912310021', 'identityWrong'],
   ['05', '8100001990010100', 'exactLength'],
   ['03', 'E81204476', undefined],

@@ -1,6 +1,6 @@
 import type { MessageDescriptor } from '@/i18n/intl';
 import { certificateTypes } from '@/utils/constants/travellers';
-import { documentNumber, validateIDCard } from '@/utils/identity';
+import { validateIDCard } from '@/utils/identity';
 
 /** Stands for no limit in the table of documents. */
 const ENDLESS = 100;
@@ -11,8 +11,7 @@ interface Fault {
 }
 
 /** What is wrong with the number of a document. */
-export function findNumberFault(type: string, typed: string): Fault | undefined {
-  const number = documentNumber(typed);
+export function findNumberFault(type: string, number: string): Fault | undefined {
   const { min, max } = certificateTypes.find(document => document.type === type) ?? { min: 1, max: ENDLESS };
   if (type === '09' && number.length !== 15 && number.length !== 18)
     return { words: { id: 'flights.document.length15or18', defaultMessage: '请输入15位或18位的证件号码' } };

@@ -1,6 +1,5 @@
 import type { Country, MemberPassenger } from '@/services/types/traveller';
 import { DEFAULT_ISSUING_COUNTRY, type Gender } from '@/utils/constants/travellers';
-import { documentNumber } from '@/utils/identity';
 
 export interface PassengerValues {
   lastName: string;
@@ -39,7 +38,6 @@ export function toRecord({ country, nationality, ...values }: PassengerValues): 
   const { certificateType, lastName, firstName } = values;
   return {
     ...values,
-    certificateNo: documentNumber(values.certificateNo),
     ...(country && { country: toCode(country) }),
     ...(nationality && { nationality: toCode(nationality) }),
     ...(certificateType === IDENTITY_CARD && { country: DEFAULT_ISSUING_COUNTRY }),
