@@ -72,6 +72,7 @@ export default function FingerUserCertification() {
                   alignment="left"
                   value={passengerCardNo}
                   onChange={setPassengerCardNo}
+                  autoCapitalize="characters"
                   autoCorrect={false}
                   placeholder={formatMessage({
                     id: 'trips.compensation.document',
