@@ -1,4 +1,7 @@
-/** Merchants write some of these texts, too: no scripts, no pages inside, and forms that send nothing. */
+/**
+ * Merchants write some of these texts, too: no scripts, no pages inside, and forms that send nothing. A policy can't
+ * forbid a <meta> that leads elsewhere by itself.
+ */
 const POLICY = "script-src 'none'; object-src 'none'; frame-src 'none'; form-action 'none'";
 
 const page = (body: string, rules: string) => `<!doctype html>
@@ -16,7 +19,7 @@ a { color: #0f2063; }
 ${rules}
 </style>
 </head>
-<body>${body}</body>
+<body>${body.replace(/<meta\b/gi, '<x-meta')}</body>
 </html>`;
 
 export const plainPage = (html: string) => page(html, 'img { display: block; width: 100%; height: auto; }');
