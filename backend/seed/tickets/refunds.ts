@@ -192,6 +192,7 @@ const EXTRAS: Record<string, [name: string, english: string]> = {
   XCDJS: ['行程单邮寄', 'Receipt by post'],
   JHSC: ['机会升舱', 'Standby upgrade'],
   DJKSC: ['登机口升舱', 'Gate upgrade'],
+  MP: ['产品', 'Product'],
 };
 
 function toGroups(extras: Returned<OrderAnclProduct>[]): RefundAmountReply['orderAnclProducts'] {
