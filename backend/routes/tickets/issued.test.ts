@@ -372,6 +372,13 @@ test('of a round trip the way out can be changed, and then nothing more', async 
   expect(itemInfo).toMatchObject({ status: 'PARTCHANGED', opChangeType: 2 });
 });
 
+test('nobody is offered to change a way out that was flown', async () => {
+  const [leg] = orderOf('KV7020').goJourneys;
+  jest.spyOn(Date, 'now').mockReturnValue(new Date(leg?.departTime ?? '').getTime() + 1);
+  const { itemInfo } = await ask('/xbe/order/detail', { orderNo: 'KV7020' });
+  expect(itemInfo).toMatchObject({ status: 'TICKETED', opChangeType: 2 });
+});
+
 test('nobody keeps a younger fare by moving past a birthday', async () => {
   const [person] = orderOf('KV7018').passengers;
   const turnsTwelve = subYears(addDays(Date.now(), 15), 12).toISOString().slice(0, 10);

@@ -103,6 +103,7 @@ export function passTime(world: World) {
         if (isOpen && journey && hoursUntil(journey) < 0) {
           Object.assign(ticket, { ticketStatus: 'USED', status: 'USED' });
           markUsed(ticket.orderAnclProducts);
+          restate(order);
         }
       }
       const journeys = journeysOf(order);
