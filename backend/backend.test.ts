@@ -102,6 +102,14 @@ test('the same digits are another person’s number abroad', async () => {
   expect((await logInFrom(49)).data).toMatchObject({ firstLogin: true });
 });
 
+test('a number from abroad logs in with a password as people type it', async () => {
+  const password = digest('Korvana2026');
+  const [, chen] = world.accounts;
+  Object.assign(chen ?? {}, { password, user: { ...chen?.user, prefix: '49' } });
+  const login = { identify: '13900001002', password };
+  expect((await ask('POST', '/user/web/login/identify', login)).data).toBe(true);
+});
+
 /** A desktop's code, which the second account has confirmed. */
 async function confirmDesktop(): Promise<string> {
   const { uid } = (await ask('GET', '/user/web/qrcode/get-qr-code')).data;

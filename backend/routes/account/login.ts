@@ -27,8 +27,9 @@ export function loginRoutes({ answer, world, announce }: Backend) {
     },
   );
 
+  // People type a number from abroad without its dialling code, too.
   const withName = (name?: string) =>
-    ownerOf(world, name) ?? world.accounts.find(({ user }) => user.username === name);
+    ownerOf(world, name) ?? world.accounts.find(({ user }) => [user.username, user.mobile].includes(name));
   const needsCaptcha = (account?: Account) => !!account?.wrongPasswords.some(isRecent);
 
   answer('GET /api/member/web/rule/lock', () => LOCK);
