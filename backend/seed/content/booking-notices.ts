@@ -147,9 +147,9 @@ const NOTICES: Notice[] = [
   [
     'recommendArticleId',
     'Korvana好物推荐官报名须知',
-    '<p>好物推荐官（即分销员）把喜欢的商品分享给朋友，朋友下单后，您会得到奖励。</p><ul><li>年满 18 周岁并已完成实名认证的会员可以报名，不收取任何费用。</li><li>朋友确认收货后奖励到账；退款的订单不计奖励。</li><li>请如实介绍商品，不要打扰他人。</li></ul><p>您可以随时退出，已到账的奖励不受影响。</p>',
+    '<p>好物推荐官（即分销员）把喜欢的商品分享给朋友，朋友下单后，您会得到奖励。</p><ul><li>年满 16 周岁并已完成实名认证的会员可以报名，不收取任何费用。</li><li>朋友确认收货后奖励到账；退款的订单不计奖励。</li><li>请如实介绍商品，不要打扰他人。</li></ul><p>您可以随时退出，已到账的奖励不受影响。</p>',
     'About the affiliate programme',
-    '<p>Share items you like. When friends buy them, you earn a reward.</p><ul><li>Every verified member aged 18 or over can join. It costs nothing.</li><li>The reward is yours once your friends have received their order. Refunded orders don’t count.</li><li>Please be truthful, and don’t send spam.</li></ul><p>You can leave at any time and keep your rewards.</p>',
+    '<p>Share items you like. When friends buy them, you earn a reward.</p><ul><li>Every verified member aged 16 or over can join. It costs nothing.</li><li>The reward is yours once your friends have received their order. Refunded orders don’t count.</li><li>Please be truthful, and don’t send spam.</li></ul><p>You can leave at any time and keep your rewards.</p>',
   ],
   [
     'gjysztjId',

@@ -56,13 +56,13 @@ export function makeDistributor(account: Distributor, applicant: DistributionApp
   account.ownShop = { id: nextId(), distributorId: id, status: 'ENABLED' };
 }
 
-/** Half a minute after an application whoever is of age becomes a distributor. */
+/** Half a minute after an application whoever is old enough becomes a distributor. */
 export function reviewApplication(account: Distributor, nextId: NextId, now: number) {
   const { distributor, appliedAt = now } = account;
   if (distributor.status !== 'AUDITING' || now - appliedAt < 30_000) return;
   const applicant = distributor.applyRecord?.distributor ?? {};
   const { age } = completePassenger({ certificateNo: applicant.idNumber });
-  if (Number(age) < 18) account.distributor = refused(applicant);
+  if (Number(age) < 16) account.distributor = refused(applicant);
   else makeDistributor(account, applicant, nextId);
 }
 
@@ -70,8 +70,8 @@ export const refused = (distributor: DistributionApplicant): DistributorInfo =>
   bilingual(
     {
       status: 'DISAPPROVE',
-      reason: '分销员须年满18周岁，请核对身份证号后重新申请',
+      reason: '分销员须年满16周岁，请核对身份证号后重新申请',
       applyRecord: { distributor },
     },
-    { reason: 'Affiliates must be 18 or older. Please check your ID number and apply again.' },
+    { reason: 'Affiliates must be 16 or older. Please check your ID number and apply again.' },
   );

@@ -40,7 +40,7 @@ export function certify(account: Certified, verified: MemberVerifyPayload, nextI
   });
   account.certifiedAt = Date.now();
   if (verified.isOtherIdentityVerify) applyAsVeteran(account, verified);
-  if (verified.isRecommend && !account.distributor.id && Number(own.age) >= 18)
+  if (verified.isRecommend && !account.distributor.id)
     makeDistributor(account, { realName: userName }, nextId);
 }
 

@@ -16,7 +16,7 @@ test('who was refused corrects the application and comes to the centre', async (
   const { accounts } = await renderApp({ loggedIn: true, prepare: refuse });
   const [lin] = accounts;
   await open('DistributionAudit');
-  await screen.findByText(/须年满18周岁/);
+  await screen.findByText(/须年满16周岁/);
   await press('重新申请');
   await screen.findByDisplayValue('陈嘉树');
   await type('请输入身份证号', '5301021992');
