@@ -16,9 +16,13 @@ export const uniformed: DesignedPage = {
       ),
     ),
     leads(4, [
-      { title: say('军警残购票', 'Disabled'), href: '/flight-search?ticketType=POLICE', src: icon('medal') },
       {
-        title: say('优待证购票', 'Veterans'),
+        title: say('军警残购票', 'Military fares'),
+        href: '/flight-search?ticketType=POLICE',
+        src: icon('medal'),
+      },
+      {
+        title: say('优待证购票', 'Veterans’ fares'),
         href: '/flight-search?ticketType=UPGRADE',
         src: icon('flight'),
       },
