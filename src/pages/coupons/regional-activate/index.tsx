@@ -13,6 +13,7 @@ import { Button } from '@/kit/button/button';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchActive, fetchActivityInfo, fetchTrip, fetchTripbyFlight } from '@/services/regional';
 import type { RegionTrip } from '@/services/types/regional';
+import { dayText } from '@/utils/date-texts';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
@@ -109,7 +110,7 @@ function Activation({ route }: { route: ReturnType<typeof joinedRoute> }) {
 const Trip = ({ trip }: { trip: RegionTrip }) => (
   <View style={styles.trip}>
     <View style={styles.line}>
-      <Text style={styles.small}>{trip.departDate}</Text>
+      <Text style={styles.small}>{dayText(trip.departDate)}</Text>
       <FormattedMessage id="coupons.region.over" defaultMessage="已成行" style={styles.over} />
     </View>
     <View style={styles.line}>

@@ -9,6 +9,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import type { FlightQueryParams } from '@/services/types/flight/search';
+import { dayText } from '@/utils/date-texts';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
 import { NoFlight } from '../no-flight';
@@ -74,7 +75,7 @@ export function ListFrame({ onDay, header, children }: ListFrameProps) {
             {...(isReturn
               ? { id: 'flights.list.returnDate', defaultMessage: '返程日期：{date}' }
               : { id: 'flights.list.outboundDate', defaultMessage: '去程日期：{date}' })}
-            values={{ date: isReturn ? backDate : depDate }}
+            values={{ date: dayText((isReturn ? backDate : depDate) ?? '') }}
             style={styles.rtDate}
           />
         )}

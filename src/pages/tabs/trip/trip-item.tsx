@@ -12,6 +12,7 @@ import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { TripListType, TripRecord } from '@/services/types/flight/trips';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { dayText } from '@/utils/date-texts';
 import { createStyle, themes } from '@/utils/theme';
 import { TripStatusBar } from './trip-status-bar';
 
@@ -47,7 +48,7 @@ export function TripItem({ data, type }: TripItemProps) {
         </CommonImageBackground>
         <View style={styles.body}>
           <View style={styles.line}>
-            <Text style={styles.date}>{data.departDate}</Text>
+            <Text style={styles.date}>{dayText(data.departDate)}</Text>
             <View style={styles.more}>
               <FormattedMessage id="app.trip.details" defaultMessage="查看详情" style={styles.moreText} />
               <Icon type="right" size={12} color={themes.$colorTextAssist} />

@@ -16,6 +16,7 @@ import { Button } from '@/kit/button/button';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
+import { dayText } from '@/utils/date-texts';
 import { errorModal } from '@/utils/dialogs';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -126,7 +127,8 @@ function Application({ order }: { order: FlightOrder }) {
               <FormattedMessage id="tickets.change.date" defaultMessage="改期日期" style={styles.label} />
             }
             value={
-              day || formatMessage({ id: 'tickets.change.chooseDate', defaultMessage: '请选择改期日期' })
+              dayText(day) ||
+              formatMessage({ id: 'tickets.change.chooseDate', defaultMessage: '请选择改期日期' })
             }
             mark={<Icon type="calendar" size={20} color={themes.$colorTextAssist} />}
             onPress={() => setIsCalendarOpen(true)}

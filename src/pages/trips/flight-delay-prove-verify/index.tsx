@@ -13,6 +13,7 @@ import { Modal } from '@/kit/modal/modal';
 import { Tabs } from '@/kit/tabs/tabs';
 import { chinaDate } from '@/utils/china-time';
 import { FORMAT } from '@/utils/constants/formats';
+import { dayText } from '@/utils/date-texts';
 import { createStyle, themes } from '@/utils/theme';
 
 interface Flight {
@@ -88,7 +89,7 @@ export default function FlightDelayProveVerify() {
 const DayRow = ({ day, onPress }: { day?: string; onPress?: () => void }) => (
   <RowLine onPress={onPress}>
     {day ? (
-      <Text style={styles.day}>{day}</Text>
+      <Text style={styles.day}>{dayText(day)}</Text>
     ) : (
       <FormattedMessage
         id="trips.delay.date"

@@ -3,6 +3,7 @@ import { CommonImage } from '@/components/image/common-image';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import type { TicketSegmentInfo } from '@/services/types/ticket-link';
+import { dayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 
 const ISSUED = require('@/images/ticket-info/flightone.png');
@@ -66,7 +67,7 @@ export function SegmentCard({ ticketInfo, index }: SegmentCardProps) {
           ) : null}
         </View>
         <View style={styles.end}>
-          <Text style={[styles.note, styles.right]}>{ticketInfo.flightDate}</Text>
+          <Text style={[styles.note, styles.right]}>{dayText(ticketInfo.flightDate)}</Text>
           <Text style={[styles.time, styles.right]}>{ticketInfo.arrivedTime}</Text>
           <Text style={[styles.place, styles.right]}>{ticketInfo.arrivedAirport}</Text>
         </View>

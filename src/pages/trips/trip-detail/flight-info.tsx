@@ -4,6 +4,7 @@ import { DashedLine } from '@/components/layout/dashed-line';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { TripRecord } from '@/services/types/flight/trips';
+import { dayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 import { FlightEnds } from '../flight-ends';
 import { airportWithTerminal } from '../flight-status';
@@ -24,7 +25,7 @@ export function FlightInfo({ flightInfo: trip, flight, pending }: FlightInfoProp
   return (
     <Section isFull>
       <View style={styles.flight}>
-        <Text style={styles.date}>{trip.departDate}</Text>
+        <Text style={styles.date}>{dayText(trip.departDate)}</Text>
         <FlightEnds
           departure={{
             time: trip.departTime,

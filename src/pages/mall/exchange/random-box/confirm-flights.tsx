@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage, translate } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
+import { dayText } from '@/utils/date-texts';
 import { createStyle, themes } from '@/utils/theme';
 import type { BoxFlights } from '../box';
 import type { ChosenFlight } from '../exchange';
@@ -42,7 +43,7 @@ const Line = ({ name, flight }: { name: string; flight: ChosenFlight }) => (
     <Text style={styles.flight}>
       {flight.flightNo} /{' '}
       <Text style={styles.time}>
-        {flight.departDate} {flight.departTime} - {flight.arrivalTime}
+        {dayText(flight.departDate)} {flight.departTime} - {flight.arrivalTime}
       </Text>
     </Text>
   </View>
