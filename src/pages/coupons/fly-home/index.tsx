@@ -115,6 +115,6 @@ const styles = createStyle({
   customer: { gap: 4, paddingHorizontal: 24 },
   help: { text: 'body', textAlign: 'center' },
   chat: { color: '$primaryColor', textDecorationLine: 'underline' },
-  hours: { text: 'note', textAlign: 'center' },
+  hours: { text: 'small', textAlign: 'center' },
   tiles: { alignItems: 'center', gap: 20, paddingHorizontal: 12, paddingTop: 20 },
 });

@@ -54,5 +54,5 @@ export function StatusSection({ status, payValidityTime, refreshData }: StatusSe
 }
 
 const styles = createStyle({
-  rule: { text: 'tiny', marginTop: 8, color: '$whiteNote' },
+  rule: { text: 'small', marginTop: 8, color: '$white' },
 });

@@ -47,6 +47,7 @@ const styles = createStyle({
     gap: 16,
     padding: 20,
     borderRadius: 12,
+    backgroundColor: '$white',
     overflow: 'hidden',
   },
   words: { height: 172, gap: 8 },
