@@ -11,15 +11,15 @@ interface DialogActionsProps {
   /** The way out; none where there is nothing to refuse. */
   cancel?: DialogAction;
   confirm: DialogAction;
-  height: number;
+  minHeight: number;
   /** Of the confirming half. */
   color: string;
 }
 
 /** The foot of a dialog: two buttons that share its whole width. */
-export function DialogActions({ cancel, confirm, height, color }: DialogActionsProps) {
+export function DialogActions({ cancel, confirm, minHeight, color }: DialogActionsProps) {
   return (
-    <View style={[styles.bar, { height }]}>
+    <View style={[styles.bar, { minHeight }]}>
       {cancel ? (
         <PressArea
           onPress={cancel.onPress}
@@ -42,7 +42,13 @@ export function DialogActions({ cancel, confirm, height, color }: DialogActionsP
 
 const styles = createStyle({
   bar: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
-  action: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  action: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+  },
   cancelPressed: { backgroundColor: '$colorBackground' },
   confirmPressed: { opacity: 0.85 },
   label: { size: 'large', textAlign: 'center' },

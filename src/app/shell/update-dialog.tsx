@@ -95,7 +95,7 @@ export function UpdateDialog({
           <Text style={styles.text}>{content}</Text>
         </ScrollView>
         <DialogActions
-          height={50}
+          minHeight={50}
           color={themes.$red}
           cancel={
             onCancelBtnClick && {

@@ -123,7 +123,7 @@ function Dialog({ title, cancel, confirm, children }: DialogProps) {
       <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
         {children}
       </ScrollView>
-      <DialogActions cancel={cancel} confirm={confirm} height={45} color={themes.$primaryColor} />
+      <DialogActions cancel={cancel} confirm={confirm} minHeight={45} color={themes.$primaryColor} />
     </DialogBox>
   );
 }

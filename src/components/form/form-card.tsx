@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { FormBuilder } from '@/kit/form-builder/form-builder';
 import type { FormStore } from '@/kit/form-builder/form-store';
 import { createStyle, themes } from '@/utils/theme';
 
 export interface FormCardProps {
   form: FormStore<object>;
-  /** Gives the labels a column of this width, behind which the texts begin. Without it they end at the right. */
+  /**
+   * Gives the labels a column of this width, behind which the texts begin. Without it they end at the right. The column
+   * grows with the text size of the phone.
+   */
   labelWidth?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -14,8 +17,14 @@ export interface FormCardProps {
 
 /** The white card around the rows of a form. */
 export function FormCard({ form, labelWidth, style, children }: FormCardProps) {
+  const { fontScale } = useWindowDimensions();
   return (
-    <FormBuilder form={form} labelWidth={labelWidth} borderRadius={themes.$radius_common} listStyle={style}>
+    <FormBuilder
+      form={form}
+      labelWidth={labelWidth && labelWidth * fontScale}
+      borderRadius={themes.$radius_common}
+      listStyle={style}
+    >
       <View style={styles.rows}>{children}</View>
     </FormBuilder>
   );

@@ -34,7 +34,7 @@ export function ProductCardImage({
   const corners = { borderRadius: radius };
   const stamp = { width: watermarkSize, height: watermarkSize, margin: -watermarkSize / 2 };
   return (
-    <View style={[{ width }, corners, styles.frame]}>
+    <View style={[{ width, height: autoHeight ? undefined : height }, corners, styles.frame]}>
       {autoHeight ? (
         <AutoHeightImage src={item.mainImage} width={width} height={height} />
       ) : (

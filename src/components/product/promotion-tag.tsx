@@ -50,7 +50,7 @@ const styles = createStyle({
     right: 0,
     bottom: 0,
     left: 0,
-    height: 18,
+    minHeight: 18,
     paddingHorizontal: 8,
     paddingVertical: 2,
   },

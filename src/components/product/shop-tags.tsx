@@ -4,6 +4,7 @@ import type { Campaign } from '@/services/types/item';
 import { ITEM_COMMERCE_TYPE_DICT, SHOP_TYPE } from '@/utils/constants/items';
 import { createStyle } from '@/utils/theme';
 import { PureImage } from '../image/pure-image';
+import { OneLine } from '../layout/one-line';
 
 interface ShopTagsProps {
   shop?: { shopType?: string; tradeType?: string };
@@ -24,7 +25,7 @@ export function ShopTags({ shop: { shopType, tradeType = '' } = {}, promotionLis
   const campaigns = promotionList.filter(({ playTags }) => playTags);
   if (!isSameDay && !isCrossBorder && !campaigns.length) return null;
   return (
-    <View style={styles.line}>
+    <OneLine height={16} gap={4}>
       {isSameDay ? <PureImage source={SAME_DAY[language]} style={styles.picture} /> : null}
       {isCrossBorder ? <PureImage source={OVERSEAS[language]} style={styles.picture} /> : null}
       {campaigns.map(({ playType, playTags }, index) => (
@@ -42,18 +43,16 @@ export function ShopTags({ shop: { shopType, tradeType = '' } = {}, promotionLis
           </Text>
         </View>
       ))}
-    </View>
+    </OneLine>
   );
 }
 
 const styles = createStyle({
-  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, height: 16, overflow: 'hidden' },
   picture: { width: 46, height: 16 },
   tag: {
     flexDirection: 'row',
     // A longer tag ends in dots.
     maxWidth: '100%',
-    height: 16,
     borderRadius: 2,
     backgroundColor: 'rgba(251,234,230,1)',
   },

@@ -119,7 +119,7 @@ function DateItem({ item: { depDate, minPrice }, isActive, hidePrice, handleSetD
       </Text>
       <Text
         numberOfLines={1}
-        maxFontSizeMultiplier={1.3}
+        maxFontSizeMultiplier={1.2}
         style={[stripStyles.cleanText, styles.name, name.length > 5 && styles.longName, white]}
       >
         {name}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, View, type ViewStyle } from 'react-native';
+import { Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import type { PictureSource } from '@/components/image/pure-image';
@@ -47,12 +47,16 @@ interface IconPagesProps {
 
 /** With a title of one line, as nearly all have. */
 const ENTRY_HEIGHT = 70;
+/** With two lines. It grows with the text size of the phone. */
+const TITLE_HEIGHT = 28;
 
 /** Icons over their names, in pages to swipe through. */
 export function IconPages({ config, lineHeight, iconOf, titleOf, isRound, gotoPage }: IconPagesProps) {
   const { leads = [], row = 5, col = 2, margin = 16, textColor, bgSelBtn, bgImg, bgColor } = config;
+  const { fontScale } = useWindowDimensions();
   const width = deviceWidth - 24;
-  const height = lineHeight * col + margin * (col - 1) + 24;
+  const entryHeight = lineHeight + TITLE_HEIGHT * (fontScale - 1);
+  const height = entryHeight * col + margin * (col - 1) + 24;
   const entries = leads.filter(({ title, src }) => title || src);
   return (
     <CommonImageBackground
@@ -72,7 +76,7 @@ export function IconPages({ config, lineHeight, iconOf, titleOf, isRound, gotoPa
                 onPress={() => gotoPage(entry.href)}
                 style={{
                   width: Math.floor(width / row),
-                  height: lineHeight,
+                  height: entryHeight,
                   paddingTop: (lineHeight - ENTRY_HEIGHT) / 2,
                   marginBottom: place < row * (col - 1) ? margin : 0,
                 }}

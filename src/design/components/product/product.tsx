@@ -64,7 +64,7 @@ const styles = createStyle({
   line: { gap: 8, paddingHorizontal: 12, paddingBottom: 8 },
   tile: {
     width: 104,
-    height: 176,
+    minHeight: 176,
     borderRadius: '$radius_common',
     backgroundColor: '$white',
     overflow: 'hidden',

@@ -5,6 +5,7 @@ import { CommonModal } from '@/app/shell/common-modal';
 import { useForUsers } from '@/app/shell/use-for-users';
 import { CouponItem } from '@/components/coupon/coupon-item';
 import { toReceipt } from '@/components/coupon/receive-coupon';
+import { OneLine } from '@/components/layout/one-line';
 import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -16,7 +17,7 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle, themes } from '@/utils/theme';
 import { InfoBar } from './info-bar';
 
-/** How many stand on the page. The others are in the sheet. */
+/** How many stand on the page, if they fit. The sheet has all. */
 const FIRST = 3;
 
 /** The coupons that campaigns give to people who want the item. */
@@ -47,7 +48,7 @@ export function BarCoupon({ coupons }: { coupons: MemberCoupon[] }) {
     <View style={styles.bar}>
       <PressArea onPress={() => setIsOpen(true)} style={styles.list}>
         <InfoBar hasArrow label={<FormattedMessage id="trade.itemDetail.couponTag" defaultMessage="领券" />}>
-          <View style={styles.names}>
+          <OneLine height={20} gap={6}>
             {coupons.slice(0, FIRST).map(({ id, coupon }) => (
               <Wrapper key={id} start={themes.$redStart} end={themes.$primaryColorRed} style={styles.chip}>
                 <Text numberOfLines={1} style={styles.name}>
@@ -55,7 +56,7 @@ export function BarCoupon({ coupons }: { coupons: MemberCoupon[] }) {
                 </Text>
               </Wrapper>
             ))}
-          </View>
+          </OneLine>
         </InfoBar>
       </PressArea>
       {hasMany ? (
@@ -91,8 +92,6 @@ export function BarCoupon({ coupons }: { coupons: MemberCoupon[] }) {
 const styles = createStyle({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   list: { flex: 1 },
-  // Coupons that don't fit into one line are in the sheet.
-  names: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, height: 20, overflow: 'hidden' },
   chip: { maxWidth: '100%', paddingHorizontal: 6, borderRadius: 4 },
   name: { text: 'small', color: '$white', lineHeight: 20 },
   all: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 14 },

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { createStyle } from '@/utils/theme';
+
+interface OneLineProps {
+  /** Of its parts, with text of normal size. */
+  height: number;
+  gap: number;
+  children?: ReactNode;
+}
+
+/** Tags side by side, as many as fit on one line. */
+export function OneLine({ height, gap, children }: OneLineProps) {
+  const { fontScale } = useWindowDimensions();
+  return <View style={[styles.line, { gap, height: height * fontScale }]}>{children}</View>;
+}
+
+const styles = createStyle({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', overflow: 'hidden' },
+});
