@@ -57,6 +57,7 @@ test.each<[what: string, lines: [number, number][], code: string]>([
   ['more than there is', [[3010301, 7]], 'cart.stock'],
   ['more than one buyer can have', [[SHOWCASE.atMost * 100 + 1, 3]], 'cart.limit'],
   ['a seckill', [[SHOWCASE.seckill * 100 + 1, 1]], 'cart.CAMPAIGN_NOT_SATISFIED'],
+  ['what isn’t sold yet', [[3050701, 1]], 'cart.CAMPAIGN_NOT_SATISFIED'],
   ['what costs points', [[SHOWCASE.points * 100 + 1, 1]], 'cart.points'],
   ['what is off the shelf', [[SHOWCASE.offShelf * 100 + 1, 1]], 'cart.OFF_SHELF'],
   ['what isn’t made', [[3000506, 1]], 'cart.OFF_SHELF'],
@@ -113,7 +114,7 @@ test('gifts stay in the cart as long as they are earned', async () => {
     { sourceType: 'PREFERENTIAL_GIFT', price: { actualAmt: 0 }, isSelected: true },
   ]);
   // Two gifts are one more than a bangle earns.
-  const other = { ...gift, shopSkuId: 3090201 };
+  const other = { ...gift, shopSkuId: 3090501 };
   await ask('/api/trade/cart/campaign/batch-add', {
     campaignCartLineList: [gift, other],
     cartLineIds: [bangle?.id],
@@ -127,6 +128,18 @@ test('gifts stay in the cart as long as they are earned', async () => {
   });
   const cart: Cart = await ask('/api/trade/cart/batch-delete', { cartLineIds: [bangle?.id] });
   expect(linesOf(cart)).toMatchObject([{ invalidType: 'CAMPAIGN_NOT_SATISFIED' }]);
+
+  // A bangle and a vase earn two, and the bangle alone one of them.
+  await add([3040101, 1], [3050601, 1]);
+  const [vase, second] = linesOf(await render());
+  await ask('/api/trade/cart/campaign/batch-add', {
+    campaignCartLineList: [gift, other],
+    cartLineIds: [second?.id, vase?.id],
+  });
+  const left: Cart = await ask('/api/trade/cart/update-selected-status', {
+    cartLines: [{ id: vase?.id, isSelected: false }],
+  });
+  expect(linesOf(left).filter(({ isSelected }) => isSelected)).toHaveLength(2);
 });
 
 test('a visitor’s cart is empty, and each region gets what can reach it', async () => {

@@ -71,7 +71,7 @@ export const CAMPAIGNS = {
   snacks: campaign(7007, 'PLATFORM', 'deduction', ['每2件减10', '¥10 off every two'], ['零食每满2件减10元，上不封顶', '¥10 off every two snacks, without a limit'], [pieces(2, 10)], { isCycle: true }),
 
   pantry: campaign(7101, 'SHOP', 'deduction', ['满199减30', '¥30 off ¥199'], ['全店满199减30，满399减80', '¥30 off ¥199, ¥80 off ¥399 in this shop'], [yuan(199, 30), yuan(399, 80)]),
-  keepsake: campaign(7102, 'SHOP', 'emit.free.gift', ['满300送好礼', 'Free gift'], ['满300元任选1件赠品，满600元任选2件', 'Choose a gift from ¥300 on, two from ¥600 on'], [yuan(300, 1), yuan(600, 2)], { goods: [{ itemId: 30901, price: 0 }, { itemId: 30902, price: 0 }] }),
+  keepsake: campaign(7102, 'SHOP', 'emit.free.gift', ['满300送好礼', 'Free gift'], ['满300元任选1件赠品，满600元任选2件', 'Choose a gift from ¥300 on, two from ¥600 on'], [yuan(300, 1), yuan(600, 2)], { goods: [{ itemId: 30901, price: 0 }, { itemId: 30905, price: 0 }] }),
   captain: campaign(7103, 'SHOP', 'emit.free.gift', ['买即赠', 'With a gift'], ['购机模即赠航徽行李牌1个', 'A luggage tag comes with every model'], [pieces(1, 1)], { goods: [{ itemId: 30902, price: 0 }], givesAll: true }),
   luggage: campaign(7104, 'SHOP', 'emit.exchange', ['满499换购', 'Add-ons from ¥9.9'], ['箱包满499元，可加价换购1件', 'Luggage from ¥499 on: add one piece from ¥9.9'], [yuan(499, 1)], { goods: [{ itemId: 30108, price: 19.9 }, { itemId: 30105, price: 9.9 }, { itemId: 30110, price: 39 }] }),
   toys: campaign(7105, 'SHOP', 'compose.fixed.price', ['3件149元', 'Three for ¥149'], ['玩具任选3件149元', 'Any three toys for ¥149'], [pieces(3, 149)]),

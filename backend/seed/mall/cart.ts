@@ -17,6 +17,7 @@ import {
   type Basket,
   type Buyer,
   isRunning,
+  isToCome,
   measure,
   type PricedLine,
   type Progress,
@@ -61,10 +62,8 @@ export function obstacleTo(variant: Variant, { sold, buyer, provinceId }: Place)
   if (!canReach(item, provinceId)) return 'OUT_OF_RANGE';
   // A seckill or a pre-sale is bought on the item's page, except by members who have a better price.
   const isApart = promotion?.playType === 'SECKILL' || promotion?.playType === 'PRESELL';
-  if (isApart && isRunning(promotion) && !priceOf(variant, buyer, true).isMemberPrice) {
-    return 'CAMPAIGN_NOT_SATISFIED';
-  }
-  return undefined;
+  const isRefused = isApart && isRunning(promotion) && !priceOf(variant, buyer, true).isMemberPrice;
+  return isRefused || isToCome(item) ? 'CAMPAIGN_NOT_SATISFIED' : undefined;
 }
 
 /** The most that one buyer can have, in whole steps. */
@@ -123,9 +122,6 @@ function openCart({ items, sold }: { items: MallItem[]; sold: Sold }, owner: Own
     goods.map(wish => ({ ...wish, isLeftOut: false })),
     buyer,
   );
-  const selected = priceBasket(goods, buyer);
-  const earned = (basket: Basket, campaign?: Campaign) =>
-    basket.campaigns.find(each => each.campaign === campaign)?.allowed ?? 0;
   for (const { givenBy, variant, quantity } of everything.campaigns.flatMap(each => giftsOf(each, items))) {
     const entry = {
       id: givenBy.id * 100_000 + variant.item.id,
@@ -136,20 +132,27 @@ function openCart({ items, sold }: { items: MallItem[]; sold: Sold }, owner: Own
     };
     gifts.push({ entry, variant, most: quantity, ...entry, givenBy });
   }
-  /** Pieces that were chosen before, by campaign. */
-  const taken = new Map<Campaign | undefined, number>();
-  const valid = gifts.filter(({ givenBy, entry, variant }) => {
-    const before = givenBy?.givesAll ? 0 : (taken.get(givenBy) ?? 0);
-    const isEarned = earned(everything, givenBy) >= before + entry.quantity;
-    if (isEarned) taken.set(givenBy, before + entry.quantity);
-    if (!isEarned) invalid.push({ entry, variant, why: 'CAMPAIGN_NOT_SATISFIED' });
-    return isEarned;
-  });
+  const valid = earnedBy(everything, gifts);
+  for (const gift of gifts) {
+    if (!valid.includes(gift)) invalid.push({ ...gift, why: 'CAMPAIGN_NOT_SATISFIED' });
+  }
+  const selected = earnedBy(priceBasket(goods, buyer), valid);
   const basket = priceBasket(
-    [...goods, ...valid.map(wish => ({ ...wish, isLeftOut: !earned(selected, wish.givenBy) }))],
+    [...goods, ...valid.map(wish => ({ ...wish, isLeftOut: !selected.includes(wish) }))],
     buyer,
   );
   return { basket, invalid };
+}
+
+/** The gifts and add-ons that a basket has earned: the first ones, if there are too many. */
+function earnedBy({ campaigns }: Basket, gifts: CartWish[]) {
+  const chosen = new Map<Campaign | undefined, number>();
+  return gifts.filter(({ givenBy, quantity }) => {
+    const pieces = (givenBy?.givesAll ? 0 : (chosen.get(givenBy) ?? 0)) + quantity;
+    const isEarned = pieces <= (campaigns.find(({ campaign }) => campaign === givenBy)?.allowed ?? 0);
+    if (isEarned) chosen.set(givenBy, pieces);
+    return isEarned;
+  });
 }
 
 export function toMatched({

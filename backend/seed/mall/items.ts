@@ -265,6 +265,7 @@ export const createItems = (): MallItem[] => [
   // Gifts of campaigns, and an item that its shop took back
   item(30901, 6521, 'candle', 29, '云端旅行香薰 30g', 'Travel candle, 30 g', { shop: 'craft', isHidden: true, page: { itemType: 'GIFT' } }),
   item(30902, 6231, 'luggage-tag', 19, '航徽行李牌', 'Luggage tag with our badge', { isHidden: true, page: { itemType: 'GIFT' } }),
+  item(30905, 6231, 'luggage-tag', 19, '航徽行李牌', 'Luggage tag with our badge', { shop: 'craft', isHidden: true, page: { itemType: 'GIFT' } }),
   item(30904, 6332, 'mango', 6, '时令水果试吃杯 80g', 'A cup of the season’s fruit, 80 g', { shop: 'orchard', isHidden: true, page: { itemType: 'GIFT' } }),
   item(30903, 6144, 'umbrella', 99, '长柄商务伞', 'Business umbrella', { isFrozen: true, isHidden: true }),
 

@@ -18,6 +18,13 @@ export const promotionOf = ({ promotion }: MallItem, now = Date.now()): Promotio
 
 export const isRunning = ({ startAt }: Promotion, now = Date.now()) => now >= startAt;
 
+/** Whether its promotion hasn't started, and it isn't sold before. */
+export function isToCome(item: MallItem) {
+  const promotion = promotionOf(item);
+  if (!promotion || promotion.playType === 'STRAIGHT_DOWN') return false;
+  return !isRunning(promotion) && !promotion.sellsBefore;
+}
+
 export interface UnitPrice {
   cents: number;
   /** Beside the money. */
