@@ -3,6 +3,7 @@ import type { Cart, CartLine } from '@/services/types/trade/cart';
 import type { OrderLineRequest, PreOrderRender, RenderRequest } from '@/services/types/trade/checkout';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { MINUTE } from '@/utils/constants/durations';
+import { CAMPAIGNS } from '../../seed/mall/campaigns';
 import { receive } from '../../seed/mall/coupons';
 import { promotionIdOf } from '../../seed/mall/promotions';
 import { SHOWCASE } from '../../seed/mall/showcase';
@@ -202,6 +203,16 @@ test('a gift card pays once, one coupon lowers a price, and nobody uses less tha
   };
   const shown = await render([line(3010201)], choices);
   expect(contractOf(shown).needPayAmt).toBe(329 - 100 - 15);
+});
+
+test.each([
+  [1, 'yearEnd'],
+  [3, 'electronics'],
+  [5, 'yearEnd'],
+] as const)('%i power banks take part in the first campaign that they reach', async (pieces, name) => {
+  const { renderTradeOrderTOList: [order] = [] } = contractOf(await render([line(3000901, pieces)]));
+  const [bought] = order?.renderTradeOrderLineRspVOList ?? [];
+  expect(bought?.matchedPlatformBenefitList).toMatchObject([{ id: CAMPAIGNS[name].id }]);
 });
 
 test('goods from abroad are for certified buyers', async () => {

@@ -96,7 +96,7 @@ export interface Wish {
   isLeftOut?: boolean;
   /** A gift of this campaign, or what it sells at a price of its own. */
   givenBy?: Campaign;
-  /** The campaign that the buyer chose, or null for none. Else the first that fits. */
+  /** The campaign that the buyer chose, or null for none. */
   shopCampaign?: number | null;
   platformCampaign?: number | null;
 }
@@ -150,8 +150,9 @@ export const amountOf = (unit: number, quantity: number, { kilos = 1 }: MallItem
 export function priceBasket<Wanted extends Wish>(wishes: Wanted[], buyer: Buyer): Basket<Wanted> {
   const lines = wishes.map(wish => priceLine(wish, buyer));
   const bought = lines.filter(({ wish }) => !wish.isLeftOut);
-  const campaigns = (['shopCampaign', 'platformCampaign'] as const).flatMap(level =>
-    [...new Set(lines.flatMap(line => line[level] ?? []))].map(campaign => {
+  const campaigns = (['shopCampaign', 'platformCampaign'] as const).flatMap(level => {
+    for (const line of lines) line[level] = campaignOf(line, level, lines);
+    return [...new Set(lines.flatMap(line => line[level] ?? []))].map(campaign => {
       const progress = measure(
         campaign,
         lines.filter(line => line[level] === campaign),
@@ -163,8 +164,8 @@ export function priceBasket<Wanted extends Wish>(wishes: Wanted[], buyer: Buyer)
         level === 'shopCampaign' ? 'shopOff' : 'platformOff',
       );
       return progress;
-    }),
-  );
+    });
+  });
   return {
     lines,
     campaigns,
@@ -176,8 +177,27 @@ export function priceBasket<Wanted extends Wish>(wishes: Wanted[], buyer: Buyer)
   };
 }
 
+/** The campaign that the buyer chose for a line. Else the first that these lines have reached, or can reach. */
+function campaignOf(
+  { wish, options }: PricedLine,
+  level: 'shopCampaign' | 'platformCampaign',
+  lines: PricedLine[],
+) {
+  const chosen = wish[level];
+  if (chosen === null) return undefined;
+  const fitting = options.filter(
+    ({ groupType }) => groupType === (level === 'shopCampaign' ? 'SHOP' : 'PLATFORM'),
+  );
+  const isReached = (campaign: Campaign) => {
+    const canJoin = (line: PricedLine) =>
+      line.options.includes(campaign) && (line.wish[level] === undefined || line.wish[level] === campaign.id);
+    return measure(campaign, lines.filter(canJoin), []).isMet;
+  };
+  return fitting.find(({ id }) => id === chosen) ?? fitting.find(isReached) ?? fitting[0];
+}
+
 function priceLine<Wanted extends Wish>(wish: Wanted, buyer: Buyer): PricedLine<Wanted> {
-  const { variant, quantity, joins, agreed, givenBy, shopCampaign, platformCampaign } = wish;
+  const { variant, quantity, joins, agreed, givenBy } = wish;
   const { item } = variant;
   const special = givenBy?.goods?.find(({ itemId }) => itemId === item.id);
   const unit: UnitPrice = special
@@ -185,20 +205,13 @@ function priceLine<Wanted extends Wish>(wish: Wanted, buyer: Buyer): PricedLine<
     : (agreed ?? priceOf(variant, buyer, joins));
   const cents = amountOf(unit.cents, quantity, item);
   const isOwnPrice = unit.promotion && unit.promotion.playType !== 'STRAIGHT_DOWN';
-  const options = special || unit.points || isOwnPrice ? [] : campaignsFor(item);
-  const choose = (level: Campaign['groupType'], wanted?: number | null) => {
-    const fitting = options.filter(({ groupType }) => groupType === level);
-    return wanted === null ? undefined : (fitting.find(({ id }) => id === Number(wanted)) ?? fitting[0]);
-  };
   return {
     wish,
     unit,
     cents,
     points: unit.points * quantity,
     tax: taxOn(item, cents),
-    options,
-    shopCampaign: choose('SHOP', shopCampaign),
-    platformCampaign: choose('PLATFORM', platformCampaign),
+    options: special || unit.points || isOwnPrice ? [] : campaignsFor(item),
     ...NOTHING_OFF,
   };
 }
