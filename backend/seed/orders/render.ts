@@ -136,7 +136,11 @@ export function toRender(rendering: Rendering): PreOrderRender {
       id,
       tradeSource,
       certificateId,
-      bizArea: isSameDay && isSomethingSent ? ['SITE_SHIPPING', 'SITE_PICK_UP'] : ['SITE_SHIPPING'],
+      // The page shows one place where things are picked up.
+      bizArea:
+        isSameDay && isSomethingSent && parts.length === 1
+          ? ['SITE_SHIPPING', 'SITE_PICK_UP']
+          : ['SITE_SHIPPING'],
       selectedAddress: address && {
         id: address.id,
         receiverName: address.receiverName,
