@@ -320,6 +320,8 @@ test('strangers fill a group, and what a group that fails has paid comes back', 
   expect(contractOf(shown).renderTradeOrderTOList?.[0]?.orderTotalAmt).toBe(169);
   const contract = await create(shown);
   const [id] = contract.tradeOrderIdList;
+  const again = { isGroupPurchasing: true, groupPurchasingId: world.groups.at(-1)?.id };
+  expect((await render([line(3020201)], again)).buyCanBuyTO).toMatchObject({ operation: '90' });
   await pay(contract);
   const grouping = await detail(id);
   expect(grouping).toMatchObject({ displayStatus: 'GROUPING', groupPurchasingStatus: 'PROCESS' });

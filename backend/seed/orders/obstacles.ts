@@ -101,6 +101,13 @@ export function checkPurchase(purchase: Purchase, place: Circumstances): CanBuy 
     return no('0', '可用积分不足', 'You don’t have enough points');
   }
   const { group, userId } = place;
+  if (group && place.orders.some(({ contract }) => contract.groupId === group.id && openBill(contract))) {
+    return no(
+      '90',
+      '您有该团的待付款订单，请先完成支付',
+      'You already have an unpaid order in this group. Please pay for it first.',
+    );
+  }
   if (group?.members.some(({ id }) => id === userId)) {
     return no(
       '0',
