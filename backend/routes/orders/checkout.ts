@@ -42,6 +42,8 @@ import { type Account, nextId, type World } from '../../world';
 import { variantOf } from '../mall/items';
 import { findContract, keepMeans, placeContract, settle } from './own-orders';
 
+const YEARLY_CARD = 30814;
+
 const idOf = (id?: Id | null) => (id === undefined || id === null ? undefined : Number(id));
 
 function readLine(world: World, line: OrderLineRequest, index: number): OrderWish {
@@ -138,12 +140,16 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     contact: contacts.find(({ id }) => id === selectedContact?.id),
   });
 
-  /** The codes of partners pay for the paid membership, each once. */
-  function checkCode({ jdCardCode }: RenderRequest, lines: OrderWish[]) {
+  /** The codes of partners pay for one yearly membership, each once. */
+  function checkCode({ jdCardCode }: RenderRequest, [first, ...others]: OrderWish[]) {
     if (!jdCardCode) return false;
-    const isGood = lines.every(({ variant }) => variant.item.businessType === 'PLUS_MEMBER');
-    if (isGood && world.partnerCodes.includes(jdCardCode)) return true;
-    throw new Refusal('order.code', '兑换码无效或已使用', 'This code isn’t valid or has already been used');
+    const isOneYear = first?.variant.item.id === YEARLY_CARD && first.quantity === 1 && !others.length;
+    if (isOneYear && world.partnerCodes.includes(jdCardCode)) return true;
+    throw new Refusal(
+      'order.code',
+      '兑换码无效、已使用或不适用于所选会员卡',
+      'This code isn’t valid for this card or has already been used',
+    );
   }
 
   /** Prices a request as it is now, and says whether it can be bought. */
