@@ -255,6 +255,17 @@ test('what is called off before it is sent stays there, and nobody calls it off 
   expect(parcel.packageLineList).toMatchObject([{ tradeOrderLine: { id: bag?.id }, actualExecuteQty: 1 }]);
 });
 
+test('what of a service nobody has used in time is refunded', async () => {
+  const order = buy([[3080801, 2]], 2000);
+  const [first] = order.lines[0]?.codes ?? [];
+  if (first) first.isUsed = true;
+  pass(365 * 1440 + 1);
+  await newest();
+  pass(10);
+  expect(await newest()).toMatchObject({ reverseTradeOrderStatus: 'REFUND_DONE' });
+  expect(moneyFor(order)).toBe(order.amounts.due / 2);
+});
+
 test('a code can’t be used any more once its price is asked back', async () => {
   const card = lin.mallOrders.find(({ id }) => id === 71_103) as MallOrder;
   const exchange = () => ask('/api/promotion/user/card/exchange', { resourceCode: 'KORVANA2026' });

@@ -22,7 +22,7 @@ import {
   toReverseDetail,
   toReverseOrder,
 } from '../../seed/orders/case-views';
-import { codeFor, openOf, PACE, type ReverseCase } from '../../seed/orders/cases';
+import { openOf, type ReverseCase } from '../../seed/orders/cases';
 import { type Claim, weighClaims } from '../../seed/orders/refunds';
 import { kindOf, reverseTypesOf, toTradeOrder } from '../../seed/orders/views';
 import { type Account, nextId, type World } from '../../world';
@@ -126,11 +126,8 @@ export function afterSalesRoutes({ answerUser, world }: Backend) {
     }
     const { reverseReason: reason, baseDataInfo } = reverseTradeOrder;
     const [{ remark = '', attachmentList = {} } = {}] = baseDataInfo?.remarkList ?? [];
-    const [id, appliedAt] = [nextId(world), Date.now()];
     openCase(world, {
       ...worth,
-      id,
-      code: codeFor(id, appliedAt),
       reason,
       remark,
       lines: worth.lines.map(each =>
@@ -138,9 +135,6 @@ export function afterSalesRoutes({ answerUser, world }: Backend) {
       ),
       pictures: (attachmentList.files ?? []).map(({ url }) => url),
       refusal: judge({ ...worth, reason }, world),
-      appliedAt,
-      pace: PACE,
-      coupons: [],
     });
     return { operationFlag: true };
   });

@@ -1,7 +1,7 @@
 import { Refusal } from '../../refusal';
 import { takeStock } from '../../seed/mall/stock';
 import { findVariant } from '../../seed/mall/variants';
-import { endOf, inspectedAt, type ReverseCase, refundedAt } from '../../seed/orders/cases';
+import { codeFor, endOf, inspectedAt, PACE, type ReverseCase, refundedAt } from '../../seed/orders/cases';
 import { bookReturn, paidFor, refundOf } from '../../seed/orders/refunds';
 import { createReplacement } from '../../seed/orders/replacements';
 import { type Account, nextId, type World } from '../../world';
@@ -17,8 +17,19 @@ export function findCase(account: Account, id?: number | string): ReverseCase {
   return found;
 }
 
+type Application = Omit<ReverseCase, 'id' | 'code' | 'appliedAt' | 'pace' | 'coupons'>;
+
 /** What is to be given back can't be used meanwhile, and what is wanted for it is kept. */
-export function openCase(world: World, opened: ReverseCase) {
+export function openCase(world: World, application: Application) {
+  const [id, appliedAt] = [nextId(world), Date.now()];
+  const opened: ReverseCase = {
+    ...application,
+    id,
+    code: codeFor(id, appliedAt),
+    appliedAt,
+    pace: PACE,
+    coupons: [],
+  };
   for (const each of opened.lines) {
     const { line, quantity } = each;
     if (line.codes) {

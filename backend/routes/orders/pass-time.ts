@@ -3,10 +3,11 @@ import { groupStatusOf, joinStranger } from '../../seed/mall/groups';
 import { statusOf } from '../../seed/orders/course';
 import { exchangesOf } from '../../seed/orders/flight-products';
 import { type MallOrder, openBill } from '../../seed/orders/records';
+import { weighClaims } from '../../seed/orders/refunds';
 import { kindOf } from '../../seed/orders/views';
 import { type Account, nextId, type World } from '../../world';
 import { giveCoupons } from '../distribution/earnings';
-import { casesOf, settleCase } from './cases';
+import { casesOf, openCase, settleCase } from './cases';
 import { cancelOrder, closeContract, contractsOf } from './own-orders';
 
 /** Gives back what a flight product has cost that was never exchanged. The coupons of a box are lost, as it says. */
@@ -16,6 +17,19 @@ function refundUnused(world: World, account: Account, order: MallOrder, now: num
   const status = statusOf(order, exchanges, world.groups, now);
   if (status !== 'EXPIRED' || exchanges.length) return;
   cancelOrder(world, account, order, kindOf(order.lines[0], world.items) !== 'RANDOM_PRODUCT');
+}
+
+/** Asks for the money of services that nobody used in time, as they promise. */
+function refundExpired(world: World, order: MallOrder, now: number) {
+  for (const line of order.lines) {
+    const expired = (line.codes ?? []).filter(
+      ({ isUsed, expirationTime = now + 1 }) => !isUsed && expirationTime <= now,
+    );
+    if (order.cancelledAt || !expired.length || kindOf(line, world.items) !== 'SERVICE') continue;
+    const type = 'SALE_REFUND';
+    const worth = weighClaims(order, type, [{ line, quantity: expired.length }]);
+    openCase(world, { ...worth, type, order, reason: 'SERVICE_OVER_DUE', fee: 0, pictures: [] });
+  }
 }
 
 /**
@@ -28,7 +42,10 @@ export function passTime(world: World) {
   for (const account of world.accounts) {
     reviewApplication(account, () => nextId(world), now);
     for (const each of casesOf(account)) settleCase(world, account, each);
-    for (const order of account.mallOrders) refundUnused(world, account, order, now);
+    for (const order of account.mallOrders) {
+      refundUnused(world, account, order, now);
+      refundExpired(world, order, now);
+    }
     for (const contract of contractsOf(account)) {
       const bill = openBill(contract);
       if (bill && now >= bill.until) closeContract(world, account, contract);
