@@ -123,9 +123,10 @@ export function listEarnings(world: World, now = Date.now()): Earning[] {
 export function giveCoupons(world: World, now: number) {
   for (const { sale, earnerId, reward, settledAt } of weigh(salesNow(world, now), world, now)) {
     if (!settledAt || reward.rewardType !== 'COUPON' || world.rewardedSales.has(sale.id)) continue;
-    world.rewardedSales.add(sale.id);
+    const coupon = receive(nextId(world), 'thanks');
+    world.rewardedSales.set(sale.id, coupon);
     const earner = world.accounts.find(({ distributor }) => distributor.id === earnerId);
-    earner?.mallCoupons.unshift(receive(nextId(world), 'thanks'));
+    earner?.mallCoupons.unshift(coupon);
   }
 }
 

@@ -1,6 +1,7 @@
 import { ask, HOST, logIn, startBackend } from '@test/backend';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { MINUTE } from '@/utils/constants/durations';
+import type { MallOrder } from '../../seed/orders/records';
 import type { World } from '../../world';
 
 const [LIN, ZHOU] = ['13900001001', '13900001003'];
@@ -64,6 +65,19 @@ async function buy(mobile: string, { skuId = FLASK, isPaid = true } = {}) {
   return order;
 }
 
+/** Has Lin ask for the money of so many pieces. */
+async function askBack({ id, lines: [line] }: MallOrder, reverseQty: number) {
+  await logIn(LIN);
+  await ask('/api/trade/reverse/buyer/apply', {
+    reverseTradeOrder: {
+      tradeOrderId: id,
+      reverseTradeOrderType: 'SALE_REFUND',
+      reverseReason: 'COMMODITY_QUALITY_PROBLEM',
+      reverseTradeOrderLineList: [{ tradeOrderLineId: line?.id, reverseQty }],
+    },
+  });
+}
+
 test('a sale to somebody else earns once it is paid, and can be taken out once it is certain', async () => {
   const before = await readMoney();
   expect(before.inOrders).toBe(before.all);
@@ -88,17 +102,7 @@ test('a sale to somebody else earns once it is paid, and can be taken out once i
   const [settled, available] = [before.settled + reward, before.available + reward];
   expect(await readMoney()).toEqual({ ...before, all, settled, available, inOrders: all });
 
-  // One of the two goes back.
-  await logIn(LIN);
-  const [line] = order.lines;
-  await ask('/api/trade/reverse/buyer/apply', {
-    reverseTradeOrder: {
-      tradeOrderId: order.id,
-      reverseTradeOrderType: 'SALE_RETURN',
-      reverseReason: 'COMMODITY_QUALITY_PROBLEM',
-      reverseTradeOrderLineList: [{ tradeOrderLineId: line?.id, reverseQty: 1 }],
-    },
-  });
+  await askBack(order, 1);
   expect((await readMoney()).available).toBe(available - REWARD);
 });
 
@@ -142,7 +146,7 @@ test('a withdrawal takes its money at once, and brings it back when it is refuse
   expect((await readMoney()).available).toBe(available - 5000);
 });
 
-test('a coupon that a sale has earned comes once', async () => {
+test('a coupon that a sale has earned comes once, and ends when all of it comes back', async () => {
   const [, , zhou] = world.accounts;
   const order = await buy(LIN, { skuId: HEADPHONES });
   pass(30 * MINUTE);
@@ -152,4 +156,10 @@ test('a coupon that a sale has earned comes once', async () => {
   pass(3 * MINUTE);
   await readMoney();
   expect(zhou?.mallCoupons).toHaveLength(1);
+  const end = () => zhou?.mallCoupons[0]?.until;
+  await askBack(order, 2);
+  expect(end()).toBeGreaterThan(Date.now());
+  pass(5 * MINUTE);
+  await readMoney();
+  expect(end()).toBe(Date.now());
 });

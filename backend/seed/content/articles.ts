@@ -291,7 +291,7 @@ const AGREEMENTS: EditedArticle[] = [
     content: `
       <p>成为分销员后，您可以向好友推荐商城商品。好友通过您的链接下单并付款，您即可获得推荐奖励。</p>
       <h3>一、奖励如何计算</h3>
-      <p>商品页显示的奖励为每件商品的预估金额，以订单实付金额结算。好友确认收货后奖励到账；订单关闭或退款的，奖励随之取消。</p>
+      <p>商品页显示的是每件商品的奖励，好友使用优惠券、积分或礼品卡不影响奖励。好友确认收货后奖励到账；订单关闭或退款的，奖励随之取消。</p>
       <h3>二、如何提现</h3>
       <p>已结算的现金奖励可随时申请提现，单次不低于 10 元、不超过 5000 元，审核通过后转入您的支付宝或银行卡。</p>
       <h3>三、请如实推荐</h3>
@@ -303,7 +303,7 @@ const AGREEMENTS: EditedArticle[] = [
       content: `
         <p>As an affiliate you recommend items of the mall to your friends. When they buy through your link, you earn a reward.</p>
         <h3>1. How much you earn</h3>
-        <p>Each item shows an estimate. What counts is the amount paid. The reward is yours once your friend has received the item. If the order is closed or refunded, the reward is cancelled.</p>
+        <p>Each item shows what you earn for one piece, however your friend pays. The reward is yours once your friend has received the item. If the order is closed or refunded, the reward is cancelled.</p>
         <h3>2. Withdrawals</h3>
         <p>You can withdraw settled rewards at any time, from ¥10 to ¥5,000 at a time, to your Alipay or bank account.</p>
         <h3>3. Honest recommendations</h3>

@@ -6,6 +6,7 @@ import type {
 } from '@/services/types/distribution';
 import { bilingual } from '../../bilingual';
 import { identityNumber } from '../flights/travellers';
+import type { OwnedCoupon } from '../mall/coupons';
 import { createItems } from '../mall/items';
 import { type Distributor, refused, TYPES } from './distributors';
 import { type Merchant, REFUSED_MERCHANT } from './merchants';
@@ -18,8 +19,8 @@ export interface DistributionWorld {
   /** Distributors without an account here. */
   colleagues: Seller[];
   pastSales: PastSale[];
-  /** Those whose coupons have been given out. */
-  rewardedSales: Set<number>;
+  /** The coupons that sales have earned, by the line that was bought. */
+  rewardedSales: Map<number, OwnedCoupon>;
 }
 
 export interface DistributorAccount extends Distributor, DistributorPurse, Merchant {
@@ -49,7 +50,7 @@ export const distribution = {
       recruitment: recruitment(createItems()),
       colleagues,
       pastSales: createSales(colleagues),
-      rewardedSales: new Set(),
+      rewardedSales: new Map(),
     };
   },
 
