@@ -28,8 +28,8 @@ test('every file and part that the map names is there', () => {
     .filter(file => /\.tsx?$/.test(file))
     .map(file => readFileSync(join(root, 'src', file), 'utf8'))
     .join('\n');
-  const table = map.slice(map.indexOf('# One way for each need'), map.indexOf('# For every finger'));
-  const parts = [...table.matchAll(/`(\w+)`/g)].map(([, name = '']) => name);
+  const [, tables = ''] = /^# One way for each need$(.*?)^# /ms.exec(map) ?? [];
+  const parts = [...tables.matchAll(/`(\w+)`/g)].map(([, name = '']) => name);
   const files = [...map.matchAll(/`((?:src|backend|test|e2e)\/[\w./-]+)`/g)].map(([, file = '']) => file);
   const missing = parts.filter(name => !new RegExp(`\\b${name}\\b`).test(sources));
   expect([...missing, ...files.filter(file => !existsSync(join(root, file)))]).toEqual([]);
