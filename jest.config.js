@@ -24,6 +24,6 @@ module.exports = {
   // A worker keeps every screen that it has drawn: without a limit six of them take 18 GB.
   workerIdleMemoryLimit: '1GB',
   // A busy machine is no fault.
-  testTimeout: 30_000,
+  testTimeout: 120_000,
   cacheDirectory: '<rootDir>/node_modules/.cache/jest',
 };

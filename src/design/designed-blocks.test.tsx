@@ -4,7 +4,6 @@ import { watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
-import '@/pages/web/activity';
 
 /** One page with these blocks, on top of what the back end has designed. */
 async function openPage(blocks: { id: string; path: string; config: object }[]) {

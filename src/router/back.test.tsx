@@ -1,4 +1,3 @@
-import '@/pages/account/user-setting';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, screen, waitFor } from '@testing-library/react-native';

@@ -1,8 +1,3 @@
-import '@/pages/account/invoice-create';
-import '@/pages/account/login';
-import '@/pages/mall/item-detail';
-import '@/pages/tabs/home';
-import '@/pages/tabs/trip';
 import { SHOWCASE } from '@backend/seed/mall/showcase';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';

@@ -1,11 +1,7 @@
 import type { World } from '@backend/world';
-import { watch } from '@test/watch';
-import '@/pages/account/login';
-import '@/pages/account/user-info';
-import '@/pages/account/user-setting';
-import '@/pages/trips/trip-detail';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import { NavigationService } from '@/platform/navigation';

@@ -1,6 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import '@/pages/account/login';
 import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { appStorage } from '@/platform/storage';
 
 const press = async (role: 'button' | 'radio', name: string | RegExp) =>

@@ -1,11 +1,9 @@
 import type { World } from '@backend/world';
-import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
-import { DAY } from '@/utils/constants/durations';
-import '@/pages/account/browse-record';
-import '@/pages/account/my-collection';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
+import { DAY } from '@/utils/constants/durations';
 import { useSelection } from './use-selection';
 
 const left = ({ accounts }: World, opType: string) =>

@@ -1,4 +1,3 @@
-import '@/pages/web/activity';
 import { identityNumber } from '@backend/seed/flights/travellers';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';

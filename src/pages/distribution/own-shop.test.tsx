@@ -1,4 +1,3 @@
-import '@/pages/mall/item-detail';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';

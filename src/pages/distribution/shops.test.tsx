@@ -1,4 +1,3 @@
-import '@/pages/mall/cart';
 import { SHOPS } from '@backend/seed/mall/shops';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';

@@ -3,8 +3,6 @@ import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import '@/pages/flights/create-contacts';
-import '@/pages/flights/top-contacts';
 import { NavigationService } from '@/platform/navigation';
 
 /** The contacts, and over them the form of one that nobody has typed into yet. */

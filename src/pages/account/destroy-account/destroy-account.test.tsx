@@ -1,7 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import '@/pages/content/article';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 test('who agrees to the terms and proves the mobile number closes the account', async () => {
   const world = await renderApp({ loggedIn: true });

@@ -1,8 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import '@/pages/web/signature';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
 const agree = () => screen.findByRole('button', { name: '我已阅读同意' });

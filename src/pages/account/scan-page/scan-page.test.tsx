@@ -1,4 +1,3 @@
-import '@/pages/account/authorized-qrcode';
 import { HOST } from '@test/backend';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';

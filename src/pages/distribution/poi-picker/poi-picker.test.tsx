@@ -1,8 +1,8 @@
-import '@/pages/mall/search';
 import type { World } from '@backend/world';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import '@/platform/location'; // with its stand-in
 import type { StandIns } from '@/platform/stand-ins';
 
 const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };

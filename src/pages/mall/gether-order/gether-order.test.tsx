@@ -1,4 +1,3 @@
-import '@/pages/mall/gether-order';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';

@@ -1,6 +1,3 @@
-import '@/pages/account/login';
-import '@/pages/mall/item-detail';
-import '@/pages/mall/random-item-detail';
 import { SHOWCASE } from '@backend/seed/mall/showcase';
 import type { World } from '@backend/world';
 import { expectScreen, press, type } from '@test/person';

@@ -1,5 +1,3 @@
-import '@/pages/mall/search';
-import '@/pages/mall/search-pop';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';

@@ -1,5 +1,3 @@
-import '@/pages/mall/search';
-import '@/pages/distribution/distribution-search';
 import type { World } from '@backend/world';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
