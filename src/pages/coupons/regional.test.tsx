@@ -20,7 +20,7 @@ test('a link joins nobody who isn’t certified, and only with the route that th
 
 test('a campaign without a choice of routes is joined and activated with that of its link', async () => {
   const world = await renderApp({ loggedIn: true });
-  rewrite('queryFlights', (name, value) => (name === 'flightInfos' ? undefined : value));
+  rewrite('queryFlights', (name, value) => (name === 'data' ? null : value));
   rewrite('queryRegionRecord', (name, value) => (name.startsWith('flight') ? undefined : value));
   await open('RAactivity', {
     ...{ campaignId: '4201', playInstanceId: '5201' },

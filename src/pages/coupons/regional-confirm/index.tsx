@@ -11,6 +11,7 @@ import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchFlights, fetchJoin, fetchTripbyFlight } from '@/services/regional';
+import type { RegionRoute } from '@/services/types/regional';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { hideCertificate, hideNameKeyword } from '@/utils/identity';
@@ -22,26 +23,35 @@ import { useCertificationCheck } from '../use-certification-check';
 
 export const params = regionParams;
 
+/** The route among those that the campaign offers. */
+async function findOffer({
+  flightDep,
+  flightArr,
+  ...play
+}: Parameters<typeof fetchFlights>[0] & RegionRoute) {
+  const { flightInfos = [] } = await fetchFlights(play);
+  return flightInfos.find(
+    ({ orgCityCode, dstCityCode }) => orgCityCode === flightDep && dstCityCode === flightArr,
+  );
+}
+
 /** Who joins the campaign, and with which route. A campaign without a choice names it in its link. */
 export default function RAconfirm() {
   useLoginOnly();
   const { formatMessage } = useIntl();
   const { playInstanceId, executeType, depCode, arrCode, depCityName, arrCityName } = useRouteParams(params);
-  const offer = useRecord(fetchFlights, depCode && arrCode ? { playInstanceId, executeType } : undefined);
+  const isNamed = !!depCode && !!arrCode;
+  const offer = useRecord(
+    findOffer,
+    isNamed ? { playInstanceId, executeType, flightDep: depCode, flightArr: arrCode } : undefined,
+  );
   return (
     <PageContainer title={formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' })}>
-      <RecordView record={offer} empty={<NoRoute />}>
-        {({ flightInfos = [] }) => {
-          const offered = flightInfos.find(
-            ({ orgCityCode, dstCityCode }) => orgCityCode === depCode && dstCityCode === arrCode,
-          );
-          return (
-            <Confirmation
-              from={offered?.orgCityName ?? depCityName}
-              to={offered?.dstCityName ?? arrCityName}
-            />
-          );
-        }}
+      <RecordView
+        record={offer}
+        empty={isNamed ? <Confirmation from={depCityName} to={arrCityName} /> : <NoRoute />}
+      >
+        {({ orgCityName, dstCityName }) => <Confirmation from={orgCityName} to={dstCityName} />}
       </RecordView>
     </PageContainer>
   );
