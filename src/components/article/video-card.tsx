@@ -74,7 +74,7 @@ const styles = createStyle({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    height: 16,
+    minHeight: 16,
     paddingHorizontal: 6,
     borderRadius: '$radius_common',
     backgroundColor: '$shade',

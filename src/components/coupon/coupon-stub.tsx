@@ -32,7 +32,7 @@ export const RoundButton = ({ isGolden, isBusy, onPress, children }: RoundButton
     aria-busy={isBusy}
     style={[styles.round, isGolden && styles.golden, isBusy && styles.busy]}
   >
-    <Text maxFontSizeMultiplier={1.2} style={[styles.label, isGolden && styles.goldenLabel]}>
+    <Text maxFontSizeMultiplier={1} style={[styles.label, isGolden && styles.goldenLabel]}>
       {children}
     </Text>
   </PressArea>

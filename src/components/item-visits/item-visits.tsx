@@ -135,5 +135,5 @@ export function ItemVisits({
 const styles = createStyle({
   list: { paddingTop: 8, paddingHorizontal: 12 },
   empty: { position: 'absolute', top: 130 },
-  heading: { text: 'hint', height: 24, lineHeight: 20 },
+  heading: { text: 'hint', minHeight: 24, lineHeight: 20 },
 });

@@ -106,7 +106,7 @@ export function VisitRow({
 
 const styles = createStyle({
   box: { marginBottom: 8, borderRadius: '$radius_common' },
-  row: { flexDirection: 'row', height: 104, borderRadius: '$radius_common', backgroundColor: '$white' },
+  row: { flexDirection: 'row', minHeight: 104, borderRadius: '$radius_common', backgroundColor: '$white' },
   delete: { backgroundColor: '$primaryColor' },
   deleteText: { text: 'body', color: '$white' },
   choice: { paddingLeft: 12 },

@@ -67,7 +67,7 @@ export function ContactRow({ contact, onChange }: ContactRowProps) {
 
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
-  label: { text: 'body', width: 72 },
+  label: { text: 'body', minWidth: 72 },
   star: { color: '$primaryColorRed' },
   text: { text: 'body', flex: 1 },
   placeholder: { color: '$colorTextPlaceholder' },

@@ -43,7 +43,7 @@ export const Day = memo(function Day({ day, state, label, price, isCheapest, onP
       style={[styles.cell, styles.box, box]}
     >
       {label ? (
-        <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.label, text]}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.label, text]}>
           {label}
         </Text>
       ) : null}

@@ -119,7 +119,6 @@ const styles = createStyle({
     position: 'absolute',
     top: 0,
     right: 0,
-    height: 24,
     paddingHorizontal: 12,
     borderBottomLeftRadius: 8,
     backgroundColor: '$primaryColorRed',

@@ -192,7 +192,7 @@ const styles = createStyle({
   verifyDesc: { text: 'tiny', color: '$whiteNote' },
   verifyBtn: {
     justifyContent: 'center',
-    height: 24,
+    minHeight: 24,
     marginLeft: 4,
     paddingHorizontal: 8,
     borderRadius: 30,
@@ -203,7 +203,7 @@ const styles = createStyle({
   mark: { marginRight: 4 },
   tag: {
     justifyContent: 'center',
-    height: 17,
+    minHeight: 17,
     marginRight: 6,
     paddingHorizontal: 4,
     borderRadius: 2,

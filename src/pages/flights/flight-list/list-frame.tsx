@@ -91,5 +91,5 @@ const styles = createStyle({
   page: { backgroundColor: '$colorBackground' },
   title: { backgroundColor: '$white' },
   header: { zIndex: 1 },
-  rtDate: { text: 'body', height: 40, lineHeight: 40, textAlign: 'center' },
+  rtDate: { text: 'body', lineHeight: 40, textAlign: 'center' },
 });

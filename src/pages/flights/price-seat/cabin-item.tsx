@@ -126,7 +126,7 @@ function Rights({ item, withTexts = false }: { item: SeatPriceTier; withTexts?: 
       <View key={index} style={styles.right}>
         <PureImage source={picture} style={styles.rightPicture} />
         {withTexts ? (
-          <Text numberOfLines={1} style={styles.rightText}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.rightText}>
             {text}
           </Text>
         ) : null}

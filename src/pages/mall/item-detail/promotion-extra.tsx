@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PRESALE_TYPE } from '@/utils/constants/promotions';
@@ -60,12 +60,15 @@ export function SinglePromotionExtra() {
   );
 }
 
-const Line = ({ label, children }: { label: ReactNode; children: ReactNode }) => (
-  <View style={styles.line}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{children}</Text>
-  </View>
-);
+function Line({ label, children }: { label: ReactNode; children: ReactNode }) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View style={styles.line}>
+      <Text style={[styles.label, { width: 56 * fontScale }]}>{label}</Text>
+      <Text style={styles.value}>{children}</Text>
+    </View>
+  );
+}
 
 function Delivery({ activity }: { activity: PromotionActivity }) {
   const { deliveryTimeTypeDict, deliveryDay, deliveryTime } = activity;
@@ -92,7 +95,7 @@ const styles = createStyle({
   card: { paddingHorizontal: 12, paddingBottom: 12, backgroundColor: '$white' },
   box: { gap: 6, padding: 10, borderRadius: 6, backgroundColor: '$panelBackground' },
   line: { flexDirection: 'row', gap: 8 },
-  label: { text: 'note', width: 56, lineHeight: 20 },
+  label: { text: 'note', lineHeight: 20 },
   value: { text: 'small', flex: 1, lineHeight: 20 },
   former: { text: 'hint', textDecorationLine: 'line-through' },
   note: { text: 'hint' },

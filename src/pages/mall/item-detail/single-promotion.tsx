@@ -188,6 +188,7 @@ const styles = createStyle({
     alignItems: 'center',
     gap: 2,
     paddingRight: 10,
+    paddingVertical: 2,
     borderRightWidth: 1,
     borderColor: '$whiteLine',
   },

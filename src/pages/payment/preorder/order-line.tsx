@@ -147,7 +147,11 @@ interface PictureProps {
 const Picture = ({ src, size, tag, tagColor = themes.$primaryColor }: PictureProps) => (
   <View style={styles.frame}>
     <ProductImage src={src} size={size} style={styles.picture} />
-    {tag ? <Text style={[styles.badge, { backgroundColor: tagColor }]}>{tag}</Text> : null}
+    {tag ? (
+      <Text maxFontSizeMultiplier={1.2} style={[styles.badge, { backgroundColor: tagColor }]}>
+        {tag}
+      </Text>
+    ) : null}
   </View>
 );
 

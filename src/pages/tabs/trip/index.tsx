@@ -140,7 +140,7 @@ const NoTrips = ({ text }: { text: MessageDescriptor }) => (
 );
 
 const styles = createStyle({
-  title: { text: 'display', height: 44, paddingHorizontal: 12, color: '$primaryColor', lineHeight: 44 },
+  title: { text: 'display', paddingHorizontal: 12, color: '$primaryColor', lineHeight: 44 },
   bar: { marginTop: 18 },
   tabs: { backgroundColor: 'transparent' },
   tabText: { size: 'large' },

@@ -70,6 +70,6 @@ const styles = createStyle({
   name: { text: 'heading', color: '$darkGray' },
   vip: { color: '$vipColorDark' },
   note: { text: 'note' },
-  certify: { alignItems: 'center', justifyContent: 'center', width: 60, height: 21, borderRadius: 11 },
+  certify: { alignItems: 'center', justifyContent: 'center', width: 60, minHeight: 21, borderRadius: 11 },
   certifyText: { text: 'small', color: '$vipTextColor' },
 });
