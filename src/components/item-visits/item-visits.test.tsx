@@ -62,10 +62,9 @@ test('deleted favourites stay away while the list can’t be loaded again', asyn
   await screen.findByText(/飞机模型/);
   world.mood.failing = 'page-UP-item';
   for (const remaining of [3, 2]) {
-    // A second tap is taken half a second after the first.
-    await waitFor(() => {
-      fireEvent.press(screen.getAllByText('删除')[0] as never);
-      expect(screen.getAllByText('删除')).toHaveLength(remaining);
-    });
+    fireEvent.press(screen.getAllByText('删除')[0] as never);
+    await waitFor(() => expect(screen.getAllByText('删除')).toHaveLength(remaining));
+    // A second tap right after the first would mean the same item.
+    await act(() => new Promise(resolve => setTimeout(resolve, 600)));
   }
 });

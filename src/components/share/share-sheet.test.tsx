@@ -1,5 +1,5 @@
 import { startBackend } from '@test/backend';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
 import { installRequests } from '@/app/start/request-config';
 import { Portal } from '@/kit/portal/portal';
@@ -48,6 +48,8 @@ test('saves the poster once it has come', async () => {
   open();
   await press('保存');
   await screen.findByText('图片正在生成中，请稍后...');
+  // A tap right after the first would mean the same.
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
   fireEvent.press(await posterArrives());
   await screen.findByText('已下载到相册');
   expect(saveToLibraryAsync).toHaveBeenCalledWith(expect.stringMatching(/^file:.*\.png$/));

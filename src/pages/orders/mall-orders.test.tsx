@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, press, pressTwice } from '@test/person';
+import { expectScreen, press, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -25,8 +25,7 @@ it('receives an order parcel by parcel, each once', async () => {
   expect(parcels.map(({ signedAt }) => !!signedAt)).toEqual([true, false]);
 
   await press('确认收货');
-  await press('确定');
-  await expectScreen('OrderConfirmed', { orderId: '70403' });
+  await pressUntil('确定', () => expectScreen('OrderConfirmed', { orderId: '70403' }));
   expect(signed).toHaveLength(2);
   await screen.findByRole('button', { name: '立即评价' });
   await act(async () => NavigationService.pop());

@@ -7,15 +7,15 @@ beforeEach(() => jest.useFakeTimers());
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
 test.each([
-  ['opens a screen', () => {}, [0, 900, 1100]],
-  ['runs a request', () => wait(5000), [0, 1100, 4900, 5100]],
+  ['opens a screen', () => {}, [0, 900, 1300]],
+  ['runs a request and is tapped on and on', () => wait(5000), [0, 1100, 4900, 5100, 5350, 5600, 6300]],
   [
     'runs a request that fails',
     async () => {
       await wait(2000);
       throw new RequestError('', '', '系统繁忙');
     },
-    [0, 1900, 2100],
+    [0, 2100, 2700],
   ],
 ])('one tap acts when it %s, and the button works again later', async (_, act, taps) => {
   const acted: number[] = [];

@@ -26,6 +26,8 @@ it('says something of a post, answers it and takes it back', async () => {
   await screen.findByRole('heading', { name: '评论(27)' });
   await press('说点什么吧… …');
   await send();
+  // Nobody types faster than that.
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
   expect(saidOn()).toHaveLength(before);
   const words = '<b>真香</b><script>alert(1)</script>';
   // It stands there although nobody answered.

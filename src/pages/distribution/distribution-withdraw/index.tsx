@@ -87,6 +87,8 @@ function Amount({ availableAmt, receiver, isRenewing, error, onRetry }: AmountPr
   const caption = formatMessage({ id: 'distribution.withdraw.cash', defaultMessage: '提现金额' });
 
   const [withdraw, isSending] = useSubmit(async () => {
+    // The new balance is on its way. A disabled button wouldn't notice that people go on tapping.
+    if (isRenewing) return;
     const fault = findAmountFault(amount, { ...limits.answer, availableAmt });
     if (fault) return Toast.info(fault);
     if (!receiver) return askForReceiver();
@@ -135,7 +137,7 @@ function Amount({ availableAmt, receiver, isRenewing, error, onRetry }: AmountPr
         type="primary"
         size="large"
         capsule
-        disabled={!(Number(amount) > 0) || isRenewing || !!error}
+        disabled={!(Number(amount) > 0) || !!error}
         onPress={withdraw}
       >
         {formatMessage({ id: 'distribution.withdraw.now', defaultMessage: '立即提现' })}
