@@ -9,11 +9,11 @@ import { findDepartures } from '../../seed/flights/journeys';
 import { groundServices } from '../../seed/flights/operations';
 import { toCabin } from '../../seed/tickets/extras';
 import { pnrOf } from '../../seed/tickets/payments';
-import { hoursUntil, journeyOf } from '../../seed/tickets/records';
+import { hoursUntil, isCancelled, journeyOf } from '../../seed/tickets/records';
 import { cabinOf, changeSeat, isFree, seatsFor, seatTaken } from '../../seed/tickets/seats';
-import { followTicket } from '../../seed/tickets/trips';
 import { hasFound, noteFound } from './found';
 import { boardingNumberOf, findFlight, findTickets, type IssuedTicket, toTripFlight } from './issued';
+import { setStatus } from './own-orders';
 
 /** Hours before take-off: seats can be reserved, check-in opens, check-in closes. */
 const [RESERVING, OPENING, CLOSING] = [7 * 24, 48, 0.75];
@@ -28,13 +28,16 @@ const hoursLeft = ({ order, ticket }: Flight) => {
 /** Why there is no check-in online. */
 function obstacleTo(flight: Flight): [message: string, english: string] | undefined {
   const { order, passenger, ticket } = flight;
+  const journey = journeyOf(order, ticket);
   const hours = hoursLeft(flight);
   const type = passenger.passengerInfo.type ?? '';
   if (ticket.status === 'CHANGING')
     return ['客票正在改期，暂不能值机', 'This ticket is being changed, so you can’t check in yet'];
   if (ticket.ticketStatus !== 'OPEN FOR USE' && ticket.ticketStatus !== 'CHECKED IN')
     return ['该客票当前状态不可办理值机', 'You can’t check in with this ticket right now'];
-  if (journeyOf(order, ticket)?.realAirlineCode !== 'QZ')
+  if (journey && isCancelled(journey))
+    return ['航班已取消，请改期或退票', 'This flight is cancelled. Please change it or get a refund.'];
+  if (journey?.realAirlineCode !== 'QZ')
     return [
       '仅支持Korvana实际承运的航班办理值机',
       'Please check in with the airline that operates this flight',
@@ -48,7 +51,7 @@ function obstacleTo(flight: Flight): [message: string, english: string] | undefi
       'Check-in has closed. Please ask at the airport counter.',
     ];
   // Where seats are sold, nobody gets one for nothing before all can.
-  const [departure] = findDepartures(journeyOf(order, ticket)?.flightInfoKey);
+  const [departure] = findDepartures(journey?.flightInfoKey);
   if (hours > OPENING && departure && isSoldBySeat(departure))
     return [
       '该航班起飞前48小时开放值机和选座',
@@ -103,10 +106,6 @@ export function checkInRoutes({ answer, world }: Backend) {
     if (flight.ticket.ticketStatus === 'CHECKED IN') return flight;
     throw new Refusal('4504', '该客票尚未值机', 'You haven’t checked in yet');
   }
-  function setStatus({ ticket }: Flight, ticketStatus: 'OPEN FOR USE' | 'CHECKED IN') {
-    ticket.ticketStatus = ticketStatus;
-    for (const account of world.accounts) followTicket(account, ticket);
-  }
 
   answer('POST /api/tkt/cki/seglist', ({ payload: { name, idType, idNo, flightNo }, c }) => {
     if (!name) return { tickets: [] };
@@ -144,14 +143,14 @@ export function checkInRoutes({ answer, world }: Backend) {
     const { order, ticket } = flight;
     if (seatNo !== ticket.seatNo && !isFree(seatsFor(world.sales, order, ticket), seatNo)) throw seatTaken();
     changeSeat(world.sales, order, ticket, seatNo);
-    if (hoursLeft(flight) <= OPENING) setStatus(flight, 'CHECKED IN');
+    if (hoursLeft(flight) <= OPENING) setStatus(world, ticket, 'CHECKED IN');
     return { checkInResItems: [{ seatNo: [seatNo] }] };
   });
 
   answer('POST /api/tkt/cki/cancel', ({ payload: { etCode, flightNo }, c }) => {
     const flight = findCheckedIn(c, etCode, flightNo);
     changeSeat(world.sales, flight.order, flight.ticket, undefined);
-    setStatus(flight, 'OPEN FOR USE');
+    setStatus(world, flight.ticket, 'OPEN FOR USE');
     return {};
   });
 

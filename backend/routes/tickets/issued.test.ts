@@ -179,6 +179,16 @@ test.each([
   expect((await pass()).pushTimes).toBe(used);
 });
 
+test('a ticket for a cancelled flight can be returned after its time, also by who was checked in', async () => {
+  const [leg] = orderOf('KV7004').goJourneys;
+  const ticket = ticketOf('KV7004');
+  Object.assign(leg ?? {}, { flightNo: 'QZ5151' });
+  Object.assign(ticket, { ticketStatus: 'CHECKED IN' });
+  jest.spyOn(Date, 'now').mockReturnValue(new Date(leg?.departTime ?? '').getTime() + 3_600_000);
+  const refund = { orderNo: 'KV7004', ticketRefundInfos: [{ ticketId: ticket.ticketId }], passive: true };
+  expect(await ask('/xbe/order/refund/query', refund)).toMatchObject({ deductionMoney: 0 });
+});
+
 test('a receipt is for the flights that were flown, and not for a ticket whose receipt comes by post', async () => {
   const order = orderOf('KV7020');
   const [go, back] = order.passengers[0]?.tickets ?? [];

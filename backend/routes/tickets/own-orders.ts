@@ -20,6 +20,7 @@ import {
   type AskedRefund,
   type BookedTicket,
   hoursUntil,
+  isCancelled,
   isGone,
   isOfOrder,
   journeyOf,
@@ -98,9 +99,14 @@ export function passTime(world: World) {
       for (const ticket of ticketsOf(order)) {
         const journey = journeyOf(order, ticket);
         const isOpen = ticket.ticketStatus === 'OPEN FOR USE' || ticket.ticketStatus === 'CHECKED IN';
-        if (isOpen && journey && hoursUntil(journey) < SOLD_WITHIN.JHSC[1])
-          decideStandby(world, order, ticket);
-        if (isOpen && journey && hoursUntil(journey) < 0) {
+        if (!isOpen || !journey) continue;
+        if (isCancelled(journey)) {
+          // Who was checked in may change or return the ticket, too.
+          setStatus(world, ticket, 'OPEN FOR USE');
+          continue;
+        }
+        if (hoursUntil(journey) < SOLD_WITHIN.JHSC[1]) decideStandby(world, order, ticket);
+        if (hoursUntil(journey) < 0) {
           Object.assign(ticket, { ticketStatus: 'USED', status: 'USED' });
           markUsed(ticket.orderAnclProducts);
           restate(order);
@@ -108,9 +114,20 @@ export function passTime(world: World) {
       }
       const journeys = journeysOf(order);
       if (journeys.some(journey => hoursUntil(journey) < 0)) stopWaiting(world, account, order);
-      if (journeys.every(journey => hoursUntil(journey) < 0)) markUsed(order.orderAnclProducts);
+      if (journeys.every(journey => hoursUntil(journey) < 0 && !isCancelled(journey)))
+        markUsed(order.orderAnclProducts);
     }
   }
+}
+
+/** Checks a passenger in, or out again. */
+export function setStatus(
+  { accounts }: World,
+  ticket: BookedTicket,
+  ticketStatus: 'OPEN FOR USE' | 'CHECKED IN',
+) {
+  ticket.ticketStatus = ticketStatus;
+  for (const account of accounts) followTicket(account, ticket);
 }
 
 /** What went with a flight comes back no more. */

@@ -1,8 +1,8 @@
 import type { FlightStatusQuery } from '@/services/types/flight/trips';
 import type { Backend } from '../../answers';
+import { dayIn } from '../../seed/china-time';
 import { findPlace } from '../../seed/flights/airports';
 import { departOn, findFlight, flightsBetween } from '../../seed/flights/network';
-import { dayIn } from '../../seed/flights/trips';
 import { toExternalStatus, toStatus } from '../../seed/trips/flight-status';
 
 const cityOf = (code: string) => findPlace(code)?.cityCode ?? '';

@@ -1,5 +1,5 @@
+import { dayIn } from '../china-time';
 import { chance, type Departure } from './network';
-import { dayIn } from './trips';
 
 type Trouble = 'late' | 'returned' | 'diverted' | 'cancelled';
 
@@ -12,7 +12,10 @@ const TROUBLES: [ending: string, trouble: Trouble][] = [
 ];
 
 /** Nobody knows before the day itself. */
-export const troubleOf = ({ flightNo, departDate }: Departure): Trouble | undefined =>
+export const troubleOf = ({
+  flightNo,
+  departDate,
+}: Pick<Departure, 'flightNo' | 'departDate'>): Trouble | undefined =>
   departDate <= dayIn(0) ? TROUBLES.find(([ending]) => flightNo.endsWith(ending))?.[1] : undefined;
 
 /** Where people go at the airport, by the key of the departure. It is decided the day before. */

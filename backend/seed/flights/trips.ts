@@ -1,11 +1,11 @@
 import type { CabinClass } from '@/services/types/flight/search';
 import type { TripCouponStatus } from '@/services/types/flight/trips';
-import { DAY } from '@/utils/constants/durations';
-import { chinaTime } from '../china-time';
+import { dayIn } from '../china-time';
 import { fullNameOf, type Place } from './airports';
 import { withTaxes } from './brands';
 import { fullFare } from './fares';
 import { type Departure, departOn, findFlight } from './network';
+import { troubleOf } from './operations';
 
 /** A ticket of a traveller for one flight. */
 export interface BookedTrip {
@@ -51,9 +51,6 @@ export function toTripPlace(place: Place): TripPlace {
     english: { cityName: english.cityName, airportName: englishName },
   };
 }
-
-/** The day in China, so many days from now. */
-export const dayIn = (days: number) => chinaTime(Date.now() + days * DAY).slice(0, 10);
 
 /** "1h50m" */
 export const hoursAndMinutes = (minutes = 0) =>
@@ -149,7 +146,8 @@ const isOver = ({ status }: BookedTrip) => Number('FRVE'.includes(status));
 export const tripsNow = (trips: BookedTrip[], now = Date.now()) =>
   trips
     .map((trip): BookedTrip => {
-      if (!'OC'.includes(trip.status) || trip.departsAt > now) return trip;
+      const hasLeft = trip.departsAt <= now && troubleOf(trip) !== 'cancelled';
+      if (!'OC'.includes(trip.status) || !hasLeft) return trip;
       return { ...trip, status: trip.departsAt + trip.minutes * 60_000 > now ? 'L' : 'F' };
     })
     .sort((one, other) => isOver(one) - isOver(other));

@@ -11,6 +11,7 @@ import {
   charge,
   extraCents,
   hoursUntil,
+  isCancelled,
   journeyOf,
   priceChanged,
   type TicketOrder,
@@ -76,6 +77,7 @@ export function offersFor(order: TicketOrder, ticket: BookedTicket, productType?
   const journey = journeyOf(order, ticket);
   const isValid = ticket.ticketStatus === 'OPEN FOR USE' || ticket.ticketStatus === 'CHECKED IN';
   if (journey?.realAirlineCode !== 'QZ' || !isValid || ticket.status !== 'TICKETED') return [];
+  if (isCancelled(journey)) return [];
   const hours = hoursUntil(journey);
   return [
     ...baggageOf(order.orderInfo.isCn === '0'),

@@ -11,6 +11,7 @@ import type { RefundRecord } from '@/services/types/flight/refunds';
 import { HOUR } from '@/utils/constants/durations';
 import { Refusal } from '../../refusal';
 import type { Fare } from '../flights/fares';
+import { troubleOf } from '../flights/operations';
 import { toCents } from '../money';
 
 /** An order as the ticketing system keeps it: what the app gets to see, and what only the system knows. */
@@ -78,6 +79,8 @@ export const TIME_TO_PAY = 30 * 60_000;
 export const toDateTime = (milliseconds: number) => format(milliseconds, "yyyy-MM-dd'T'HH:mm:ss");
 export const hoursUntil = ({ departTime }: OrderJourney, now = Date.now()) =>
   (new Date(departTime).getTime() - now) / HOUR;
+export const isCancelled = ({ flightNo, departTime }: OrderJourney) =>
+  troubleOf({ flightNo, departDate: departTime.slice(0, 10) }) === 'cancelled';
 
 export const priceChanged = () =>
   new Refusal('4102', '价格已变动，请重新确认订单', 'The price has changed. Please check your order again.');

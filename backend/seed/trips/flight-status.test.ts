@@ -1,6 +1,6 @@
 import { MINUTE } from '@/utils/constants/durations';
+import { dayIn } from '../china-time';
 import { departOn, findFlight } from '../flights/network';
-import { dayIn } from '../flights/trips';
 import { toExternalStatus, toStatus } from './flight-status';
 
 test.each([
