@@ -35,7 +35,7 @@ export function findProductFlights(leg: BatchCabinLeg, sales: SalesBook): Flight
   for (let day = 0; day < MOST_DAYS && startDate && addDays(startDate, day) <= endDate; day++) {
     for (const flight of flights) {
       const departure = departOn(flight, startDate, day);
-      const seats = (cabins.length ? cabins : [OWN_CLASS]).flatMap(code => {
+      const seats = (cabins[0] ? cabins : [OWN_CLASS]).flatMap(code => {
         const { left = 0 } = fareFor(departure, code, sales) ?? {};
         return left >= count ? { code, quantity: left >= 10 ? 'A' : String(left) } : [];
       });

@@ -11,6 +11,9 @@ export interface BoxChoice {
   city?: ExchangeCity;
   /** "yyyy-MM-dd" */
   date?: string;
+  /** How its flights are searched. */
+  share?: boolean;
+  airline?: string;
   /** Opens the choices once more, on the screen that they came from: somebody else was faster. */
   again: Choice<true>;
 }

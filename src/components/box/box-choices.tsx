@@ -40,7 +40,7 @@ export function BoxChoices({ tradeOrderId, held, onClose, onChosen, onWished }: 
       needSafeBottom={false}
       style={styles.sheet}
     >
-      <RecordView record={held ? { ...found, answer: held, loading: false } : found}>
+      <RecordView record={held ? { ...found, answer: held, loading: false } : found} empty={<NotStarted />}>
         {choices => (
           <>
             <Choices
@@ -76,7 +76,7 @@ interface ChoicesProps extends Pick<BoxChoicesProps, 'onChosen'> {
 function Choices({ choices, onChosen, onWish, onHistory }: ChoicesProps) {
   const { formatMessage } = useIntl();
   const { destinationList: places = [], randomDateList: days = [], operateList = [] } = choices;
-  const { openBoxType, randomType, pushNoticeId, onwardInfo } = choices;
+  const { openBoxType, randomType, pushNoticeId, share, airline, onwardInfo } = choices;
   const [place, setPlace] = useState<string>();
   const [day, setDay] = useState<string>();
   const isFixed = openBoxType === 'DATE_FLIGHT';
@@ -87,7 +87,7 @@ function Choices({ choices, onChosen, onWish, onHistory }: ChoicesProps) {
     if (!isFixed && !city && !day) {
       return Toast.info(formatMessage({ id: 'box.choose', defaultMessage: '请选择目的地或时间' }));
     }
-    onChosen({ randomType, pushNoticeId, city, date: day }, choices);
+    onChosen({ randomType, pushNoticeId, share, airline, city, date: day }, choices);
   }
 
   const toggle = (set: typeof setPlace) => (key: string) => set(old => (old === key ? undefined : key));

@@ -82,7 +82,6 @@ export default {
   'payment.people.noContact': 'Please choose a contact',
   'payment.people.noCoupon': 'No coupons for this',
   'payment.people.noPassenger': 'Please add a passenger',
-  'payment.people.noRule': 'This product isn’t available right now, because its terms are incomplete',
   'payment.people.tooFew': 'Please choose {count} more {count|passenger|passengers}',
   'payment.people.tooMany': 'This is for up to {count} {count|passenger|passengers}',
   'payment.people.uncertified': 'Please verify your identity before you buy this',

@@ -1,5 +1,6 @@
 import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
 import type { BoxChoice } from '@/components/box/box-choice';
+import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getExchangeInfo, queryBatchCabin, queryProductRule } from '@/services/exchange';
 import { getTicketSearchDetail } from '@/services/flight/flight';
 import { quietly } from '@/services/quietly';
@@ -34,10 +35,12 @@ export async function loadNewBox(query: ExchangeQuery) {
     postApiTradeOrderDetail({ tradeOrderId }),
   ]);
   const shopSkuId = tradeOrderLineList?.[0]?.shopSku?.id;
-  const rule = await quietly(() => queryProductRule({ shopSkuId, tradeOrderId }));
+  const rule = answerOrNothing(await quietly(() => queryProductRule({ shopSkuId, tradeOrderId })));
   const { departCity: from, arriveCity } = info.onwardInfo ?? {};
   const to = isCity(selectedDest) ? selectedDest : arriveCity;
   const newInfo: ExchangeInfo = {
+    share: false,
+    airline: 'QZ',
     ...info,
     // Whoever chose a day alone flies where the back end says. Without that there is nothing to search for.
     ...(from && to ? waysBetween(from, to) : { onwardInfo: undefined, returnInfo: undefined }),
@@ -54,7 +57,8 @@ export const toExchange = (
   more: Pick<Exchange, 'kind' | 'rule'>,
 ): Exchange => ({
   orderId,
-  info,
+  // Some boxes say only with their choices how flights are searched.
+  info: { ...info, share: chosen.share ?? info.share, airline: chosen.airline ?? info.airline },
   pushNoticeId: chosen.pushNoticeId,
   randomType: chosen.randomType,
   again: chosen.again,

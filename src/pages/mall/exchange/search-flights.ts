@@ -27,13 +27,13 @@ export function searchOf(exchange: Exchange): { leg: Leg; detail: FlightDetailQu
     airline: info.airline,
   };
   if (kind === 'FLY_FREELY' || kind === 'NEW_RANDOM_PRODUCT') {
-    const { cabins = [] } = rule ?? {};
+    const cabin = rule?.cabins?.join() || undefined;
     const promoCodes = promoCodesOf(rule);
-    const cabin = cabins.join() || undefined;
     return {
       leg: {
         ...shared,
-        cabins,
+        // No class is an empty one.
+        cabins: rule?.cabins?.length ? rule.cabins : [''],
         // The way back is searched by itself.
         tripType: isOneWay || go ? 'OW' : 'RT',
         flyType: isInter ? 'I' : 'D',

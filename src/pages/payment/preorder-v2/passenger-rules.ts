@@ -44,10 +44,8 @@ export function findMissing(
   rule: ProductRule = {},
 ): string | undefined {
   if (!isFlight(type)) return undefined;
-  const { passengerCount, childCountMin = 0, childCountMax = 0 } = rule;
-  if (type === flyFreely && !passengerCount) {
-    return translate('payment.people.noRule', '产品规则不完整，暂时无法购买');
-  }
+  // What the rule doesn't name, the back end judges.
+  const { passengerCount = 0, childCountMin = 0, childCountMax = passengerCount } = rule;
   if (!passengers.length) return translate('payment.people.noPassenger', '请添加乘机人');
   if (type === flyFreely && passengerCount) {
     const children = countOf(passengers, 'CHD');

@@ -62,7 +62,7 @@ export function PeopleOrder({ subject, coupons, saleType }: PeopleOrderProps) {
     <PricedOrder subject={subject} first={first}>
       {props =>
         isRuled ? (
-          <RecordView record={rule}>
+          <RecordView record={rule} empty={<PeopleForm {...props} saleType={saleType} />}>
             {known => <PeopleForm {...props} saleType={saleType} rule={known} />}
           </RecordView>
         ) : (
@@ -88,7 +88,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
 
   function changePassengers(next: MemberPassenger[]) {
     if (isSameParty(next, passengers)) return;
-    const most = rule?.passengerCount ?? 0;
+    const most = rule?.passengerCount || next.length;
     if (type !== flyFreely) {
       // Coupons are for so many passengers.
       rendering.ask({ selectedPassengers: next, ...noPlatformCoupon(render) });
@@ -124,7 +124,11 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
           selectedContact={selectedContact}
           handleChangeContact={contact => rendering.ask({ selectedContact: contact })}
           availableList={coupons}
-          extra={type === flyFreely && rule ? <PartyCount rule={rule} passengers={passengers} /> : null}
+          extra={
+            type === flyFreely && rule?.passengerCount ? (
+              <PartyCount rule={rule} passengers={passengers} />
+            ) : null
+          }
         />
       </>
     ) : null,

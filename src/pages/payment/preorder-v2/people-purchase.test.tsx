@@ -129,7 +129,8 @@ const family: ProductRule = { passengerCount: 2, childCountMin: 1, childCountMax
 test.each<[string | undefined, string, Choices['selectedPassengers'], ProductRule]>([
   ['请添加乘机人', 'RANDOM_PRODUCT', [], {}],
   [undefined, 'RANDOM_PRODUCT', [adult, adult, child], {}],
-  ['产品规则不完整，暂时无法购买', 'FLY_FREELY', [adult], {}],
+  [undefined, 'FLY_FREELY', [adult, child], {}],
+  [undefined, 'FLY_FREELY', [adult, child], { passengerCount: 2 }],
   ['还需选择1名乘机人', 'FLY_FREELY', [adult], family],
   ['乘机人中须包含1名儿童', 'FLY_FREELY', [adult, adult], family],
   ['乘机人中最多包含1名儿童', 'FLY_FREELY', [child, child], family],

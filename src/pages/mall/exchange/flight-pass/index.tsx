@@ -6,6 +6,7 @@ import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { SeeOrders } from '@/components/order/see-orders';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
+import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getFlyfreelyExchangeInfo, queryProductRule } from '@/services/exchange';
 import { quietly } from '@/services/quietly';
 import { postApiTradeOrderDetail } from '@/services/trade';
@@ -29,7 +30,7 @@ async function loadPass({ tradeOrderId }: OfOrder) {
   ]);
   const { selectedPassengers = [], selectedContact = {}, orderCode, tradeOrderLineList } = order;
   const shopSkuId = tradeOrderLineList?.[0]?.shopSku?.id;
-  const rule = await quietly(() => queryProductRule({ shopSkuId, tradeOrderId }));
+  const rule = answerOrNothing(await quietly(() => queryProductRule({ shopSkuId, tradeOrderId })));
   const info: ExchangeInfo = {
     passengerList: selectedPassengers,
     contact: selectedContact,

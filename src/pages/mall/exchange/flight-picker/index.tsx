@@ -92,7 +92,7 @@ function Flights({ exchange }: { exchange: Exchange }) {
   // Boxes and bags are searched for everybody at once, and not each rule names a booking class.
   const hasSeats = (flight: FlightJourney) =>
     leg.count !== undefined ||
-    !leg.cabins.length ||
+    !leg.cabins[0] ||
     checkSeatEnough(leg.cabins.join(), flight, info.passengerList?.length ?? 0);
   const soldOut = (
     <NoFlights>
