@@ -170,7 +170,7 @@ export function mallPaymentRoutes({ answerUser, app, world }: Backend) {
     if (payment.payStatus === '1') return c.json({ success: true, data: payment });
     if (payStatus === '1') {
       const group = groupOf(contract);
-      if (payment.payStatus === '3' || contract.closedAt || (group && isFull(group))) {
+      if (bill.paidAt || payment.payStatus === '3' || contract.closedAt || (group && isFull(group))) {
         throw new Refusal(
           'pay.closed',
           '支付已关闭，未扣款',
@@ -178,8 +178,7 @@ export function mallPaymentRoutes({ answerUser, app, world }: Backend) {
         );
       }
       payment.payStatus = '1';
-      // Money that comes twice is there twice: the list of payments shows it.
-      if (!bill.paidAt) settle(world, account, contract, bill, payment.payChannel);
+      settle(world, account, contract, bill, payment.payChannel);
     } else if (payment.payStatus === '0') payment.payStatus = '2';
     return c.json({ success: true, data: payment });
   });

@@ -115,12 +115,15 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
     const { payStatus } = await c.req.json();
     if (payment.payStatus !== '1') {
       if (payStatus === '1') {
-        if (record.payStatus === '3') {
-          throw new Refusal('4207', '订单已关闭，未扣款', 'This order is closed. You haven’t been charged.');
+        // Two phones may pay for the same.
+        if (!isUnpaid(record)) {
+          throw new Refusal(
+            '4207',
+            '支付已关闭，未扣款',
+            'This payment was closed. You haven’t been charged.',
+          );
         }
-        // Money that comes twice is there twice: the list of payments shows it.
-        if (isUnpaid(record)) receive(account, order, record, payment);
-        else payment.payStatus = '1';
+        receive(account, order, record, payment);
       } else {
         payment.payStatus = '2';
         const failed = [record, ...order.own.earlierPayments].find(

@@ -83,6 +83,8 @@ test('a trip is booked at its price, paid once with a coupon, and ticketed', asy
   // What the first try took off stays off.
   const { payOrderNo } = await ask('/order/pay', { ...payment, cash: amount - 50 });
   await tellPaid(payOrderNo);
+  // Another phone is still in the payment app.
+  expect(await tellPaid(first.payOrderNo)).toMatchObject({ success: false });
   expect(await ask('/order/pay', { ...payment, cash: amount - 50 })).toBe(4201);
   const order = await detailOf(orderNo);
   expect(order.orderPayInfos).toMatchObject([
