@@ -112,3 +112,22 @@ test('a price that has changed is shown beside the old one, and the next press b
   const order = world.accounts[0]?.ticketOrders.find(each => !before.includes(each));
   expect(String(changed)).toContain(`变为${yuan(order?.orderPayInfos[0]?.payPrice ?? 0)}`);
 });
+
+test('a booking that never arrived leaves the form as it was filled in', async () => {
+  await renderApp({ loggedIn: true });
+  await openForm();
+  await press('林晓航');
+  const send = global.fetch;
+  global.fetch = async (input, init) => {
+    if (String(input).includes('bookApp')) throw new TypeError('offline');
+    return send(input, init);
+  };
+  await book();
+  await press('查看订单');
+  await screen.findByText('未提交成功，请重新提交');
+  await expectScreen('FillinOrder');
+
+  global.fetch = send;
+  await book();
+  await expectScreen('ConfirmOrder');
+});

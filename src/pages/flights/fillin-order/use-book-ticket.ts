@@ -9,6 +9,7 @@ import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
 import { NavigationService, type RouteName, useLeave, useReturn } from '@/platform/navigation';
 import { checkPrice, fetchInsuranceUrl, getSaleRule, ticketBook } from '@/services/flight/flight';
+import { getFlightOrderItemList } from '@/services/flight/orders';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
@@ -39,6 +40,13 @@ const BOOKING_SCREENS: RouteName[] = [
   'PriceSeat',
   'FillinOrder',
 ];
+
+/** Whether an order for the day of the flight waits for its money. */
+async function hasArrived(day?: string) {
+  const reqData = { orderStatus: 'BOOKED', startDepDate: day, endDepDate: day };
+  const { data } = await getFlightOrderItemList({ pageNo: 1, pageSize: 10, reqData });
+  return data.length > 0;
+}
 
 interface BookTicket {
   tripType: TripType;
@@ -94,7 +102,10 @@ export function useBookTicket({
     let refusal = '';
     const { resultData } = await sendOnce(
       () => ticketBook(request),
-      inOrders('flight', BOOKING_SCREENS),
+      {
+        ...inOrders('flight', BOOKING_SCREENS),
+        hasArrived: () => hasArrived(flightStore.goFlightDetail?.departDate),
+      },
       reason => {
         refusal = reason;
       },
