@@ -32,6 +32,16 @@ test('is right after the app slept, when no timer ran', () => {
   expect(shown()).toBe('24:59:59');
 });
 
+test('goes on when a clock that was fast is right again', () => {
+  const { shown } = start({ until: Date.now() + 600_000 });
+  jest.setSystemTime(Date.now() + 3_600_000);
+  pass(1000);
+  expect(shown()).toBe('00:00:00');
+  jest.setSystemTime(Date.now() - 3_600_000);
+  pass(1000);
+  expect(shown()).toBe('00:09:58');
+});
+
 test('starts over with a new target, also long after the last one ended', () => {
   const onEnd = jest.fn();
   const { shown, rerender } = start(undefined, { onEnd });

@@ -61,13 +61,13 @@ export function useCountDown(
   const finish = usePersistFn(() => onEnd?.());
   useEffect(() => {
     if (Number.isNaN(end)) return;
-    const stop = everySecond(second => {
-      setCurrent(second);
-      if (second < end) return;
-      stop();
-      finish();
+    let isOver = false;
+    // Goes on after the end, because the clock may be corrected.
+    return everySecond(second => {
+      setCurrent(Math.min(second, end));
+      if (second >= end && !isOver) finish();
+      isOver = second >= end;
     });
-    return stop;
   }, [end]);
 
   /** Milliseconds. */
