@@ -118,6 +118,18 @@ it('asks before it takes money for what may be paid already', async () => {
   await screen.findByText('支付成功');
 });
 
+it('shows the result to who was elsewhere while the payment app took the money', async () => {
+  const phone = holdPaymentApp();
+  const { pay } = await openCashier();
+  pay();
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await open('Orders', {});
+  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await phone.finish('paid');
+  await act(async () => NavigationService.pop());
+  await screen.findByText('支付成功');
+});
+
 it('stays in doubt about every payment until the order says how it ended', async () => {
   const { world, params, pay } = await openCashier();
   await press('易宝网银支付');

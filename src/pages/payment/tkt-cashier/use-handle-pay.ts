@@ -19,7 +19,7 @@ import { trackEvent } from '@/utils/tracking/track';
 import { readHandover } from '../channel';
 import { payInApp, sayGroupIsFull, sayNotStarted, sayNoWechat, useHasApp } from '../pay-in-app';
 import { PaymentConfig } from './payment-config';
-import { useWebCashier } from './use-web-cashier';
+import { useLeftPayment } from './use-left-payment';
 
 export type PayWay = NonNullable<PayWays['channelList']>[number];
 
@@ -66,7 +66,7 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
     else showResult(PAYMENT_RESULT_STATUS.FAILED);
   }
 
-  const followWebCashier = useWebCashier(showResult);
+  const follow = useLeftPayment(showResult);
 
   async function pay(way: PayWay) {
     const channel = way.paychannel ?? '';
@@ -84,9 +84,9 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
       if (!handover) return sayNotStarted();
       const payment = { orderNo: orderId, ...part, payOrderNo: started.payOrderNo };
       await rememberPayment(payment);
+      follow(channel, payment);
       if ('pay' in handover) await payOpen(handover.pay, payment);
       else {
-        followWebCashier(channel, payment);
         NavigationService.push('WebPage', {
           url: answeredAddress(handover.url),
           title: handover.title,

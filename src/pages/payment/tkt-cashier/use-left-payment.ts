@@ -9,10 +9,11 @@ import { findEarlierPayment, isOpenPayment, type OpenPayment } from '@/utils/pay
 const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
 
 /**
- * A web cashier leads to the result by itself, unless people close it first. Whether they have paid by then, the
- * back end is asked, but for Bestpay its customers are. Neither ends the doubt: only the order's own record does.
+ * A payment leads to its result by itself, unless people leave the web cashier or this screen first. Whether they have
+ * paid by the time they are back, the back end is asked, but for Bestpay its customers are. Neither ends the doubt:
+ * only the order's own record does.
  */
-export function useWebCashier(showResult: (status: string, payOrderNo?: string) => void) {
+export function useLeftPayment(showResult: (status: string, payOrderNo?: string) => void) {
   const { formatMessage } = useIntl();
   const open = useRef<{ channel: string; payment: OpenPayment }>(undefined);
 
