@@ -1,4 +1,5 @@
 import { renderInShell } from '@test/render-in-shell';
+import { rewrite } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Text } from 'react-native';
@@ -44,6 +45,8 @@ const hefei = { city: '合肥市', cityId: 340100, cityCode: '340100' };
 const baohe = { region: '包河区', regionId: 340111, regionCode: '340111' };
 
 test('goes down level by level and hands the region over once, when the last one is chosen', async () => {
+  // Not every district says its level.
+  rewrite('/api/basic/district/page', (name, value) => (name === 'level' ? null : value));
   const chosen = await openPicker({ level: 3 });
   await choose('安徽省', '合肥市', '包河区');
   fireEvent.press(screen.getByRole('radio', { name: '包河区' }));

@@ -8,6 +8,7 @@ import { PressArea } from '@/kit/press-area';
 import { getApiBasicDistrictPage } from '@/services/basic';
 import { quietly } from '@/services/quietly';
 import type { District, DistrictEntry } from '@/services/types/basic';
+import type { Id, PageQuery } from '@/services/types/query';
 import {
   getAddressFromStorage,
   getReceiveAddress,
@@ -38,9 +39,11 @@ interface AddressCommonPickerProps {
   children: ReactNode;
 }
 
-/** The sheet itself says that it could not load them. */
-const getDistricts = (query: Parameters<typeof getApiBasicDistrictPage>[0]) =>
-  quietly(() => getApiBasicDistrictPage(query));
+/** The districts of a level, which needn't say so. The sheet itself says that it could not load them. */
+async function getDistricts(query: PageQuery & { level: number; parentId?: Id }) {
+  const { data = [] } = await quietly(() => getApiBasicDistrictPage(query));
+  return data.map(district => ({ ...district, level: query.level }));
+}
 
 const idsOf = (districts: DistrictEntry[]) => districts.map(({ id }) => id).join();
 
@@ -81,8 +84,8 @@ export function AddressCommonPicker({
   async function list(next: number, districts: DistrictEntry[]) {
     setStep(next);
     const parentId = districts[next - 1]?.id;
-    const page = await ask({ pageNo: 1, pageSize: 999, level: next + 1, ...(parentId && { parentId }) });
-    if (page && !page.data?.length) finish(districts);
+    const found = await ask({ pageNo: 1, pageSize: 999, level: next + 1, ...(parentId && { parentId }) });
+    if (found?.length === 0) finish(districts);
   }
 
   async function open() {
@@ -139,7 +142,7 @@ export function AddressCommonPicker({
           <LoadFailed error={error} onRetry={() => list(step, chosen)} />
         ) : (
           <DistrictList
-            districts={pinyinSort(answer?.data ?? [], 'alias').flatMap(({ data }) => data)}
+            districts={pinyinSort(answer ?? [], 'alias').flatMap(({ data }) => data)}
             selectedId={chosen[step]?.id}
             onSelect={select}
           />
