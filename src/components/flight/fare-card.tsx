@@ -8,7 +8,7 @@ import { sumYuan } from '@/utils/numbers';
 import { themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { fareCardStyles as styles } from './fare-card-styles';
-import { hasFreeMeal, isWithHotel, refundRulesOf, seatsLeft, shownPrice } from './fare-facts';
+import { hasFreeMeal, isWithHotel, offeredPrice, refundRulesOf, seatsLeft } from './fare-facts';
 import { FareServices } from './fare-services';
 import { FreeCSby1111, HotelTag, PlusMemberTag, PriceNames } from './fare-tags';
 import { useFlightBooking } from './flight-context';
@@ -124,9 +124,8 @@ export function FareCard({
 
 function PriceLine({ fare }: { fare: FlightBrand }) {
   const { formatMessage, getCurrency } = useIntl();
-  const { privilege, promoCode, oriPrice = 0, discount } = fare;
-  const price = shownPrice(fare);
-  const bare = shownPrice({ ...fare, isInter: false });
+  const { privilege, promoCode, price: bare, oriPrice = 0, discount } = fare;
+  const price = offeredPrice(fare);
   const explain = () =>
     Toast.info(formatMessage({ id: 'flights.fare.crossedPrice', defaultMessage: '划线价为民航公布正常价' }));
   return (

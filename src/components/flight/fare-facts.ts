@@ -41,10 +41,15 @@ interface PricedFare {
   salePrices?: AdultPrice[];
 }
 
-/** What a fare is said to cost: without taxes, but on international flights with them. */
-export function shownPrice({ isInter, price, priceIncludeTax, salePrice, salePrices }: PricedFare) {
+/** What a fare on offer costs: without taxes, but on international flights with them. */
+export const offeredPrice = ({ isInter, price, priceIncludeTax }: PricedFare) =>
+  isInter ? (priceIncludeTax ?? price) : price;
+
+/** The same of a fare that was chosen, as the order charges it. */
+export function shownPrice(fare: PricedFare) {
+  const { isInter, salePrice, salePrices } = fare;
   const adult = salePrices?.[0] ?? salePrice;
-  if (adult?.price === undefined) return isInter ? (priceIncludeTax ?? price) : price;
+  if (adult?.price === undefined) return offeredPrice(fare);
   return isInter ? sumYuan(adult.price, adult.yq, adult.tax) : Number(adult.price);
 }
 

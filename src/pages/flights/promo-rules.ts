@@ -11,5 +11,5 @@ export const promoRules = keepAnswer(async (): Promise<PromoRule[] | undefined> 
     saleStatus: 'SJ',
     noticeName: '不可预订反馈',
   });
-  return resultData?.length ? (readAnswer(resultData[0]?.content || '[]') ?? []) : undefined;
+  return resultData?.length ? readAnswer(resultData[0]?.content || '[]') || [] : undefined;
 });

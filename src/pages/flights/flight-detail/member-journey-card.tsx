@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { FareCard } from '@/components/flight/fare-card';
 import { fareCardStyles } from '@/components/flight/fare-card-styles';
-import { cheapestOf, shownPrice } from '@/components/flight/fare-facts';
+import { cheapestOf, offeredPrice } from '@/components/flight/fare-facts';
 import { PriceNames } from '@/components/flight/fare-tags';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { PelsaCommonModal } from '@/components/flight/pelsa-common-modal';
@@ -144,7 +144,7 @@ function LowestPrice({ fare, isInter }: { fare: FlightBrand; isInter: boolean })
           price: (
             <Text style={styles.price}>
               <Text style={styles.currency}>{getCurrency()}</Text>
-              {shownPrice({ ...fare, isInter })}
+              {offeredPrice({ ...fare, isInter })}
             </Text>
           ),
         }}

@@ -73,7 +73,7 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
   /** Tells why the offer can't be booked, and leads to where its condition can be met. */
   async function explain(code: string, isCertified: boolean) {
     const rules = await promoRules.ask(locale).catch(() => undefined);
-    const rule = rules?.find(({ promoCode: codes }) => codes.includes(code));
+    const rule = rules?.find(({ promoCode: codes = '' }) => codes.includes(code));
     const remark =
       rule?.desc || formatMessage({ id: 'flights.purchase.notBookable', defaultMessage: '该航班不能预订' });
     if (code === FOR_NEW_MEMBERS && isCertified) {
