@@ -25,6 +25,9 @@ function pickScene() {
   return scene;
 }
 
+/** As encoders write it that break their lines. */
+const inLines = (picture: PNG) => toInlineImage(picture).replace(/.{76}/g, '$&\n');
+
 /** A picture with a gap, the piece that is missing there and how far it has to slide. */
 export function drawPuzzle() {
   const locationX = randomInt(70, 190);
@@ -44,5 +47,5 @@ export function drawPuzzle() {
       piece.data[(y * piece.width + x) * 4 + 3] = coverage(distance - 0.8) * 255;
     }
   }
-  return { srcImage: toInlineImage(scene), markImage: toInlineImage(piece), locationX, locationY };
+  return { srcImage: inLines(scene), markImage: inLines(piece), locationX, locationY };
 }

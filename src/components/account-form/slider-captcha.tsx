@@ -27,6 +27,9 @@ const OUTCOMES = {
   failed: { id: 'app.captcha.failed', defaultMessage: '请重新滑动进行验证' },
 } as const;
 
+/** The back end breaks the lines of a picture that it sends as a text. */
+const inOneLine = (picture = '') => ({ uri: picture.replace(/[\r\n]/g, '') });
+
 interface PuzzleProps {
   /** Called when the user gives up, and when there is no puzzle to show. */
   onClose: () => void;
@@ -87,9 +90,9 @@ function Puzzle({ onClose, passCallBack }: PuzzleProps) {
       <View style={styles.picture}>
         {puzzle ? (
           <>
-            <PureImage source={{ uri: puzzle.srcImage }} style={styles.scene} />
+            <PureImage source={inOneLine(puzzle.srcImage)} style={styles.scene} />
             <Animated.View style={[styles.piece, { top: puzzle.locationY ?? 0, left: offset }]}>
-              <PureImage source={{ uri: puzzle.markImage }} style={styles.scene} />
+              <PureImage source={inOneLine(puzzle.markImage)} style={styles.scene} />
             </Animated.View>
           </>
         ) : (

@@ -11,8 +11,8 @@ import { createStyle } from '@/utils/theme';
 const SECONDS_BETWEEN = 60;
 
 export interface SmsCodeButtonHandle {
-  /** Tells that the code is on its way, for a form that sends it later than on the press. */
-  sendSuccess(): void;
+  /** Takes the answer of a form that sends the code later than on the press. */
+  takeAnswer(answer: unknown): void;
 }
 
 export interface SmsCodeButtonProps {
@@ -29,15 +29,13 @@ export function SmsCodeButton({ onSendSms, style, textStyle, ref }: SmsCodeButto
   const [until, setUntil] = useState<number>();
   const { leftTime } = useCountDown({ until });
 
-  function sendSuccess() {
+  function takeAnswer(answer: unknown) {
+    if (!answer || Object(answer).error) return;
     setUntil(now() + (SECONDS_BETWEEN + 1) * 1000);
     Toast.info(formatMessage({ id: 'common.sms.sendSuccess', defaultMessage: '验证码发送成功' }), 2);
   }
-  useImperativeHandle(ref, () => ({ sendSuccess }));
-  const [send, isSending] = useSubmit(async () => {
-    const answer = await onSendSms();
-    if (answer && !Object(answer).error) sendSuccess();
-  });
+  useImperativeHandle(ref, () => ({ takeAnswer }));
+  const [send, isSending] = useSubmit(async () => takeAnswer(await onSendSms()));
 
   return (
     <Button

@@ -18,13 +18,14 @@ export function NewPasswordForm({ verified }: { verified: VerifiedMobile }) {
   async function reset({ password }: NewPassword) {
     const { mobile, verifyToken } = verified;
     const digest = md5(password);
-    await postApiUserWebPasswordResetBySmsVerifyToken({
+    const isDone = await postApiUserWebPasswordResetBySmsVerifyToken({
       password: digest,
       confirm: digest,
       receiver: mobile,
       mobile,
       verifyToken,
     });
+    if (!isDone) return;
     setIsReset(true);
     const message = formatMessage({ id: 'user.forgetPassword.resetSuccess', defaultMessage: '重置成功' });
     Toast.info(message, 2, leave);

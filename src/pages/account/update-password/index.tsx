@@ -36,7 +36,8 @@ function PasswordForm({ hasPassword }: { hasPassword: boolean }) {
   const form = useForm<PasswordValues>();
 
   async function save({ oldPassword = '', password }: PasswordValues) {
-    await updatePasswd({ oldPassword: md5(oldPassword), newPassword: md5(password) });
+    const isDone = await updatePasswd({ oldPassword: md5(oldPassword), newPassword: md5(password) });
+    if (!isDone) return;
     await logOut({ isOver: true });
     Toast.success(formatMessage({ id: 'app.password.changed', defaultMessage: '修改成功，请重新登录' }), 2);
   }

@@ -32,13 +32,14 @@ export default function UpdatePhone() {
           }
           submitText={formatMessage({ id: 'user.updatePhone.complete', defaultMessage: '完成' })}
           onSubmit={async ({ mobile, captcha, smsCode, prefix }) => {
-            await resetPhone({
+            const isDone = await resetPhone({
               receiver: mobile,
               captcha,
               verifyCode: smsCode,
               mobilePrefix: prefix,
               verifyToken,
             });
+            if (!isDone) return;
             Toast.success(
               formatMessage({ id: 'user.updatePhone.successfullyModified', defaultMessage: '修改成功' }),
               2,
