@@ -1,5 +1,6 @@
 import type { OrderJourney, OrderPassenger, OrderTicket } from '@/services/types/flight/orders';
 import type { TicketFeeLists } from '@/services/types/flight/search';
+import type { CodeTable } from '@/utils/constants/code-table';
 import type { ShownFare } from '../flight/flight-info/brand-info';
 import type { ShownFlight } from '../flight/journey';
 
@@ -26,12 +27,15 @@ export function ticketFor<Ticket extends OrderTicket>(
   return found.find(isOpen) ?? found.find(({ ticketStatus }) => ticketStatus !== 'EXCHANGED') ?? found[0];
 }
 
-const RULES_OF = {
+type RuleText = 'refundRuleText' | 'chdRefundRuleText' | 'infRefundRuleText' | 'gmjcRefundRuleText';
+
+/** Where a fare says what holds for each kind of passenger. Other kinds have no rules. */
+const RULES_OF: CodeTable<readonly [text: RuleText, list: keyof TicketFeeLists]> = {
   ADT: ['refundRuleText', 'adtRefundOrChangeTicketFeeList'],
   CHD: ['chdRefundRuleText', 'chdRefundOrChangeTicketFeeList'],
   INF: ['infRefundRuleText', 'infRefundOrChangeTicketFeeList'],
   GMJC: ['gmjcRefundRuleText', 'gmjcRefundOrChangeTicketFeeList'],
-} as const;
+};
 
 /** An adult's fare for a leg, as it was listed, with the rules for each kind of passenger. */
 export function toFare(
@@ -47,8 +51,9 @@ export function toFare(
   for (const passenger of passengers) {
     const { type = 'ADT' } = passenger.passengerInfo;
     const own = ticketFor(passenger, leg);
-    if (!own || type === 'CBBG') continue;
-    const [text, list] = RULES_OF[type];
+    const rules = RULES_OF[type];
+    if (!own || !rules) continue;
+    const [text, list] = rules;
     fare[text] = own.refundRuleText;
     fees[list] = own.refundOrChangeTicketRule;
   }
