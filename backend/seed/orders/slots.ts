@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { startOfDay } from 'date-fns/startOfDay';
 import type { DeliverySlot } from '@/services/types/trade/checkout';
 import { HOUR } from '@/utils/constants/durations';
 
@@ -10,7 +11,7 @@ const RUSH_HOUR = 18;
 /** The hours of three days at which goods can be brought or picked up. */
 export function createSlots(now = Date.now()): DeliverySlot[] {
   return [0, 1, 2].flatMap(days => {
-    const day = format(addDays(now, days), 'yyyy-MM-dd');
+    const day = startOfDay(addDays(now, days)).getTime();
     return Array.from({ length: CLOSES - OPENS }, (_, index) => OPENS + index)
       .filter(hour => days || new Date(now).setHours(hour, 0) > now + HOUR / 2)
       .map(hour => ({
@@ -23,4 +24,5 @@ export function createSlots(now = Date.now()): DeliverySlot[] {
   });
 }
 
-export const describeSlot = ({ day, startTime, endTime }: DeliverySlot) => `${day} ${startTime}-${endTime}`;
+export const describeSlot = ({ day, startTime, endTime }: DeliverySlot) =>
+  `${format(day, 'yyyy-MM-dd')} ${startTime}-${endTime}`;

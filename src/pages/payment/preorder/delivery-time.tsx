@@ -1,6 +1,3 @@
-import { addDays } from 'date-fns/addDays';
-import { isSameDay } from 'date-fns/isSameDay';
-import { parseISO } from 'date-fns/parseISO';
 import { useState } from 'react';
 import { CommonModal } from '@/app/shell/common-modal';
 import { SlotColumns } from '@/components/order/slot-columns';
@@ -8,7 +5,8 @@ import { Fact } from '@/components/page/section';
 import { translate, useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import type { DeliverySlot } from '@/services/types/trade/checkout';
-import { chinaDate } from '@/utils/china-time';
+import { chinaDay, now, storedDay } from '@/utils/china-time';
+import { DAY } from '@/utils/constants/durations';
 
 const DAYS = [
   () => translate('trade.preorder.table.deliveryTodayLabel', '今天'),
@@ -17,8 +15,8 @@ const DAYS = [
 ];
 
 /** "今天", "明天", "后天", else "2026-12-24". */
-export function formatDeliveryDate(day: string, today = chinaDate()) {
-  const index = DAYS.findIndex((_, days) => isSameDay(parseISO(day), addDays(today, days)));
+function formatDeliveryDate(day: string) {
+  const index = DAYS.findIndex((_, days) => day === chinaDay(now() + days * DAY));
   return DAYS[index]?.() ?? day;
 }
 
@@ -50,7 +48,7 @@ export function DeliveryTimeSection({
     if (!selectedTime) {
       return formatMessage({ id: 'trade.preorder.table.deliveryTimePlaceholder', defaultMessage: '请选择' });
     }
-    const day = formatDeliveryDate(selectedTime.day);
+    const day = formatDeliveryDate(storedDay(selectedTime.day));
     const time = `${isEarliest && day === DAYS[0]?.() ? '' : `${day} `}${hoursOf(selectedTime)}`;
     return isEarliest ? earliest(time) : time;
   }
@@ -125,7 +123,7 @@ function DeliveryTimeModal({
       <SlotColumns
         slots={slots.map(slot => ({
           key: slot.hashKey,
-          day: slot.day,
+          day: storedDay(slot.day),
           isFull: slot.enable === false,
           text: slot.hashKey === immediateDeliveryTime?.hashKey ? earliest(hoursOf(slot)) : hoursOf(slot),
         }))}

@@ -221,8 +221,8 @@ export interface RenderedOrder {
 
 export interface DeliverySlot {
   hashKey: string;
-  /** "yyyy-MM-dd" */
-  day: string;
+  /** "yyyy-MM-dd", or the moment at which that day begins. */
+  day: number | string;
   startTime?: string;
   endTime?: string;
   /** False when it is fully booked. */
