@@ -66,7 +66,7 @@ export function travellerRoutes({ answer, answerUser, world }: Backend) {
   const WAIT = 30;
   answerUser('POST /api/member/web/passenger/validateBeneficiary', ({ account, payload }) => {
     const { id, certificateNo, name, isBeneficiary } = find(account.passengers, payload.id);
-    const isBack = isBeneficiary === false;
+    const isBack = isBeneficiary === 'N';
     const beneficiaryStartTime = format(addDays(Date.now(), isBack ? WAIT : 0), 'yyyy-MM-dd HH:mm:ss');
     return {
       id,
@@ -90,7 +90,7 @@ export function travellerRoutes({ answer, answerUser, world }: Backend) {
     return true;
   });
   answerUser('POST /api/member/web/passenger/deleteBeneficiary', ({ account, payload }) => {
-    find(account.passengers, payload.id).isBeneficiary = false;
+    find(account.passengers, payload.id).isBeneficiary = 'N';
     return true;
   });
 

@@ -14,6 +14,7 @@ export interface MemberCertificate {
   id: number | string;
   certificateType?: string;
   certificateNo?: string;
+  /** A date and time. */
   certificateValidDate?: string;
   country?: Country;
   /** Verified: it stays as it is. */
@@ -51,8 +52,8 @@ export interface MemberPassenger {
   age?: number | string;
   mobile?: string;
   passengerType?: PassengerType;
-  /** "ONESELF" marks the member's own entry, "Y" and true a beneficiary of the member. */
-  isBeneficiary?: 'ONESELF' | 'Y' | 'true' | boolean;
+  /** "ONESELF" marks the member's own entry, "Y" and true a beneficiary of the member. Any other value marks nobody. */
+  isBeneficiary?: 'ONESELF' | 'Y' | 'N' | 'true' | boolean;
 }
 
 /** Whom the airline can reach about a booking. */

@@ -19,6 +19,6 @@ test('a passenger becomes a beneficiary and ceases to be one, once the member kn
   expect(isBeneficiary()).toBe('Y');
   await screen.findByText('取消后将不再享受受益人权益，且重新添加时，不会立即生效');
   await press('继续');
-  await waitFor(() => expect(isBeneficiary()).toBe(false));
+  await waitFor(() => expect(isBeneficiary()).toBe('N'));
   await pressUntil('设为受益人', () => screen.getByText(/30天后生效/));
 });

@@ -11,9 +11,11 @@ interface BeneficiaryActionProps {
   onChange: () => void;
 }
 
+const MARKS: unknown[] = ['Y', 'true', true];
+
 /** Lets a passenger share in the member's rights, or no longer. Each asks first, as it takes effect later. */
 export function BeneficiaryAction({
-  passenger: { id = '', isBeneficiary = false },
+  passenger: { id = '', isBeneficiary },
   onChange,
 }: BeneficiaryActionProps) {
   const { formatMessage } = useIntl();
@@ -51,7 +53,7 @@ export function BeneficiaryAction({
 
   return (
     <>
-      {isBeneficiary ? (
+      {MARKS.includes(isBeneficiary) ? (
         <Action icon="icon-huiyuan" onPress={askToDrop}>
           {formatMessage({ id: 'flights.beneficiary.drop', defaultMessage: '取消受益人' })}
         </Action>
