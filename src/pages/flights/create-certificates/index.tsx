@@ -9,7 +9,7 @@ import { Toast } from '@/kit/toast/toast';
 import { useLeave } from '@/platform/navigation';
 import { addCertificate, certificateDetail, modifyCertificate } from '@/services/travellers';
 import type { Country, MemberCertificate } from '@/services/types/traveller';
-import { chinaDate, chinaDay } from '@/utils/china-time';
+import { chinaDate, chinaDay, storedDay } from '@/utils/china-time';
 import { NUM_CHAR_REG } from '@/utils/constants/patterns';
 import { useRecord } from '@/utils/hooks/use-record';
 import { DocumentTypeRow, IssuingCountryRow } from '../document-rows';
@@ -53,7 +53,7 @@ function CertificateForm({ certificate }: { certificate?: MemberCertificate }) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const form = useForm<CertificateValues>(
-    certificate && { ...certificate, certificateValidDate: certificate.certificateValidDate?.slice(0, 10) },
+    certificate && { ...certificate, certificateValidDate: storedDay(certificate.certificateValidDate) },
   );
 
   async function save({ country, certificateValidDate, ...values }: CertificateValues) {

@@ -1,4 +1,5 @@
 import type { Country, MemberPassenger } from '@/services/types/traveller';
+import { storedDay } from '@/utils/china-time';
 import { DEFAULT_ISSUING_COUNTRY, type Gender } from '@/utils/constants/travellers';
 
 export interface PassengerValues {
@@ -25,10 +26,10 @@ export const toValues = (passenger: MemberPassenger): Partial<PassengerValues> =
   certificateNo: passenger.certificateNo,
   mobile: passenger.mobile,
   country: passenger.country ?? undefined,
-  certificateValidDate: passenger.certificateValidDate,
+  certificateValidDate: storedDay(passenger.certificateValidDate),
   nationality: passenger.nationality ?? undefined,
   gender: passenger.gender as Gender,
-  birthday: passenger.birthday,
+  birthday: storedDay(passenger.birthday),
 });
 
 const toCode = (country?: Country) => country && { id: country.id, countryCode: country.countryCode };
