@@ -79,6 +79,9 @@ const meansOf = (choices: Choices) => ({
   benefitParams: choices.benefitParams,
 });
 
+/** Invoices are asked for later, from the order. */
+const NO_INVOICES = { buyerSelectedInvoiceList: [] };
+
 export type Question = RenderRequest | BalanceRenderRequest;
 
 /** One for each passenger. A pass is one, however many fly with it. */
@@ -105,6 +108,7 @@ export function toQuestion(subject: Subject, choices: Choices, changed?: Changed
   const times = Object.entries(choices.times ?? {}).map(([shop, slot]) => [shop, slot?.hashKey]);
   return {
     ...means,
+    ...NO_INVOICES,
     ...promotion,
     renderTradeOrderLineReqVO: linesFor(orderLineList, selectedPassengers),
     ...(people && {
@@ -214,6 +218,7 @@ export function toOrder(
   const { fulfillmentType = ORDER_DELIVERY_METHOD.online, usedPointNum = 0 } = choices;
   return {
     ...(tradeContractId ? basicsOf(subject) : { selectedAddress }),
+    ...NO_INVOICES,
     ...meansOf(choices),
     usedPointNum,
     pointPassword,
