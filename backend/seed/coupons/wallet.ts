@@ -15,7 +15,7 @@ interface Owner {
 }
 
 // Times are those of China, wherever this runs.
-const atChina = (date: string, time: string) => Date.parse(`${date}T${time}+08:00`);
+const atChina = (date: number | string, time: string) => Date.parse(`${date}T${time}+08:00`);
 const timeOf = (time?: number) => (time ? chinaTime(time) : undefined);
 
 const isRate = ({ discount }: FlightOrderCoupon) => discount?.discountMethodDict === 'DISCOUNT';

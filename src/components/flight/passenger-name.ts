@@ -7,8 +7,8 @@ const fullName = (family: string, given: string) =>
   family + (LATIN.test(family) && LATIN.test(given) ? ' ' : '') + given;
 
 /** Of somebody in an order. */
-export const passengerNameOf = ({ surname, familyName, givenName = '' }: PassengerInfo = {}) =>
-  fullName(surname || familyName || '', givenName);
+export const passengerNameOf = ({ surname, familyName, givenName = '', fullname = '' }: PassengerInfo = {}) =>
+  fullName(surname || familyName || '', givenName) || fullname;
 
 /** Of somebody whom the member has saved: the Chinese name where there is one, else the Latin one. */
 export function savedPassengerName({ lastName, firstName, lastNameEN, firstNameEN }: MemberPassenger) {

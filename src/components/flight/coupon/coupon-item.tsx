@@ -4,6 +4,7 @@ import { useIntl } from '@/i18n/intl';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { momentOf, now } from '@/utils/china-time';
 import { DAY } from '@/utils/constants/durations';
+import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
 import { CouponTicket } from '../../coupon/coupon-ticket';
 import { CouponValue } from '../../coupon/coupon-value';
@@ -20,8 +21,9 @@ interface CouponItemProps {
 const DEAD = ['USE', 'INVALID', 'FREEZE'];
 
 /** A day without an hour lasts to its end. */
-const toEnd = (endTime: string) => momentOf(endTime) + (endTime.length > 10 ? 0 : DAY);
-const isExpired = (endTime?: string) => !!endTime && toEnd(endTime) <= now();
+const toEnd = (endTime: number | string) => momentOf(endTime) + (String(endTime).length > 10 ? 0 : DAY);
+const isExpired = (endTime?: number | string) => !!endTime && toEnd(endTime) <= now();
+const timeText = (time?: number | string) => formatDate(time) || time;
 
 /** A coupon for a ticket or its extras, with notes to unfold. */
 export const CouponItem = memo(function CouponItem({ data, isRefund, children }: CouponItemProps) {
@@ -45,7 +47,7 @@ export const CouponItem = memo(function CouponItem({ data, isRefund, children }:
         <Text numberOfLines={2} style={styles.validity}>
           {formatMessage(
             { id: 'flights.coupon.validity', defaultMessage: '{start}～{end}' },
-            { start: startTime, end: endTime },
+            { start: timeText(startTime), end: timeText(endTime) },
           )}
         </Text>
       </CouponTicket>

@@ -8,8 +8,9 @@ export interface FlightOrderCoupon {
   couponOwnerStatus?: 'NOTUSE' | 'USE' | 'INVALID' | 'FREEZE';
   /** Names the part of the order that it lowers. */
   productType?: CouponService;
-  startTime?: string;
-  endTime?: string;
+  /** A text, or a moment. */
+  startTime?: number | string;
+  endTime?: number | string;
   notes?: string;
   discount?: {
     discountMethodDict?: 'DEDUCTION' | 'DISCOUNT';
