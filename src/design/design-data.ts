@@ -52,10 +52,17 @@ export function formatDesignData(
   };
 }
 
+/** Links are typed by hand: "/Sale/" means "/sale". */
+const segmentsOf = (path: string) =>
+  path
+    .toLowerCase()
+    .replace(/(?<=.)\/$/, '')
+    .split('/');
+
 /** Whether a path fits a pattern such as "/articles/:id". */
 function matches(pattern: string, path: string) {
-  const wanted = pattern.split('/');
-  const given = path.split('/');
+  const wanted = segmentsOf(pattern);
+  const given = segmentsOf(path);
   return (
     wanted.length === given.length &&
     wanted.every((part, index) => (part.startsWith(':') ? !!given[index] : part === given[index]))

@@ -20,7 +20,9 @@ export default function UpdatePassword() {
     <LoginLayout
       title={formatMessage({ id: 'user.updatePassword.modifyPassword', defaultMessage: '修改密码' })}
     >
-      <RecordView record={hasPassword}>{answer => <PasswordForm hasPassword={answer} />}</RecordView>
+      <RecordView record={hasPassword} empty={<PasswordForm hasPassword={false} />}>
+        {answer => <PasswordForm hasPassword={answer} />}
+      </RecordView>
     </LoginLayout>
   );
 }

@@ -6,7 +6,10 @@ import { HOTEL_FARE_CODE } from '@/utils/constants/fares';
 
 const isDirect = ({ moreFlights }: FlightJourney) => !moreFlights?.length;
 
-/** The returns that leave after the outbound has landed. A fare with a hotel has returns of its own. */
+/**
+ * The returns that leave after the outbound has landed, and those whose times nobody can read. A fare with a hotel has
+ * returns of its own.
+ */
 export function returnsAfter(
   outbound: FlightJourney | null | undefined,
   outboundFares: FlightBrand[],
@@ -18,7 +21,8 @@ export function returnsAfter(
     HOTEL_FARE_CODE.some(code => pricePointUUID?.includes(code)),
   );
   return journeys.filter(
-    journey => departureOf(journey) > landing && (!isWithHotel || journey.productTags?.includes('JJJ_TH')),
+    journey =>
+      !(departureOf(journey) <= landing) && (!isWithHotel || journey.productTags?.includes('JJJ_TH')),
   );
 }
 
