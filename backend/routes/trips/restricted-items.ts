@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
-import { hoursUntil, journeyOf } from '../../seed/tickets/records';
+import { hoursUntil, isCancelled, journeyOf } from '../../seed/tickets/records';
 import type { World } from '../../world';
 import { issuedTickets } from '../tickets/issued';
 import { ordersOf } from '../tickets/own-orders';
@@ -46,6 +46,7 @@ function findNextFlight(world: World, idNumber: string) {
         .filter(({ ticketStatus = '' }) => LEFT_OPEN.includes(ticketStatus))
         .flatMap(ticket => journeyOf(order, ticket) ?? []),
     )
+    .filter(journey => !isCancelled(journey))
     .sort((one, other) => hoursUntil(one) - hoursUntil(other));
   return next?.flightNo;
 }
