@@ -10,8 +10,11 @@ const fullName = (family: string, given: string) =>
 export const passengerNameOf = ({ surname, familyName, givenName = '', fullname = '' }: PassengerInfo = {}) =>
   fullName(surname || familyName || '', givenName) || fullname;
 
-/** Of somebody whom the member has saved: the Chinese name where there is one, else the Latin one. */
-export function savedPassengerName({ lastName, firstName, lastNameEN, firstNameEN }: MemberPassenger) {
+/**
+ * Of somebody whom the member has saved: the Chinese name where there is one, else the Latin one. The passengers of a
+ * product may have their name in one piece.
+ */
+export function savedPassengerName({ lastName, firstName, lastNameEN, firstNameEN, name }: MemberPassenger) {
   if (lastName && firstName) return fullName(lastName, firstName);
-  return lastNameEN && firstNameEN ? fullName(lastNameEN, firstNameEN) : '';
+  return lastNameEN && firstNameEN ? fullName(lastNameEN, firstNameEN) : (name ?? '');
 }

@@ -12,6 +12,9 @@ import { type Related, RelatedOrders } from './related-orders';
 import { TypeSelect } from './type-select';
 import { useOrderChange } from './use-order-change';
 
+/** As a word, or as its number. */
+const UNPAID = ['PENDING_PAY', '201'];
+
 interface OrderActionsProps {
   order: TradeOrder;
   /** Whether it stands in a list or on the order's own page, at its foot. */
@@ -54,7 +57,7 @@ export function OrderActions({ order, source, refreshData }: OrderActionsProps) 
       <OrderButtons buttons={buttons} footer={source === 'detail'} />
       {sheet === 'return' ? <TypeSelect order={order} onClose={close} /> : null}
       {sheet === 'code' ? <PickUpCode order={order} onClose={close} /> : null}
-      {related && order.displayStatus === 'PENDING_PAY' ? (
+      {related && UNPAID.includes(String(order.displayStatus)) ? (
         <RelatedOrders
           {...related}
           contractId={tradeContractId}

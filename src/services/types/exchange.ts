@@ -209,8 +209,8 @@ export interface ExchangeTicketOrderReply extends BookedOrder {
 
 export interface WishRecord {
   id: Id;
-  /** In milliseconds. */
-  createdAt?: number;
+  /** In milliseconds, or "yyyy-MM-dd HH:mm:ss". */
+  createdAt?: number | string;
   randomDestination?: Partial<ExchangeCity>;
 }
 

@@ -142,6 +142,8 @@ export interface HitPromotion {
 
 /** The settings of a promotion, as far as its kind has them. */
 export interface PromotionSettings {
+  /** What orders name it by, where that isn't its play type. */
+  code?: string;
   name?: string;
   /** "SHOP", or else of the whole mall. */
   group?: 'SHOP' | 'PLATFORM';
@@ -153,7 +155,7 @@ export interface PromotionSettings {
   /** Buyers may join a group that strangers opened. */
   isPasserbyGroup?: boolean;
   preSellPayTypeDict?: 'FULL_PAYMENT' | 'DEPOSIT_PAYMENT';
-  preSellProductList?: { skuId: string; preSellDeposit?: { value?: number } }[];
+  preSellProductList?: { skuId: string | number; preSellDeposit?: { value?: number } }[];
   balancePaymentStartTime?: number;
   balancePaymentEndTime?: number;
   deliveryTimeTypeDict?: 'RELATIVE_TIME' | 'ABSOLUTE_TIME';

@@ -15,6 +15,8 @@ type CartGroup = ValidCartGroup | InvalidCartGroup | CartShopGroup | CartCampaig
 
 /** What a buyer has changed of a line and the back end hasn't answered yet. */
 export interface Wish {
+  /** Of the line, as the back end has it. */
+  id: CartLine['id'];
   skuQty?: number;
   isSelected?: boolean;
 }

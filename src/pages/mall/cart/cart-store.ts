@@ -57,9 +57,9 @@ export function createCart(scope: CartScope) {
     if (isSameUser()) store.setState({ cart, region });
   }
 
-  const wish = (ids: number[], change: Wish) =>
+  const wish = (ids: number[], change: Omit<Wish, 'id'>) =>
     store.setState(({ wishes }) => ({
-      wishes: { ...wishes, ...Object.fromEntries(ids.map(id => [id, { ...wishes[id], ...change }])) },
+      wishes: { ...wishes, ...Object.fromEntries(ids.map(id => [id, { ...wishes[id], ...change, id }])) },
     }));
 
   /** What was answered is wanted no more, unless the buyer has changed it again. */
@@ -67,8 +67,9 @@ export function createCart(scope: CartScope) {
     store.setState(({ wishes }) => {
       const next = { ...wishes };
       for (const { id, [field]: answered } of changes) {
-        const { [field]: wanted, ...others } = next[Number(id)] ?? {};
-        if (wanted === answered) next[Number(id)] = others;
+        const line = id as CartLine['id'];
+        const { [field]: wanted, ...others } = next[line] ?? { id: line };
+        if (wanted === answered) next[line] = others;
       }
       return { wishes: next };
     });
@@ -92,9 +93,9 @@ export function createCart(scope: CartScope) {
     isWaiting[field] = true;
     inTurn(async () => {
       isWaiting[field] = false;
-      const changes = Object.entries(store.getState().wishes)
-        .filter(([, wanted]) => wanted[field] !== undefined)
-        .map(([id, wanted]) => ({ id: Number(id), [field]: wanted[field] }));
+      const changes = Object.values(store.getState().wishes)
+        .filter(wanted => wanted[field] !== undefined)
+        .map(wanted => ({ id: wanted.id, [field]: wanted[field] }));
       // A number that the back end refuses must not hold up those of other lines.
       const requests = field === 'skuQty' ? changes.map(change => [change]) : [changes];
       for (const each of requests) if (each.length) await sendChanges(field, each);

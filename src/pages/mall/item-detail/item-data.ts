@@ -185,7 +185,7 @@ function findSinglePromotion(activities: PromotionActivity[], now: SkuNow): Sing
     promotionType,
     activity,
     hasPreHeat,
-    activityTag: activity.playType,
+    activityTag: activity.code ?? activity.playType,
     activityPrice: payAmount,
     activityStock: now.campaignPurchaseLimit ?? 0,
     startsAt: startAt + ahead,
@@ -202,5 +202,5 @@ function presellPayOf(
   { id }: SkuNow,
 ) {
   if (preSellPayTypeDict !== 'DEPOSIT_PAYMENT') return payAmount ?? 0;
-  return preSellProductList.find(({ skuId }) => skuId === String(id))?.preSellDeposit?.value ?? 0;
+  return preSellProductList.find(({ skuId }) => String(skuId) === String(id))?.preSellDeposit?.value ?? 0;
 }

@@ -7,6 +7,7 @@ import { Fact, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { getWishHistory } from '@/services/exchange';
 import type { WishRecord } from '@/services/types/exchange';
+import { momentOf } from '@/utils/china-time';
 import { formatDate } from '@/utils/dates';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
@@ -40,7 +41,7 @@ function Wish({ wish: { createdAt, randomDestination } }: { wish: WishRecord }) 
   return (
     <Section style={styles.wish}>
       <Fact label={formatMessage({ id: 'exchange.wishes.day', defaultMessage: '许愿日期：' })}>
-        {formatDate(createdAt, 'day')}
+        {formatDate(momentOf(createdAt), 'day')}
       </Fact>
       <Fact label={formatMessage({ id: 'exchange.wishes.place', defaultMessage: '目的地：' })}>
         <Text style={styles.place}>{randomDestination?.cityNameCn}</Text>
