@@ -6,7 +6,7 @@ export const postApiMemberVerifyBySmsCode = post('/api/member/web/verify/verifyA
 export const postApiMemberVerifyByBankCode = post('/api/member/web/verify/verifyUnionPay').body<MemberVerifyPayload, MemberVerifyResult>();
 export const postApiMemberVerifyInvite = post('/api/distribute/verify/verifyAliPay').body<MemberVerifyPayload, MemberVerifyResult>();
 export const postApiMemberVerifyByBankCodeInvite = post('/api/distribute/verify/verifyUnionPay').body<MemberVerifyPayload, MemberVerifyResult>();
-export const postApiMemberVerifyResult = post('/api/member/web/verify/get', 'asks').none<MemberVerifyResult>();
+export const postApiMemberVerifyResult = post('/api/member/web/verify/get', 'asks').none<MemberVerifyResult | undefined>();
 export const postApiMemberVerifySendSms = post('/api/member/web/verify/verify-send-sms-code', 'repeatable').body<{ userMobile: string }>();
 
 /** The identity of veterans and of their families. `needVerify` says whether members can apply for it. */

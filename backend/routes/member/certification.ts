@@ -83,10 +83,9 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
       return { passed: true };
     },
   );
-  answerUser('POST /api/member/web/verify/get', ({ account: { member } }) => ({
-    passed: member.verifyStatus === 'SUCCESS',
-    ...member.memberVerifyDO,
-  }));
+  answerUser('POST /api/member/web/verify/get', ({ account: { member } }) =>
+    member.verifyStatus === 'SUCCESS' ? { passed: true, ...member.memberVerifyDO } : undefined,
+  );
 
   answerUser(
     [

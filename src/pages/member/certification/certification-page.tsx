@@ -6,7 +6,10 @@ import { FormPage } from '@/components/form/form-page';
 import { Notice } from '@/components/notice/notice';
 import { useIntl } from '@/i18n/intl';
 import { usePersistFn } from '@/platform/use-persist-fn';
+import { answerOrNothing } from '@/services/answer-or-nothing';
 import { postApiMemberVerifyResult } from '@/services/certification';
+import { RequestError } from '@/services/request-error';
+import type { MemberVerifyResult } from '@/services/types/certification';
 import { useRecord } from '@/utils/hooks/use-record';
 import { CertificationForm, type CertificationFormProps } from './certification-form';
 import { useWayBack } from './use-way-back';
@@ -23,6 +26,16 @@ interface CertificationPageProps
   children?: ReactNode;
 }
 
+/** Of who isn't certified yet the back end may know nothing, or say so. */
+async function getResult(): Promise<MemberVerifyResult> {
+  try {
+    return answerOrNothing(await postApiMemberVerifyResult()) ?? {};
+  } catch (error) {
+    if (error instanceof RequestError && error.refusal === 'final') return {};
+    throw error;
+  }
+}
+
 /** The page on which a member is certified. Where the person isn't enough, it asks for a bank card, too. */
 export function CertificationPage({ head, children, from, onCertified, ...form }: CertificationPageProps) {
   const { formatMessage } = useIntl();
@@ -30,7 +43,7 @@ export function CertificationPage({ head, children, from, onCertified, ...form }
   const { refreshAnew } = useCommonData();
   const comeBack = useWayBack(from);
   const [withBankCard, setWithBankCard] = useState(false);
-  const result = useRecord(postApiMemberVerifyResult, user.answer && {});
+  const result = useRecord(getResult, user.answer && {});
 
   // Whoever is certified already, or was before the answer got lost, has nothing to fill in.
   const isCertified = !!result.answer?.passed;

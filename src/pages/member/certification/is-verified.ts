@@ -4,7 +4,7 @@ import {
   postApiMemberVerifyBySmsCode,
   postApiMemberVerifyInvite,
 } from '@/services/certification';
-import { RequestError } from '@/services/request-error';
+import { REQUEST_FAILED, RequestError } from '@/services/request-error';
 import type { MemberVerifyPayload } from '@/services/types/certification';
 
 /** Refusals that say nothing of whether name, number and mobile belong together. */
@@ -33,9 +33,12 @@ export async function isVerified(payload: MemberVerifyPayload) {
     const answer = await (payload.bankCard ? byCard : bySms)(payload);
     return !!answer?.passed;
   } catch (error) {
-    const isRefusal = error instanceof RequestError && error.refusal === 'final';
+    // A reason of its own is a verdict, whatever status it comes with.
+    const isVerdict =
+      error instanceof RequestError &&
+      (error.refusal === 'final' || (error.refusal === 'busy' && error.errorCode !== REQUEST_FAILED));
     const others = payload.invite ? WITHOUT_VERDICT_FOR_INVITED : WITHOUT_VERDICT;
-    if (isRefusal && !others.includes(error.errorCode)) return false;
+    if (isVerdict && !others.includes(error.errorCode)) return false;
     throw error;
   }
 }

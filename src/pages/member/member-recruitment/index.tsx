@@ -10,7 +10,7 @@ import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { CommonImage } from '@/components/image/common-image';
 import { useIntl } from '@/i18n/intl';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiRecruitment, postApiRecruitmentSendSms } from '@/services/recruitment';
 import { RECRUITMENT_RESULT } from '@/utils/constants/member';
 import { documentNumber } from '@/utils/identity';
@@ -44,6 +44,7 @@ export default function MemberRecruitment() {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
   const { loginOk } = useSession();
+  const leave = useLeave();
   const channel = useRouteParams(params);
   const form = useForm<RecruitValues>();
   const [isAgreed, agree] = useState(false);
@@ -61,12 +62,14 @@ export default function MemberRecruitment() {
       if (user?.mobile !== person.mobile && (await isLoggedIn(person.mobile))) await loginOk();
       throw error;
     });
-    // Whatever came of it, the visitor has an account now, and is logged in.
-    await loginOk({}, () => {
+    const goOn = () => {
       if (result.optResult === RECRUITMENT_RESULT.VERIFY_FAILED) {
         NavigationService.replace('RecruitmentRegister', { recruit: { ...person, ...channel } });
       } else NavigationService.replace('RecruitmentResult', { result });
-    });
+    };
+    // Whatever came of it, the visitor has an account now. The back end may leave the login to them.
+    if (await isLoggedIn(person.mobile)) await loginOk({}, goOn);
+    else leave(goOn);
   }
 
   const placeholder = {
