@@ -161,6 +161,22 @@ it('shows the latest of two choices, however late the first is answered', async 
   expect(ordersOf(world)[0]?.contract.address?.receiverName).toBe('林建国');
 });
 
+it('prices a purchase for the address on show, also where the back end has chosen none', async () => {
+  await confirm(BAG);
+  const asked = watch<{ selectedAddress?: { receiverName?: string } }>('order/render', {
+    async change(answer) {
+      const isFirst = asked.length === 1;
+      const drop = (name: string, value: unknown) =>
+        isFirst && name === 'selectedAddress' ? undefined : value;
+      return new Response(JSON.stringify(JSON.parse(await answer.text(), drop)), answer);
+    },
+  });
+  await press(/^林建国/);
+  fireEvent.press((await screen.findAllByRole('radio'))[1] as never);
+  await waitFor(() => expect(asked).toHaveLength(2));
+  expect(asked[1]?.selectedAddress?.receiverName).toBe('林建国');
+});
+
 it('orders goods from abroad for who was certified on the way', async () => {
   const mobile = '13900001001';
   const foreign = buy({ shopSkuId: 3_070_401 }, { tradeType: 'cbe' });

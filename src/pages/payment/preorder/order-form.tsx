@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useChoice } from '@/app/shell/choice';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { RetryLine } from '@/app/shell/load-failed';
@@ -82,6 +82,11 @@ export function OrderForm({
   // The address of an order that is half paid stands.
   const isKnown = isBalance || !!book.error || !!book.answer;
   const selectedAddress = isKnown ? (choices.selectedAddress ?? book.answer?.[0]) : undefined;
+  // Where the back end has chosen none, the price has to be that for the one on show.
+  const isPricedWithout = !isBalance && !!visibleTO.addressInfoIsVisible && !choices.selectedAddress;
+  useEffect(() => {
+    if (isPricedWithout && selectedAddress) ask({ selectedAddress });
+  }, [isPricedWithout, selectedAddress, ask]);
 
   const isPickedUp = choices.fulfillmentType === ORDER_DELIVERY_METHOD.pickup;
   const isBroughtAtTime =
