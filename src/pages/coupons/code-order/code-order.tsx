@@ -12,6 +12,7 @@ import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
+import { answerOrNothing } from '@/services/answer-or-nothing';
 import { postApiCouponWebCouponPagingDyCoupon } from '@/services/coupon';
 import { quietly } from '@/services/quietly';
 import { isUnauthorized, RequestError } from '@/services/request-error';
@@ -82,7 +83,7 @@ export function CodeOrder(props: CodeOrderProps) {
     setRows(old => old.map(each => (each.id === id ? row : each)));
     if (!isWhole(row)) return;
     try {
-      const scope = await postApiCouponWebCouponPagingDyCoupon({ couponCode: codeOf(row) });
+      const scope = answerOrNothing(await postApiCouponWebCouponPagingDyCoupon({ couponCode: codeOf(row) }));
       setRows(old => answered(old, row, { scope }));
     } catch (error) {
       if (!(error instanceof RequestError)) throw error;

@@ -1,15 +1,16 @@
 import { useIntl } from '@/i18n/intl';
+import { answerOrNothing } from '@/services/answer-or-nothing';
 import { postApiCouponWebCouponReceiveInstances } from '@/services/coupon';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { CodeOrder, type Received } from '../code-order/code-order';
 
 /** The coupon that the code has become pays for the pass. */
 async function receive(couponCodes: string[]): Promise<Received> {
-  const [received] = await postApiCouponWebCouponReceiveInstances({
+  const received = await postApiCouponWebCouponReceiveInstances({
     couponCodes,
     bizType: 'FLY_FREELY_RECEIVE',
   });
-  const { couponOwnerInfoId: couponId, couponEffectScopeSku } = received ?? {};
+  const { couponOwnerInfoId: couponId, couponEffectScopeSku } = answerOrNothing(received)?.[0] ?? {};
   return {
     product: couponEffectScopeSku?.skus?.[0],
     coupons: {
