@@ -1,5 +1,9 @@
 import { text } from '@/app/shell/route-params';
-import type { RegionCampaignRecord } from '@/services/types/regional';
+import { Toast } from '@/kit/toast/toast';
+import { quietly } from '@/services/quietly';
+import { fetchActivityInfo } from '@/services/regional';
+import { isUnauthorized, RequestError } from '@/services/request-error';
+import type { RegionCampaignRecord, RegionQuestion } from '@/services/types/regional';
 
 /** The campaign, and the route that a member chooses or that its link names. */
 export const regionParams = {
@@ -18,6 +22,17 @@ export const CERTIFY_FIRST = {
   id: 'coupons.region.certifyFirst',
   defaultMessage: '很抱歉，您暂未成为Korvana会员，请认证后参照机票优惠活动！',
 } as const;
+
+/** How the member stands in the campaign. The back end may refuse to say so of whoever takes no part. */
+export async function getStanding(play: RegionQuestion): Promise<RegionCampaignRecord> {
+  try {
+    return (await quietly(() => fetchActivityInfo(play), 'told')) ?? {};
+  } catch (error) {
+    if (error instanceof RequestError && error.refusal === 'final') return {};
+    if (error instanceof RequestError && !isUnauthorized(error)) Toast.info(error.message);
+    throw error;
+  }
+}
 
 /** The route that a member has joined the campaign with. The link counts where the back end names none. */
 export const joinedRoute = (record: RegionCampaignRecord, link: LinkedRoute = {}) => ({

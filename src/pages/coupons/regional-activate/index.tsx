@@ -12,7 +12,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchActive, fetchActivityInfo, fetchTrip, fetchTripbyFlight } from '@/services/regional';
-import type { RegionTrip } from '@/services/types/regional';
+import type { RegionCampaignRecord, RegionTrip } from '@/services/types/regional';
 import { dayText } from '@/utils/date-texts';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -33,12 +33,16 @@ export default function RAactivate() {
   const campaign = useRouteParams(params);
   const { campaignId, playInstanceId } = campaign;
   const joined = useRecord(fetchActivityInfo, { campaignId, playInstanceId });
+  const show = (record: RegionCampaignRecord = {}) => {
+    const route = joinedRoute(record, campaign);
+    return record.status || route.depCode ? <Activation route={route} /> : <NoRoute />;
+  };
   return (
     <PageContainer
       title={formatMessage({ id: 'coupons.region.activateTitle', defaultMessage: '激活优惠机票' })}
     >
-      <RecordView record={joined} empty={<NoRoute />}>
-        {record => (record.status ? <Activation route={joinedRoute(record, campaign)} /> : <NoRoute />)}
+      <RecordView record={joined} empty={show()}>
+        {show}
       </RecordView>
     </PageContainer>
   );

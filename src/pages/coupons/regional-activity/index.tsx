@@ -10,12 +10,12 @@ import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { fetchActivityDetail, fetchActivityInfo, fetchFlights } from '@/services/regional';
+import { fetchActivityDetail, fetchFlights } from '@/services/regional';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
-import { CERTIFY_FIRST, regionParams } from '../region';
+import { CERTIFY_FIRST, getStanding, regionParams } from '../region';
 import { useCertificationCheck } from '../use-certification-check';
 
 export const params = regionParams;
@@ -34,7 +34,7 @@ export default function RAactivity() {
   const [join, isJoining] = useSubmit(async () => {
     if (!(await isCertified(formatMessage(CERTIFY_FIRST)))) return;
     // The record is asked for at each press: it may have changed on the pages after this one.
-    const record = (await fetchActivityInfo({ campaignId, playInstanceId })) ?? {};
+    const record = await getStanding({ campaignId, playInstanceId });
     if (record.status === 'ACTIVE') {
       errorModal(
         tip,

@@ -7,11 +7,10 @@ import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { fetchActivityInfo } from '@/services/regional';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
-import { joinedRoute } from '../region';
+import { getStanding, joinedRoute } from '../region';
 
 const RA_DISCOUNT_KINDS: { promoCode: string; name: MessageDescriptor }[] = [
   { promoCode: 'AREAPKX50', name: { id: 'coupons.region.half', defaultMessage: '国内-5折票' } },
@@ -28,7 +27,7 @@ export default function RAbuy() {
   const [buy, isAsking] = useSubmit(async (promoCode: string) => {
     const user = await learn('user');
     if (!user) return;
-    const record = (user.id && (await fetchActivityInfo({}))) || {};
+    const record = user.id ? await getStanding({}) : {};
     const { status, marketingCampaignId: campaignId, playInstanceId } = record;
     const route = joinedRoute(record);
     if (status === 'ACTIVE') {

@@ -23,35 +23,36 @@ import { useCertificationCheck } from '../use-certification-check';
 
 export const params = regionParams;
 
-/** The route among those that the campaign offers. */
-async function findOffer({
-  flightDep,
-  flightArr,
-  ...play
-}: Parameters<typeof fetchFlights>[0] & RegionRoute) {
-  const { flightInfos = [] } = await fetchFlights(play);
-  return flightInfos.find(
+/** What the campaign offers, and the route among it that a member has chosen. */
+async function getOffer({ flightDep, flightArr, ...play }: Parameters<typeof fetchFlights>[0] & RegionRoute) {
+  const { canChooseFlight, flightInfos = [] } = await fetchFlights(play);
+  const chosen = flightInfos.find(
     ({ orgCityCode, dstCityCode }) => orgCityCode === flightDep && dstCityCode === flightArr,
   );
+  return { chosen, hasChoice: !!canChooseFlight && flightInfos.length > 0 };
 }
 
-/** Who joins the campaign, and with which route. A campaign without a choice names it in its link. */
+/** Who joins the campaign, and with which route. A campaign without a choice may name it in its link. */
 export default function RAconfirm() {
   useLoginOnly();
   const { formatMessage } = useIntl();
   const { playInstanceId, executeType, depCode, arrCode, depCityName, arrCityName } = useRouteParams(params);
-  const isNamed = !!depCode && !!arrCode;
   const offer = useRecord(
-    findOffer,
-    isNamed ? { playInstanceId, executeType, flightDep: depCode, flightArr: arrCode } : undefined,
+    getOffer,
+    playInstanceId || depCode
+      ? { playInstanceId, executeType, flightDep: depCode, flightArr: arrCode }
+      : undefined,
   );
   return (
     <PageContainer title={formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' })}>
-      <RecordView
-        record={offer}
-        empty={isNamed ? <Confirmation from={depCityName} to={arrCityName} /> : <NoRoute />}
-      >
-        {({ orgCityName, dstCityName }) => <Confirmation from={orgCityName} to={dstCityName} />}
+      <RecordView record={offer} empty={<NoRoute />}>
+        {({ chosen, hasChoice }) =>
+          hasChoice && !depCode ? (
+            <NoRoute />
+          ) : (
+            <Confirmation from={chosen?.orgCityName ?? depCityName} to={chosen?.dstCityName ?? arrCityName} />
+          )
+        }
       </RecordView>
     </PageContainer>
   );
@@ -99,9 +100,11 @@ function Confirmation({ from = '', to = '' }: { from?: string; to?: string }) {
               </>
             )}
           </RecordView>
-          <Fact label={formatMessage({ id: 'coupons.region.route', defaultMessage: '所选航线' })}>
-            {`${from} - ${to}`}
-          </Fact>
+          {from && to ? (
+            <Fact label={formatMessage({ id: 'coupons.region.route', defaultMessage: '所选航线' })}>
+              {`${from} - ${to}`}
+            </Fact>
+          ) : null}
         </Section>
         {arrDepCount + depArrCount ? (
           <Text style={styles.tip}>
