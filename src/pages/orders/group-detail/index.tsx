@@ -36,7 +36,7 @@ const LOOK_AROUND = { id: 'trade.groupDetail.goHomeBtn', defaultMessage: '去逛
 /** Buyers who get a lower price together, with the places that are left. Friends come here by a link. */
 export default function GroupDetail() {
   const { formatMessage } = useIntl();
-  const { orderLineId, groupId = '' } = useRouteParams(params);
+  const { orderLineId, groupId } = useRouteParams(params);
   const group = useRecord(
     postApiTradeMarketGroupGroupOrderSearch,
     orderLineId ? { orderLineId, groupId, includePerson: true } : undefined,
@@ -54,7 +54,7 @@ export default function GroupDetail() {
                 <GroupState group={found} onEnd={onEnd} />
                 <AvatarList group={found} />
                 <GroupTip group={found} />
-                <Actions group={found} orderLineId={orderLineId} />
+                <Actions group={found} />
               </View>
             </Section>
           </OrderScroll>
@@ -127,19 +127,13 @@ function Item({ group: { shopSkuTO, groupPurchasingPrice = 0 } }: { group: Group
 }
 
 /** Join, invite or look around, whichever fits; and for members the way to their order. */
-function Actions({ group, orderLineId }: { group: GroupRecord; orderLineId?: string }) {
+function Actions({ group }: { group: GroupRecord }) {
   const { formatMessage, getCurrency } = useIntl();
   const { user } = useCommonData();
   const { url: sharePathPrefix = '' } = useEnv();
   const { openShareModal } = useOpenShareModal();
-  const {
-    id: groupId,
-    promotionId,
-    groupStatus,
-    groupPersonList = [],
-    shopSkuTO,
-    groupPurchasingPrice,
-  } = group;
+  const { orderLineId, groupId = group.id } = useRouteParams(params);
+  const { promotionId, groupStatus, groupPersonList = [], shopSkuTO, groupPurchasingPrice } = group;
   const own = user?.id
     ? groupPersonList.find(({ ownerId }) => String(ownerId) === String(user.id))
     : undefined;
