@@ -160,7 +160,7 @@ test('an address book keeps one default and is closed to visitors', async () => 
   const list = async () =>
     (await ask('GET', '/basic/address/list?type=bbc')).data as { isDefault: boolean }[];
   expect((await list()).filter(({ isDefault }) => isDefault)).toEqual([
-    expect.objectContaining({ id, ...draft, personName: '周明', personPhone: '13712345678' }),
+    expect.objectContaining({ id, ...draft }),
   ]);
 
   await ask('POST', '/user/web/login/logout');

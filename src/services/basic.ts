@@ -1,4 +1,5 @@
 // biome-ignore-all format: a table reads best with a line for each address
+import { answerOrNothing } from './answer-or-nothing';
 import { del, get, post, put } from './endpoint';
 import type { AppVersionInfo, StartUpAdvertisement } from './types/app';
 import type {
@@ -6,7 +7,7 @@ import type {
   District,
   DistrictEntry,
   InvoiceTitle,
-  SavedAddress,
+  ListedAddress,
   StationLetter,
   StationLetterGroup,
   StationLetterQuery,
@@ -16,7 +17,6 @@ import type { ById, Id, PageQuery, Paging } from './types/query';
 export const deleteApiBasicAddressDeleteById = del('/api/basic/address/delete/:id').path<ById>();
 export const deleteApiBasicInvoiceDeleteById = del('/api/basic/invoice/delete/:id').path<ById>();
 export const deleteApiBasicUserCertificationDeleteById = del('/api/basic/user/certification/delete/:id').path<ById>();
-export const getApiBasicAddressList = get('/api/basic/address/list').query<{ type?: string; id?: Id } | undefined, SavedAddress[]>();
 export const getApiBasicCacheCleanup = get('/api/basic/cache/cleanup').none();
 export const getApiBasicDistrictFindWithParent = get('/api/basic/district/find-with-parent').query<{ ids?: Id[]; id?: Id }, DistrictEntry[]>();
 export const getApiBasicDistrictPage = get('/api/basic/district/page').query<(PageQuery & { level?: number; parentId?: Id }) | undefined, Paging<District>>();
@@ -43,3 +43,12 @@ export const postApiBasicUserSendDestroySms = post('/api/basic/user/send-destroy
 export const postApiBasicWechatSign = post('/api/basic/wechat/sign').body<{ url: string }, Record<string, unknown>>();
 export const putApiBasicNoticeStationLetterReadAll = put('/api/basic/notice/station-letter/read-all').none();
 export const putApiBasicNoticeStationLetterReadById = put('/api/basic/notice/station-letter/read/:id').path<ById>();
+
+const addressList = get('/api/basic/address/list').query<{ type?: string; id?: Id } | undefined, ListedAddress[]>();
+export const getApiBasicAddressList: typeof addressList = async query =>
+  (answerOrNothing(await addressList(query)) ?? []).map(({ personName, personPhone, poiName, ...address }) => ({
+    receiverName: personName,
+    receiverPhone: personPhone,
+    poi: poiName,
+    ...address,
+  }));

@@ -27,7 +27,8 @@ test('every function is named after its method and path, but for those whose add
   for (const [name, call] of Object.values(tables).flatMap(table => Object.entries(table))) {
     // Some have names of their own.
     if (!/^(get|post|put|delete)Api/.test(name)) continue;
-    await (call as (payload: object) => Promise<unknown>)(payload);
+    // Only what is sent counts: the answer is nothing that they can read.
+    await (call as (payload: object) => Promise<unknown>)(payload).catch(() => {});
     const { method, path } = sent.pop() ?? { method: '', path: '' };
     const words = path.split(/[/-]/).map(capital);
     if (name !== method.toLowerCase() + words.join('')) others[name] = `${method} ${path}`;

@@ -1,4 +1,3 @@
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getApiBasicAddressList } from '@/services/basic';
 import type { DistrictEntry, SavedAddress } from '@/services/types/basic';
 import type { Id } from '@/services/types/query';
@@ -48,8 +47,8 @@ export function formatAdCode(code: string) {
 
 /** The address that the user saved as the default one, if any. */
 export async function getDefaultAddress(): Promise<SavedAddress | undefined> {
-  const addresses = await getApiBasicAddressList({}).catch(() => undefined);
-  return answerOrNothing(addresses)?.find(address => address.isDefault);
+  const addresses = await getApiBasicAddressList({}).catch(() => []);
+  return addresses.find(address => address.isDefault);
 }
 
 /** Goods go there from now on. A phone that can store no more forgets it. */

@@ -1,17 +1,14 @@
-import type { SavedAddress } from '@/services/types/basic';
+import type { ListedAddress, SavedAddress } from '@/services/types/basic';
 import { type Backend, pageOf } from '../../answers';
 import { findWithParents, listDistricts } from '../../seed/account/districts';
 import { userOf } from '../../sessions';
 import { nextId } from '../../world';
 
-/** Screens know some fields by two names. `detail` has one only: the address card would print both. */
-const withSecondNames = (address: SavedAddress) => ({
-  ...address,
-  personName: address.receiverName,
-  personPhone: address.receiverPhone,
-  poiName: address.poi,
-  districtList: address.districtList?.map(district => ({ ...district, districtName: district.name })),
-});
+/** Addresses of shops nearby have other names for some fields. */
+const toListed = ({ receiverName, receiverPhone, poi, ...address }: SavedAddress): ListedAddress =>
+  address.type === 'o2o'
+    ? { ...address, personName: receiverName, personPhone: receiverPhone, poiName: poi }
+    : { ...address, receiverName, receiverPhone, poi };
 
 /** The address book and the districts that its addresses lie in. */
 export function addressRoutes({ answer, answerUser, world }: Backend) {
@@ -20,7 +17,7 @@ export function addressRoutes({ answer, answerUser, world }: Backend) {
     const { addresses } = type || id ? userOf(c, world) : (account ?? { addresses: [] });
     return addresses
       .filter(address => (!type || address.type === type) && (!id || address.id === Number(id)))
-      .map(withSecondNames);
+      .map(toListed);
   });
 
   answerUser('POST /api/basic/address/save', ({ account: { addresses }, payload }) => {

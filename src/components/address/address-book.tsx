@@ -1,13 +1,12 @@
 import { Empty } from '@/app/shell/empty';
 import { FormattedMessage } from '@/i18n/intl';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getApiBasicAddressList } from '@/services/basic';
 import type { SavedAddress } from '@/services/types/basic';
 
 /** The user's addresses of one kind, the default one first. Nothing when there are none. */
 export async function getAddresses(query: { type: string }) {
-  const addresses = answerOrNothing(await getApiBasicAddressList(query));
-  return addresses?.length
+  const addresses = await getApiBasicAddressList(query);
+  return addresses.length
     ? [...addresses].sort((one, other) => Number(!!other.isDefault) - Number(!!one.isDefault))
     : undefined;
 }

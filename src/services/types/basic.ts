@@ -29,6 +29,13 @@ export interface SavedAddress {
   addressLongitude?: number;
 }
 
+/** As the address book lists it. What belongs to shops nearby may have other names. */
+export interface ListedAddress extends SavedAddress {
+  personName?: string;
+  personPhone?: string;
+  poiName?: string;
+}
+
 /** A new address, or with an `id` what changes in one. */
 export interface AddressDraft {
   id?: Id;

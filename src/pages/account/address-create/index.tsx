@@ -3,7 +3,6 @@ import { number, oneOf, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
 import { useIntl } from '@/i18n/intl';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getApiBasicAddressList } from '@/services/basic';
 import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -11,7 +10,7 @@ import { AddressForm } from './address-form';
 
 const { BBC, O2O } = ADDRESS_TYPE_OPTIONS;
 
-const getAddress = async (query: { id: number }) => answerOrNothing(await getApiBasicAddressList(query))?.[0];
+const getAddress = async (query: { id: number }) => (await getApiBasicAddressList(query))[0];
 
 export const params = { addressId: number, addressType: oneOf(BBC, O2O) };
 
