@@ -8,11 +8,11 @@ import { formatMessageData } from '@/utils/templates';
 
 const ABOUT_POSTS: (string | undefined)[] = Object.values(MESSAGE_BUSINESS_TYPE);
 
-/** What a letter says, and what happens when people open it. */
-export function useLetter(letter: StationLetter) {
+/** What a letter says, and what happens when people open it. Some lists hold only letters about posts. */
+export function useLetter(letter: StationLetter, { isNotice = false } = {}) {
   const { message, getFieldFromTempMapping: valueFor } = formatMessageData(letter);
   const { content = '', relatedUrl } = message.noticeTemplate ?? {};
-  const isAboutPost = ABOUT_POSTS.includes(message.businessType);
+  const isAboutPost = isNotice || ABOUT_POSTS.includes(message.businessType);
   const postId = isAboutPost ? valueFor('POST_ID') : undefined;
   const [isOpened, setIsOpened] = useState(false);
   const isRead = isOpened || !!letter.isRead;

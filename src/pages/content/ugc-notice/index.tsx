@@ -68,7 +68,7 @@ function Notices({ businessType }: { businessType: string }) {
 }
 
 function Notice({ letter }: { letter: StationLetter }) {
-  const { content, valueFor, isRead, open } = useLetter(letter);
+  const { content, valueFor, isRead, open } = useLetter(letter, { isNotice: true });
   return (
     <PressArea disabled={!open} onPress={open} style={styles.row}>
       <Avatar src={valueFor('AVATAR')} size={36} />
