@@ -86,7 +86,9 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   const [first] = useState(() => ({ pageNo: 1, pageSize: 10, ...initArgs }) as PagedArgs);
   const lastKey = (args: PagedArgs) =>
     showsLast ? locale + JSON.stringify({ ...args, pageNo: 1 }) : undefined;
-  const rowsOf = (answer?: Answer) => (read(answer, dataPath) ?? []) as Rows;
+  /** A list without a number is all that there is. */
+  const rowsOf = (answer?: Answer) =>
+    (Array.isArray(answer) ? answer : (read(answer, dataPath) ?? [])) as Rows;
   const totalOf = (answer?: Answer) => Number(read(answer, totalPath) ?? 0);
   const [held, setHeld] = useState<Held>(() => {
     const answer = getLastAnswer(getData, lastKey(first));
