@@ -17,7 +17,7 @@ const NO_LIMIT = 99;
 export function toGifts(offers: CampaignSku[], inCart: GiftLineInfo[], changes: Changes): Gift[] {
   return offers.map(offer => {
     const { restQuantity = 0, limitQty = NO_LIMIT, joinLimit = NO_LIMIT } = offer;
-    const most = Math.max(0, Math.min(restQuantity, limitQty, joinLimit));
+    const most = Math.max(0, Math.min(restQuantity, limitQty, Math.max(1, joinLimit)));
     const line = inCart.find(({ skuId }) => skuId === offer.skuId);
     const { quantity = line?.selectedQuantity ?? 1, isChosen = !!line } = changes[offer.id] ?? {};
     // The choice on show is the one that counts and is sent.

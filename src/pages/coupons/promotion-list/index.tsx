@@ -4,7 +4,7 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { handedOver, number, text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, type Reader, text, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
@@ -25,11 +25,14 @@ import { createStyle } from '@/utils/theme';
 import { type Changes, countOf, toGifts } from './choice';
 import { GiftRow } from './gift-row';
 
+const asGiven: Reader<unknown> = value => value;
+
 export const params = {
   campaignId: text,
   discountId: text,
   validContentId: text,
-  lastMatchedStep: number,
+  /** As the cart has it. */
+  lastMatchedStep: asGiven,
   /** The lines that have earned it, parted by commas. */
   cartLineIds: text,
   /** From the cart alone: no link says how much somebody may have. */

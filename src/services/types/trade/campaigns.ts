@@ -15,7 +15,8 @@ export interface MatchedCampaign {
   display?: CampaignDisplay;
   /** The cart lines that take part. */
   lines?: Id[];
-  lastMatchedStep?: number;
+  /** For the gift chooser, which asks the back end with it. */
+  lastMatchedStep?: unknown;
   /** "USER_CHOICE" when the buyer chooses among its gifts. */
   giftSendType?: 'USER_CHOICE' | 'ALL';
   discountId?: number;
