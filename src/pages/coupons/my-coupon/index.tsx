@@ -39,7 +39,6 @@ const TABS: Tab[] = [
   },
 ];
 
-const getCounts = () => postApiCouponWebCouponQueryMemberCouponInfo(undefined);
 const getCoupons = ({ pageNo = 1, pageSize = 10, ...filters }: PageQuery & Partial<MemberCouponQuery>) =>
   postApiCouponWebCouponPagingMemberCoupon({
     ...filters,
@@ -49,7 +48,7 @@ const getCoupons = ({ pageNo = 1, pageSize = 10, ...filters }: PageQuery & Parti
 /** The coupons that the member has, and those that are used up or over. */
 export default function MyCoupon() {
   const { formatMessage } = useIntl();
-  const counts = useRecord(getCounts, {});
+  const counts = useRecord(postApiCouponWebCouponQueryMemberCouponInfo, {});
   const coupons = usePagination({
     getData: getCoupons,
     initArgs: { couponStatus: { values: ['NOTUSE', 'PART_USE'] } },

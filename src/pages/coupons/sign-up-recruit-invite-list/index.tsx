@@ -11,6 +11,7 @@ import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { fetchInviteCount, fetchInviteList, verifyPass, verifyReject } from '@/services/sign-up';
 import type { SignUpRecord } from '@/services/types/sign-up';
+import { momentOf } from '@/utils/china-time';
 import { formatDate } from '@/utils/dates';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -136,7 +137,7 @@ const Invitation = ({ record: { memberName, createdAt, status }, place, onPress 
     <Text numberOfLines={1} style={[styles.text, styles.name]}>
       {memberName}
     </Text>
-    <Text style={[styles.head, styles.day]}>{formatDate(createdAt, 'day')}</Text>
+    <Text style={[styles.head, styles.day]}>{formatDate(momentOf(createdAt), 'day')}</Text>
     <View style={styles.state}>
       <StateText state={stateOf(status)} isSmall />
     </View>

@@ -8,6 +8,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { fetchSignupList } from '@/services/sign-up';
 import type { SignUpRecord } from '@/services/types/sign-up';
+import { momentOf } from '@/utils/china-time';
 import { formatDate } from '@/utils/dates';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle, themes } from '@/utils/theme';
@@ -66,7 +67,7 @@ function Entry({ record, onPress }: { record: SignUpRecord; onPress: () => void 
         <FormattedMessage
           id="coupons.recruit.time"
           defaultMessage="报名时间：{time}"
-          values={{ time: formatDate(record.createdAt) }}
+          values={{ time: formatDate(momentOf(record.createdAt)) }}
           style={styles.time}
         />
       </View>
