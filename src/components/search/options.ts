@@ -1,4 +1,5 @@
 import type { ItemAggregations } from '@/services/types/item';
+import type { Id } from '@/services/types/query';
 
 type Groups = NonNullable<ItemAggregations['attributes']>;
 type Lists = Required<Pick<ItemAggregations, 'attributes' | 'brands' | 'frontCategories'>>;
@@ -30,6 +31,9 @@ function merge(groups: Groups) {
   return [...merged].map(([group, values]) => ({ group, nameAndCounts: [...values.values()] }));
 }
 
+/** Ids may be numbers here, and texts there. */
+export const includes = (values: Id[], value: Id) => values.some(each => String(each) === String(value));
+
 /** With the value, or without it when it was there. */
-export const toggled = (values: string[], value: string) =>
-  values.includes(value) ? values.filter(each => each !== value) : [...values, value];
+export const toggled = <Value extends Id>(values: Value[], value: Value) =>
+  includes(values, value) ? values.filter(each => String(each) !== String(value)) : [...values, value];

@@ -7,7 +7,7 @@ import { createStyle, themes } from '@/utils/theme';
 import { FilterDrawer, FilterForm } from '../filter-drawer/filter-drawer';
 import { FilterChip, FilterSection } from '../filter-drawer/filter-section';
 import { Icon } from '../icon/icon';
-import { optionsOf, toggled } from './options';
+import { includes, optionsOf, toggled } from './options';
 import { useSearch } from './search-context';
 import { useServices } from './use-services';
 
@@ -69,7 +69,7 @@ function Filters({ onClose }: { onClose: () => void }) {
         options={frontCategories}
         value={[category]}
         // One category at most: the last that was pressed.
-        onChange={keys => setArgs({ frontCategoryId: keys.filter(key => key !== category)[0] })}
+        onChange={keys => setArgs({ frontCategoryId: keys.find(key => String(key) !== category) })}
       />
       {attributes.map(({ group, nameAndCounts }) => (
         <DrawerItem
@@ -126,7 +126,7 @@ function DrawerItem({ title, options, value = [], onChange }: DrawerItemProps) {
   const { formatMessage } = useIntl();
   const [isUnfolded, setIsUnfolded] = useState(false);
   if (!options.length) return null;
-  const names = options.filter(({ key }) => value.includes(key)).map(({ name }) => name);
+  const names = options.filter(({ key }) => includes(value, key)).map(({ name }) => name);
   return (
     <FilterSection
       title={title}
@@ -155,7 +155,7 @@ function DrawerItem({ title, options, value = [], onChange }: DrawerItemProps) {
         <FilterChip
           key={key}
           title={name}
-          isChosen={value.includes(key)}
+          isChosen={includes(value, key)}
           onPress={() => onChange(toggled(value, key))}
         />
       ))}

@@ -16,7 +16,7 @@ export interface GatherOrder {
 
 const texts: Reader<string[]> = value => {
   const all = [value ?? []].flat();
-  return all.length && all.every(each => typeof each === 'string') ? (all as string[]) : undefined;
+  return all.length && all.every(each => typeof each !== 'object') ? (all as string[]) : undefined;
 };
 
 /**
