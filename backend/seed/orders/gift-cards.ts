@@ -100,6 +100,6 @@ export function toGiftCard({ id, value, left, from, until }: OwnedCard, used = 0
 }
 
 export const toCardEntry = (owned: OwnedCard, used?: number): GiftCardEntry => {
-  const card = toGiftCard(owned, used);
-  return { benefitId: card.id, activity: card.activity, benefitUsageInfo: card };
+  const { available, currentUse, ...card } = toGiftCard(owned, used);
+  return { benefitId: card.id, ...card, benefitUsageInfo: { available, currentUse } };
 };

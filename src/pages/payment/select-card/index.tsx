@@ -137,9 +137,9 @@ function Cards({ question, selectedCards, ...given }: Pricing) {
   );
 }
 
-const toCard = ({ benefitId: id, activity, benefitUsageInfo }: GiftCardEntry) => ({
-  id,
-  activity,
+const toCard = ({ benefitUsageInfo, ...entry }: GiftCardEntry) => ({
+  id: entry.benefitId,
+  ...entry,
   ...benefitUsageInfo,
 });
 

@@ -274,10 +274,10 @@ export interface PreSaleInfo {
 }
 
 /** A gift card as a purchase sees it. */
-export interface GiftCardEntry {
+export interface GiftCardEntry extends Partial<GiftCard> {
   benefitId: number;
-  activity?: GiftCardActivity;
-  benefitUsageInfo?: GiftCard;
+  /** Wins over the entry's own fields. */
+  benefitUsageInfo?: Partial<GiftCard>;
 }
 
 export interface GiftCardActivity {
