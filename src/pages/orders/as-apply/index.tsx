@@ -52,7 +52,10 @@ function OpenApplication(asked: Asked) {
     <RecordView record={order} lost={reason => <NoAfterSales reason={reason} />}>
       {({ availableReverseTypes, tradeOrderLineList = [] }) => {
         const line = tradeOrderLineList.find(({ id }) => lineIds.includes(String(id)));
-        const types = applyTypesIn(line?.availableReverseTypes ?? availableReverseTypes);
+        // An order that names no kinds restricts nothing.
+        const types = applyTypesIn(
+          line?.availableReverseTypes ?? availableReverseTypes ?? Object.keys(APPLY_TYPES),
+        );
         return types.length ? <Kinds {...asked} types={types} /> : <NoAfterSales />;
       }}
     </RecordView>

@@ -59,7 +59,8 @@ function Order({ order, record: { renewing, refresh } }: OrderProps) {
   const isPickedUp = fulfillmentType === ORDER_DELIVERY_METHOD.pickup;
   const hasAddress =
     fulfillmentType === ORDER_DELIVERY_METHOD.online && !WITHOUT_ADDRESS.includes(itemBusinessType);
-  const isStaged = isPresale(order) && preSaleInfo?.preSaleEventType !== PRESALE_TYPE.payAll;
+  const { preSaleEventType = order.tradeOrderLineList?.[0]?.preSaleEventType } = preSaleInfo ?? {};
+  const isStaged = isPresale(order) && preSaleEventType !== PRESALE_TYPE.payAll;
   return (
     <>
       <ScrollView refreshControl={<RefreshControl {...pull} />}>
