@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { number, useRouteParams } from '@/app/shell/route-params';
@@ -17,6 +18,7 @@ export const params = { shopId: number };
 export default function DistributionShopAddProduct() {
   const { formatMessage } = useIntl();
   const { shopId } = useRouteParams(params);
+  const { distributorInfo } = useCommonData();
   const items = usePagination({
     getData: getApiDistributeShopItemPageExclude,
     initArgs: { distributeShopId: shopId, excludeCurrentShop: true },
@@ -25,7 +27,7 @@ export default function DistributionShopAddProduct() {
   });
   const { rows, keep } = useKept(items.rows);
   const title = formatMessage({ id: 'distribution.shop.addItem', defaultMessage: '添加商品' });
-  if (rows.length && !items.result.shop) {
+  if (rows.length && !items.result.shop && !distributorInfo?.id) {
     return (
       <PageContainer title={title}>
         <NoShop />
