@@ -25,7 +25,7 @@ export const Product = memo(function Product({
   background?: boolean;
 }) {
   const { name, image, shopItem, salePrc, pointPrc, prc, marketingUnit = '', tradeQty, businessType } = item;
-  const { shopItemId: id, shopId } = item;
+  const { shopItemId: id, shopId, skuName } = item;
   return (
     <PressArea
       onPress={() => openItem({ id, shopId, businessTypeDict: businessType })}
@@ -34,7 +34,7 @@ export const Product = memo(function Product({
       <ProductImage src={image ?? shopItem?.mainImage} size={72} resizeMode="cover" style={styles.picture} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.name}>
-          {name ?? shopItem?.itemName}
+          {name ?? shopItem?.itemName ?? skuName}
         </Text>
         <View style={styles.line}>
           <PaidPrice cash={salePrc ?? prc?.value} points={pointPrc} />

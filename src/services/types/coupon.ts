@@ -7,7 +7,7 @@ export type MemberCouponStatus = 'NOTUSE' | 'PART_USE' | 'USE' | 'FREEZE' | 'INV
 export interface MemberCoupon {
   id: number;
   /** The campaign that offers it. */
-  promotionCampaignID?: number;
+  promotionCampaignID?: Id;
   /** Milliseconds. */
   endTime?: number;
   coupon?: Coupon;

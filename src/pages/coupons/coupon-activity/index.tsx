@@ -39,9 +39,7 @@ export default function CouponActivity() {
         empty={<NoCoupons size={160} />}
         lost={reason => reason && <StartOver to="CouponCenter" text={reason} action={CENTRE} />}
       >
-        {answer => (
-          <Campaign campaign={answer} promotionId={Number(promotionId)} onReceive={campaign.refresh} />
-        )}
+        {answer => <Campaign campaign={answer} promotionId={promotionId} onReceive={campaign.refresh} />}
       </RecordView>
     </PageContainer>
   );
@@ -49,7 +47,7 @@ export default function CouponActivity() {
 
 interface CampaignProps {
   campaign: CouponCampaign;
-  promotionId: number;
+  promotionId?: string;
   onReceive: () => void;
 }
 
