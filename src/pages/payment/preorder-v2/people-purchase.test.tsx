@@ -59,6 +59,24 @@ it('leads to the orders when nobody knows whether it was ordered', async () => {
   expect(ordersOf(world)).toHaveLength(1);
 });
 
+it('keeps the purchase on show when a passenger is refused', async () => {
+  await confirm(BOX);
+  await press('林晓航');
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
+  const refusal = { buyCanBuyTO: { canBuy: false, reason: '周屿不能购买', operation: '1' } };
+  const asked: unknown[] = watch('order/render', {
+    change: answer =>
+      asked.length > 1 ? answer : new Response(JSON.stringify({ success: true, data: refusal }), answer),
+  });
+  await press('周屿');
+  await screen.findByText('周屿不能购买');
+  expect(screen.getByRole('checkbox', { name: '林晓航', includeHiddenElements: true })).toBeChecked();
+  await press('确定');
+  await waitFor(() => expect(asked).toHaveLength(2));
+  expect(asked[1]).toMatchObject({ selectedPassengers: [{ name: '林晓航' }] });
+  await priceIs('¥299.00');
+}, 20_000);
+
 it('sells no pass while its rule isn’t known, and none before it was read', async () => {
   const world = await confirm(PASS, ({ mood }) => {
     mood.failing = 'query-product-rule';

@@ -35,13 +35,21 @@ const PAUSE = 30;
  */
 export function useRendering(subject: Subject, first: Choices = {}) {
   const isShown = useRef(false);
+  /** The latest that had a price. A refusal may come without one, and then only says why. */
+  const priced = useRef<Shown>(undefined);
   const latest = useLatestAnswer(async (choices: Choices, changed?: Changed): Promise<Shown> => {
     const question = toQuestion(subject, choices, changed);
     const ask = () => render(question);
     // The view of the page says why it has nothing to show.
     const answer = await (isShown.current ? ask() : quietly(ask));
     isShown.current = true;
-    return { render: answer, choices: readChoices(answer, choices) };
+    if (!answer.renderTradeContractRspVO && priced.current) {
+      const { render: old, choices: oldChoices } = priced.current;
+      return { render: { ...old, buyCanBuyTO: answer.buyCanBuyTO }, choices: oldChoices };
+    }
+    const shown = { render: answer, choices: readChoices(answer, choices) };
+    if (answer.renderTradeContractRspVO) priced.current = shown;
+    return shown;
   }, PAUSE);
 
   /** What was asked for last, whether it has been answered or not. */
