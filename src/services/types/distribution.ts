@@ -263,6 +263,6 @@ export interface InvitationPrize {
 export interface InvitationRecord {
   participatorName?: string;
   /** In milliseconds. */
-  inviteDate?: number;
+  inviteDate?: number | string;
   prizeList?: InvitationPrize[];
 }

@@ -6,8 +6,10 @@ import { CommonImageBackground } from '@/components/image/common-image-backgroun
 import { PagedList } from '@/components/list/paged-list';
 import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import { groupThousands } from '@/i18n/price';
+import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getInviteRecord, getInviterInfo } from '@/services/member-cards';
 import type { InvitationPrize, InvitationRecord } from '@/services/types/distribution';
+import { momentOf } from '@/utils/china-time';
 import { formatDate } from '@/utils/dates';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -42,8 +44,11 @@ export default function InviteRecord() {
   );
 }
 
+/** Of who has brought nobody, the back end may know nothing. */
+const getTotals = async () => answerOrNothing(await getInviterInfo()) ?? {};
+
 function Totals() {
-  const statistics = useRecord(getInviterInfo, {}, { isOnShow: true });
+  const statistics = useRecord(getTotals, {}, { isOnShow: true });
   return (
     <CommonImageBackground
       source={require('@/images/points/points-bg.png')}
@@ -84,7 +89,7 @@ function prizeLabel({ prizeType, prizeContent }: InvitationPrize) {
 const Invitation = ({ record }: { record: InvitationRecord }) => (
   <View style={styles.row}>
     <Text style={styles.cell}>{maskName(record.participatorName)}</Text>
-    <Text style={styles.cell}>{formatDate(record.inviteDate, 'day')}</Text>
+    <Text style={styles.cell}>{formatDate(momentOf(record.inviteDate), 'day')}</Text>
     <Text style={styles.cell}>{record.prizeList?.map(prizeLabel).join('\n') || '-'}</Text>
   </View>
 );
