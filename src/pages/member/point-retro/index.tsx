@@ -45,10 +45,11 @@ function ClaimForm({ user }: { user: CurrentUser }) {
   }
   async function claim(values: PointClaimRequest) {
     const showClaims = () => leave(() => NavigationService.replace('PointRetroRecord'));
-    await sendOnce(() => pointRetroSubmit(values), {
+    const isAccepted = await sendOnce(() => pointRetroSubmit(values), {
       text: formatMessage({ id: 'member.claim.records', defaultMessage: '补登记录' }),
       show: () => NavigationService.replaceFlow(['PointRetro'], 'PointRetroRecord', {}),
     });
+    if (!isAccepted) return;
     showConfirmDialog(
       formatMessage({ id: 'member.claim.done', defaultMessage: '积分补登成功' }),
       formatMessage({
