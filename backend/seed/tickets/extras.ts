@@ -21,10 +21,10 @@ import { cabinOf, isFree, seatsFor, seatTaken, takeSeat } from './seats';
 
 const EXTRAS = [...BAGGAGE, ...MEALS, ...ORDER_EXTRAS, ...UPGRADES];
 
-/** Of baggage that is sold by weight each unit is a kilogram. */
+/** Of baggage that is sold by weight each unit is a kilogram. What is on sale measures it in a JSON text. */
 const measure = ({ productType, productSpecification = '{}' }: AnclProduct) =>
   productType === 'XL'
-    ? JSON.stringify({ luggageType: 'CHECK', totalWeight: 1, ...JSON.parse(productSpecification) })
+    ? { luggageType: 'CHECK', totalWeight: 1, ...JSON.parse(String(productSpecification)) }
     : undefined;
 
 /** Extras at the price that is on sale, whatever the request says. */

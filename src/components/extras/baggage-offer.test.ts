@@ -16,10 +16,11 @@ test.each([
 
 test.each([
   ['{"bagUnit":"KG"}', true],
+  [{ bagUnit: 'KG' }, true],
   ['{"bagUnit":"PC"}', false],
   ['null', false],
   ['20 kg', false],
   [undefined, false],
-])('baggage with the measures %s is sold by weight: %s', (productSpecification, expected) => {
+])('baggage with the measures %j is sold by weight: %s', (productSpecification, expected) => {
   expect(isSoldByWeight({ productSpecification })).toBe(expected);
 });

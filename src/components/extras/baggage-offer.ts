@@ -1,16 +1,9 @@
-import type { AnclProduct } from '@/services/types/flight/ancillaries';
+import type { AnclProduct, BaggageSpecification } from '@/services/types/flight/ancillaries';
 import { readJson } from '@/utils/read-json';
 
-interface BaggageSpecification {
-  luggageType?: string;
-  bagUnit?: string;
-  totalCount?: number;
-  totalWeight?: number;
-}
-
-/** What the back end says of baggage in a JSON text. */
-export const specificationOf = ({ productSpecification }: AnclProduct) =>
-  readJson<BaggageSpecification>(productSpecification);
+/** What baggage measures. What can't be read says nothing. */
+export const specificationOf = ({ productSpecification }: AnclProduct): BaggageSpecification =>
+  typeof productSpecification === 'object' ? productSpecification : readJson(productSpecification);
 
 /** Sold by the kilogram, not by the piece. */
 export const isSoldByWeight = (product: AnclProduct) => specificationOf(product).bagUnit === 'KG';

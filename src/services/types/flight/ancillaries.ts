@@ -3,6 +3,14 @@ import type { ExtraType, PassengerType } from '../codes';
 import type { PassengerInfo } from '../traveller';
 import type { TripTicket } from './trips';
 
+/** What baggage measures. `bagUnit` is "KG" where it is sold by weight, else "PC". */
+export interface BaggageSpecification {
+  luggageType?: string;
+  bagUnit?: string;
+  totalCount?: number;
+  totalWeight?: number;
+}
+
 /** An extra on offer: a meal, baggage or an upgrade. */
 export interface AnclProduct {
   productCode?: string;
@@ -16,8 +24,8 @@ export interface AnclProduct {
   productImg?: string;
   productDescH5Title?: string;
   productDescH5Content?: string;
-  /** A JSON text that measures baggage. */
-  productSpecification?: string;
+  /** Of baggage: a record, or its JSON text. */
+  productSpecification?: string | BaggageSpecification;
   promotionCode?: string;
   /** Of an insurance: a line about it, whom it covers, and its number at the insurer. */
   productBrief?: string;

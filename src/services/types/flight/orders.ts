@@ -1,6 +1,6 @@
 import type { CouponState, ExtraType, FlightOrderType } from '../codes';
 import type { PassengerInfo } from '../traveller';
-import type { ChosenExtra } from './ancillaries';
+import type { AnclProduct, ChosenExtra } from './ancillaries';
 import type { FlightBrand, FlightKey, PassengerFareType, RefundFeeItem } from './search';
 
 type Id = number | string;
@@ -272,7 +272,7 @@ export interface AnclOrderLine {
   productName?: string;
   salePrice?: number;
   productCount?: number;
-  productSpecification?: string;
+  productSpecification?: AnclProduct['productSpecification'];
   flightId?: Id;
   journey?: {
     flightNo?: string;
