@@ -27,6 +27,9 @@ export default function ArticleCenter() {
   const { formatMessage } = useIntl();
   const { keyword } = useRouteParams(params);
   const categories = useRecord(getApiItemContentArticleCategoryList, {}, { showsLast: true });
+  const show = (found: ShelvesProps['categories'] = []) => (
+    <Shelves key={keyword} categories={found} keyword={keyword} />
+  );
   return (
     <PageContainer
       title={
@@ -45,8 +48,8 @@ export default function ArticleCenter() {
         />
       }
     >
-      <RecordView record={categories}>
-        {found => <Shelves key={keyword} categories={found} keyword={keyword} />}
+      <RecordView record={categories} empty={show()}>
+        {show}
       </RecordView>
     </PageContainer>
   );

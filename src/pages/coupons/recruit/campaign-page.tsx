@@ -10,6 +10,7 @@ import { HtmlContentView } from '@/components/rich-text/html-content-view';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
+import { canRetry } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 import type { useCampaign } from './campaign';
 
@@ -68,7 +69,7 @@ export function CampaignPage({ name, campaign, isFor, records, foot, children }:
           </Section>
         ) : null}
       </PageScroll>
-      {campaign.answer ? foot : null}
+      {campaign.answer || (campaign.error && canRetry(campaign.error)) ? foot : null}
     </PageContainer>
   );
 }

@@ -1,9 +1,10 @@
 import { text } from '@/app/shell/route-params';
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
+import { answerOrNothing } from '@/services/answer-or-nothing';
 import { isUnauthorized, RequestError } from '@/services/request-error';
 import { fetchCampaignInfo } from '@/services/sign-up';
-import type { RecruitPageDesign } from '@/services/types/sign-up';
+import type { RecruitPageDesign, SignUpCampaign } from '@/services/types/sign-up';
 import { useRecord } from '@/utils/hooks/use-record';
 import { readJson } from '@/utils/read-json';
 import { offerCertification } from '../use-certification-check';
@@ -11,9 +12,13 @@ import { offerCertification } from '../use-certification-check';
 /** The campaign that its pages are about. */
 export const recruitParams = { campaignId: text, playInstanceId: text, executeType: text, inviteCode: text };
 
+/** One that nobody has designed looks plain. */
+const getCampaign = async (play: { id: string }): Promise<SignUpCampaign> =>
+  answerOrNothing(await fetchCampaignInfo(play)) ?? {};
+
 /** How the pages of the campaign look, and what they say of it. */
 export function useCampaign(playInstanceId?: string) {
-  const campaign = useRecord(fetchCampaignInfo, playInstanceId ? { id: playInstanceId } : undefined, {
+  const campaign = useRecord(getCampaign, playInstanceId ? { id: playInstanceId } : undefined, {
     showsLast: true,
   });
   const { pageConfig } = readJson<{ pageConfig: string }>(campaign.answer?.playConfig);
