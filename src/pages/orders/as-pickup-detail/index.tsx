@@ -13,10 +13,12 @@ import { SeeAfterSales } from '../see-after-sales';
 
 export const params = { reverseOrderId: needed(text), reverseTradeOrderCode: text };
 
-/** Nothing while no courier is booked. */
+/** The courier of a return whose record doesn't tell of a booking comes to the address of its order. */
 async function getBooking(question: PickupQuestion) {
-  const booking = await getSingleReverseOrder(question);
-  return booking?.bookTime ? booking : undefined;
+  const { tradeContract, returnAddress, bookTime, ...booking } =
+    (await getSingleReverseOrder(question)) ?? {};
+  const sendAddress = booking.sendAddress ?? tradeContract?.selectedAddress;
+  return sendAddress || returnAddress ? { sendAddress, returnAddress, bookTime } : undefined;
 }
 
 /** When a courier comes for what goes back, where, and where it is taken. */
