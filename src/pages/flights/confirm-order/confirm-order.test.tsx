@@ -2,6 +2,7 @@ import { addExtras } from '@backend/seed/tickets/extras';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { rewrite } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import '@/platform/payment-stand-in';
@@ -115,6 +116,15 @@ test('a coupon that another order has used up meanwhile is taken off no longer',
   await screen.findByText('优惠券不可用，请重新选择');
   await act(async () => NavigationService.pop());
   await screen.findByText('暂无可用优惠券');
+});
+
+test('tickets are paid also where their payment names an order of extras, too', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('/order/detail', (name, value) =>
+    name === 'orderPayInfos' ? [{ itemId: '700101', anclOrderId: '1', payStatus: '0' }] : value,
+  );
+  await open('ConfirmOrder', { orderNo: 'KV7001' });
+  await screen.findByText('¥4,695');
 });
 
 test('what was paid after a try that failed is offered to nobody again', async () => {

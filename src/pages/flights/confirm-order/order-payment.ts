@@ -19,7 +19,9 @@ export interface DuePassenger extends OrderPassenger {
 
 /** What a payment is for: the extras that were ordered with it, and the tickets that wait for it. */
 export function getDueParts(order: FlightOrder, payInfo?: TktOrderPayInfo) {
-  const isOfPayment = (line: PaidPart) => !!payInfo && isFor(line, payInfo);
+  // What names no order of extras goes by the ticket's order, also when its payment names both.
+  const isOfPayment = (line: PaidPart) =>
+    !!payInfo && isFor(line, line.anclOrderId || !payInfo.itemId ? payInfo : { itemId: payInfo.itemId });
   const dueExtras = (extras: OrderAnclProduct[] = []) => extras.filter(isOfPayment);
   return {
     passengers: (order.passengers ?? []).map(

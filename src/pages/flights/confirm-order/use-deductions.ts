@@ -41,7 +41,7 @@ export function useDeductions({ orderNo, allAmount, payInfo, isDQ, passengers }:
   const [isOn, setIsOn] = useState(false);
   const [password, setPassword] = useState('');
 
-  const isSecondPay = payInfo?.initiate === 1;
+  const isSecondPay = !!payInfo && Number(payInfo.initiate) === 1;
   const offers = payInfo && !isDQ && !isSecondPay ? { orderNo } : undefined;
   const coupons = useRecord(loadCoupons, offers);
   const points = useRecord(loadPoints, offers);
