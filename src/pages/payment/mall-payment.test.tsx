@@ -3,6 +3,7 @@ import { HOST } from '@test/backend';
 import { holdPaymentApp, losePaymentApps, pass, tellPaid } from '@test/payment-app';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { rewrite } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { PayMent } from '@/platform/payment';
@@ -178,6 +179,16 @@ it('who lacks Alipay pays on its web page, which ends on a page of our own', asy
   await screen.findByText('支付成功');
   await act(async () => NavigationService.pop());
   await expectScreen('Home');
+});
+
+it('offers that page to everybody where the cashier has nothing else', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const { contract, bill } = findBill(world);
+  const channels = [{ payProductCode: 'ALIPAY_WAP', payAmount: bill.cents / 100 }];
+  rewrite('/cashier', (name, value) => (name === 'cashierChannelTOList' ? channels : value));
+  await open('Cashier', { contractId: contract.id, tradeId: bill.payUniqueKey });
+  await press(/^确定支付/);
+  await expectScreen('WebPage');
 });
 
 it('finds what was paid on a web page that was closed too early', async () => {

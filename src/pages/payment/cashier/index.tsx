@@ -13,7 +13,7 @@ import { now } from '@/utils/china-time';
 import { useCountDown } from '@/utils/hooks/use-count-down';
 import { useRecord } from '@/utils/hooks/use-record';
 import { askToLeave, CashierView } from '../cashier-view';
-import { PaymentConfig } from './payment-config';
+import { PaymentConfig, WebPayment } from './payment-config';
 import { useHandlePay } from './use-handle-pay';
 
 /** An order, and what its payment runs under. */
@@ -22,10 +22,13 @@ export const params = { tradeId: needed(text), contractId: needed(text) };
 async function getCashierDetail(tradeId: Id) {
   const answer = await postApiTradePayCashier({ tradeId, environment: 'APP' });
   const { paymentOrderId, expireDuration, cashierChannelTOList = [] } = answer ?? {};
-  const channels = cashierChannelTOList.flatMap(({ payProductCode: code = '', payAmount = 0 }) => {
-    const channel = PaymentConfig[code];
-    return channel ? [{ code, channel, payAmount }] : [];
-  });
+  const listOf = (known: typeof PaymentConfig) =>
+    cashierChannelTOList.flatMap(({ payProductCode: code = '', payAmount = 0 }) => {
+      const channel = known[code];
+      return channel ? [{ code, channel, payAmount }] : [];
+    });
+  const apps = listOf(PaymentConfig);
+  const channels = apps.length ? apps : listOf(WebPayment);
   // Without a channel nobody can pay: that is as good as no answer.
   if (!channels.length) return undefined;
   const deadline = expireDuration === undefined ? undefined : now() + expireDuration * 1000;

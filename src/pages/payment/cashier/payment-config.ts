@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/intl';
 import { PayChannel, PayMent } from '@/platform/payment';
 import type { FirstPayment } from '@/services/types/trade/payments';
-import { PAY_CHANNEL_ENUM, PAY_CHANNEL_NAME } from '@/utils/constants/payment';
+import { PAY_CHANNEL_NAME } from '@/utils/constants/payment';
 import {
   type Handover,
   openPage,
@@ -49,15 +49,14 @@ export const PaymentConfig: PaymentChannels<FirstPayment> = {
   },
 };
 
-/** People without Alipay's app pay on its web page, which no cashier lists. */
+/** People without Alipay's app pay on its web page. A cashier lists it only where it has nothing else. */
+export const WebPayment: PaymentChannels<FirstPayment> = {
+  ALIPAY_WAP: {
+    name: PAY_CHANNEL_NAME.ALIPAY_WAP,
+    logo: 'alipay',
+    paySuccess: ({ redirectUrl }) => openPage(translate('trade.pay.AlipayPay', '支付宝支付'), redirectUrl),
+  },
+};
+
 export const handOver = (code: string, payment: FirstPayment) =>
-  readHandover(
-    payment.channel === PAY_CHANNEL_ENUM.ALIPAY_WAP
-      ? {
-          name: PAY_CHANNEL_NAME.ALIPAY_WAP,
-          paySuccess: ({ redirectUrl }) =>
-            openPage(translate('trade.pay.AlipayPay', '支付宝支付'), redirectUrl),
-        }
-      : PaymentConfig[code],
-    payment,
-  );
+  readHandover(WebPayment[payment.channel ?? ''] ?? PaymentConfig[code], payment);
