@@ -33,12 +33,15 @@ export const environments: (EnvironmentChoice & { id: EnvironmentId })[] = [
   { id: 'prod', name: '生产环境', default: true },
 ];
 
+/** An address copied from a browser ends with a slash, which would double that of each path. */
+const hostOf = (setting = '') => setting.replace(/\/+$/, '') || servingOrigin();
+
 /** Hosts are settings of the build. One that isn't set is the address that serves the app. */
 const hosts = {
-  test: process.env.EXPO_PUBLIC_TEST_URL || servingOrigin(),
-  staging: process.env.EXPO_PUBLIC_STAGING_URL || servingOrigin(),
-  prod: process.env.EXPO_PUBLIC_PROD_URL || servingOrigin(),
-  chat: process.env.EXPO_PUBLIC_CHAT_URL || servingOrigin(),
+  test: hostOf(process.env.EXPO_PUBLIC_TEST_URL),
+  staging: hostOf(process.env.EXPO_PUBLIC_STAGING_URL),
+  prod: hostOf(process.env.EXPO_PUBLIC_PROD_URL),
+  chat: hostOf(process.env.EXPO_PUBLIC_CHAT_URL),
 };
 
 function chatAddress(host: string, channel: 'h5' | 'app' | 'applet', configId: number) {
