@@ -1,5 +1,6 @@
 import { handedOver, needed } from '@/app/shell/route-params';
 import type { CheckInFlight, CheckInTicket } from '@/services/types/flight/check-in';
+import { storedDay } from '@/utils/china-time';
 import { monthDayText } from '@/utils/date-texts';
 
 /** With the name that the traveller gave. */
@@ -7,11 +8,15 @@ export type NamedTicket = CheckInTicket & { guestName?: string };
 
 export const params = { ticket: needed(handedOver<NamedTicket>()) };
 
+/** "2026-08-01". */
+export const dayOf = (date: CheckInFlight['departDate'] = '') =>
+  typeof date === 'number' ? storedDay(date) : date.slice(0, 10);
+
 /** "08月01日" and "上海-北京". */
 export const describeFlight = (
   { departDate, orgAirport, dstAirport }: CheckInFlight = {},
   separator = '-',
 ) => ({
-  date: departDate ? monthDayText(departDate.slice(0, 10)) : '',
+  date: monthDayText(dayOf(departDate)),
   route: [orgAirport?.cityName, dstAirport?.cityName].join(separator),
 });
