@@ -9,7 +9,7 @@ test('a PLUS membership lasts for all times it was paid, and another kind stands
   const days = () =>
     lin.member.plusMemberRecordList?.map(record => [
       record.id,
-      Math.round(((record.expireDate ?? 0) - Date.now()) / 86_400_000),
+      Math.round((Number(record.expireDate) - Date.now()) / 86_400_000),
     ]);
   extend(30814, 1);
   extend(30814, 2);

@@ -7,6 +7,7 @@ import type {
 } from '@/services/types/member-cards';
 import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
+import { chinaTime } from '../china-time';
 import type { MemberAccount } from '.';
 
 const right = (icon: string, [title, introduce]: string[], [englishTitle, english]: string[]) =>
@@ -120,7 +121,7 @@ function extendPaid(member: MemberAccount['member'], times: number) {
 
 /** The PLUS memberships that count. */
 export const runningCards = ({ plusMemberRecordList = [] }: MemberAccount['member']) =>
-  plusMemberRecordList.filter(({ expireDate = Number.POSITIVE_INFINITY }) => expireDate > Date.now());
+  plusMemberRecordList.filter(({ expireDate = Number.POSITIVE_INFINITY }) => Number(expireDate) > Date.now());
 
 /** Somebody has paid for the item so many times. */
 export function extendMembership(
@@ -136,7 +137,7 @@ export function extendMembership(
   const { id: plusMemberCardId, cardType = '' } = card;
   const records = member.plusMemberRecordList ?? [];
   const running = records.find(record => record.plusMemberCardId === plusMemberCardId);
-  const expireDate = endOf(running?.expireDate ?? 0, days, times);
+  const expireDate = endOf(Number(running?.expireDate ?? 0), days, times);
   const others = records.filter(each => each !== running);
   const id = running?.id ?? nextId();
   const record: PlusMemberRecord = {
@@ -175,7 +176,7 @@ export const jointCard = (id: number, memberId: number): JointMemberRecord => ({
   id,
   memberId,
   status: 'ENABLED',
-  expireDate: Date.now() + 400 * DAY,
+  expireDate: chinaTime(Date.now() + 400 * DAY),
   jointMemberCardProductWebVO: bilingual(
     {
       jointProductName: '星汇银行联名卡',

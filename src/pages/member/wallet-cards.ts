@@ -5,6 +5,7 @@ import type {
   PlusMemberRecord,
   SoldierIdentityRecord,
 } from '@/services/types/member-cards';
+import { momentOf } from '@/utils/china-time';
 
 /** A card of the package, whatever its kind. */
 export interface WalletCard {
@@ -35,7 +36,7 @@ export const ofVeteran = ({
   kind: 'memberSoldierIdentity',
   name: card.name,
   image: card.cardImage,
-  until: endTime,
+  until: momentOf(endTime),
   rights: card.benefitDescList ?? [],
   about: card.content,
 });
@@ -45,7 +46,7 @@ export const ofPlus = (record: Partial<PlusMemberRecord>): WalletCard => {
   return {
     kind: 'plusMemberRecord',
     id,
-    until: expireDate,
+    until: momentOf(expireDate),
     name: card?.cardDisplayName || cardCode,
     image: card?.cardImage,
     rights: card?.benefitDescList ?? [],
@@ -58,7 +59,7 @@ export const ofPartner = (record: Partial<JointMemberRecord>): WalletCard => {
   return {
     kind: 'jointMemberRecord',
     id,
-    until: expireDate,
+    until: momentOf(expireDate),
     name: card?.jointProductName,
     image: card?.background,
     rights: card?.benefitDescList ?? [],

@@ -34,8 +34,8 @@ export interface PlusMemberRecord {
   plusMemberCardId?: number;
   cardCode?: string;
   cardType?: string;
-  /** In milliseconds, as all ends here. */
-  expireDate?: number;
+  /** A moment, or a text that names it, as all ends here. */
+  expireDate?: number | string;
   plusMemberCardWebVO?: PlusMemberCard;
 }
 
@@ -44,7 +44,7 @@ export interface JointMemberRecord {
   id: number;
   memberId?: number;
   status?: string;
-  expireDate?: number;
+  expireDate?: number | string;
   jointMemberCardProductWebVO?: {
     jointProductName?: string;
     /** Beside the member's name. */
@@ -56,7 +56,7 @@ export interface JointMemberRecord {
 }
 
 export interface SoldierIdentityRecord {
-  endTime?: number;
+  endTime?: number | string;
   soldierIdentityConfig?: {
     name?: string;
     cardImage?: string;

@@ -12,6 +12,7 @@ import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService } from '@/platform/navigation';
 import { getMyPlusRecord } from '@/services/member-cards';
+import { momentOf } from '@/utils/china-time';
 import { useRecord } from '@/utils/hooks/use-record';
 import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
@@ -51,7 +52,7 @@ export default function PlusMemberCenter() {
             <CardFace
               image={card?.cardImage}
               name={card?.cardDisplayName || cardCode}
-              until={expireDate && daysLeft(expireDate) ? expireDate : undefined}
+              until={daysLeft(momentOf(expireDate)) ? momentOf(expireDate) : undefined}
             >
               <Avatar src={user?.avatar} size={52} style={styles.avatar} />
             </CardFace>
