@@ -40,7 +40,8 @@ export function MyOrder<Query, Row extends Ticket>({ func, query, action, empty 
 
 function TicketCard({ ticket, action }: { ticket: Ticket; action: OrderButton[] | string }) {
   const { formatMessage } = useIntl();
-  const isOrder = 'orderNo' in ticket;
+  // A ticket may name its order, too.
+  const isOrder = 'itemId' in ticket;
   const legs: Omit<TripFlight, 'flightTime'>[] = isOrder
     ? [...(ticket.goJourneys ?? []), ...(ticket.backJourneys ?? [])]
     : (ticket.flights ?? []);
