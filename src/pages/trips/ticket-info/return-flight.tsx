@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 import { max } from 'date-fns/max';
 import { parseISO } from 'date-fns/parseISO';
 import { useFlightBooking } from '@/components/flight/flight-context';
@@ -20,8 +21,8 @@ export function ReturnFlight({ segment }: { segment?: TicketSegmentInfo }) {
     if (!segment) return;
     const nextDay = addDays(parseISO(segment.flightDate ?? ''), 1);
     await fetchFlight({
-      // A ticket can be looked at long after its flight.
-      depDate: format(max([nextDay, chinaDate()]), FORMAT.dDate),
+      // A ticket can be looked at long after its flight, and its day may be no more than words.
+      depDate: format(max([nextDay, chinaDate()].filter(isValid)), FORMAT.dDate),
       tripType: 'OW',
       backDate: null,
       orgIsAirport: true,

@@ -12,6 +12,7 @@ import { isUnauthorized } from '@/services/request-error';
 import type { TicketHolder, TicketInfoVO } from '@/services/types/flight/documents';
 import { errorModal } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
+import { sumYuan } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { BuyerForm } from '../buyer-form';
 import { Facts } from '../document-facts';
@@ -52,7 +53,7 @@ export default function WriteMsgDetail() {
 
 function IssueForm({ ticket, idType }: { ticket: TicketInfoVO; idType: string }) {
   const { formatMessage } = useIntl();
-  const { ticketNo, passengerName, passengerIdNo, fare, tax, flights } = ticket;
+  const { ticketNo, passengerName, passengerIdNo, fare, tax, flights = [] } = ticket;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <Facts
@@ -95,10 +96,7 @@ function IssueForm({ ticket, idType }: { ticket: TicketInfoVO; idType: string })
       ))}
       <Facts
         rows={[
-          [
-            formatMessage({ id: 'trips.receipt.total', defaultMessage: '合计金额' }),
-            Math.round((fare + tax) * 100) / 100,
-          ],
+          [formatMessage({ id: 'trips.receipt.total', defaultMessage: '合计金额' }), sumYuan(fare, tax)],
         ]}
       />
       <Section isFull>

@@ -59,8 +59,8 @@ export interface TicketInfoVO {
   passengerName: string;
   passengerIdNo: string;
   fare: number;
-  tax: number;
-  flights: {
+  tax?: number;
+  flights?: {
     orgAirportName: string;
     dstAirportName: string;
     flightNo: string;
