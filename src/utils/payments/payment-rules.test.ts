@@ -23,6 +23,8 @@ test('what is due is found without its name, but not when it was paid at another
   expect(findPaymentOrDue({ orderPayInfos: paid }, {})).toBeUndefined();
   const due = record('P3', '0', meal);
   expect(findPaymentOrDue({ orderPayInfos: [...paid, due] }, {})).toBe(due);
+  const unnamed = [record('P1', '2', {}), record('P2', '1', {})];
+  expect(isDue(findPaymentOrDue({ orderPayInfos: unnamed }, { itemId: 7 }))).toBe(false);
 });
 
 test.each([

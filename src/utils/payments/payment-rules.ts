@@ -37,21 +37,35 @@ const isSame = (one?: Id, other?: Id) => String(one ?? '') === String(other ?? '
 export const isFor = (payment: PaidPart, { itemId, anclOrderId }: PaidPart) =>
   anclOrderId ? isSame(payment.anclOrderId, anclOrderId) : !!itemId && isSame(payment.itemId, itemId);
 
+/** Whether a payment says what it is for. */
+export const isNamed = ({ itemId, anclOrderId }: PaidPart) => !!(itemId || anclOrderId);
+
 const isPaid = ({ payStatus }: TktOrderPayInfo) => stateOf(payStatus) === SUCCESS;
 
 /** Whether money is due: for what was never paid ("0"), and after a payment that failed ("2"). What was closed takes none. */
 export const isDue = (payment?: TktOrderPayInfo) => ['0', '2'].includes(String(payment?.payStatus));
 
-/** What counts for a part of an order, which may list several attempts: the one that was paid, else the latest. */
-export function findPayment({ orderPayInfos = [] }: Payments, part: PaidPart): TktOrderPayInfo | undefined {
-  const attempts = orderPayInfos.filter(payment => isFor(payment, part));
-  return attempts.find(isPaid) ?? attempts.findLast(isDue) ?? attempts.at(-1);
-}
+const pick = (attempts: TktOrderPayInfo[]) =>
+  attempts.find(isPaid) ?? attempts.findLast(isDue) ?? attempts.at(-1);
 
-/** The payment for the part, or for the first one that is due where the order doesn't know the part. */
-export const findPaymentOrDue = (order: Payments, part: PaidPart) =>
-  findPayment(order, part) ??
-  order.orderPayInfos?.map(payment => findPayment(order, payment) ?? payment).find(isDue);
+/** What counts for a part of an order, which may list several attempts: the one that was paid, else the latest. */
+export const findPayment = ({ orderPayInfos = [] }: Payments, part: PaidPart): TktOrderPayInfo | undefined =>
+  pick(orderPayInfos.filter(payment => isFor(payment, part)));
+
+/**
+ * The payment for the part, or for the first one that is due where the order doesn't know the part. A payment that
+ * names no part is for the one that was asked for, and so is that of booked tickets before the order lists any.
+ */
+export function findPaymentOrDue(order: Payments & Pick<FlightOrder, 'passengers'>, part: PaidPart) {
+  const { orderPayInfos = [], passengers = [] } = order;
+  const named = orderPayInfos.filter(isNamed);
+  const known = findPayment(order, part) ?? named.map(each => findPayment(order, each)).find(isDue);
+  if (known) return known;
+  const isBooked = passengers.some(({ tickets = [] }) => tickets.some(({ status }) => status === 'BOOKED'));
+  const unnamed = orderPayInfos.length || !isBooked ? orderPayInfos : [{ payStatus: '0' }];
+  const payment = pick(unnamed.filter(each => !isNamed(each)));
+  return isDue(payment) ? { ...payment, ...part } : undefined;
+}
 
 /**
  * What became of one attempt. One without a number is known by what it is for: an order may hold others without

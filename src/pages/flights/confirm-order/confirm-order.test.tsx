@@ -118,12 +118,14 @@ test('a coupon that another order has used up meanwhile is taken off no longer',
   await screen.findByText('暂无可用优惠券');
 });
 
-test('tickets are paid also where their payment names an order of extras, too', async () => {
+test.each([
+  ['names an order of extras, too', [{ itemId: '700101', anclOrderId: '1', payStatus: '0' }]],
+  ['does not say what it is for', [{ payStatus: '0' }]],
+  ['is not listed yet', undefined],
+])('tickets are paid with their extras also where their payment %s', async (_, payments) => {
   await renderApp({ loggedIn: true });
-  rewrite('/order/detail', (name, value) =>
-    name === 'orderPayInfos' ? [{ itemId: '700101', anclOrderId: '1', payStatus: '0' }] : value,
-  );
-  await open('ConfirmOrder', { orderNo: 'KV7001' });
+  rewrite('/order/detail', (name, value) => (name === 'orderPayInfos' ? payments : value));
+  await open('ConfirmOrder', { orderNo: 'KV7001', itemId: '700101' });
   await screen.findByText('¥4,695');
 });
 

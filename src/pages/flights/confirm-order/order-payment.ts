@@ -6,7 +6,7 @@ import type {
   TktOrderPayInfo,
 } from '@/services/types/flight/orders';
 import { sumYuan } from '@/utils/numbers';
-import { isFor, type PaidPart } from '@/utils/payments/payment-rules';
+import { isFor, isNamed, type PaidPart } from '@/utils/payments/payment-rules';
 
 export interface DueTicket extends OrderTicket {
   /** The payment is for the ticket, too, not only for its extras. */
@@ -22,6 +22,7 @@ export function getDueParts(order: FlightOrder, payInfo?: TktOrderPayInfo) {
   // What names no order of extras goes by the ticket's order, also when its payment names both.
   const isOfPayment = (line: PaidPart) =>
     !!payInfo && isFor(line, line.anclOrderId || !payInfo.itemId ? payInfo : { itemId: payInfo.itemId });
+  const isForAll = !!payInfo && !isNamed(payInfo);
   const dueExtras = (extras: OrderAnclProduct[] = []) => extras.filter(isOfPayment);
   return {
     passengers: (order.passengers ?? []).map(
@@ -29,7 +30,7 @@ export function getDueParts(order: FlightOrder, payInfo?: TktOrderPayInfo) {
         ...passenger,
         tickets: (passenger.tickets ?? []).map(ticket => ({
           ...ticket,
-          isDue: ticket.status === 'BOOKED' && (ticket.itemId === undefined || isOfPayment(ticket)),
+          isDue: ticket.status === 'BOOKED' && (!ticket.itemId || isForAll || isOfPayment(ticket)),
           orderAnclProducts: dueExtras(ticket.orderAnclProducts),
         })),
       }),
