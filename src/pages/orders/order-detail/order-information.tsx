@@ -70,6 +70,9 @@ function Payment({ paidAt, record = {}, children }: PaymentProps) {
   );
 }
 
+/** Some orders have a number for it. */
+const awaitsBalance = (status?: string | number) => status === 'PENDING_BALANCE' || status === 100;
+
 /** Both payments of a pre-sale, and when the second can be made. */
 export function PaymentInfo({ order }: { order: TradeOrder }) {
   const { displayStatus, paymentRecord = [], timeline = {}, preSaleInfo } = order;
@@ -93,7 +96,7 @@ export function PaymentInfo({ order }: { order: TradeOrder }) {
           </Payment>
         </Section>
       ))}
-      {displayStatus === 'PENDING_BALANCE' ? (
+      {awaitsBalance(displayStatus) ? (
         <NoticeBox>
           {formatDate(preSaleInfo?.balancePaymentStartTime)}
           <FormattedMessage
