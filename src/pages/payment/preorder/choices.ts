@@ -145,7 +145,7 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
   const { renderTradeOrderTOList: orders = [], canUsePoints, usedPointNum, selectedAddress } = contract;
   const methods = methodsOf(render);
   const fulfillmentType = methods.find(method => method === asked.fulfillmentType) ?? methods[0];
-  const isBrought = !!visibleTO?.deliveryTimeVisible && fulfillmentType === ORDER_DELIVERY_METHOD.online;
+  const isBrought = fulfillmentType === ORDER_DELIVERY_METHOD.online;
 
   const chosenShopCouponList = orders.flatMap(({ shop, availableShopCouponList: coupons = [] }) => {
     const own = { shop: { id: shop?.id } };
