@@ -49,7 +49,10 @@ function Flights({ change, left, part }: NonNullable<ReturnType<typeof useChange
   const [sort, setSort] = useState<Sort>({ type: 'date', active: 'up' });
   const allowedDays = getAllowedDays(order);
   const flights = useRecord(getRescheduleFlightList, {
-    reqData: { ...toSearch(order, passengers), flights: [toFlight(left, depDate)] },
+    reqData: {
+      ...toSearch(order, passengers),
+      flights: [{ ...toFlight(left, depDate), flightId: String(left.flightId) }],
+    },
   });
   const { shoppingKey = '' } = flights.answer ?? {};
 
