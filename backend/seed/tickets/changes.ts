@@ -190,7 +190,9 @@ export function changeFlights(move: Move, sales: SalesBook, date: string): Fligh
   return departuresFor(move, date).flatMap(departure => {
     const minimaPrice = lowestCost(move, departure, sales);
     const journey = toJourney([departure], { ticketType: 'memberActive' }, sales);
-    return journey && Number.isFinite(minimaPrice) ? { ...journey, minimaPrice } : [];
+    if (!journey || !Number.isFinite(minimaPrice)) return [];
+    // How long it takes stands in `flightTime` alone.
+    return { ...journey, minimaPrice, totalFlightTime: undefined };
   });
 }
 
