@@ -54,6 +54,9 @@ export default function RequestRefund() {
 const toggle = <Item,>(chosen: Item[], item: Item) =>
   chosen.includes(item) ? chosen.filter(each => each !== item) : [...chosen, item];
 
+/** Extras that were never paid for, or are gone. */
+const NOT_RETURNABLE: unknown[] = ['BOOKED', 'USED', 'REFUND', 'CANCELLED', 'VOID'];
+
 function Application({ order }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
   // People are kept by their ids: the order may be loaded anew.
@@ -64,7 +67,7 @@ function Application({ order }: { order: FlightOrder }) {
   const [hasRead, setHasRead] = useState(false);
   const [choosesReason, setChoosesReason] = useState(false);
   const { passengers = [], goJourneys = [], orderAnclProducts = [], itemInfo } = order;
-  const returnable = orderAnclProducts.filter(({ status }) => status === 'TICKETED');
+  const returnable = orderAnclProducts.filter(({ status }) => !NOT_RETURNABLE.includes(status));
   const refundable = passengers.filter(({ tickets = [] }) => tickets.some(isOpen));
   const isCheckedIn = passengers.some(({ tickets = [] }) =>
     tickets.some(({ ticketStatus }) => ticketStatus === 'CHECKED IN'),
