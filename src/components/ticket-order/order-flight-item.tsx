@@ -79,7 +79,9 @@ function kindOf({ orderType, sourceProductCode }: FlightOrderItem) {
 
 function priceOf({ payStatus, totalCashPaid = 0, cashPricePay = 0, ticketPrice }: FlightOrderItem) {
   if (Number(payStatus) === 2) return ticketPrice;
-  return [0, 1].includes(Number(payStatus)) ? round(totalCashPaid + cashPricePay, 2) : undefined;
+  if (![0, 1].includes(Number(payStatus))) return;
+  // Other amounts of this back end come as text, too: "1680" and "0" would make 16800.
+  return round(Number(totalCashPaid) + Number(cashPricePay), 2);
 }
 
 /** Orders of the old system are web pages there. */
