@@ -65,7 +65,7 @@ function Chooser({
 }: ChooserProps & { item: StaticItem }) {
   const { formatMessage } = useIntl();
   const skuList = filterSkuList(shopSkuList);
-  const [sku, setSku] = useState(() => skuList.find(({ id }) => id === Number(defaultShopSkuId)));
+  const [sku, setSku] = useState(() => skuList.find(({ id }) => String(id) === String(defaultShopSkuId)));
   const now = useRecord(getNow, sku && { id: sku.id }, { isOnShow: true });
   const isForSale =
     !!now.answer?.purchaseLimit && promotionOf(now.answer) !== CAMPAIGN_SUB_TYPE.seckill && !now.renewing;

@@ -116,7 +116,7 @@ const isOnSaleBefore = (promotion?: SinglePromotionData) =>
     (promotion.promotionType !== 'STRAIGHT_DOWN' && promotion.isPreHeatStart));
 
 const isInvited = ({ activityId, groupId }: ItemLink, { activity }: SinglePromotionData) =>
-  !!groupId && Number(activityId) === activity.id;
+  !!groupId && String(activityId) === String(activity.id);
 
 /** The buttons at the foot of the page. Each opens the sheet. */
 export function offersOf(item: Item, isPaid?: boolean): Offer[] {
@@ -200,7 +200,11 @@ export function sheetOffersOf(
     }
     if (look !== 'GROUP_PURCHASING') return [{ ...buyNow(itemInfo), ...offer }];
     const label = translate('item.actionBar.groupPurchaseBtnLabel', '拼团购买');
-    if (source === 'group-purchase-selected' && groupInfo?.promotionId === activity.id) {
+    if (
+      source === 'group-purchase-selected' &&
+      groupInfo &&
+      String(groupInfo.promotionId) === String(activity.id)
+    ) {
       return [{ ...offer, label, source, groupId: groupInfo.id }];
     }
     if (source !== 'group-purchase-buy' && isInvited(link, promotion)) {

@@ -16,7 +16,7 @@ const pause = () => new Promise(resolve => setTimeout(resolve, 3000));
 /** Whether less can be applied for than before. Gifts that go back with it stand behind the first line. */
 async function hasArrived({ tradeOrderId, reverseTradeOrderLineList: [asked] }: ReverseApplication) {
   const { tradeOrderLineList = [] } = await postApiTradeOrderDetail({ tradeOrderId });
-  const line = tradeOrderLineList.find(({ id }) => id === Number(asked?.tradeOrderLineId));
+  const line = tradeOrderLineList.find(({ id }) => String(id) === String(asked?.tradeOrderLineId));
   return Math.max(line?.canReverseQty ?? 0, line?.canCancelQty ?? 0) < (asked?.canReverseQty ?? 0);
 }
 

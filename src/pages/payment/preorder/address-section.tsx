@@ -152,7 +152,7 @@ function AddressSelectModal({
             <Address
               style={styles.card}
               selectable
-              selected={address.id === Number(selectedId)}
+              selected={String(address.id) === String(selectedId)}
               receiver={address.receiverName}
               mobile={address.receiverPhone}
               detail={addressLine(address)}
