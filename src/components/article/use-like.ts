@@ -62,5 +62,5 @@ export function useLike(article: Partial<Article>) {
     clearTimeout(timer.current);
     timer.current = setTimeout(send, DECIDED_AFTER, !isLiked);
   });
-  return { isLiked, likeCount: likeCount + Number(isLiked) - Number(wasLiked), toggle };
+  return { isLiked, likeCount: Number(likeCount) + Number(isLiked) - Number(wasLiked), toggle };
 }

@@ -9,13 +9,17 @@ import { useRenewal } from '@/utils/hooks/use-renewal';
 import { refJson } from '@/utils/ref-json';
 import { type Changed, type Choices, type Question, readChoices, type Subject, toQuestion } from './choices';
 
+/** Points may come as text, and "0" would ask for their password. */
+const readPoints = (name: string, value: unknown) =>
+  name === 'usedPointNum' || name === 'actualNeedPayPoints' ? Number(value) : value;
+
 /** What a purchase costs as it is now. */
 export async function render(question: Question): Promise<PreOrderRender> {
   const answer = await ('id' in question
     ? postApiTradeOrderRenderPresale(question)
     : postApiTradeOrderRender(question));
   try {
-    return refJson.parse(JSON.stringify(answer));
+    return refJson.parse(JSON.stringify(answer, readPoints));
   } catch {
     throw requestFailure('');
   }
