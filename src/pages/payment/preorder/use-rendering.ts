@@ -9,9 +9,9 @@ import { useRenewal } from '@/utils/hooks/use-renewal';
 import { refJson } from '@/utils/ref-json';
 import { type Changed, type Choices, type Question, readChoices, type Subject, toQuestion } from './choices';
 
-/** Points may come as text, and "0" would ask for their password. */
-const readPoints = (name: string, value: unknown) =>
-  name === 'usedPointNum' || name === 'actualNeedPayPoints' ? Number(value) : value;
+/** Amounts and points may come as text, and "0" would look as if something were paid with them. */
+const readAmounts = (name: string, value: unknown) =>
+  typeof value === 'string' && /(Amt|Points|PointNum)$/.test(name) ? Number(value) : value;
 
 /** What a purchase costs as it is now. */
 export async function render(question: Question): Promise<PreOrderRender> {
@@ -19,7 +19,7 @@ export async function render(question: Question): Promise<PreOrderRender> {
     ? postApiTradeOrderRenderPresale(question)
     : postApiTradeOrderRender(question));
   try {
-    return refJson.parse(JSON.stringify(answer, readPoints));
+    return refJson.parse(JSON.stringify(answer, readAmounts));
   } catch {
     throw requestFailure('');
   }
