@@ -106,7 +106,7 @@ function Confirmation({ from = '', to = '' }: { from?: string; to?: string }) {
             </Fact>
           ) : null}
         </Section>
-        {arrDepCount + depArrCount ? (
+        {Number(arrDepCount) + Number(depArrCount) ? (
           <Text style={styles.tip}>
             {formatMessage(
               {
