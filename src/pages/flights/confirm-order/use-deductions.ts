@@ -17,7 +17,8 @@ const loadPoints = async (order: OrderNumber): Promise<TktPointInfo> => {
 /** They are offered for the whole order. A part of it takes no more of them than it costs. */
 function limitPoints(offer: TktPointInfo, { payPrice = Infinity }: TktOrderPayInfo): TktPointInfo {
   const { usePointAmt = 0, pointDiscountAmt = 0 } = offer;
-  if (pointDiscountAmt <= payPrice) return offer;
+  // As texts, 128.6 would be less than 88.
+  if (Number(pointDiscountAmt) <= Number(payPrice)) return offer;
   return {
     ...offer,
     usePointAmt: Math.round((usePointAmt * payPrice) / pointDiscountAmt),
