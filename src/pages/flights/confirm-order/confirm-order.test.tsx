@@ -123,10 +123,11 @@ test.each([
   ['does not say what it is for', [{ payStatus: '0' }]],
   ['is not listed yet', undefined],
 ])('tickets are paid with their extras also where their payment %s', async (_, payments) => {
-  await renderApp({ loggedIn: true });
+  const world = await renderApp({ loggedIn: true });
+  const due = orderOf(world, 'KV7001').orderPayInfos[0]?.payPrice;
   rewrite('/order/detail', (name, value) => (name === 'orderPayInfos' ? payments : value));
   await open('ConfirmOrder', { orderNo: 'KV7001', itemId: '700101' });
-  await screen.findByText('¥4,695');
+  await screen.findByText(`¥${due?.toLocaleString('en-US')}`);
 });
 
 test('what was paid after a try that failed is offered to nobody again', async () => {
