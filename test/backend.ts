@@ -3,6 +3,21 @@ import { createWorld, type World } from '@backend/world';
 
 export const HOST = 'https://app.korvana.test';
 
+const rewritten = (edit: (value: unknown) => unknown) => async (answer: Response) => {
+  if (!answer.headers.get('content-type')?.includes('json')) return answer;
+  return new Response(JSON.stringify(JSON.parse(await answer.text(), (_, value) => edit(value))), answer);
+};
+
+/** Other forms in which the airline's back end may write the same: `ANSWERS=texts npx jest`. */
+const FORMS: Record<string, ((answer: Response) => Promise<Response>) | undefined> = {
+  texts: rewritten(value => (typeof value === 'number' ? String(value) : value)),
+  numbers: rewritten(value =>
+    typeof value === 'string' && Number.isSafeInteger(Number(value)) && String(Number(value)) === value
+      ? Number(value)
+      : value,
+  ),
+};
+
 /**
  * Answers the app's requests from a fresh stand-in back end in this process, with a cookie jar as the phone
  * has one. Gives back its world, to prepare it and to look at what the app did.
@@ -20,7 +35,7 @@ export function startBackend(): World {
       const [, name = '', value = ''] = /^([^=]+)=([^;]*)/.exec(cookie) ?? [];
       jar.set(name, value);
     }
-    return answer;
+    return FORMS[process.env.ANSWERS ?? '']?.(answer) ?? answer;
   };
   return world;
 }

@@ -1,5 +1,6 @@
 // biome-ignore-all format: a table reads best with a line for each address
 import { type Asks, post } from './endpoint';
+import { readForm } from './read-form';
 import { type PostKind, request } from './request';
 
 const SEARCH = ['condition', 'frontendContext', 'queryValues', 'result', 'search'];
@@ -18,5 +19,5 @@ export const BrontalCall = <Answer = unknown>(path: `/api/brontal/${'func' | 'fl
 export const lowCode =
   <Path extends `/api/brontal/${'func' | 'flow'}/${string}`>(path: Path, kind?: PostKind) =>
   <Argument extends object, Answer = unknown>() =>
-    ((argument: Argument) => BrontalCall<Answer>(path, argument, kind)) as ((argument: Argument) => Promise<Answer>) &
+    (async (argument: Argument) => readForm(`POST ${path}`, await BrontalCall<Answer>(path, argument, kind))) as ((argument: Argument) => Promise<Answer>) &
       Asks<`POST ${Path}`, 'json', [Argument], Answer>;

@@ -1,4 +1,5 @@
 import { translate } from '@/i18n/intl';
+import { readForm } from './read-form';
 import { type Method, type PostKind, type RequestOptions, request } from './request';
 import { requestFailure } from './request-error';
 
@@ -37,12 +38,16 @@ const endpoints =
     const placed =
       <Travels extends 'json' | 'text'>(payloadIn?: RequestOptions['payloadIn']) =>
       <Payload = Fields, Answer = unknown>(options?: RequestOptions) =>
-        (async (payload?: Fields) =>
-          request(fillPath(path, payload), { method, kind, payloadIn, payload, ...options })) as Call<
-          Payload,
-          Answer
-        > &
-          Asking<Travels, Payload, Answer>;
+        (async (payload?: Fields) => {
+          const answer = await request(fillPath(path, payload), {
+            method,
+            kind,
+            payloadIn,
+            payload,
+            ...options,
+          });
+          return readForm(`${method} ${path}`, answer);
+        }) as Call<Payload, Answer> & Asking<Travels, Payload, Answer>;
 
     return {
       /** The payload travels as the JSON body. */
@@ -59,8 +64,11 @@ const endpoints =
       split: (places: RequestOptions['payloadIn'] & object) => placed<'json'>(places)(),
       /** The address takes no payload. */
       none: <Answer = unknown>(options?: RequestOptions) =>
-        (() => request(path, { method, kind, ...options })) as (() => Promise<Answer>) &
-          Asking<'json', object, Answer>,
+        (async () =>
+          readForm(
+            `${method} ${path}`,
+            await request(path, { method, kind, ...options }),
+          )) as (() => Promise<Answer>) & Asking<'json', object, Answer>,
     };
   };
 

@@ -1,6 +1,7 @@
 import { isNative } from '@/platform/flags';
 import { uuidV4 } from '@/platform/random';
 import type { Asks } from '../endpoint';
+import { readForm } from '../read-form';
 import { type PostKind, type RequestOptions, request } from '../request';
 import type { FlightReply } from '../types/flight/reply';
 import type { PageQuery } from '../types/query';
@@ -31,7 +32,10 @@ type Fields = Record<string, unknown>;
  */
 export function flight<Path extends string>(path: Path, kind?: PostKind) {
   type Asking<Query, Data> = Asks<`POST ${Path}`, 'json', Query, Data>;
-  const ask = <Query, Data>(reqData: Query, { source = channelCode, pageQuery, ...options }: Options) => {
+  const ask = async <Query, Data>(
+    reqData: Query,
+    { source = channelCode, pageQuery, ...options }: Options,
+  ): Promise<FlightReply<Data>> => {
     const data: FlightRequestEnvelope<Query> = {
       traceId: uuidV4(),
       version: '10.10.10',
@@ -39,7 +43,8 @@ export function flight<Path extends string>(path: Path, kind?: PostKind) {
       reqData,
       pageQuery,
     };
-    return request<FlightReply<Data>>(path, { method: 'POST', kind, data, ...options });
+    const reply = await request<FlightReply<Data>>(path, { method: 'POST', kind, data, ...options });
+    return { ...reply, resultData: readForm(`POST ${path}`, reply.resultData) };
   };
   return {
     /** The function takes the request's own record and hands over the whole reply. */

@@ -1,3 +1,4 @@
+import { readForm } from '@/services/read-form';
 import { type RequestOptions, request } from '@/services/request';
 import { isUnauthorized } from '@/services/request-error';
 import type { CommonData, CommonDataItem } from './items';
@@ -59,7 +60,10 @@ export async function handleConfigRequest(
   if (!item?.url) return {};
   try {
     const all = { quiet: true, preventToLogin: true, ...item.options, ...options };
-    const answer = await request(item.url, all).catch(visitorsAnswer);
+    const answer = readForm(
+      `${all.method ?? 'GET'} ${item.url}`,
+      await request(item.url, all).catch(visitorsAnswer),
+    );
     return { [item.name]: item.handleData ? await item.handleData(answer) : answer };
   } catch (error) {
     return item.onError ? { [item.name]: item.onError(error) } : {};

@@ -1,0 +1,98 @@
+// Writes down what the types of `src/services` say of numbers, texts and truths in the back end's answers, for the
+// app to read them by: `src/services/answer-forms.json`. With --check it only tells whether the file is up to date.
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { API, ObjectFlags, SymbolFlags, TypeFlags } from 'typescript/sync';
+import { root } from './lib.mjs';
+
+const file = join(root, 'src/services/answer-forms.json');
+
+const SCALARS = [
+  [TypeFlags.StringLike, 'string'],
+  [TypeFlags.NumberLike, 'number'],
+  [TypeFlags.BooleanLike, 'boolean'],
+];
+
+const api = new API({ cwd: root });
+const { checker } = api.createSnapshot({ openProjects: [join(root, 'tsconfig.json')] }).getProjects()[0];
+
+/** Records by their names: they hold each other. */
+const records = {};
+const names = new Map();
+
+const isForm = form => !!form && (typeof form === 'string' || Object.keys(form).length > 0);
+
+const fieldsOf = type => {
+  const declared = checker
+    .getPropertiesOfType(type)
+    .map(field => [field.name, formOf(checker.getTypeOfSymbol(field))]);
+  const any = checker.getIndexInfosOfType(type).map(({ valueType }) => ['*', formOf(valueType)]);
+  return Object.fromEntries([...declared, ...any].filter(([, form]) => isForm(form)));
+};
+
+/** One form that serves for all members of a union, or none. */
+function common(forms) {
+  const [first, ...others] = [...new Map(forms.map(form => [JSON.stringify(form), form])).values()];
+  return others.length ? undefined : first;
+}
+
+/** What is to be known of a value: "number", the name of a record, `[form]` for a list, nothing where all is welcome. */
+function formOf(type) {
+  const [, scalar] = SCALARS.find(([flags]) => type.flags & flags) ?? [];
+  if (scalar) return scalar;
+  if (type.flags & TypeFlags.Union) {
+    const members = type.getTypes().filter(({ flags }) => !(flags & (TypeFlags.Undefined | TypeFlags.Null)));
+    return common(members.map(formOf));
+  }
+  if (!(type.flags & (TypeFlags.Object | TypeFlags.Intersection))) return undefined;
+  if (checker.isArrayLikeType(type)) {
+    const form = common(checker.getTypeArguments(type).map(formOf));
+    return isForm(form) ? [form] : undefined;
+  }
+  return names.get(type.id) ?? recordOf(type);
+}
+
+function recordOf(type) {
+  const { name = '' } = type.getSymbol() ?? {};
+  const isGeneric = type.objectFlags & ObjectFlags.Reference && checker.getTypeArguments(type).length;
+  if (!/^[A-Z]/.test(name) || isGeneric) return fieldsOf(type);
+  const namesakes = Object.keys(records).filter(each => each.replace(/\d+$/, '') === name).length;
+  const unique = namesakes ? `${name}${namesakes + 1}` : name;
+  names.set(type.id, unique);
+  records[unique] = {};
+  records[unique] = fieldsOf(type);
+  return unique;
+}
+
+const at = { document: join(root, 'backend/addresses.ts'), position: 0 };
+const questions = checker.getDeclaredTypeOfSymbol(
+  checker.resolveName('Questions', SymbolFlags.TypeAlias, at),
+);
+const answers = {};
+for (const question of checker.getPropertiesOfType(questions)) {
+  const answer = checker
+    .getPropertiesOfType(checker.getTypeOfSymbol(question))
+    .find(({ name }) => name === 'answer');
+  const form = formOf(checker.getTypeOfSymbol(answer));
+  if (isForm(form)) answers[question.name] = form;
+}
+api.close();
+
+/** A line for each entry. */
+const linesOf = table =>
+  Object.entries(table).map(([name, form]) => `  ${JSON.stringify(name)}: ${JSON.stringify(form)}`);
+const text = `{
+"records": {
+${linesOf(records).join(',\n')}
+},
+"answers": {
+${linesOf(answers).join(',\n')}
+}
+}
+`;
+const isUpToDate = readFileSync(file, 'utf8') === text;
+if (process.argv.includes('--check')) {
+  if (!isUpToDate) console.log('Types of answers have changed: npm run forms');
+  process.exit(isUpToDate ? 0 : 1);
+}
+if (!isUpToDate) writeFileSync(file, text);

@@ -1,0 +1,41 @@
+import forms from './answer-forms.json';
+
+/** "number", "string" or "boolean", the name of a record, `[form]` for a list, else the forms of a record's fields. */
+type Form = string | Form[] | { [field: string]: Form };
+
+const records: Record<string, Form | undefined> = forms.records;
+const answers: Record<string, Form | undefined> = forms.answers;
+
+const isNumber = (text: string) =>
+  /^-?\d+(\.\d+)?$/.test(text) && Math.abs(Number(text)) <= Number.MAX_SAFE_INTEGER;
+
+const TRUTHS = new Map<unknown, boolean>([
+  ['true', true],
+  ['false', false],
+  ['1', true],
+  ['0', false],
+  [1, true],
+  [0, false],
+]);
+
+function read(value: unknown, form: Form | undefined): unknown {
+  if (form === undefined || value === undefined || value === null) return value;
+  if (form === 'string') return typeof value === 'number' ? String(value) : value;
+  // Where no text belongs, an empty one stands for no value.
+  if (value === '') return undefined;
+  if (form === 'number') return typeof value === 'string' && isNumber(value) ? Number(value) : value;
+  if (form === 'boolean') return TRUTHS.get(value) ?? value;
+  if (typeof form === 'string') return read(value, records[form]);
+  if (typeof value !== 'object') return value;
+  if (Array.isArray(form)) return Array.isArray(value) ? value.map(entry => read(entry, form[0])) : value;
+  for (const [name, field] of Object.entries(value)) {
+    (value as Record<string, unknown>)[name] = read(field, form[name] ?? form['*']);
+  }
+  return value;
+}
+
+/**
+ * Gives an answer the form that its type declares. The back end's services differ in how they write a value: a price
+ * comes as 1680 and as "1680", a code as 1 and as "1". Screens meet one form of each.
+ */
+export const readForm = <Answer>(address: string, answer: Answer) => read(answer, answers[address]) as Answer;
