@@ -74,3 +74,10 @@ test('who follows an invitation is certified, and brings points to both', async 
   expect(points()).toEqual([own + 500, inviters + 500]);
   expect(zhou?.invitations[0]?.participatorName).toBe('林晓航');
 });
+
+test('after a reload nobody reads of a failure while the member is unknown', async () => {
+  await renderApp({ loggedIn: true, prepare: () => watch('profile/get', { lost: true }) });
+  await open({ path: '/member-recruitment/result' });
+  await screen.findByText('返回首页');
+  expect(screen.queryByText('认证失败')).toBeNull();
+});

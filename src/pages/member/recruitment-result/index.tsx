@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
 import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
 import { CommonImage } from '@/components/image/common-image';
 import { PageScroll } from '@/components/scroll/page-scroll';
@@ -24,9 +25,11 @@ const GOOD: (string | undefined)[] = [
 export default function RecruitmentResult() {
   const { formatMessage } = useIntl();
   const { result } = useRouteParams(params);
-  const member = useCommonRecord('memberInfo').answer;
+  const member = useCommonRecord('memberInfo');
   // A reload forgets the result, but not who is certified.
-  const isGood = result ? GOOD.includes(result.optResult) : member?.verifyStatus === 'SUCCESS';
+  const outcome = result
+    ? GOOD.includes(result.optResult)
+    : member.answer && member.answer.verifyStatus === 'SUCCESS';
   return (
     <PageContainer
       title={formatMessage({ id: 'member.certification.title', defaultMessage: '会员认证' })}
@@ -35,16 +38,22 @@ export default function RecruitmentResult() {
       <PageScroll contentStyle={styles.content}>
         <View style={styles.card}>
           <CommonImage source={require('@/images/logo.png')} style={styles.logo} />
-          <CommonImage
-            source={isGood ? require('@/images/pay/success.png') : require('@/images/pay/failed.png')}
-            style={styles.picture}
-          />
-          <Text role="heading" style={styles.words}>
-            {result?.optMsg ||
-              (isGood
-                ? formatMessage({ id: 'member.certification.succeeded', defaultMessage: '认证成功' })
-                : formatMessage({ id: 'member.recruit.failed', defaultMessage: '认证失败' }))}
-          </Text>
+          <RecordView inline record={{ ...member, answer: outcome }}>
+            {isGood => (
+              <>
+                <CommonImage
+                  source={isGood ? require('@/images/pay/success.png') : require('@/images/pay/failed.png')}
+                  style={styles.picture}
+                />
+                <Text role="heading" style={styles.words}>
+                  {result?.optMsg ||
+                    (isGood
+                      ? formatMessage({ id: 'member.certification.succeeded', defaultMessage: '认证成功' })
+                      : formatMessage({ id: 'member.recruit.failed', defaultMessage: '认证失败' }))}
+                </Text>
+              </>
+            )}
+          </RecordView>
           <Button capsule style={styles.home} onPress={() => NavigationService.returnTo('MemberCenter')}>
             {formatMessage({ id: 'member.recruit.home', defaultMessage: '返回首页' })}
           </Button>
