@@ -4,7 +4,7 @@ import { holdPaymentApp, tellPaid } from '@test/payment-app';
 import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { buy, openPurchase } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -136,6 +136,8 @@ it('asks for the password before points are spent, and orders with it at once', 
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '111111');
   await screen.findByText('密码校验失败，请重新输入');
   expect(ordersOf(world)).toEqual([]);
+  // Where no money is due, there may be no payment.
+  rewrite('pay-result/query', (name, value) => (name === 'paymentRecord' ? undefined : value));
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
   await screen.findByText('支付成功');
   expect(dueOf(world)).toEqual([0]);

@@ -2,7 +2,7 @@ import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightChange } from './flight-change';
@@ -95,7 +95,7 @@ it('says what a change of flight still lacks', async () => {
   await screen.findByText('请选择时间');
 });
 
-it('changes the flight of everybody who was chosen', async () => {
+it('changes the flight of everybody who was chosen, and takes no missing payment for a failure where it is free', async () => {
   const world = await renderApp({ loggedIn: true });
   const own = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014') as TicketOrder;
   const [flight] = own.goJourneys;
@@ -108,12 +108,17 @@ it('changes the flight of everybody who was chosen', async () => {
     fare: { pricePointUUID: 'p1', seatProductCode: 's1' },
   } as unknown as FlightChange;
   await open('RequestReschedulePreOrder', { change, ...order(7014) });
-  const sent = watch<{ reqData: { flights: { priceInfo: object }[] } }>('change/submit');
+  const changed = { resultCode: 200, resultData: { ...order(7014), totalPrice: 0 } };
+  const sent = watch<{ reqData: { flights: { priceInfo: object }[] } }>('change/submit', {
+    change: () => new Response(JSON.stringify(changed)),
+  });
+  rewrite('order/detail', (name, value) => (name === 'orderPayInfos' ? undefined : value));
   await press('确认变更');
   await waitFor(() => expect(sent).toHaveLength(1));
   expect(sent[0]?.reqData.flights[0]?.priceInfo).toEqual(
     change.passengers.map(({ passengerInfo: { passengerId } }) => ({ passengerId, seatProductCode: 's1' })),
   );
+  await screen.findByText('支付成功');
 });
 
 it('knows what was paid on the screens above it', async () => {

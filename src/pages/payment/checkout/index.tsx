@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
-import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { SeeOrders } from '@/components/order/see-orders';
 import { translate, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import type { Id } from '@/services/types/query';
+import type { OrderCreateResult } from '@/services/types/trade/checkout';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import type { CodeTable } from '@/utils/constants/code-table';
 import { ExchangeProductType } from '@/utils/constants/items';
@@ -16,7 +17,12 @@ import { PaymentOutcome } from '../payment-outcome';
 import { useMallPayment } from './use-mall-payment';
 
 /** An order, and what its payment runs under. What became of that only the back end says. */
-export const params = { tradeId: needed(text), contractId: needed(text) };
+export const params = {
+  tradeId: needed(text),
+  contractId: needed(text),
+  /** What was ordered, where it costs nothing. */
+  free: handedOver<OrderCreateResult>(),
+};
 
 /** As the cashier calls them. */
 const CHANNELS: CodeTable<(() => string) | undefined> = PAY_CHANNEL_NAME;
@@ -24,7 +30,7 @@ const CHANNELS: CodeTable<(() => string) | undefined> = PAY_CHANNEL_NAME;
 /** How the payment of an order from the mall has ended. */
 export default function Checkout() {
   const { formatMessage } = useIntl();
-  const { tradeId, contractId } = useRouteParams(params);
+  const { tradeId, contractId, free } = useRouteParams(params);
   return (
     <PageContainer
       title={formatMessage({ id: 'trade.payResult.trackTitle', defaultMessage: '支付结果' })}
@@ -32,7 +38,7 @@ export default function Checkout() {
     >
       {tradeId && contractId ? (
         // A move to this screen while it is open brings another payment.
-        <Result key={tradeId} tradeId={tradeId} contractId={contractId} />
+        <Result key={tradeId} tradeId={tradeId} contractId={contractId} isFree={!!free} />
       ) : (
         <SeeOrders />
       )}
@@ -40,9 +46,9 @@ export default function Checkout() {
   );
 }
 
-function Result({ tradeId, contractId }: { tradeId: Id; contractId: Id }) {
+function Result({ tradeId, contractId, isFree }: { tradeId: Id; contractId: Id; isFree: boolean }) {
   const { refresh } = useCommonData();
-  const payment = useMallPayment({ contractId, payUniqueKey: tradeId });
+  const payment = useMallPayment({ contractId, payUniqueKey: tradeId }, isFree);
   const { status, loading, paymentRecord, tradeContract } = payment;
   const isPaid = status === PAYMENT_RESULT_STATUS.SUCCESS;
 

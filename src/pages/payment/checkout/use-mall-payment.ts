@@ -6,14 +6,18 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { fetchPaymentResultInterval, stopIntervalRequest } from '@/utils/payments/payment-polling';
 import { stateOf } from '@/utils/payments/payment-rules';
 
-const { PENDING } = PAYMENT_RESULT_STATUS;
+const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
 
-/** Asks the back end whether the payment of a mall order has arrived, until it knows. */
-export function useMallPayment(query: PaymentQuery) {
+/**
+ * Asks the back end whether the payment of a mall order has arrived, until it knows. Where nothing had to be paid there
+ * may be no payment.
+ */
+export function useMallPayment(query: PaymentQuery, isFree: boolean) {
   const { answer, loading } = useRecord(postApiTradeOrderPayResultQuery, query);
   const [settled, setSettled] = useState<PaymentResult>();
   const result = settled ?? answer;
-  const status = result ? stateOf(result.paymentRecord?.recordStatus) : PENDING;
+  const asAnswered = result ? stateOf(result.paymentRecord?.recordStatus) : PENDING;
+  const status = isFree ? SUCCESS : asAnswered;
 
   const isWaiting = !loading && status === PENDING;
   const { contractId, payUniqueKey } = query;

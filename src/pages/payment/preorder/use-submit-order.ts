@@ -77,7 +77,9 @@ export function useSubmitOrder({
     if (!buyCanBuyTO?.canBuy) return refuse(buyCanBuyTO?.reason);
     refresh(['cartCount']);
     // Also for people who went back meanwhile, as a browser allows: if they don't see the order, they order again.
-    NavigationService.replaceFlow(flow, isFreeTrade ? 'Checkout' : 'Cashier', { tradeId, contractId });
+    const payment = { tradeId, contractId };
+    if (isFreeTrade) NavigationService.replaceFlow(flow, 'Checkout', { ...payment, free: result });
+    else NavigationService.replaceFlow(flow, 'Cashier', payment);
   });
 
   const refuse = (reason?: string) =>

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
+import type { BookedOrder } from '@/services/types/flight/booking';
 import { PAYMENT_RESULT_STATUS, TKT_PAY_CHANNEL_NAME } from '@/utils/constants/payment';
 import { round } from '@/utils/numbers';
 import { PaymentOutcome } from '../payment-outcome';
@@ -19,8 +20,10 @@ export const params = {
   /** The same two numbers, as payment sites name them. */
   mchOrderNo: text,
   payOrderId: text,
+  /** What was booked, where it costs nothing. */
+  free: handedOver<BookedOrder>(),
 };
-type Params = { [Name in keyof typeof params]?: string };
+type Params = ReturnType<typeof useRouteParams<typeof params>>;
 
 /** How the payment of tickets, or of extras for them, has ended. */
 export default function TktCheckout() {
@@ -29,7 +32,7 @@ export default function TktCheckout() {
   return <Result key={JSON.stringify(payment)} {...payment} />;
 }
 
-function Result({ tradeId, payOrderNo, itemId, anclOrderId, mchOrderNo, payOrderId }: Params) {
+function Result({ tradeId, payOrderNo, itemId, anclOrderId, mchOrderNo, payOrderId, free }: Params) {
   const { formatMessage } = useIntl();
   const asked = mchOrderNo || tradeId;
   const { status, payment, orderInfo, loading } = useTicketPayment({
@@ -37,6 +40,7 @@ function Result({ tradeId, payOrderNo, itemId, anclOrderId, mchOrderNo, payOrder
     payOrderNo: payOrderId || payOrderNo,
     itemId,
     anclOrderId,
+    isFree: !!free,
   });
   const orderNo = orderInfo?.orderNo ?? asked;
 

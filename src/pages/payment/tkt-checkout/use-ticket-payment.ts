@@ -7,19 +7,22 @@ import { settlePayments } from '@/utils/payments/open-payments';
 import { fetchTktPaymentResultInterval, stopIntervalRequest } from '@/utils/payments/payment-polling';
 import { findAttempt, type PaymentAttempt, stateOf } from '@/utils/payments/payment-rules';
 
-const { PENDING } = PAYMENT_RESULT_STATUS;
+const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
 
 interface TicketPaymentQuery extends PaymentAttempt {
   orderNo?: string;
+  /** Nothing had to be paid, so that there may be no payment. */
+  isFree: boolean;
 }
 
 /** Asks the back end whether a payment has arrived, until it knows. */
-export function useTicketPayment({ orderNo, payOrderNo, itemId, anclOrderId }: TicketPaymentQuery) {
+export function useTicketPayment({ orderNo, payOrderNo, itemId, anclOrderId, isFree }: TicketPaymentQuery) {
   const { answer, loading } = useRecord(getOrderDetail, orderNo ? { orderNo } : undefined);
   const [settled, setSettled] = useState<Pick<FlightOrder, 'orderInfo' | 'orderPayInfos'>>();
   const order = settled ?? answer?.resultData;
   const payment = order && findAttempt(order, { payOrderNo, itemId, anclOrderId });
-  const status = answer || settled ? stateOf(payment?.payStatus) : PENDING;
+  const asAnswered = answer || settled ? stateOf(payment?.payStatus) : PENDING;
+  const status = isFree ? SUCCESS : asAnswered;
 
   const isWaiting = !!orderNo && !loading && status === PENDING;
   useEffect(() => {

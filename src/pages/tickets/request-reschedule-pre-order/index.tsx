@@ -97,7 +97,8 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
     const { orderNo: newOrder, itemId, totalPrice: amount, payValidityTime } = resultData;
     // Nothing leads back into a change that was submitted.
     if (amount === 0) {
-      NavigationService.replaceFlow(RESCHEDULE_SCREENS, 'TktCheckout', { tradeId: newOrder, itemId });
+      const result = { tradeId: newOrder, itemId, free: resultData };
+      NavigationService.replaceFlow(RESCHEDULE_SCREENS, 'TktCheckout', result);
     } else {
       const payment = { orderNo: newOrder, itemId, price: { amount, payValidityTime } };
       NavigationService.replaceFlow(RESCHEDULE_SCREENS, 'TktCashier', payment);
