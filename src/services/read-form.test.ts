@@ -1,0 +1,19 @@
+import { readForm } from './read-form';
+
+test('numbers, texts and truths are read as their types declare them', () => {
+  const invoices = readForm('GET /api/basic/invoice/list', [
+    { id: '7', isDefault: '1', title: 3060, taxpayerCode: '' },
+    // No number could hold it.
+    { id: '1234567890123456789', isDefault: 'false' },
+  ]);
+  expect(invoices).toEqual([
+    { id: 7, isDefault: true, title: '3060', taxpayerCode: '' },
+    { id: '1234567890123456789', isDefault: false },
+  ]);
+
+  const days = readForm('POST /api/tkt/xbe/search/calendar', [
+    { depDate: '2026-12-24', minPrice: '680.5' },
+    { depDate: '2026-12-25', minPrice: '' },
+  ]);
+  expect(days).toEqual([{ depDate: '2026-12-24', minPrice: 680.5 }, { depDate: '2026-12-25' }]);
+});
