@@ -30,10 +30,23 @@ const fieldsOf = type => {
   return Object.fromEntries([...declared, ...any].filter(([, form]) => isForm(form)));
 };
 
-/** One form that serves for all members of a union, or none. */
+/** One form that serves for all members of a union, or none. Different records make one with the fields of all. */
 function common(forms) {
   const [first, ...others] = [...new Map(forms.map(form => [JSON.stringify(form), form])).values()];
-  return others.length ? undefined : first;
+  if (!others.length) return first;
+  const members = [first, ...others];
+  if (members.every(Array.isArray)) {
+    const form = common(members.flat());
+    return isForm(form) ? [form] : undefined;
+  }
+  const tables = members.map(form => (typeof form === 'string' ? records[form] : form));
+  if (!tables.every(table => table && !Array.isArray(table))) return undefined;
+  const fields = new Set(tables.flatMap(Object.keys));
+  return Object.fromEntries(
+    [...fields]
+      .map(name => [name, common(tables.filter(table => name in table).map(table => table[name]))])
+      .filter(([, form]) => isForm(form)),
+  );
 }
 
 /** What is to be known of a value: "number", the name of a record, `[form]` for a list, nothing where all is welcome. */

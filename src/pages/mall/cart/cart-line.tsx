@@ -72,7 +72,7 @@ function Content({ line, isInvalid = false, isMarked, onTick }: CartLineRowProps
   const open = () => openItem({ id: item.id, shopId: line.shop?.id, businessTypeDict: item.businessType });
 
   // What can't be bought alone becomes as many as can. Once for each number: the back end may refuse it.
-  const isTooFew = !isInvalid && !isGiven && Number(skuQty) < Number(minLimitQty);
+  const isTooFew = !isInvalid && !isGiven && skuQty < minLimitQty;
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     if (isTooFew) cart.setQuantity(line, minLimitQty);
