@@ -22,8 +22,8 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
   }
 
   /** Whoever fills in a form may not be the one who is logged in when it arrives. */
-  function checkOwner({ user }: Account, { userMobile }: { userMobile: string }) {
-    if (userMobile === user.mobile) return;
+  function checkOwner(mobile: string | undefined, { userMobile }: { userMobile: string }) {
+    if (userMobile === mobile) return;
     throw new Refusal(
       'global.verify.code.not.match',
       '当前登录的已是其他账号，请返回后重新填写',
@@ -34,7 +34,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
   function check(account: Account, payload: MemberVerifyPayload) {
     const { idNumber, userMobile, smsCode, invite } = payload;
     // Whoever is invited names a mobile number themselves.
-    if (!invite) checkOwner(account, payload);
+    if (!invite) checkOwner(account.user.mobile, payload);
     if (account.member.verifyStatus === 'SUCCESS')
       throw new Refusal('member.verify.already.success', '您已完成实名认证', 'You’re already verified');
     redeemCode({ userMobile, smsCode });
@@ -100,7 +100,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
 
   answer('POST /api/member/web/soldierIdentity/config', () => ({ needVerify: true }));
   answerUser('POST /api/member/web/soldierIdentity/identity-by-sms-code', ({ account, payload }) => {
-    checkOwner(account, payload);
+    checkOwner(account.member.memberVerifyDO?.userMobile, payload);
     const { identityStatus = '' } = account.member.memberSoldierIdentityDO ?? {};
     const { WAIT, IN, SUCCESS } = SOLDIER_IDENTITY_STATUS;
     if ([WAIT, IN, SUCCESS].some(status => status === identityStatus))

@@ -19,21 +19,19 @@ import { tell } from './tell';
 interface ApplicationFormProps {
   /** Whom the member was certified as. Only that person can apply. */
   certified: MemberProfile['memberVerifyDO'];
-  /** The account's, which may have changed since. */
-  mobile?: string;
   onApplied: () => void;
 }
 
-export function ApplicationForm({ certified = {}, mobile, onApplied }: ApplicationFormProps) {
+export function ApplicationForm({ certified = {}, onApplied }: ApplicationFormProps) {
   const { formatMessage } = useIntl();
   const { refresh, refreshAnew } = useCommonData();
   const { retiredArticle } = useAppConfig();
   const leave = useLeave();
-  const { userName, idNumber } = certified;
+  const { userName, idNumber, userMobile } = certified;
   const form = useForm<SoldierIdentityPayload>();
   useEffect(
-    () => form.setFieldsValue({ userName, idNumber, userMobile: mobile }),
-    [form, userName, idNumber, mobile],
+    () => form.setFieldsValue({ userName, idNumber, userMobile }),
+    [form, userName, idNumber, userMobile],
   );
 
   async function sendSms() {

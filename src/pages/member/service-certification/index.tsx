@@ -80,13 +80,7 @@ export default function ServiceCertification() {
       );
     }
     if (isForm) {
-      return (
-        <ApplicationForm
-          certified={memberVerifyDO}
-          mobile={user?.mobile}
-          onApplied={() => setIsReapplying(false)}
-        />
-      );
+      return <ApplicationForm certified={memberVerifyDO} onApplied={() => setIsReapplying(false)} />;
     }
     return (
       <>
