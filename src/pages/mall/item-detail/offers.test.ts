@@ -1,19 +1,24 @@
 import { SHOWCASE } from '@backend/seed/mall/showcase';
-import { ask, startBackend } from '@test/backend';
+import { startBackend } from '@test/backend';
+import { installRequests } from '@/app/start/request-config';
+import { getSkuNow } from '@/components/skus/sku-now';
+import { postApiItemShopItemStatic } from '@/services/item';
 import type { ItemLink, PurchaseSource } from './item-context';
 import { toDynamicData, toStaticData } from './item-data';
 import { type Offer, offersOf, priceFor, sheetOffersOf } from './offers';
 import { toPurchase } from './to-purchase';
 
+beforeAll(installRequests);
 beforeEach(startBackend);
 
 const REGION = { provinceId: 530000, cityId: 530100, regionId: 530102 };
 
 /** An item as its page knows it. */
 async function load(name: keyof typeof SHOWCASE, link: Partial<ItemLink> = {}) {
-  const staticData = toStaticData(await ask('/api/item/shopItem/static', { shopItemId: SHOWCASE[name] }));
+  const item = await postApiItemShopItemStatic({ shopItemId: SHOWCASE[name] });
+  const staticData = item && toStaticData(item);
   if (!staticData) throw new Error('no such item');
-  const now = await ask('/api/item/shopItem/dynamic', { shopSkuId: staticData.firstSku.id });
+  const now = await getSkuNow(staticData.firstSku.id, REGION);
   const dynamicData = toDynamicData(now, staticData, staticData.firstSku);
   const distributeConfig = { rewardMode: 'SHARE_LINK' } as const;
   return { staticData, dynamicData, distributeConfig, addressInfo: REGION, link: { isLive: false, ...link } };
