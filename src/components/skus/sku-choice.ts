@@ -1,4 +1,4 @@
-import type { ShopSku, SkuAttribute, SkuAttributeGroup } from '@/services/types/item-detail';
+import type { ShopSku, SkuAttribute } from '@/services/types/item-detail';
 import { getEnableSkuInfo } from '@/utils/order-texts';
 
 /** The chosen value of each group: `{ 颜色: '红' }`. */
@@ -30,14 +30,8 @@ export function toggle(selection: Selection, { attrKey, attrVal }: SkuAttribute)
   return chosen === attrVal ? others : { ...selection, [attrKey]: attrVal };
 }
 
-/** The variant that somebody has chosen, once there is a value for each group and such a variant. */
-export function findSku(
-  skuList: ShopSku[],
-  groups: SkuAttributeGroup[],
-  selection: Selection,
-): ShopSku | undefined {
-  if (groups.some(({ attrKey }) => !selection[attrKey])) return undefined;
-  return skuList.find(({ attributes = [] }) =>
+/** The variant that somebody has chosen, once each of its values is. */
+export const findSku = (skuList: ShopSku[], selection: Selection) =>
+  skuList.find(({ attributes = [] }) =>
     attributes.every(({ attrKey, attrVal }) => selection[attrKey] === attrVal),
   );
-}

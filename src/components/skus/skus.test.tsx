@@ -2,7 +2,7 @@ import { press } from '@test/person';
 import { renderInShell } from '@test/render-in-shell';
 import { screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import type { ShopSku } from '@/services/types/item-detail';
+import type { ShopSku, SkuAttributeGroup } from '@/services/types/item-detail';
 import { Skus } from './skus';
 
 const KEYS = ['颜色', '尺码', '版型'];
@@ -16,7 +16,7 @@ const variants = (...names: string[]): ShopSku[] =>
   }));
 
 /** The chooser as a page has it. Gives back the ids that it has told of. */
-async function choose(skuList: ShopSku[], start = 0) {
+async function choose(skuList: ShopSku[], start = 0, others: SkuAttributeGroup[] = []) {
   const told: (number | undefined)[] = [];
   const skuAttributes = (skuList[0]?.attributes ?? []).map(({ attrKey }, place) => ({
     attrKey,
@@ -30,7 +30,8 @@ async function choose(skuList: ShopSku[], start = 0) {
       told.push(next?.id);
       if (next) setSku(next);
     };
-    return <Skus skuAttributes={skuAttributes} skuList={skuList} selectedSku={sku} onChangeSku={change} />;
+    const groups = [...skuAttributes, ...others];
+    return <Skus skuAttributes={groups} skuList={skuList} selectedSku={sku} onChangeSku={change} />;
   }
   await renderInShell(<Page />);
   return told;
@@ -61,4 +62,11 @@ test('values of which each two go together, but not all three, are no variant', 
   expect(chosen()).toBe(3);
   await press('M');
   expect(told).toEqual([undefined, 2]);
+});
+
+test('a group that no variant knows holds nobody up', async () => {
+  const pattern = { attrKey: '图案', attributes: [{ attrKey: '图案', attrVal: '条纹' }] };
+  const told = await choose(variants('红S', '蓝S'), 0, [pattern]);
+  await press('蓝');
+  expect(told).toEqual([2]);
 });

@@ -27,7 +27,7 @@ export function Skus({ skuAttributes, skuList, selectedSku, onChangeSku }: SkusP
 
   function choose(value: SkuAttribute) {
     const next = toggle(selection, value);
-    const sku = findSku(skuList, skuAttributes, next);
+    const sku = findSku(skuList, next);
     setUnfinished(sku ? undefined : next);
     onChangeSku(sku);
   }
