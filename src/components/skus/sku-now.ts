@@ -16,7 +16,8 @@ export const promotionOf = ({ matchedBenefit }: SkuNow) => matchedBenefit?.benef
 
 /** What one piece costs in the cart. Promotions that are joined on the item's page don't count there. */
 export function cartPriceOf(sku: SkuNow, isPaidMember?: boolean) {
-  const { salePrc = 0, memberPrc, hitPromotions = [] } = sku;
+  const { salePrc, memberPrc, hitPromotions = [] } = sku;
+  if (salePrc === undefined) return undefined;
   const cut = hitPromotions.find(({ playType }) => playType === CAMPAIGN_SUB_TYPE.straightDown);
   const isCut = promotionOf(sku) === CAMPAIGN_SUB_TYPE.straightDown;
   return Math.min(salePrc, (isCut && cut?.payAmount) || salePrc, (isPaidMember && memberPrc) || salePrc);
