@@ -20,8 +20,7 @@ export function recruitmentRoutes({ answer, answerUser, world, announce }: Backe
       return reply(c, 'ALREADY_VERIFY_SUCCESS', '您已是认证会员', 'You’re already a verified member');
     checkIdNumber(world, account, idNo);
     if (!isKnown) return reply(c, 'VERIFY_FAILED', '认证失败', 'We couldn’t verify you');
-    const wishes = { smsCode: '', isOtherIdentityVerify: false, isRecommend: false };
-    certify(account, { userName, idNumber: idNo, userMobile: mobile, ...wishes }, () => nextId(world));
+    certify(account, { userName, idNumber: idNo, userMobile: mobile, smsCode: '' }, () => nextId(world));
     return reply(c, 'VERIFY_SUCCESS', '认证成功', 'You’re now a verified member');
   }
 

@@ -69,7 +69,9 @@ test('who follows an invitation is certified, and brings points to both', async 
   await press('成为认证会员');
   await screen.findByText('您还未同意注册须知、隐私政策及Cookies政策！');
   fireEvent.press(screen.getByRole('checkbox'));
+  const sent = watch('verifyAliPay');
   await pressUntil('成为认证会员', () => expect(lin?.member.verifyStatus).toBe('SUCCESS'));
+  expect(sent[0]).not.toHaveProperty('isRecommend');
   await expectScreen('RecruitmentResult');
   expect(points()).toEqual([own + 500, inviters + 500]);
   expect(zhou?.invitations[0]?.participatorName).toBe('林晓航');

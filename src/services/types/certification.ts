@@ -11,9 +11,9 @@ export interface MemberVerifyPayload {
   invite?: true;
   inviterMemberId?: string;
   /** Applies for the veterans' identity, too. */
-  isOtherIdentityVerify: boolean;
+  isOtherIdentityVerify?: boolean;
   /** Takes part in the programme for who recommends things. */
-  isRecommend: boolean;
+  isRecommend?: boolean;
 }
 
 export interface MemberVerifyResult {

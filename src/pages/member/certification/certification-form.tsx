@@ -87,7 +87,8 @@ export function CertificationForm({
       return;
     }
     const invitation = isInvited && ({ invite: true, inviterMemberId } as const);
-    const wishes = { isOtherIdentityVerify, isRecommend };
+    // The page of an invitation asks for none, and says nothing of them.
+    const wishes = agreement ? undefined : { isOtherIdentityVerify, isRecommend };
     const verified = await isVerified({ ...values, idNumber: number, ...invitation, ...wishes }).catch(
       error => {
         // The member may be certified although the answer was lost.
@@ -109,7 +110,7 @@ export function CertificationForm({
       args: {
         type: withBankCard ? 'UnionPay' : 'Normal',
         bankcard_type: bankCardType ? CARD_TYPES[bankCardType].defaultMessage : '-',
-        is_recommend: isRecommend,
+        ...(wishes && { is_recommend: isRecommend }),
       },
     });
     await onCertified();
