@@ -5,7 +5,7 @@ import { getSkuNow } from '@/components/skus/sku-now';
 import { postApiItemShopItemStatic } from '@/services/item';
 import type { ItemLink, PurchaseSource } from './item-context';
 import { toDynamicData, toStaticData } from './item-data';
-import { type Offer, offersOf, priceFor, sheetOffersOf } from './offers';
+import { findObstacle, type Offer, offersOf, priceFor, sheetOffersOf } from './offers';
 import { toPurchase } from './to-purchase';
 
 beforeAll(installRequests);
@@ -70,6 +70,16 @@ test('who was invited joins that group, and others may join one from the list', 
   const offerOf = (groupInfo: { id: number; promotionId: number }) =>
     sheetOffersOf(invited, { ...chosen, groupInfo })[0];
   expect(offerOf({ id: 8, promotionId })).toMatchObject({ source: 'group-purchase-selected', groupId: 8 });
+});
+
+test.each([
+  ['that has ended', 1, '商品已过有效期，无法购买'],
+  ['of which nobody knows the end', undefined, undefined],
+])('a service %s: %j', async (_, serviceValidityExpireAt, obstacle) => {
+  const item = await load('plain');
+  const range = { serviceTimeTypeDict: 'TIME_RANGE', serviceValidityExpireAt };
+  Object.assign(item.staticData.itemInfo, range);
+  expect(findObstacle(item)).toBe(obstacle);
 });
 
 test.each<[keyof typeof SHOWCASE, PurchaseSource, number, number]>([

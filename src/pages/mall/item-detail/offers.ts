@@ -44,7 +44,7 @@ export function priceFor(dynamicData: ItemDynamicData, source?: PurchaseSource, 
   return isPaid && existMemberPrice ? memberPrice : price;
 }
 
-const isExpired = ({ serviceTimeTypeDict, serviceValidityExpireAt = 0 }: ItemInfo) =>
+const isExpired = ({ serviceTimeTypeDict, serviceValidityExpireAt = Number.POSITIVE_INFINITY }: ItemInfo) =>
   serviceTimeTypeDict === 'TIME_RANGE' && now() > serviceValidityExpireAt;
 
 /** Goods sold by weight go in steps: the last grams of them are nobody's. */
