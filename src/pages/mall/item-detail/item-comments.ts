@@ -31,7 +31,7 @@ export async function getCommentStaticInfo(skuIds: number[]): Promise<Record<Com
     targetType: CONTENT_TARGET_TYPE.orderLineSku,
   });
   const sum = (name: 'hasImagesCount' | 'hasReviewCount' | 'featureCount') =>
-    (answerOrNothing(counts) ?? []).reduce((total, count) => total + Number(count[name] ?? 0), 0);
+    (answerOrNothing(counts) ?? []).reduce((total, count) => total + (count[name] ?? 0), 0);
   return {
     hasImage: sum('hasImagesCount'),
     hasReview: sum('hasReviewCount'),

@@ -51,7 +51,7 @@ export function toStaticData(item: StaticItem, randomItemInfo?: RandomItem): Ite
   const { itemRenderTO: facts, distributeRewardInfo = {} } = item;
   const site: Partial<ShopRecord> = item.shopRenderTO ?? {};
   const shopSkuList = [...(item.shopSkuList ?? [])].sort(
-    (one, other) => Number(one.salePrc ?? 0) - Number(other.salePrc ?? 0),
+    (one, other) => (one.salePrc ?? 0) - (other.salePrc ?? 0),
   );
   const firstSku = shopSkuList.find(({ skuStatusDict }) => skuStatusDict === 'ENABLED');
   if (!firstSku) return undefined;
