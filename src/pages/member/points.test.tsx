@@ -39,3 +39,11 @@ test('flights that brought no points bring them once they are claimed, and only 
   await screen.findByText('该客票的积分已发放，不能重复补登');
   expect(lin?.member.pointAccount?.availableAmt).toBe(after);
 });
+
+test('a member who never had points reads that there are none', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('/point/account/query', (name, value) => (name === 'data' ? null : value));
+  await open('PointsRecordPage');
+  await press('积分账户详情');
+  await screen.findByText('-0');
+});

@@ -29,6 +29,14 @@ export function PointsHead() {
   );
   const [isOpen, setOpen] = useState(false);
   const { availableAmt } = account.answer ?? {};
+  const amounts = (
+    <View style={styles.amounts}>
+      <Text style={styles.amount}>{groupThousands(availableAmt)}</Text>
+      <Button size="small" capsule onPress={() => setOpen(true)}>
+        {formatMessage({ id: 'member.points.account', defaultMessage: '积分账户详情' })}
+      </Button>
+    </View>
+  );
 
   return (
     <>
@@ -49,15 +57,9 @@ export function PointsHead() {
         style={styles.card}
       >
         <FormattedMessage id="user.member.currentPoints" defaultMessage="当前积分" style={styles.label} />
-        <RecordView record={account} inline style={styles.amounts}>
-          {() => (
-            <View style={styles.amounts}>
-              <Text style={styles.amount}>{groupThousands(availableAmt)}</Text>
-              <Button size="small" capsule onPress={() => setOpen(true)}>
-                {formatMessage({ id: 'member.points.account', defaultMessage: '积分账户详情' })}
-              </Button>
-            </View>
-          )}
+        {/* Who never had points has no account. */}
+        <RecordView record={account} inline style={styles.amounts} empty={amounts}>
+          {() => amounts}
         </RecordView>
         {guide.articleId ? (
           <PressArea role="link" reach={8} onPress={guide.open} style={styles.guide}>
