@@ -57,7 +57,7 @@ export default function PlusMemberBuy() {
 function Choice({ cards }: { cards: PlusMemberCard[] }) {
   const { formatMessage } = useIntl();
   const { memberType } = useRouteParams(params);
-  const wanted = cards.find(({ cardType }) => cardType?.toLowerCase() === memberType) ?? cards[0];
+  const wanted = cards.find(({ cardType = '' }) => cardType.toLowerCase() === memberType) ?? cards[0];
   const [chosenId, choose] = useState(wanted?.id);
   const card = cards.find(({ id }) => id === chosenId) ?? wanted;
   if (!card) return null;
