@@ -1,6 +1,7 @@
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { watch } from '@test/watch';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const filed = {
   openId: 'oLin',
@@ -22,6 +23,14 @@ const hostOf = (code?: string) =>
   Object.assign(globalThis, { wx: { login: ({ success }: Callbacks) => success({ code }) } });
 type Callbacks = { success(result: { code?: string }): void };
 
+async function lookForFlight() {
+  await open('ForbiddenBand');
+  await type('请填写订票预留的姓名', '林晓航');
+  await type('请填写订票预留的证件号码', filed.idNumber);
+  await type('请填写订票预留的手机号码', filed.phone);
+  await press('下一步');
+}
+
 test('in a mini program only who filed a notice comes to the pass at once', async () => {
   hostOf('Lin');
   await renderApp({ prepare: world => void world.filedNotices.push(filed) });
@@ -38,11 +47,7 @@ test.each([
 ])('%s finds the form, and the notice is filed under the user’s id', async (_, code) => {
   hostOf(code);
   const world = await renderApp({ prepare: ({ filedNotices }) => void filedNotices.push(filed) });
-  await open('ForbiddenBand');
-  await type('请填写订票预留的姓名', '林晓航');
-  await type('请填写订票预留的证件号码', filed.idNumber);
-  await type('请填写订票预留的手机号码', filed.phone);
-  await press('下一步');
+  await lookForFlight();
   await expectScreen('ForbiddenBandSelect');
   // The confirmation, and the last question.
   for (const name of ['是', '否']) {
@@ -52,4 +57,13 @@ test.each([
   await press('完 成');
   await expectScreen('ForbiddenBandResult');
   expect(world.filedNotices.at(-1)).toMatchObject({ openId: code ? `o${code}` : '', idType: '' });
+});
+
+test('nobody declares a bag for a flight that was not found', async () => {
+  await renderApp();
+  const asked = watch('/xljxd/verify', { change: () => Response.json({ resultCode: 200, msg: '成功' }) });
+  await lookForFlight();
+  await waitFor(() => expect(asked).toHaveLength(1));
+  await waitFor(() => expect(screen.getByRole('button', { name: '下一步' })).toBeEnabled());
+  await expectScreen('ForbiddenBand');
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
+import { text } from '@/app/shell/route-params';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { Section } from '@/components/page/section';
@@ -10,7 +11,6 @@ import { PlainInput } from '@/kit/text-input/plain-input';
 import { _getLoginCode } from '@/platform/host-login';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getJourneyToNext, getOpenId, getWxloginInfo } from '@/services/restricted-items';
 import type { Declarant } from '@/services/types/restricted-items';
 import { createStyle } from '@/utils/theme';
@@ -110,7 +110,8 @@ export default function ForbiddenBand() {
         onSubmit={async ({ name, idType = '', idNumber, phone }) => {
           const { sent = '' } = idTypes.find(({ value }) => value === idType) ?? {};
           const holder = { idType: sent, idNumber };
-          const flightnumber = answerOrNothing(await getJourneyToNext(holder));
+          // Anything but a number means that no flight was found.
+          const flightnumber = text(await getJourneyToNext(holder));
           if (!flightnumber) return;
           const passongerInfo: Declarant = { ...holder, flightnumber, openId, name, phone };
           leave(() => NavigationService.navigate('ForbiddenBandSelect', { passongerInfo }));
