@@ -19,20 +19,18 @@ export const GroundCells = ({ cells }: { cells: GroundCell[] }) => (
       return (
         <View key={name.id} style={[styles.cell, isNext && styles.next]}>
           <FormattedMessage {...name} style={[styles.name, isNext && styles.white]} />
-          {String(value || '--')
-            .split('、')
-            .map(part => (
-              <Text
-                key={part}
-                style={[
-                  styles.value,
-                  part.length > 5 && styles.longValue,
-                  isNext && [styles.large, styles.white],
-                ]}
-              >
-                {part}
-              </Text>
-            ))}
+          {(value || '--').split('、').map(part => (
+            <Text
+              key={part}
+              style={[
+                styles.value,
+                part.length > 5 && styles.longValue,
+                isNext && [styles.large, styles.white],
+              ]}
+            >
+              {part}
+            </Text>
+          ))}
         </View>
       );
     })}
