@@ -15,7 +15,7 @@ import { createStyle } from '@/utils/theme';
 import { CampaignBanner } from './campaign-banner';
 import { useCart } from './cart-context';
 import { CartLineRow } from './cart-line';
-import { getCheckboxProps, invalidGroupOf, linesIn, validGroupOf } from './cart-lines';
+import { getCheckboxProps, invalidGroupOf, isLine, linesIn, validGroupOf } from './cart-lines';
 import { PlatformPromotions } from './platform-promotions';
 import { ShopHead } from './shop-head';
 
@@ -78,7 +78,7 @@ export function CartGroups({ content, ...ticks }: Ticks & { content: Cart }) {
 type AnyGroup = CartShopGroup | CartCampaignGroup | CartLineGroup;
 
 function keyOf(group: AnyGroup) {
-  if (group.type === 'LINE') return `line ${group.cartLine?.id}`;
+  if (isLine(group)) return `line ${group.cartLine?.id}`;
   return `${group.type} ${group.type === 'SHOP' ? group.shop?.id : group.cartCampaign?.id}`;
 }
 
@@ -91,7 +91,7 @@ interface GroupProps extends Ticks {
 
 function Group({ group, ...common }: GroupProps) {
   const { isInvalid, marks, onTick, swiped, onSwipe } = common;
-  if (group.type === 'LINE') {
+  if (isLine(group)) {
     const { cartLine: line } = group;
     if (!line) return null;
     const isClosed = swiped !== line.id;

@@ -23,9 +23,13 @@ export interface Wish {
 /** By the ids of the lines. */
 export type Wishes = Readonly<Record<number, Wish>>;
 
+/** Not each line of a campaign says that it is one. */
+export const isLine = (group: CartGroup): group is CartLineGroup =>
+  group.type === 'LINE' || 'cartLine' in group;
+
 export function linesIn(group?: CartGroup): CartLine[] {
   if (!group) return [];
-  if (group.type === 'LINE') return group.cartLine ? [group.cartLine] : [];
+  if (isLine(group)) return group.cartLine ? [group.cartLine] : [];
   return (group.children ?? []).flatMap(linesIn);
 }
 
@@ -41,7 +45,7 @@ export function getCheckboxProps({ totalLineCnt = 0, disableLineCnt = 0, selecte
 const countSelected = (group: CartGroup) => linesIn(group).filter(({ isSelected }) => isSelected).length;
 
 function layOver<Group extends CartGroup>(group: Group, wishes: Wishes): Group {
-  if (group.type === 'LINE') {
+  if (isLine(group)) {
     const { cartLine } = group;
     const wish = cartLine && wishes[cartLine.id];
     if (!wish) return group;

@@ -1,9 +1,10 @@
 import type { World } from '@backend/world';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { rewrite } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
-import type { CartLine } from '@/services/types/trade/cart';
+import type { CartCampaignGroup, CartLine } from '@/services/types/trade/cart';
 import type { Purchase } from '@/utils/purchase';
 import { toQuantity } from './cart-lines';
 
@@ -94,6 +95,20 @@ test('a gift goes with its item, which takes part in what the buyer has chosen',
     expect.objectContaining({ noUsePlatformCampaigns: true, chosenShopBenefit: { linkId: 7103 } }),
     expect.objectContaining({ businessType: 'GIFT', giftSendType: 'ALL' }),
   ]);
+});
+
+test('a line of a campaign is one also where it doesn’t say so', async () => {
+  await renderApp({ loggedIn: true, prepare: holding([3000401, 1]) });
+  rewrite('/cart/render', (_, value) => {
+    const group = value as CartCampaignGroup;
+    return group?.type === 'CAMPAIGN'
+      ? { ...group, children: group.children?.map(({ cartLine }) => ({ cartLine })) }
+      : group;
+  });
+  await open('Cart');
+  await press(/^去结算/);
+  await expectScreen('PreOrder');
+  expect(ordered()).toHaveLength(2);
 });
 
 test('what is marked leaves the cart, and so does what can’t be bought', async () => {
