@@ -79,6 +79,7 @@ test.each([
     { resultCode: 200, resultData: [1] },
     { resultCode: 200, resultData: [1] },
   ],
+  [{ resultCode: '200' }, { resultCode: '200' }],
   [{ success: false, code: 0, res: 'x' }, 'x'],
 ])('the answer %j reaches the caller as %j', async (body, expected) => {
   answer(body);
@@ -109,7 +110,7 @@ test.each<[string, unknown, number, RequestError['refusal'], boolean]>([
   ['commerce services that refuse', { success: false, message: '库存不足' }, 200, 'final', false],
   ['a ticketing system that refuses', { resultCode: 500, msg: '座位已售完' }, 200, 'final', false],
   ['a busy back end', { success: false, message: '系统繁忙' }, 500, 'busy', false],
-  ['a login that has ended', { resultCode: 401 }, 200, undefined, false],
+  ['a login that has ended', { resultCode: '401' }, 200, undefined, false],
   ['a gateway that lets nothing through', '<html>', 405, 'busy', false],
   ['a gateway without an answer', '<html>', 504, undefined, true],
   ['a gateway that speaks JSON', { status: 504, error: 'Gateway Timeout' }, 504, undefined, true],

@@ -32,12 +32,12 @@ const TOO_OFTEN = 405;
 const asReply = (body: unknown): Reply => (typeof body === 'object' && body !== null ? body : {});
 
 const isAccepted = ({ success, code, resultCode }: Reply) =>
-  !!success || code === 0 || [200, 401, 100200].includes(resultCode as number);
+  !!success || code === 0 || [200, 401, 100200].includes(Number(resultCode));
 
 /** A gateway that fails answers in place of the back end, and says neither `success` nor `resultCode`. */
 function refusalOf(reply: Reply, status: number) {
   if (status === TOO_OFTEN) return 'busy';
-  const isOwnAnswer = reply.success === false || typeof reply.resultCode === 'number';
+  const isOwnAnswer = reply.success === false || reply.resultCode !== undefined;
   if (!isOwnAnswer || isAccepted(reply)) return undefined;
   return status >= 500 || reply.code === UPGRADING ? 'busy' : 'final';
 }
@@ -96,7 +96,8 @@ export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'before
       } else if (!quiet) Toast.info(failure.message);
     },
 
-    isUnauthorized: (response, _request, body) => response.status === 401 || asReply(body).resultCode === 401,
+    isUnauthorized: (response, _request, body) =>
+      response.status === 401 || Number(asReply(body).resultCode) === 401,
     onUnauthorized: unauthorized,
   };
 };

@@ -44,7 +44,8 @@ export function flight<Path extends string>(path: Path, kind?: PostKind) {
       pageQuery,
     };
     const reply = await request<FlightReply<Data>>(path, { method: 'POST', kind, data, ...options });
-    return { ...reply, resultData: readForm(`POST ${path}`, reply.resultData) };
+    const resultData = readForm(`POST ${path}`, reply.resultData);
+    return { ...reply, resultCode: Number(reply.resultCode), resultData };
   };
   return {
     /** The function takes the request's own record and hands over the whole reply. */
