@@ -155,7 +155,7 @@ const canReschedule = ({
     ? Number(opChangeType) === 1
     : !isTransferOrReturn && orderType !== 'BLIND_BOX' && orderType !== 'DQ' && createReason !== 'EXCHANGE';
 
-/** An order that was exchanged for something has no extras to confirm, and often costs nothing. */
+/** What was exchanged has no extras to confirm, and often costs nothing. A price that is missing is added up there. */
 function pay({
   orderNo,
   itemId,
@@ -165,9 +165,11 @@ function pay({
   payValidityTime,
 }: OrderFlightActionsProps) {
   const isExchange = orderType === 'BLIND_BOX' || ['EXCHANGE', 'PNR_EXCHANGE'].includes(createReason);
-  if (!isExchange) NavigationService.navigate('ConfirmOrder', { orderNo, itemId });
-  else if (totalPrice === 0) NavigationService.replace('TktCheckout', { tradeId: orderNo, itemId });
-  else {
+  if (!isExchange || totalPrice === undefined) {
+    NavigationService.navigate('ConfirmOrder', { orderNo, itemId });
+  } else if (totalPrice === 0) {
+    NavigationService.replace('TktCheckout', { tradeId: orderNo, itemId });
+  } else {
     const price = { amount: totalPrice, payValidityTime };
     NavigationService.navigate('TktCashier', { orderNo, itemId, price });
   }

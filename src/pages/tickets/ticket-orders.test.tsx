@@ -30,6 +30,17 @@ it('shows no order of ¥0 after a failure, but a way to try again', async () => 
   screen.getByText('积分抵扣（共抵扣5000）');
 });
 
+it.each([
+  ['does not say what it is for', [{ payStatus: '0', payPrice: 970 }]],
+  ['is not listed yet', undefined],
+])('lets tickets be paid whose payment %s', async (_, payments) => {
+  await renderApp({ loggedIn: true });
+  rewrite('queryItemDetail', (name, value) => (name === 'orderPayInfos' ? payments : value));
+  await open('OrderFlightDetail', order(7001));
+  await press('立即支付');
+  await expectScreen('ConfirmOrder');
+});
+
 it('names plane, meal and cabin, whether the flight has them or its ticket', async () => {
   const world = await renderApp({ loggedIn: true });
   const { goJourneys, passengers } = orderOf(world, 7010) ?? {};

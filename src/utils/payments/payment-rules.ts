@@ -52,18 +52,27 @@ const pick = (attempts: TktOrderPayInfo[]) =>
 export const findPayment = ({ orderPayInfos = [] }: Payments, part: PaidPart): TktOrderPayInfo | undefined =>
   pick(orderPayInfos.filter(payment => isFor(payment, part)));
 
+type PaidOrder = Payments & Pick<FlightOrder, 'passengers'>;
+
+function findUnnamed({ orderPayInfos = [], passengers = [] }: PaidOrder): TktOrderPayInfo | undefined {
+  const isBooked = passengers.some(({ tickets = [] }) => tickets.some(({ status }) => status === 'BOOKED'));
+  const payments = orderPayInfos.length || !isBooked ? orderPayInfos : [{ payStatus: '0' }];
+  return pick(payments.filter(each => !isNamed(each)));
+}
+
 /**
- * The payment for the part, or for the first one that is due where the order doesn't know the part. A payment that
- * names no part is for the one that was asked for, and so is that of booked tickets before the order lists any.
+ * The payment for a part of which the order is known to be. One that names no part is for the one that was asked for,
+ * and so is that of booked tickets before the order lists any.
  */
-export function findPaymentOrDue(order: Payments & Pick<FlightOrder, 'passengers'>, part: PaidPart) {
-  const { orderPayInfos = [], passengers = [] } = order;
-  const named = orderPayInfos.filter(isNamed);
+export const findOwnPayment = (order: PaidOrder, part: PaidPart) =>
+  findPayment(order, part) ?? findUnnamed(order);
+
+/** The same, or the first payment that is due where the order doesn't know the part. */
+export function findPaymentOrDue(order: PaidOrder, part: PaidPart) {
+  const named = (order.orderPayInfos ?? []).filter(isNamed);
   const known = findPayment(order, part) ?? named.map(each => findPayment(order, each)).find(isDue);
   if (known) return known;
-  const isBooked = passengers.some(({ tickets = [] }) => tickets.some(({ status }) => status === 'BOOKED'));
-  const unnamed = orderPayInfos.length || !isBooked ? orderPayInfos : [{ payStatus: '0' }];
-  const payment = pick(unnamed.filter(each => !isNamed(each)));
+  const payment = findUnnamed(order);
   return isDue(payment) ? { ...payment, ...part } : undefined;
 }
 

@@ -9,7 +9,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import type { FlightOrder } from '@/services/types/flight/orders';
-import { findPayment, isDue } from '@/utils/payments/payment-rules';
+import { findOwnPayment, isDue } from '@/utils/payments/payment-rules';
 import { DeductionSection } from '../deduction-section';
 import { journeysOf } from '../journeys';
 import { getOrderAmount } from '../order-amounts';
@@ -59,7 +59,7 @@ function Order({ orderNo, itemId, order, extras, record }: OrderProps) {
   const { refresh } = record;
   const { itemInfo = {}, passengers } = order;
   const { status, createReason, payValidityTime, isCn } = itemInfo;
-  const payment = findPayment(order, { itemId });
+  const payment = findOwnPayment(order, { itemId });
   return (
     <>
       <OrderScroll record={record}>
@@ -74,7 +74,7 @@ function Order({ orderNo, itemId, order, extras, record }: OrderProps) {
         <OrderInfoSection
           orderNo={orderNo}
           itemId={itemId}
-          totalPrice={payment && getOrderAmount(payment)}
+          totalPrice={payment?.payPrice === undefined ? undefined : getOrderAmount(payment)}
           createTime={itemInfo.createTime}
         />
         <ReminderSection reminder={order.reminder} />
