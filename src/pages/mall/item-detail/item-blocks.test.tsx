@@ -1,6 +1,7 @@
 import { SHOWCASE } from '@backend/seed/mall/showcase';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { rewrite } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const openItem = (shopItemId: number) => open('ItemDetail', { shopItemId, shopId: 1 });
@@ -24,6 +25,14 @@ test.each<[item: keyof typeof SHOWCASE, says: RegExp[], saysNot: RegExp]>([
   await openItem(SHOWCASE[item]);
   for (const words of says) await screen.findByText(words);
   expect(screen.queryByText(saysNot)).toBeNull();
+});
+
+test('an item whose price nobody knows shows none', async () => {
+  await renderApp();
+  rewrite('shopItem/dynamic', (name, value) => (name === 'salePrc' ? null : value));
+  await openItem(SHOWCASE.plain);
+  await screen.findByText('已选');
+  expect(screen.queryByText(/^¥0/)).toBeNull();
 });
 
 test('coupons come later than the item, or never, and all at once for whoever wants them', async () => {

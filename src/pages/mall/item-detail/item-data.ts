@@ -122,7 +122,7 @@ export interface SinglePromotionData {
 /** What the variant on show costs this buyer now, at the place of delivery. Amounts are in yuan. */
 export interface ItemDynamicData {
   sku: ShopSku;
-  /** Without promotion and membership. Beside points it is what is paid in money. */
+  /** Without promotion and membership. Beside points it is what is paid in money. NaN when nobody knows it. */
   price: number;
   priceType: ShopSku['priceType'];
   /** The price of the paid membership, and whether it is lower. */
@@ -141,13 +141,13 @@ export interface ItemDynamicData {
 }
 
 export function toDynamicData(now: SkuNow, { itemInfo }: ItemStaticData, sku: ShopSku): ItemDynamicData {
-  const { salePrc = 0, memberPrc, priceType } = now;
+  const { salePrc = Number.NaN, memberPrc, priceType } = now;
   const isForSale = itemInfo.itemStatus !== 'FROZEN' && itemInfo.status !== 'OFF_SHELF';
   const activities = (now.hitPromotions ?? []).map(toActivity);
   return {
     sku,
     priceType,
-    price: (priceType === 'POINT' ? now.cashPrc : salePrc) ?? 0,
+    price: priceType === 'POINT' ? (now.cashPrc ?? 0) : salePrc,
     memberPrice: memberPrc,
     existMemberPrice: !!memberPrc && memberPrc < salePrc,
     selectedSkuStock: isForSale ? (now.purchaseLimit ?? 0) : 0,
