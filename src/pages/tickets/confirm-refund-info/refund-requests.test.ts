@@ -17,4 +17,6 @@ test('an application names the coupon that lowers the fee, and the proofs of an 
     refundAnnexs: ['certificate.png'],
     refundTotalMoney: 120,
   });
+  // Nobody was told an amount: none is named.
+  expect(toApplication(choices, {}, coupon).refundTotalMoney).toBeUndefined();
 });

@@ -70,7 +70,7 @@ export function toApplication(
     refundReason: refundReason?.title.defaultMessage,
     refundAnnexs: (refundReason?.refundAnnexs ?? []).map(({ url }) => url),
     refundRemark: toOfficeWords(refundRemark),
-    refundTotalMoney: sumYuan(refundMoney, coupon?.couponCash),
+    refundTotalMoney: refundMoney === undefined ? undefined : sumYuan(refundMoney, coupon?.couponCash),
     contacts: { name, mobile: telephone },
   };
 }
