@@ -30,7 +30,10 @@ const fieldsOf = type => {
   return Object.fromEntries([...declared, ...any].filter(([, form]) => isForm(form)));
 };
 
-/** One form that serves for all members of a union, or none. Different records make one with the fields of all. */
+/**
+ * One form that serves for all members of a union, or none. Different records make one with the fields of all. What
+ * comes as a record instead of a value stays as it is.
+ */
 function common(forms) {
   const [first, ...others] = [...new Map(forms.map(form => [JSON.stringify(form), form])).values()];
   if (!others.length) return first;
@@ -40,7 +43,9 @@ function common(forms) {
     return isForm(form) ? [form] : undefined;
   }
   const tables = members.map(form => (typeof form === 'string' ? records[form] : form));
-  if (!tables.every(table => table && !Array.isArray(table))) return undefined;
+  const values = members.filter((_, index) => !tables[index]);
+  if (values.length) return values.length === 1 ? values[0] : undefined;
+  if (tables.some(Array.isArray)) return undefined;
   const fields = new Set(tables.flatMap(Object.keys));
   return Object.fromEntries(
     [...fields]

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { quietly } from '@/services/quietly';
+import { readForm } from '@/services/read-form';
 import { requestFailure } from '@/services/request-error';
 import { postApiTradeOrderRender, postApiTradeOrderRenderPresale } from '@/services/trade';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
@@ -9,17 +10,14 @@ import { useRenewal } from '@/utils/hooks/use-renewal';
 import { refJson } from '@/utils/ref-json';
 import { type Changed, type Choices, type Question, readChoices, type Subject, toQuestion } from './choices';
 
-/** Amounts and points may come as text, and "0" would look as if something were paid with them. */
-const readAmounts = (name: string, value: unknown) =>
-  typeof value === 'string' && /(Amt|Points|PointNum)$/.test(name) ? Number(value) : value;
-
 /** What a purchase costs as it is now. */
 export async function render(question: Question): Promise<PreOrderRender> {
   const answer = await ('id' in question
     ? postApiTradeOrderRenderPresale(question)
     : postApiTradeOrderRender(question));
   try {
-    return refJson.parse(JSON.stringify(answer, readAmounts));
+    // An object gets the form of each place where it stands, and not only of the one where it is written out.
+    return readForm('POST /api/trade/order/render', refJson.parse(JSON.stringify(answer)));
   } catch {
     throw requestFailure('');
   }
