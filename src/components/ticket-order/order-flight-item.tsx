@@ -3,7 +3,7 @@ import { translate } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightOrderItem } from '@/services/types/flight/orders';
 import { momentOf } from '@/utils/china-time';
-import { round } from '@/utils/numbers';
+import { sumYuan } from '@/utils/numbers';
 import { blindBoxPage, useFormerOrder } from '../order/use-former-order';
 import { FlightLines, OrderCard, OrderPrice } from './order-card';
 import { OrderFlightActions } from './order-flight-actions';
@@ -77,11 +77,10 @@ function kindOf({ orderType, sourceProductCode }: FlightOrderItem) {
     : translate('tickets.order.innovative', '创新产品');
 }
 
-function priceOf({ payStatus, totalCashPaid = 0, cashPricePay = 0, ticketPrice }: FlightOrderItem) {
+function priceOf({ payStatus, totalCashPaid, cashPricePay, ticketPrice }: FlightOrderItem) {
   if (Number(payStatus) === 2) return ticketPrice;
   if (![0, 1].includes(Number(payStatus))) return;
-  // Other amounts of this back end come as text, too: "1680" and "0" would make 16800.
-  return round(Number(totalCashPaid) + Number(cashPricePay), 2);
+  return sumYuan(totalCashPaid, cashPricePay);
 }
 
 /** Orders of the old system are web pages there. */

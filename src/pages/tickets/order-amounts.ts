@@ -39,8 +39,8 @@ export function getPointUses(passengers: OrderPassenger[], journeys: OrderJourne
       uses: tickets.flatMap(({ flightNo, payInfo, orderAnclProducts = [] }) => {
         const journey = journeys.find(each => each.flightNo === flightNo);
         const toUse = (split: AmountSplit = {}, productType?: ExtraType): PointUse => {
-          const point = Number(split.point) || 0;
-          return { journey, productType, point, value: toYuan(point, split.pointScale) };
+          const { point = 0, pointScale } = split;
+          return { journey, productType, point, value: toYuan(point, pointScale) };
         };
         return [
           toUse(payInfo),

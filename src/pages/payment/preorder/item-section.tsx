@@ -180,7 +180,7 @@ function ActivityItem({ data, selectedQty, shopType }: ActivityItemProps) {
   return (
     <View style={styles.activity}>
       <PreOrderActivity activity={data} selected={selectedQty} />
-      {satisfied && Number(validGiftQuantity) < Number(limitedQuantity) ? (
+      {satisfied && validGiftQuantity < limitedQuantity ? (
         <IconButton
           icon="back-to-cart"
           size={16}

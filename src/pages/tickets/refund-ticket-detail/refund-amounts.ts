@@ -24,7 +24,7 @@ const cardsOf = (splits: (AmountSplit | undefined)[]) => sumYuan(...splits.map(s
 /** What gift cards have paid is money, too. */
 const addUp = (splits: (AmountSplit | undefined)[]): CashAndPoints => ({
   cash: sumYuan(...splits.map(split => split?.cash), cardsOf(splits)),
-  point: splits.reduce((sum, split) => sum + Number(split?.point ?? 0), 0),
+  point: splits.reduce((sum, split) => sum + (split?.point ?? 0), 0),
 });
 const subtract = (from: CashAndPoints, what: CashAndPoints): CashAndPoints => ({
   cash: sumYuan(from.cash, -what.cash),
