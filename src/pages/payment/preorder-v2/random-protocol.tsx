@@ -46,13 +46,13 @@ export function RandomProtocol({ checked, checkProtocol, preOrderData, rule }: R
                 ? [
                     {
                       title: translate('payment.terms.product', '《产品须知》'),
-                      articleId: Number(articleId),
+                      articleId,
                     },
                   ]
                 : []),
               {
                 title: translate('payment.terms.carriage', '《运输总条件》'),
-                articleId: Number(config.transportationConditions),
+                articleId: config.transportationConditions as Id,
               },
             ]}
           />

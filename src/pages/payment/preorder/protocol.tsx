@@ -3,6 +3,7 @@ import { useAppConfig } from '@/app/shell/contexts';
 import { translate, useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { NavigationService } from '@/platform/navigation';
+import type { Id } from '@/services/types/query';
 import type { CodeTable } from '@/utils/constants/code-table';
 import { CAMPAIGN_SUB_TYPE } from '@/utils/constants/promotions';
 import { SHOW_PLUS_TYPE } from '@/utils/constants/special-products';
@@ -68,7 +69,7 @@ export function Protocol({ campaignSubTypes, checked, checkProtocol, text }: Pro
 
 interface Link {
   title: string;
-  articleId: number;
+  articleId: Id;
 }
 
 /** What people agree to, as links in a text. */
@@ -76,7 +77,7 @@ export function RuleLinks({ types, before = [] }: { types: string[]; before?: Li
   const config = useAppConfig();
   const rules = types.flatMap((type): Link[] => {
     const { title, field } = ARTICLES[type] ?? {};
-    return title && field ? [{ title: title(), articleId: Number(config[field]) }] : [];
+    return title && field ? [{ title: title(), articleId: config[field] as Id }] : [];
   });
   return [...before, ...rules].flatMap((link, index) => [
     index ? translate('app.search.separator', '、') : '',
