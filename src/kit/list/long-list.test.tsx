@@ -23,3 +23,16 @@ test('a page that draws again spares its rows, but for what they show', () => {
   screen.rerender(page(['HU7605', 'HU7607'], 700));
   expect(renderItem).toHaveBeenCalledTimes(3);
 });
+
+test('rows whose keys are the same all show', () => {
+  const records = ['HU7605', 'HU7606', 'HU7607'].map(name => ({ id: undefined, name }));
+  render(
+    <LongList
+      data={records}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <Text>{item.name}</Text>}
+      style={{ flex: 1 }}
+    />,
+  );
+  for (const { name } of records) screen.getByText(name);
+});
