@@ -21,11 +21,8 @@ test('a link joins nobody who isn’t certified, and only with the route that th
 test('a campaign without a choice of routes is joined and activated with that of its link', async () => {
   const world = await renderApp({ loggedIn: true });
   rewrite('queryFlights', (name, value) => (name === 'data' ? null : value));
-  // Of whoever takes no part the back end says nothing.
-  rewrite('queryRegionRecord', (name, value) => {
-    if (name === 'success') return !!world.accounts[0]?.region;
-    return name.startsWith('flight') ? undefined : value;
-  });
+  // Of whoever takes no part the back end says nothing, and it learns late of who does.
+  rewrite('queryRegionRecord', (name, value) => (name === 'success' ? false : value));
   await open('RAactivity', {
     ...{ campaignId: '4201', playInstanceId: '5201' },
     ...{ depCode: 'KMG', arrCode: 'BJS', depCityName: '昆明', arrCityName: '北京' },

@@ -106,7 +106,7 @@ function Confirmation({ from = '', to = '' }: { from?: string; to?: string }) {
             </Fact>
           ) : null}
         </Section>
-        {Number(arrDepCount) + Number(depArrCount) ? (
+        {arrDepCount + depArrCount ? (
           <Text style={styles.tip}>
             {formatMessage(
               {
