@@ -54,12 +54,14 @@ export default function RAselect() {
       <RecordView record={offer}>
         {({ flightInfos = [] }) => (
           <PageScroll contentStyle={styles.content}>
-            {flightInfos.map(flight => {
+            {flightInfos.map((flight, place) => {
               const isChosen =
-                flight.orgCityCode === chosen?.orgCityCode && flight.dstCityCode === chosen.dstCityCode;
+                !!chosen &&
+                flight.orgCityCode === chosen.orgCityCode &&
+                flight.dstCityCode === chosen.dstCityCode;
               return (
                 <PressArea
-                  key={flight.orgCityCode + flight.dstCityCode}
+                  key={place}
                   role="radio"
                   aria-checked={isChosen}
                   onPress={() => choose(flight)}
@@ -79,7 +81,7 @@ export default function RAselect() {
         )}
       </RecordView>
       <FootBar>
-        <Button type="primary" capsule disabled={!chosen} onPress={confirm}>
+        <Button type="primary" capsule disabled={!chosen?.dstCityCode} onPress={confirm}>
           {formatMessage({ id: 'coupons.region.join', defaultMessage: '立即参与' })}
         </Button>
       </FootBar>
