@@ -63,8 +63,12 @@ const isWide = ({ formTextType, submitValue }: SignUpFormAnswer) =>
 function Value({ formTextType, submitValue = [], options }: SignUpFormAnswer) {
   const [first] = submitValue;
   const hasChoices = formTextType === 'SINGLE_SELECT' || formTextType === 'MULTI_SELECT';
-  if (!first && !hasChoices) return <Text style={styles.text}>-</Text>;
-  const texts = submitValue.filter(value => typeof value === 'string' && value !== '') as string[];
+  // A telephone number may come as a number.
+  const texts = submitValue
+    .filter(value => typeof value !== 'object')
+    .map(String)
+    .filter(Boolean);
+  if ((first === undefined || first === '') && !hasChoices) return <Text style={styles.text}>-</Text>;
   switch (formTextType) {
     case 'DATEPICKER':
       return <Text style={styles.text}>{storedDay(String(first))}</Text>;
@@ -73,7 +77,7 @@ function Value({ formTextType, submitValue = [], options }: SignUpFormAnswer) {
       return (
         <View style={styles.choices}>
           {splitChoices(options).map((choice, index) => (
-            <Choice key={index} kind={formTextType} choice={choice} isChosen={submitValue.includes(choice)} />
+            <Choice key={index} kind={formTextType} choice={choice} isChosen={texts.includes(choice)} />
           ))}
         </View>
       );

@@ -1,7 +1,7 @@
 import { ask, logIn } from '@test/backend';
 import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 
@@ -59,6 +59,7 @@ test('a friend signs up with a member’s link, and the member reviews the form'
 
   await logIn(lin?.user.mobile);
   const { availableAmt: points = 0 } = lin?.member.pointAccount ?? {};
+  rewrite('record/bind/paging', (_, value) => (value === '13800138000' ? Number(value) : value));
   await open('SignUpRecruitInviteList', PLAY);
   await press(/陈嘉树/);
   await screen.findByText('13800138000');
