@@ -105,8 +105,8 @@ export interface CouponInstanceDetail {
   discount?: {
     /** "DISCOUNT" has a rate in `fee`, such as 8.5 for 15 % off, the others an amount. */
     discountMethodDict?: string;
-    discountValue?: { fee?: number | string };
-    discountThresholds?: { thresholdDict?: string; thresholdValue?: number | string }[];
+    discountValue?: { fee?: number };
+    discountThresholds?: { thresholdDict?: string; thresholdValue?: number }[];
   };
   /** Texts, as they show. */
   sendTime?: string;

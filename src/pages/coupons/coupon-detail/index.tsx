@@ -138,7 +138,7 @@ function useTerms() {
     if (discountMethodDict !== 'DISCOUNT')
       return formatPriceNumber({ price: fee, isSimple: true, needComma: false });
     if (fee === 0) return formatMessage({ id: 'flights.coupon.voucher', defaultMessage: '兑换券' });
-    const percent = Math.round(100 - Number(fee) * 10);
+    const percent = Math.round(100 - fee * 10);
     return formatMessage(
       { id: 'flights.fare.discount', defaultMessage: '{discount}折' },
       { discount: fee, percent },
