@@ -65,7 +65,7 @@ export default function ShoppingCard() {
             ),
             titleOf(
               formatMessage({ id: 'order.preorder.cantUse', defaultMessage: '不可使用' }),
-              ({ expiredCount = 0, usedCount = 0 }) => Number(expiredCount) + Number(usedCount),
+              ({ expiredCount = 0, usedCount = 0 }) => expiredCount + usedCount,
             ),
           ]}
           page={cards.args.history ? 1 : 0}
