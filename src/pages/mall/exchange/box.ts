@@ -57,8 +57,14 @@ export const toExchange = (
   more: Pick<Exchange, 'kind' | 'rule'>,
 ): Exchange => ({
   orderId,
-  // Some boxes say only with their choices how flights are searched.
-  info: { ...info, share: chosen.share ?? info.share, airline: chosen.airline ?? info.airline },
+  info: {
+    ...info,
+    // Some boxes say only with their choices how flights are searched.
+    share: chosen.share ?? info.share,
+    airline: chosen.airline ?? info.airline,
+    // One without a flight prescribes none.
+    onwardReturnFlight: info.onwardReturnFlight?.onwardFlightNo ? info.onwardReturnFlight : undefined,
+  },
   pushNoticeId: chosen.pushNoticeId,
   randomType: chosen.randomType,
   again: chosen.again,

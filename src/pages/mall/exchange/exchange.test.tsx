@@ -130,6 +130,14 @@ test(
   'a seat that was won by lot is paid for, on a day that the box allows',
   async () => {
     const world = await renderApp({ loggedIn: true });
+    // A box that prescribes no flights, details that leave out what the list has said, an order with a remark.
+    rewrite('exchange/exchange-info', (name, value) =>
+      name === 'data' ? { ...(value as object), onwardReturnFlight: { onwardFlightNo: null } } : value,
+    );
+    rewrite('search/detail', (name, value) => (/Airport$/.test(name) ? undefined : value));
+    rewrite('create-ticket-order', (name, value) =>
+      name === 'data' ? { ...(value as object), responseOperate: { operation: 'PAY' } } : value,
+    );
     await open('RandomOrderDetail', { orderId: 74_063 });
     await press('兑换');
     fireEvent.press((await screen.findAllByRole('radio'))[1] as never);

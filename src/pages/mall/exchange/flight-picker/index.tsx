@@ -13,6 +13,7 @@ import { NoticeBox } from '@/components/page/notice-box';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { LongList } from '@/kit/list/long-list';
 import { Loading } from '@/kit/loading/loading';
+import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { queryBatchCabin } from '@/services/exchange';
@@ -69,12 +70,18 @@ function Flights({ exchange }: { exchange: Exchange }) {
   const finish = useFinish(exchange);
   const log = useBoxLog(exchange, day);
 
-  const [load, isLoading] = useSubmit(async ({ flightInfoKey }: FlightJourney) => {
+  const [load, isLoading] = useSubmit(async (flight: FlightJourney) => {
+    const { flightInfoKey } = flight;
     const { resultData } = await getTicketSearchDetail({ ...detail, flightInfoKey, shoppingKey });
-    // The search's key belongs to the flight: people may look at other days before they go on.
-    if (!resultData) return;
+    if (!resultData) {
+      Toast.info(
+        formatMessage({ id: 'exchange.box.soldOut', defaultMessage: '太火爆啦，座位已经全部被抢光啦！' }),
+      );
+      return flights.refresh();
+    }
     log(resultData);
-    finish({ ...resultData, shoppingKey });
+    // The search's key belongs to the flight: people may look at other days before they go on.
+    finish({ ...flight, ...resultData, shoppingKey });
   });
   const choose = useOneTap(async (flight: FlightJourney) => {
     if (go && checkBackFlight(go, flight) && !(await acceptsShortStay())) return;

@@ -85,9 +85,9 @@ export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
     log('CREATE_ORDER_IN_PREORDERPAGE', '点击去支付创建订单', { param: toLogged(order) });
 
     const { operation, reason } = reply.responseOperate ?? {};
-    if (operation) explain(reason, operation === 'RETRY');
-    else if (reply.orderNo) {
-      const { orderNo, itemId, totalPrice: amount, payValidityTime } = reply;
+    const { orderNo, itemId, totalPrice: amount, payValidityTime } = reply;
+    if (operation === 'RETRY' || operation === 'GO_BACK' || !orderNo) explain(reason, operation === 'RETRY');
+    else {
       // Nothing leads back into what was exchanged.
       NavigationService.replaceFlow(EXCHANGE_SCREENS, 'TktCashier', {
         orderNo,
