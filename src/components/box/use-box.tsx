@@ -40,7 +40,7 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
     try {
       const { responseOperate: verdict, ...choices } =
         (await getExchangeCalculateResultInstant({ tradeOrderId })) ?? {};
-      if (verdict && !verdict.canBuy) {
+      if (verdict?.canBuy === false) {
         setStage('closed');
         errorModal('', verdict.reason);
       } else if (isAwaited.current && NavigationService.getCurrentNav()?.key === screen) {
