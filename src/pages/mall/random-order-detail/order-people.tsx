@@ -17,7 +17,8 @@ export function OrderPeople({ order }: { order: TradeOrder }) {
   return (
     <Section title={formatMessage({ id: 'flights.passengers.title', defaultMessage: '乘机人' })}>
       {people.map((person, index) => {
-        const { certificateNo, certificateType, mobile, couponId: id = shared } = person;
+        const { certificateNo, certificateType, mobile } = person;
+        const id = person.couponId || shared;
         const shown = {
           ...person,
           certificateNo: hideCertificate(certificateNo, certificateType) ?? undefined,

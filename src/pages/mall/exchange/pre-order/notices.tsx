@@ -39,7 +39,7 @@ export function Notices({ info, isAgreed, onChange }: NoticesProps) {
   const terms = settings[TERMS[itemBusinessSubType] ?? ''] || settings.stochasticFlightInstruction;
   const articles = [
     [
-      articleId ?? terms,
+      articleId || terms,
       formatMessage({ id: 'exchange.notices.product', defaultMessage: '产品须知和兑换规则' }),
     ] as const,
     ...ARTICLES.map(([setting, title]) => [settings[setting], formatMessage(title)] as const),
