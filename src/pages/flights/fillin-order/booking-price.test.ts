@@ -32,7 +32,7 @@ test.each([
 test('extras of passengers and of the order are part of the total', () => {
   const [passenger] = fly('ADT');
   const order: FillinOrder = {
-    passengers: [{ ...passenger, anclProducts: [{ productType: 'CS', salePrice: '45', count: 2 }] }],
+    passengers: [{ ...passenger, anclProducts: [{ productType: 'CS', salePrice: 45, count: 2 }] }],
     anclProducts: [{ productType: 'XLJS', salePrice: 58, count: 1 }],
   };
   expect(getBookingTotal([{ journey: flight('QZ1'), fare: FARE }], order)).toBe(1060 + 90 + 58);

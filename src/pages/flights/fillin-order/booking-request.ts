@@ -1,11 +1,13 @@
 import type { ChosenFares, FillinOrder, FlightStore } from '@/components/flight/booking-records';
 import { legsOf } from '@/components/flight/journey';
 import type { JourneyPriceInfo, TicketBookRequest } from '@/services/types/flight/booking';
+import type { FlightOrder } from '@/services/types/flight/orders';
 import type { FlightBrand, FlightJourney, TicketType, TripType } from '@/services/types/flight/search';
 import type { SeatMapSeat } from '@/services/types/flight/seats';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import {
   contactInfoTransform,
+  documentNumber,
   flightInfoTransform,
   passengerInfoTransform,
   passengerToInsuredInfo,
@@ -83,12 +85,13 @@ const insurancesOf = ({ anclProducts = [] }: NonNullable<FillinOrder['passengers
 export const hasInsurance = ({ passengers = [] }: FillinOrder) =>
   passengers.some(passenger => insurancesOf(passenger).length > 0);
 
+const flightsOf = ({ flightStore: { goFlightDetail, backFlightDetail }, tripType }: FilledBooking) =>
+  [goFlightDetail, tripType === 'RT' ? backFlightDetail : undefined].flatMap(legsOf);
+
 /** Whom the insurer is to insure on which flight. */
-export function toInsuredFlights({ flightStore, order, tripType }: FilledBooking) {
-  const { goFlightDetail, backFlightDetail } = flightStore;
-  const journeys = [goFlightDetail, tripType === 'RT' ? backFlightDetail : undefined];
-  const insured = (order.passengers ?? []).filter(passenger => insurancesOf(passenger).length > 0);
-  return journeys.flatMap(legsOf).flatMap(leg =>
+export function toInsuredFlights(booking: FilledBooking) {
+  const insured = (booking.order.passengers ?? []).filter(passenger => insurancesOf(passenger).length > 0);
+  return flightsOf(booking).flatMap(leg =>
     insured.map(passenger => {
       const person = passengerToInsuredInfo(passenger);
       return {
@@ -100,5 +103,21 @@ export function toInsuredFlights({ flightStore, order, tripType }: FilledBooking
           .map(({ supplierProductNo }) => ({ gid: supplierProductNo })),
       };
     }),
+  );
+}
+
+/** Whether an order is for the flights and passengers of a booking. */
+export function isOrderOf(
+  { goJourneys = [], backJourneys = [], passengers = [] }: FlightOrder,
+  booking: FilledBooking,
+) {
+  const booked = [...goJourneys, ...backJourneys].map(({ flightNo }) => flightNo);
+  const documents = passengers.map(({ passengerInfo }) => passengerInfo.documentInfo?.docId);
+  return (
+    flightsOf(booking).every(({ flightNo }) => booked.includes(flightNo)) &&
+    (booking.order.passengers ?? []).every(({ certificateNo = '' }) =>
+      // Whom the order names without a document may be anybody.
+      documents.some(docId => !docId || documentNumber(docId) === documentNumber(certificateNo)),
+    )
   );
 }

@@ -1,7 +1,7 @@
 import { SALE_RULES } from '@backend/seed/flights/notices';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, watch } from '@test/watch';
+import { holdBack, rewrite, watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -94,6 +94,21 @@ test('the insurer’s code books a trip, but not one that was given up on its pa
   expect(orders()).toBe(before + 1);
 });
 
+test('an insurer without a page is said to have failed, and its page keeps its own parameters', async () => {
+  await renderApp({ loggedIn: true });
+  let page: string | undefined;
+  rewrite('insure/preBook', (name, value) => (name === 'url' ? page : value));
+  await openForm();
+  await press('林晓航');
+  await press('航空综合险');
+  await book();
+  await screen.findByText('操作未成功，请稍后重试');
+  await press('确定');
+  page = 'https://insurer.test/#/buy?offer=7';
+  await book();
+  await expectScreen('WebPage', { url: expect.stringContaining('/#/buy?offer=7&redirect_uri=') });
+});
+
 test('a price that has changed is shown beside the old one, and the next press books at it', async () => {
   const world = await renderApp({ loggedIn: true });
   const before = [...(world.accounts[0]?.ticketOrders ?? [])];
@@ -113,8 +128,13 @@ test('a price that has changed is shown beside the old one, and the next press b
   expect(String(changed)).toContain(`变为${yuan(order?.orderPayInfos[0]?.payPrice ?? 0)}`);
 });
 
-test('a booking that never arrived leaves the form as it was filled in', async () => {
+test('a lost booking leaves the form as it was filled in, unless it has arrived', async () => {
   await renderApp({ loggedIn: true });
+  await openForm();
+  await press('周屿');
+  await book();
+  await expectScreen('ConfirmOrder');
+
   await openForm();
   await press('林晓航');
   const send = global.fetch;
@@ -124,10 +144,13 @@ test('a booking that never arrived leaves the form as it was filled in', async (
   };
   await book();
   await press('查看订单');
+  // The order that waits is somebody else's.
   await screen.findByText('未提交成功，请重新提交');
   await expectScreen('FillinOrder');
 
   global.fetch = send;
+  rewrite('bookApp', (name, value) => (name === 'resultData' ? undefined : value));
   await book();
-  await expectScreen('ConfirmOrder');
+  await press('查看订单');
+  await expectScreen('Orders');
 });

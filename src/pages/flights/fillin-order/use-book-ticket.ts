@@ -9,19 +9,21 @@ import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
 import { NavigationService, type RouteName, useLeave, useReturn } from '@/platform/navigation';
 import { checkPrice, fetchInsuranceUrl, getSaleRule, ticketBook } from '@/services/flight/flight';
-import { getFlightOrderItemList } from '@/services/flight/orders';
+import { getFlightOrderDetail, getFlightOrderItemList } from '@/services/flight/orders';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
+import { requestFailure } from '@/services/request-error';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
 import type { SaleRule, TicketType, TripType } from '@/services/types/flight/search';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { trackEvent } from '@/utils/tracking/track';
-import { formatUrl, getQueryData } from '@/utils/url';
+import { getQueryData } from '@/utils/url';
 import {
   type FilledBooking,
   hasInsurance,
+  isOrderOf,
   toBookRequest,
   toFares,
   toInsuredFlights,
@@ -41,11 +43,13 @@ const BOOKING_SCREENS: RouteName[] = [
   'FillinOrder',
 ];
 
-/** Whether an order for the day of the flight waits for its money. */
-async function hasArrived(day?: string) {
+/** Whether an order for these flights and passengers waits for its money. */
+async function hasArrived(booking: FilledBooking) {
+  const day = booking.flightStore.goFlightDetail?.departDate.slice(0, 10);
   const reqData = { orderStatus: 'BOOKED', startDepDate: day, endDepDate: day };
   const { data } = await getFlightOrderItemList({ pageNo: 1, pageSize: 10, reqData });
-  return data.length > 0;
+  const orders = await Promise.all(data.map(({ orderNo }) => getFlightOrderDetail({ orderNo })));
+  return orders.some(order => order && isOrderOf(order, booking));
 }
 
 interface BookTicket {
@@ -101,11 +105,18 @@ export function useBookTicket({
   async function book(request: TicketBookRequest, { passengers = [] }: FillinOrder) {
     let refusal = '';
     const { resultData } = await sendOnce(
-      () => ticketBook(request),
-      {
-        ...inOrders('flight', BOOKING_SCREENS),
-        hasArrived: () => hasArrived(flightStore.goFlightDetail?.departDate),
+      async () => {
+        const reply = await ticketBook(request);
+        if (reply.resultData?.orderNo) return reply;
+        // It may be booked all the same.
+        throw requestFailure(
+          formatMessage({
+            id: 'app.request.lateResult',
+            defaultMessage: '暂未收到结果，可能已提交成功，请先核实，不要重复提交',
+          }),
+        );
       },
+      { ...inOrders('flight', BOOKING_SCREENS), hasArrived: () => hasArrived(booking) },
       reason => {
         refusal = reason;
       },
@@ -113,8 +124,7 @@ export function useBookTicket({
       if (refusal) await explain(refusal);
       throw error;
     });
-    if (!resultData?.orderNo) return;
-    const { orderNo, itemId, payValidityTime, totalPrice: price } = resultData;
+    const { orderNo, itemId, payValidityTime, totalPrice: price } = resultData ?? {};
     trackEvent({
       eventId: 'TICKET_CREATE_ORDER',
       args: {
@@ -146,15 +156,19 @@ export function useBookTicket({
 
   async function openInsurer(request: TicketBookRequest) {
     const { resultData } = await fetchInsuranceUrl({ passenger: toInsuredFlights(booking) });
-    if (!resultData?.url) return;
+    if (!resultData?.url) {
+      errorModal(hint, formatMessage({ id: 'app.request.failed', defaultMessage: '操作未成功，请稍后重试' }));
+      return;
+    }
     const trip = `tripType=${tripType}&shoppingKey=${shoppingKey}&ticketType=${ticketType}`;
     const way = `/fillin-order?${trip}&state=${insurer.id}`;
-    const { search } = formatUrl(resultData.url);
-    const query = { ...getQueryData(search), redirect_uri: encodeURIComponent(way) };
+    // An address may have its query behind a "#".
+    const [page, ...search] = resultData.url.split('?');
+    const query = { ...getQueryData(`?${search.join('?')}`), redirect_uri: encodeURIComponent(way) };
     const fields = Object.entries(query).map(
       ([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`,
     );
-    const url = `${resultData.url.split('?')[0]}?${fields.join('&')}`;
+    const url = `${page}?${fields.join('&')}`;
     leave(() => {
       insured.current = request;
       NavigationService.push('WebPage', { url: answeredAddress(url) });
