@@ -20,12 +20,24 @@ test.each<[Coupon, number, object[], string[]]>([
     [],
     ['退票手续费8折优惠券', '退票券'],
   ],
+  [
+    { couponStartDate: '2027-01-01 00:00:00', couponEndDate: '2027-02-01 00:00:00' },
+    1,
+    [],
+    ['2027-01-01 00:00～2027-02-01 00:00'],
+  ],
   [{ durationTypeDict: 'FIXDAY', intervalDays: 0, validDays: 7 }, 1, [], ['领取后立即生效，领取7天后过期']],
 ])('%j tells what it is worth and how it stands', (coupon, value, conditions, words) => {
   const useCondition = JSON.stringify({ conditions });
   const discount = { discountContents: [{ discount: { fee: { value: { value } } }, useCondition }] };
   render(<CouponItem data={{ id: 1, coupon, discount }} />);
   for (const text of words) expect(screen.getByText(text)).toBeTruthy();
+});
+
+test('a coupon in a state that nobody knows can’t be used', () => {
+  const coupon = { ...valid, couponStatus: 'GIVEN' as Coupon['couponStatus'] };
+  render(<CouponItem data={{ id: 1, coupon }} />);
+  expect(screen.queryByText('立即使用')).toBeNull();
 });
 
 test('a visitor is told to log in, and the sheet around the coupon closes', async () => {

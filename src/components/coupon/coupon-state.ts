@@ -22,9 +22,9 @@ export type CouponState = 'offered' | 'later' | 'open' | 'used' | 'invalid';
 /** How a coupon stands. One without a start hasn't begun. */
 export function stateOf(coupon: Coupon): CouponState {
   const { couponStatus: status, startTime } = coupon;
-  if (!status) return 'offered';
   if (status === 'INVALID') return 'invalid';
   if (status === 'USE' || status === 'FREEZE') return 'used';
+  if (status !== 'NOTUSE' && status !== 'PART_USE') return 'offered';
   if (!startTime || now() < startTime) return 'later';
   return isExpired(coupon) ? 'invalid' : 'open';
 }

@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import type { Coupon } from '@/services/types/coupon';
+import { momentOf } from '@/utils/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
@@ -10,7 +11,7 @@ export function CouponValidity({ coupon, isLight }: { coupon: Coupon; isLight?: 
   const { formatMessage } = useIntl();
   const { durationTypeDict, validDateDisplay, intervalDays, validDays, startTime, endTime } = coupon;
   const { couponStartDate = startTime, couponEndDate = endTime } = coupon;
-  const at = (time?: number | string) => formatDate(time, 'custom', FORMAT.mDate);
+  const at = (time?: number | string) => formatDate(momentOf(time), 'custom', FORMAT.mDate);
 
   function words() {
     if (durationTypeDict === 'FIXMONTH') return validDateDisplay;
