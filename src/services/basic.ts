@@ -1,5 +1,4 @@
 // biome-ignore-all format: a table reads best with a line for each address
-import { answerOrNothing } from './answer-or-nothing';
 import { del, get, post, put } from './endpoint';
 import type { AppVersionInfo, StartUpAdvertisement } from './types/app';
 import type {
@@ -21,7 +20,7 @@ export const getApiBasicCacheCleanup = get('/api/basic/cache/cleanup').none();
 export const getApiBasicDistrictFindWithParent = get('/api/basic/district/find-with-parent').query<{ ids?: Id[]; id?: Id }, DistrictEntry[]>();
 export const getApiBasicDistrictPage = get('/api/basic/district/page').query<(PageQuery & { level?: number; parentId?: Id }) | undefined, Paging<District>>();
 export const getApiBasicGetSunCode = post('/api/basic/wechat/getUnLimitQECode', 'asks').body<{ path: string; scene: string }, string>();
-export const getApiBasicInvoiceList = get('/api/basic/invoice/list').none<InvoiceTitle[] | undefined>();
+export const getApiBasicInvoiceList = get('/api/basic/invoice/list').none<InvoiceTitle[]>();
 export const getApiBasicLanguageList = get('/api/basic/language/list').none();
 export const getApiBasicMobileAppStartup = get('/api/basic/mobile-app/startup').query<{ type: string }, StartUpAdvertisement | undefined>({ quiet: true });
 export const getApiBasicMobileAppVersion = get('/api/basic/mobile-app/version').query<{ type: string; num: string; name: string }, AppVersionInfo>();
@@ -46,7 +45,7 @@ export const putApiBasicNoticeStationLetterReadById = put('/api/basic/notice/sta
 
 const addressList = get('/api/basic/address/list').query<{ type?: string; id?: Id } | undefined, ListedAddress[]>();
 export const getApiBasicAddressList: typeof addressList = async query =>
-  (answerOrNothing(await addressList(query)) ?? []).map(({ personName, personPhone, poiName, ...address }) => ({
+  (await addressList(query)).map(({ personName, personPhone, poiName, ...address }) => ({
     receiverName: personName,
     receiverPhone: personPhone,
     poi: poiName,

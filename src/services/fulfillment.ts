@@ -4,7 +4,7 @@ import { post } from './endpoint';
 import type { ById } from './types/query';
 import type { LogisticsCarrier, PickupBooking, PickupOrder, PickupQuestion, PickupTimeQuestion } from './types/trade/after-sales';
 
-export const postApiFulfillmentCarrierList = post('/api/fulfillment/carrier/list', 'asks').none<LogisticsCarrier[] | undefined>();
+export const postApiFulfillmentCarrierList = post('/api/fulfillment/carrier/list', 'asks').none<LogisticsCarrier[]>();
 export const postApiFulfillmentLimitById = post('/api/fulfillment/limit/:id').body<ById>();
 export const postApiFulfillmentOrderCallback = post('/api/fulfillment/order/callback').body();
 

@@ -1,4 +1,5 @@
 import forms from './answer-forms.json';
+import { answerOrNothing } from './answer-or-nothing';
 
 /** "number", "string" or "boolean", the name of a record, `[form]` for a list, else the forms of a record's fields. */
 type Form = string | Form[] | { [field: string]: Form };
@@ -36,6 +37,10 @@ function read(value: unknown, form: Form | undefined): unknown {
 
 /**
  * Gives an answer the form that its type declares. The back end's services differ in how they write a value: a price
- * comes as 1680 and as "1680", a code as 1 and as "1". Screens meet one form of each.
+ * comes as 1680 and as "1680", a code as 1 and as "1", an empty list as nothing. Screens meet one form of each.
  */
-export const readForm = <Answer>(address: string, answer: Answer) => read(answer, answers[address]) as Answer;
+export function readForm<Answer>(address: string, answer: Answer) {
+  const form = answers[address];
+  if (Array.isArray(form) && answerOrNothing(answer) === undefined) return [] as Answer;
+  return read(answer, form) as Answer;
+}

@@ -6,7 +6,6 @@ import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getApiItemGetItemIdBySkuId } from '@/services/item';
 import type { Coupon, MemberCoupon } from '@/services/types/coupon';
 import { ExchangeProductType, ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
@@ -77,7 +76,7 @@ async function goToUse({ businessType, scopeIds = [], couponCategory }: Coupon) 
   const isForItems =
     businessType === ITEM_BUSINESS_TYPE_DICT.normal || ExchangeProductType.includes(businessType ?? '');
   if (isForItems && ids.length) {
-    const [item, ...others] = answerOrNothing(await getApiItemGetItemIdBySkuId({ ids })) ?? [];
+    const [item, ...others] = await getApiItemGetItemIdBySkuId({ ids });
     if (item && !others.length) return openItem({ ...item, businessTypeDict: businessType });
   }
   if (couponCategory === 'AVIATION_MARKETING') NavigationService.navigate('FlightSearch');

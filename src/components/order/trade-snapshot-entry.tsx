@@ -5,7 +5,6 @@ import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { postApiTradeCartSnapshot } from '@/services/trade';
 import type { Id } from '@/services/types/query';
 import type { TradeSnapshot } from '@/services/types/trade/orders';
@@ -28,7 +27,7 @@ export function TradeSnapshotEntry({ tradeOrderId }: { tradeOrderId: Id }) {
     leave(() => NavigationService.push('TradeSnapshot', { tradeOrderId, snapshotId: id }));
   };
   const [look, isLooking] = useSubmit(async () => {
-    const snapshots = answerOrNothing(await postApiTradeCartSnapshot({ tradeOrderId })) ?? [];
+    const snapshots = await postApiTradeCartSnapshot({ tradeOrderId });
     const [only, ...others] = snapshots;
     if (!only) {
       Toast.info(formatMessage({ id: 'orders.snapshot.none', defaultMessage: '暂无交易快照' }));

@@ -1,4 +1,3 @@
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getApiItemContentUpQueryStatistics } from '@/services/item';
 import { quietly } from '@/services/quietly';
 import type { TargetStatistics } from '@/services/types/content';
@@ -12,5 +11,5 @@ export async function getStatistics(articleId: string): Promise<TargetStatistics
       targetType: CONTENT_TARGET_TYPE.ugcArticle,
     }),
   );
-  return answerOrNothing(found)?.[0] ?? {};
+  return found[0] ?? {};
 }

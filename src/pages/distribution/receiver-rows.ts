@@ -1,6 +1,5 @@
 import type { Check } from '@/components/form/rules';
 import { type MessageDescriptor, translate } from '@/i18n/intl';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getApiDistributeWithdrawAddressList } from '@/services/distribution';
 import type { ReceiverInfo, WithdrawAddress } from '@/services/types/distribution';
 
@@ -12,7 +11,7 @@ export const RECEIVER_TYPES = {
 } as const satisfies Record<ReceiverType, MessageDescriptor>;
 
 /** To which money can go. */
-export const getAccounts = async () => answerOrNothing(await getApiDistributeWithdrawAddressList()) ?? [];
+export const getAccounts = () => getApiDistributeWithdrawAddressList();
 
 /** The first of a kind is the one to which money goes. */
 export const findAccount = (accounts: WithdrawAddress[], type: ReceiverType) =>

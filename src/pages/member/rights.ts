@@ -1,4 +1,3 @@
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { postApiMemberWebLevelBenefitQuery } from '@/services/member';
 import type { Benefit, BenefitQuery } from '@/services/types/member';
 import type { BenefitDesc } from '@/services/types/member-cards';
@@ -23,7 +22,7 @@ export const toRight = ({
 
 /** What a level or the paid membership gives. */
 export const getRights = async (question: BenefitQuery) =>
-  answerOrNothing(await postApiMemberWebLevelBenefitQuery(question))?.map(toRight);
+  (await postApiMemberWebLevelBenefitQuery(question)).map(toRight);
 
 /** Cards name their rights in two ways. */
 export const toCardRight = ({

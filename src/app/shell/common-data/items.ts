@@ -83,7 +83,6 @@ const remoteItems: AnyItem[] = [
     name: 'orderStats',
     url: '/api/trade/order/status/count',
     options: { method: 'POST', kind: 'asks', data: {} },
-    handleData: answer => answerOrNothing(answer as CommonData['orderStats']) ?? [],
     onError: () => undefined,
   },
   {

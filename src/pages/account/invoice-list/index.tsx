@@ -11,7 +11,6 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import {
   deleteApiBasicInvoiceDeleteById,
   getApiBasicInvoiceList,
@@ -27,8 +26,8 @@ import { createStyle } from '@/utils/theme';
 import { EditableInvoice, SelectableInvoice } from './invoice-card';
 
 async function getInvoices() {
-  const invoices = answerOrNothing(await getApiBasicInvoiceList());
-  return invoices?.length ? invoices : undefined;
+  const invoices = await getApiBasicInvoiceList();
+  return invoices.length ? invoices : undefined;
 }
 
 export const params = { selectedId: number, orderId: text, choice: choiceOf<InvoiceTitle>() };

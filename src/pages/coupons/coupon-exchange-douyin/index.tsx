@@ -1,11 +1,10 @@
 import { useIntl } from '@/i18n/intl';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { postApiCouponWebCouponReceiveCouponBatch } from '@/services/coupon';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { CodeOrder } from '../code-order/code-order';
 
 async function receive(couponCodes: string[]) {
-  const [product] = answerOrNothing(await postApiCouponWebCouponReceiveCouponBatch({ couponCodes })) ?? [];
+  const [product] = await postApiCouponWebCouponReceiveCouponBatch({ couponCodes });
   return { product };
 }
 

@@ -1,5 +1,4 @@
 import { useIntl } from '@/i18n/intl';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { postApiCouponWebCouponReceiveInstances } from '@/services/coupon';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { CodeOrder, type Received } from '../code-order/code-order';
@@ -10,7 +9,7 @@ async function receive(couponCodes: string[]): Promise<Received> {
     couponCodes,
     bizType: 'FLY_FREELY_RECEIVE',
   });
-  const { couponOwnerInfoId: couponId, couponEffectScopeSku } = answerOrNothing(received)?.[0] ?? {};
+  const { couponOwnerInfoId: couponId, couponEffectScopeSku } = received[0] ?? {};
   return {
     product: couponEffectScopeSku?.skus?.[0],
     coupons: {

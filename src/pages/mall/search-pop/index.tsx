@@ -12,7 +12,6 @@ import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { postApiItemSearchSuggest } from '@/services/item';
 import { quietly } from '@/services/quietly';
 import { showConfirmDialog } from '@/utils/dialogs';
@@ -33,8 +32,8 @@ export const params = {
 /** What begins with what was typed, each word once. Nothing for nothing. */
 async function getSuggestions(keyword: string) {
   if (!keyword) return [];
-  const found = answerOrNothing(await quietly(() => postApiItemSearchSuggest({ keyword, pageSize: 10 })));
-  return [...new Set(found?.map(suggestion => suggestion.keyword))];
+  const found = await quietly(() => postApiItemSearchSuggest({ keyword, pageSize: 10 }));
+  return [...new Set(found.map(suggestion => suggestion.keyword))];
 }
 
 /** Where people say what they look for. */

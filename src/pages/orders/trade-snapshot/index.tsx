@@ -12,7 +12,6 @@ import { FormatFee } from '@/components/price/format-fee';
 import { HtmlContentView } from '@/components/rich-text/html-content-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { postApiTradeCartSnapshot } from '@/services/trade';
 import type { TradeSnapshot } from '@/services/types/trade/orders';
 import { deviceWidth } from '@/utils/constants/screen';
@@ -23,8 +22,8 @@ import { createStyle } from '@/utils/theme';
 export const params = { tradeOrderId: needed(text), snapshotId: needed(text) };
 
 async function getSnapshot({ tradeOrderId, snapshotId }: { tradeOrderId: string; snapshotId: string }) {
-  const snapshots = answerOrNothing(await postApiTradeCartSnapshot({ tradeOrderId }));
-  return snapshots?.find(({ id }) => String(id) === snapshotId);
+  const snapshots = await postApiTradeCartSnapshot({ tradeOrderId });
+  return snapshots.find(({ id }) => String(id) === snapshotId);
 }
 
 /** What an item was said to be, and what it cost, when it was ordered. */
