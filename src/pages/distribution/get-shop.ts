@@ -1,4 +1,7 @@
 import { getApiDistributeShopDetail, getApiDistributeShopDetailById } from '@/services/distribution';
+import type { DistributorShop } from '@/services/types/distribution';
+
+export const isClosed = ({ status }: DistributorShop) => status === 'CLOSED' || status === 'DISABLED';
 
 /** The shop of a distributor: the user's own without an id, and nothing for users who have none. */
 export async function getShop({ id }: { id?: number }) {

@@ -52,9 +52,9 @@ test('others buy from a shop in the name of its distributor, and change nothing 
   await expectScreen('ItemDetail', { shopItemId: 30001, dId: world.accounts[2]?.distributor.id });
 });
 
-test('a closed shop says so', async () => {
+test.each(['DISABLED', 'CLOSED'])('a shop that is %s says so', async status => {
   const { accounts } = await renderApp({
-    prepare: ({ accounts: [, , zhou] }) => Object.assign(zhou?.ownShop ?? {}, { status: 'DISABLED' }),
+    prepare: ({ accounts: [, , zhou] }) => Object.assign(zhou?.ownShop ?? {}, { status }),
   });
   await open('DistributionShop', { shopId: accounts[2]?.ownShop?.id });
   await screen.findByText('闭店中');

@@ -55,7 +55,8 @@ export interface DistributorShop {
   logo?: string;
   desc?: string;
   distributorId?: number;
-  status?: Switch;
+  /** A closed shop is "CLOSED" or "DISABLED". */
+  status?: Switch | 'CLOSED';
 }
 
 export interface DistributorShopDraft extends ById {

@@ -21,7 +21,7 @@ import { usePagination } from '@/utils/hooks/use-pagination';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { decodeObject, getQueryData } from '@/utils/url';
-import { getShop } from '../get-shop';
+import { getShop, isClosed } from '../get-shop';
 import { ShopHeader } from './shop-header';
 
 export const params = {
@@ -50,7 +50,7 @@ function ShopPage({ shopId }: { shopId?: number }) {
     totalPath: 'shopItemPaging.total',
   });
   const ownerId = shop.answer?.distributorId;
-  const isOwn = !!ownerId && String(ownerId) === String(distributorInfo?.id);
+  const isOwn = !!ownerId && ownerId === distributorInfo?.id;
   return (
     <PageContainer
       title={
@@ -119,7 +119,7 @@ function Items({ items, shop, isOwn }: ItemsProps) {
       ) : null}
       <PagedList
         pages={items}
-        empty={<NoItems isClosed={shop.status !== 'ENABLED'} />}
+        empty={<NoItems isClosed={isClosed(shop)} />}
         extraData={[isOwn]}
         renderItem={({ item }) => (
           <ProductItem

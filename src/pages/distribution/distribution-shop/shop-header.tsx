@@ -11,6 +11,7 @@ import { quietly } from '@/services/quietly';
 import type { DistributorShop } from '@/services/types/distribution';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle, themes } from '@/utils/theme';
+import { isClosed } from '../get-shop';
 import { ShopLogo } from '../shop-logo';
 
 interface ShopHeaderProps {
@@ -32,13 +33,14 @@ export function ShopHeader({ shop, isOwn }: ShopHeaderProps) {
           </Text>
           {status === 'ENABLED' ? (
             <FormattedMessage id="distribution.shop.open" defaultMessage="开店中" style={styles.badge} />
-          ) : (
+          ) : null}
+          {isClosed(shop) ? (
             <FormattedMessage
               id="distribution.shop.notOpen"
               defaultMessage="闭店中"
               style={[styles.badge, styles.closed]}
             />
-          )}
+          ) : null}
         </View>
         {desc ? (
           <Text numberOfLines={2} style={styles.desc}>
