@@ -113,7 +113,7 @@ export function toTripFlight(order: TicketOrder, ticket: BookedTicket): TripFlig
       cabinCode: cabinOf(ticket),
       buyLuggage,
       luggageMessage: buyLuggage ? undefined : BAGGAGE_CLOSED[0],
-      baggageWeight: ticket.checkedBaggage?.unit,
+      baggageWeight: Number(ticket.checkedBaggage?.unit ?? 0),
       ...groundServices(journey?.flightInfoKey),
     },
     { luggageMessage: buyLuggage ? undefined : BAGGAGE_CLOSED[1] },

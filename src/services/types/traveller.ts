@@ -74,5 +74,7 @@ export interface PassengerInfo {
   birthDate?: string;
   /** Of an infant: the full name of the adult who holds it. */
   adtName?: string;
+  /** The member. */
+  self?: boolean;
   documentInfo?: { docType?: string; docId?: string };
 }

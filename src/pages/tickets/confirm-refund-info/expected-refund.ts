@@ -29,7 +29,7 @@ function mergeProducts(details: ExtraDetail[] = []) {
   const lines = new Map<unknown, { name: string; quantity: number; price: number }>();
   for (const { productCode, productName = '', quantity, price } of details) {
     const line = lines.get(productCode) ?? { name: productName, quantity: 0, price: 0 };
-    line.quantity += Number(quantity ?? 0);
+    line.quantity += quantity ?? 0;
     line.price = sumYuan(line.price, price);
     lines.set(productCode, line);
   }

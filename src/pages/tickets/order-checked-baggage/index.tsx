@@ -115,13 +115,13 @@ function allowanceText(
   { formatMessage }: IntlShape,
   { baggagePiece: pieces = 0, baggageWeight: kilos = 0 }: ReturnType<typeof findTicket> = {},
 ) {
-  if (Number(pieces) > 0) {
+  if (pieces > 0) {
     return formatMessage(
       { id: 'tickets.purchase.baggageFree', defaultMessage: '当前客票已包含{pieces}件托运行李' },
       { pieces },
     );
   }
-  if (Number(kilos) > 0) {
+  if (kilos > 0) {
     return formatMessage(
       { id: 'tickets.purchase.baggageFreeKilos', defaultMessage: '当前客票已包含{kilos}KG托运行李' },
       { kilos },

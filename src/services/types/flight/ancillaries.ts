@@ -1,7 +1,7 @@
 import type { SavedAddress } from '../basic';
 import type { ExtraType, PassengerType } from '../codes';
 import type { PassengerInfo } from '../traveller';
-import type { TripTicket } from './trips';
+import type { TicketBaggage, TripTicket } from './trips';
 
 /** What baggage measures. `bagUnit` is "KG" where it is sold by weight, else "PC". */
 export interface BaggageSpecification {
@@ -125,18 +125,6 @@ export interface ServicedOrder {
 }
 
 export interface ServicedPassenger {
-  passengerInfo?: Omit<PassengerInfo, 'documentInfo'> & {
-    type?: PassengerType;
-    /** The member. */
-    self?: boolean;
-  };
-  tickets?: {
-    ticketNo?: string;
-    flightNo?: string;
-    status?: string;
-    buyLuggage?: boolean;
-    luggageMessage?: string;
-    baggagePiece?: number | string;
-    baggageWeight?: number | string;
-  }[];
+  passengerInfo?: Omit<PassengerInfo, 'documentInfo'> & { type?: PassengerType };
+  tickets?: (TicketBaggage & { ticketNo?: string; flightNo?: string; status?: string })[];
 }

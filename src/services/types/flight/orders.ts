@@ -2,6 +2,7 @@ import type { CouponState, ExtraType, FlightOrderType } from '../codes';
 import type { PassengerInfo } from '../traveller';
 import type { AnclProduct, ChosenExtra } from './ancillaries';
 import type { FlightBrand, FlightKey, PassengerFareType, RefundFeeItem } from './search';
+import type { TicketBaggage } from './trips';
 
 type Id = number | string;
 
@@ -117,7 +118,7 @@ export type TicketStatus =
 
 /** One passenger's ticket on one flight. */
 export interface OrderTicket
-  extends Omit<FlightBrand, 'salePrice' | 'refundOrChangeTicketRule' | 'price' | 'meal'> {
+  extends Omit<FlightBrand, 'salePrice' | 'refundOrChangeTicketRule' | 'price' | 'meal'>, TicketBaggage {
   /** Names it in a refund. */
   ticketId?: Id;
   flightId: Id;

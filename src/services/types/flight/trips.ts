@@ -24,7 +24,17 @@ export interface TripTicket {
   backJourneys?: TripFlight[];
 }
 
-export interface TripFlight {
+/** What a ticket says of baggage on its flight. */
+export interface TicketBaggage {
+  /** Whether more can be bought, and else the reason. */
+  buyLuggage?: boolean;
+  luggageMessage?: string;
+  /** What is free, in pieces or in kilograms. */
+  baggagePiece?: number;
+  baggageWeight?: number;
+}
+
+export interface TripFlight extends TicketBaggage {
   flightNo?: string;
   /** "OPEN", "OPEN FOR USE", "CHECKED IN" and others. */
   segmentStatus?: CouponState;
@@ -43,12 +53,6 @@ export interface TripFlight {
   stop?: string;
   planeType?: string;
   cabinCode?: string;
-  /** Whether more baggage can be bought, and else the reason. */
-  buyLuggage?: boolean;
-  luggageMessage?: string;
-  /** What is free. */
-  baggagePiece?: number | string;
-  baggageWeight?: number | string;
   ckiCounter?: string;
   boardingGate?: string;
   carousel?: string;
