@@ -11,6 +11,9 @@ import {
   documentName,
 } from '@/utils/constants/travellers';
 
+/** A saved country, or nothing where its record is empty. */
+export const savedCountry = (country?: Country | null) => (country?.countryCode ? country : undefined);
+
 /** The row `certificateType` of a form. Another kind of document starts from the usual country. */
 export function DocumentTypeRow({ documents = certificateTypes }) {
   const { formatMessage } = useIntl();

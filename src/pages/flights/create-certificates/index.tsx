@@ -12,7 +12,7 @@ import type { Country, MemberCertificate } from '@/services/types/traveller';
 import { chinaDate, chinaDay, storedDay } from '@/utils/china-time';
 import { NUM_CHAR_REG } from '@/utils/constants/patterns';
 import { useRecord } from '@/utils/hooks/use-record';
-import { DocumentTypeRow, IssuingCountryRow } from '../document-rows';
+import { DocumentTypeRow, IssuingCountryRow, savedCountry } from '../document-rows';
 
 interface CertificateValues {
   certificateType: string;
@@ -40,7 +40,7 @@ export default function CreateMyCertificates() {
     >
       {id ? (
         <RecordView record={record}>
-          {certificate => <CertificateForm key={certificate.id} certificate={certificate} />}
+          {certificate => <CertificateForm key={certificate.id} certificate={{ ...certificate, id }} />}
         </RecordView>
       ) : (
         <CertificateForm />
@@ -53,7 +53,11 @@ function CertificateForm({ certificate }: { certificate?: MemberCertificate }) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const form = useForm<CertificateValues>(
-    certificate && { ...certificate, certificateValidDate: storedDay(certificate.certificateValidDate) },
+    certificate && {
+      ...certificate,
+      country: savedCountry(certificate.country),
+      certificateValidDate: storedDay(certificate.certificateValidDate),
+    },
   );
 
   async function save({ country, certificateValidDate, ...values }: CertificateValues) {

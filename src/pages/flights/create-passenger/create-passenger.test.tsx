@@ -1,5 +1,6 @@
-import { pressUntil } from '@test/person';
+import { press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { rewrite } from '@test/watch';
 import { fireEvent } from '@testing-library/react-native';
 
 test('of several faults people read first about the type, then about both names, the document and the mobile', async () => {
@@ -13,7 +14,7 @@ test('of several faults people read first about the type, then about both names,
         certificateValidDate: '2030-01-01',
         firstName: '',
         mobile: '',
-        nationality: undefined,
+        nationality: {},
       });
     },
   });
@@ -30,4 +31,8 @@ test('of several faults people read first about the type, then about both names,
     fireEvent.changeText(await screen.findByLabelText(row), text);
     await pressUntil('确定', () => screen.getByText(fault));
   }
+
+  rewrite('queryCountry', (name, value) => (name === 'data' ? undefined : value));
+  await press(/^国籍/);
+  await screen.findByText('暂无数据');
 });

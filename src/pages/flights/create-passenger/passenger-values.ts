@@ -1,6 +1,7 @@
 import type { Country, MemberPassenger } from '@/services/types/traveller';
 import { storedDay } from '@/utils/china-time';
 import { DEFAULT_ISSUING_COUNTRY, type Gender } from '@/utils/constants/travellers';
+import { savedCountry } from '../document-rows';
 
 export interface PassengerValues {
   lastName: string;
@@ -25,9 +26,9 @@ export const toValues = (passenger: MemberPassenger): Partial<PassengerValues> =
   certificateType: passenger.certificateType,
   certificateNo: passenger.certificateNo,
   mobile: passenger.mobile,
-  country: passenger.country ?? undefined,
+  country: savedCountry(passenger.country),
   certificateValidDate: storedDay(passenger.certificateValidDate),
-  nationality: passenger.nationality ?? undefined,
+  nationality: savedCountry(passenger.nationality),
   gender: passenger.gender as Gender,
   birthday: storedDay(passenger.birthday),
 });
