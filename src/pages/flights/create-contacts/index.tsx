@@ -41,7 +41,7 @@ export default function CreateContacts() {
     >
       {id ? (
         <RecordView record={record}>
-          {contact => <CreateTopContacts key={contact.id} contact={contact} />}
+          {contact => <CreateTopContacts key={contact.id} contact={{ id, ...contact }} />}
         </RecordView>
       ) : (
         <CreateTopContacts />

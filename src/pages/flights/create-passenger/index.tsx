@@ -30,7 +30,9 @@ export default function CreatePassenger() {
       <Notice content={notice} />
       {id ? (
         <RecordView record={record}>
-          {passenger => <PassengerForm key={passenger.id} passenger={passenger} isInter={isInter} />}
+          {passenger => (
+            <PassengerForm key={passenger.id} passenger={{ id, ...passenger }} isInter={isInter} />
+          )}
         </RecordView>
       ) : (
         <PassengerForm isInter={isInter} />
