@@ -2,6 +2,7 @@ import { type ReactElement, type ReactNode, useContext } from 'react';
 import { Text } from 'react-native';
 import { type FieldControl, FieldForm } from '@/kit/form-builder/field-form';
 import { FormContext } from '@/kit/form-builder/form-context';
+import { isEmpty } from '@/kit/form-builder/rules';
 import { createStyle } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { RowLine } from './row-line';
@@ -43,7 +44,7 @@ export function Choice<Value>({
     <FieldForm.Field name={name} label={title} rules={toRules(conditions)}>
       {given => {
         const control = given as FieldControl<NonNullable<Value>>;
-        const text = control.value === undefined ? '' : show(control.value);
+        const text = isEmpty(control.value) ? '' : show(control.value);
         const row = (
           <RowLine label={title} required={!!conditions.required} onPress={onPress}>
             <Text

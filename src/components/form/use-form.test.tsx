@@ -69,6 +69,20 @@ test('each row says what it lacks, and what was typed outlasts a failure', async
   expect(send.mock.calls).toEqual([[claim], [claim]]);
 });
 
+test('what the back end has left empty is still to be chosen', () => {
+  function Cabin() {
+    const form = useForm<{ cabin: string }>({ cabin: '' });
+    const show = (cabin: string) => names[cabin as Claim['cabin']].trim();
+    return (
+      <form.Card>
+        <form.Choice name="cabin" placeholder="请选择" required show={show} />
+      </form.Card>
+    );
+  }
+  render(<Cabin />);
+  screen.getByText('请选择');
+});
+
 test('a password that is shown isn’t learned by the keyboard either', async () => {
   function Password() {
     const form = useForm<{ password: string }>();
