@@ -49,8 +49,8 @@ export interface TripFlight extends TicketBaggage {
   depTerminal?: string;
   arrTerminal?: string;
   flightTime?: string;
-  /** Where it lands on the way. */
-  stop?: string;
+  /** Where it lands on the way. 0 for nowhere. */
+  stop?: number | string;
   planeType?: string;
   cabinCode?: string;
   ckiCounter?: string;
