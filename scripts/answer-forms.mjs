@@ -27,7 +27,18 @@ const fieldsOf = type => {
     .getPropertiesOfType(type)
     .map(field => [field.name, formOf(checker.getTypeOfSymbol(field))]);
   const any = checker.getIndexInfosOfType(type).map(({ valueType }) => ['*', formOf(valueType)]);
-  return Object.fromEntries([...declared, ...any].filter(([, form]) => isForm(form)));
+  const fields = [...declared, ...any, ['!', promisedIn(type)]];
+  return Object.fromEntries(fields.filter(([, form]) => isForm(form)));
+};
+
+/** The records and lists that are never missing, each empty. */
+const promisedIn = type => {
+  const fields = checker.getPropertiesOfType(type).map(field => [field.name, checker.getTypeOfSymbol(field)]);
+  return Object.fromEntries(
+    fields
+      .filter(([, { flags }]) => flags & (TypeFlags.Object | TypeFlags.Intersection))
+      .map(([name, field]) => [name, checker.isArrayLikeType(field) ? [] : {}]),
+  );
 };
 
 /**

@@ -21,3 +21,13 @@ test('numbers, texts and truths are read as their types declare them', () => {
 test.each([undefined, { success: true, message: '操作成功' }])('a list that comes as %j is empty', answer => {
   expect(readForm('GET /api/basic/invoice/list', answer)).toEqual([]);
 });
+
+test('records and lists that a type promises are there', () => {
+  const flights = readForm('POST /api/tkt/xbe/search/list', {
+    goJourney: [{ dstAirport: { cityName: '上海' } }],
+  });
+  expect(flights).toEqual({
+    goJourney: [{ orgAirport: {}, dstAirport: { cityName: '上海' } }],
+    backJourney: [],
+  });
+});

@@ -1,7 +1,10 @@
 import forms from './answer-forms.json';
 import { answerOrNothing } from './answer-or-nothing';
 
-/** "number", "string" or "boolean", the name of a record, `[form]` for a list, else the forms of a record's fields. */
+/**
+ * "number", "string" or "boolean", the name of a record, `[form]` for a list, else the forms of a record's fields, and
+ * under "!" those records and lists that its type promises.
+ */
 type Form = string | Form[] | { [field: string]: Form };
 
 const records: Record<string, Form | undefined> = forms.records;
@@ -29,10 +32,11 @@ function read(value: unknown, form: Form | undefined): unknown {
   if (typeof form === 'string') return read(value, records[form]);
   if (typeof value !== 'object') return value;
   if (Array.isArray(form)) return Array.isArray(value) ? value.map(entry => read(entry, form[0])) : value;
-  for (const [name, field] of Object.entries(value)) {
-    (value as Record<string, unknown>)[name] = read(field, form[name] ?? form['*']);
-  }
-  return value;
+  const record = value as Record<string, unknown>;
+  for (const [name, field] of Object.entries(value)) record[name] = read(field, form[name] ?? form['*']);
+  for (const [name, empty] of Object.entries(form['!'] ?? {}))
+    record[name] ??= Array.isArray(empty) ? [] : {};
+  return record;
 }
 
 /**
