@@ -11,12 +11,12 @@ export interface Served {
 /** What is on offer for flights, each with its own. Those of an order tell the day, too. */
 export const toExtras = (
   { flightProducts = [] }: AnclOffer = {},
-  journeys: { flightNo: string; departTime: string }[] = [],
+  journeys: { flightNo: string; departTime?: string }[] = [],
 ) =>
   flightProducts.flatMap(({ flightNo, anclProducts = [] }) =>
     anclProducts.map((product): AnclProduct => {
       const journey = journeys.find(each => each.flightNo === flightNo);
-      return { ...product, flightNo, flyDate: journey?.departTime.slice(0, 10) };
+      return { ...product, flightNo, flyDate: journey?.departTime?.slice(0, 10) };
     }),
   );
 

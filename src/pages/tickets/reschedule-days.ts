@@ -71,7 +71,7 @@ export function whyNotLand(moving: OrderPassenger[], order: FlightOrder, landing
       return ticket && isOpen(ticket);
     }),
   );
-  if (!next || landing <= next.departTime.replace(' ', 'T').slice(0, landing.length)) return;
+  if (!next?.departTime || landing <= next.departTime.replace(' ', 'T').slice(0, landing.length)) return;
   return translate(
     'tickets.change.tooLate',
     '抱歉，改期后的航班须早于您的下一航班（{flightNo}，{time}起飞）',
@@ -95,7 +95,7 @@ export function whyNotMove(moving: OrderPassenger[], order: FlightOrder, day: st
   const fault = checkAges(day, moving);
   if (fault) return MOVING[fault]();
   if (!staying.length) return;
-  const remaining = checkAges(order.goJourneys?.[0]?.departTime.slice(0, 10) ?? '', staying);
+  const remaining = checkAges(order.goJourneys?.[0]?.departTime?.slice(0, 10) ?? '', staying);
   if (remaining) return STAYING[remaining]();
   if (holdsInfantOf(staying, moving)) {
     return translate('tickets.change.withAdult', '抱歉，请将同程的成人一起改期，或者联系客服办理');

@@ -76,7 +76,7 @@ function Application({ order }: { order: FlightOrder }) {
   const refundServiceList = returnable.filter(({ subOrderId }) => services.includes(subOrderId));
 
   function goOn() {
-    const reason = whyNotWithout(refundList, refundable, goJourneys[0]?.departTime.slice(0, 10) ?? '');
+    const reason = whyNotWithout(refundList, refundable, goJourneys[0]?.departTime?.slice(0, 10) ?? '');
     if (reason) {
       return errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason);
     }

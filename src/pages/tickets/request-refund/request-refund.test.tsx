@@ -1,5 +1,6 @@
-import { press, pressUntil } from '@test/person';
+import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { rewrite } from '@test/watch';
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { AnclProductStatus } from '@/services/types/flight/orders';
 
@@ -40,6 +41,20 @@ it('offers what was paid alone, and tells the office in Chinese why an English r
   const [refund] =
     world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === ORDER.orderNo)?.own.refunds ?? [];
   expect(refund).toMatchObject({ applyReason: '自愿退票', applyRemark: '自愿退票' });
+});
+
+it('takes back a ticket whose flight has no hour yet', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('order/queryItemDetail', (name, value) => (name === 'departTime' ? undefined : value));
+  await open('OrderFlightDetail', ORDER);
+  await press('退票');
+  await press('林晓航');
+  await press('请选择退票原因');
+  await press('自愿退票');
+  await press('确定');
+  await press(/我已阅读/);
+  await press('下一步');
+  await expectScreen('ConfirmRefundInfo');
 });
 
 it('tells who is checked in what to do before a refund', async () => {
