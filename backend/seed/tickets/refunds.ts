@@ -175,9 +175,9 @@ const PASSENGERS: Record<string, [name: string, english: string]> = {
   CBBG: ['占座行李', 'seat for baggage'],
 };
 
-function toDeduction({ line }: Returned<BookedTicket>, price: number): DeductionLine {
+function toDeduction({ line }: Returned<BookedTicket>, price: number): Required<DeductionLine> {
   const [name, english] = PASSENGERS[line.salePrice?.psgType ?? 'ADT'] ?? [];
-  return bilingual<DeductionLine>(
+  return bilingual<Required<DeductionLine>>(
     { title: `${name}退票手续费`, price, quantity: 1 },
     { title: `Refund fee, ${english}` },
   );
@@ -257,7 +257,7 @@ export function toAmounts(refund: Refund, coupons: FlightOrderCoupon[]): RefundA
   const all = [...tickets, ...extras];
   const withProduct = [...all, product];
   const refundCash = total(all, 'back', 'cash');
-  const productFee = bilingual<DeductionLine>(
+  const productFee = bilingual<Required<DeductionLine>>(
     { title: '产品退款手续费', price: product.kept.points, quantity: 1 },
     { title: 'Refund fee for the product' },
   );

@@ -115,7 +115,7 @@ export function RefundAmountSection({
           title={formatMessage({ id: 'tickets.refund.pointsKept', defaultMessage: '需扣积分' })}
           value={<KeptPoints point={kept.point} />}
         >
-          {deductionPoints.map(({ title, price, quantity }, index) => (
+          {deductionPoints.map(({ title, price, quantity = 1 }, index) => (
             <Detail key={index} name={title} value={`-${price} x${quantity}`} />
           ))}
         </Folded>
@@ -134,7 +134,7 @@ export function RefundAmountSection({
       >
         {deductionDetails
           .filter(({ price }) => price > 0)
-          .map(({ title, price, quantity }, index) => (
+          .map(({ title, price, quantity = 1 }, index) => (
             <Detail
               key={index}
               name={title}

@@ -118,7 +118,8 @@ export type TicketStatus =
 
 /** One passenger's ticket on one flight. */
 export interface OrderTicket
-  extends Omit<FlightBrand, 'salePrice' | 'refundOrChangeTicketRule' | 'price' | 'meal'>, TicketBaggage {
+  extends Omit<FlightBrand, 'salePrice' | 'refundOrChangeTicketRule' | 'price' | 'meal'>,
+    TicketBaggage {
   /** Names it in a refund. */
   ticketId?: Id;
   flightId: Id;

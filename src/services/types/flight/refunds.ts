@@ -37,8 +37,11 @@ export interface PricedLine {
   quantity: number;
 }
 
-export interface DeductionLine extends PricedLine {
+export interface DeductionLine {
   title?: string;
+  price: number;
+  /** One when absent. */
+  quantity?: number;
 }
 
 /** A coupon that lowers the fee of a refund. */
