@@ -83,7 +83,9 @@ export function FlightLines({
       : [from, to].filter(Boolean).join(' - ');
   return (
     <View>
-      <Text style={isMinor ? styles.minor : styles.flight}>{`${flightNo} ${places}`}</Text>
+      <Text style={isMinor ? styles.minor : styles.flight}>
+        {[flightNo, places].filter(Boolean).join(' ')}
+      </Text>
       {times.from && times.to ? (
         <Text style={styles.minor}>
           {isForCheckIn
