@@ -202,7 +202,12 @@ it('orders goods from abroad for who was certified on the way', async () => {
 });
 
 it('has goods picked up at the time and by the number that were chosen', async () => {
-  const world = await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }));
+  const world = await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }), {
+    prepare: () => {
+      rewrite('order/render', (name, value) => (name === 'immediateDeliveryTime' ? {} : value));
+    },
+  });
+  await screen.findByText('请选择');
   await press('到店自提');
   await press(/^自提时间/);
   await press('明天');

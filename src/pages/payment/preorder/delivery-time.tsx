@@ -42,10 +42,11 @@ export function DeliveryTimeSection({
 }: DeliveryTimeSectionProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
-  const isEarliest = !!selectedTime && selectedTime.hashKey === immediateDeliveryTime?.hashKey;
+  const isEarliest = selectedTime?.hashKey === immediateDeliveryTime?.hashKey;
 
   function state() {
-    if (!selectedTime) {
+    // A shop without such a time may name an empty one.
+    if (!selectedTime?.hashKey) {
       return formatMessage({ id: 'trade.preorder.table.deliveryTimePlaceholder', defaultMessage: '请选择' });
     }
     const day = formatDeliveryDate(storedDay(selectedTime.day));
@@ -97,7 +98,7 @@ function DeliveryTimeModal({
   const [chosen, setChosen] = useState(selectedTime);
 
   function confirm() {
-    if (!chosen) {
+    if (!chosen?.hashKey) {
       return Toast.info(
         isPickUp
           ? formatMessage({ id: 'trade.preorder.table.pickupTimeEmptyTip', defaultMessage: '请选择自提时间' })
