@@ -64,7 +64,8 @@ export function toStaticData(item: StaticItem, randomItemInfo?: RandomItem): Ite
       shopName: site.shopName,
       itemStatus: item.itemStatus,
       status: item.statusDict,
-      skuAttributes: facts?.skuAttributes ?? [],
+      // In a group without values there is nothing to choose.
+      skuAttributes: (facts?.skuAttributes ?? []).filter(({ attributes }) => attributes?.length),
     },
     site,
     shopSkuList,

@@ -25,6 +25,16 @@ test('opens with the cheapest variant that is for sale, if any is', () => {
   expect(toStaticData({ id: 7, shopSkuList: [sku(2, 10, 'DISABLED')] })).toBeUndefined();
 });
 
+test('only groups with values are chosen from', () => {
+  const size = { attrKey: '尺码', attributes: [{ attrKey: '尺码', attrVal: 'M' }] };
+  const item: StaticItem = {
+    id: 7,
+    shopSkuList: [{ id: 1, skuStatusDict: 'ENABLED' }],
+    itemRenderTO: { id: 3, skuAttributes: [{ attrKey: '颜色' }, size] },
+  };
+  expect(toStaticData(item)?.itemInfo.skuAttributes).toEqual([size]);
+});
+
 test('a promotion follows the clock of the back end, whatever its settings are', () => {
   const currentTime = Date.now() - 5 * HOUR;
   const hit: HitPromotion = { id: 1, playType: 'SECKILL', payAmount: 9, playStartTime: currentTime + HOUR };
