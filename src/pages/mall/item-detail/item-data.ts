@@ -85,7 +85,7 @@ export function toStaticData(item: StaticItem, randomItemInfo?: RandomItem): Ite
 export function nameSku({ randomItemInfo }: ItemStaticData, { id, attributes = [] }: ShopSku) {
   const route = randomItemInfo?.itemDetailForApp?.find(({ skuId }) => skuId === id);
   return route
-    ? `${route.originatingPlace} – ${route.destination}`
+    ? [route.originatingPlace, route.destination].join(' – ')
     : attributes.map(({ attrVal }) => attrVal).join(' ');
 }
 
