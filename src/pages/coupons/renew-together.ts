@@ -1,18 +1,16 @@
 interface Pages {
+  /** Why the list couldn't be loaded. */
+  error?: unknown;
   loadMore(): void;
   refresh(): void;
 }
 
-interface Counts {
-  answer?: unknown;
-  refresh(): void;
-}
-
 /** A list whose numbers stand in the tabs above: whoever loads it anew gets those anew, too. */
-export const renewTogether = <List extends Pages>(pages: List, counts: Counts): List => ({
+export const renewTogether = <List extends Pages>(pages: List, counts: { refresh(): void }): List => ({
   ...pages,
   loadMore() {
-    if (!counts.answer) counts.refresh();
+    // The end of the list asks for more as well, at each drawing. Only a person tries again after a failure.
+    if (pages.error) counts.refresh();
     pages.loadMore();
   },
   refresh() {

@@ -1,6 +1,7 @@
 import { holdPaymentApp, tellPaid } from '@test/payment-app';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { holdBack } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 test('a coupon from the centre and a new gift card pay for a bag, and are used then', async () => {
@@ -55,4 +56,13 @@ test('a coupon from the centre and a new gift card pay for a bag, and are used t
   await press('查看使用详情');
   await expectScreen('ShoppingCardRecord');
   await screen.findByText(/^订单号/);
+});
+
+test('gift cards show also before their numbers are known', async () => {
+  await renderApp({ loggedIn: true });
+  const release = holdBack('card/summary');
+  await open('ShoppingCard');
+  await screen.findAllByText(/^卡号/);
+  await release();
+  await screen.findByText('可使用(2)');
 });
