@@ -57,6 +57,13 @@ test('a flight that is sold by seat but has no offers says so', async () => {
   await expectScreen('FlightList');
 });
 
+test('who has no coupons is offered no prices with them', async () => {
+  await choose('QZ5105', member, () =>
+    rewrite('plus/un-used', (name, value) => (name === 'data' ? null : value)),
+  );
+  await expectScreen('FlightDetail', { showCouponPrice: false });
+});
+
 test('after a flight of the parent carrier the return opens at the price of the list', async () => {
   await renderApp({ loggedIn: true });
   const inDays = (days: number) => format(addDays(new Date(), days), 'yyyy-MM-dd');

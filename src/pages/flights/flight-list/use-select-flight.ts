@@ -5,6 +5,7 @@ import { acceptsShortStay } from '@/components/flight/short-stay';
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type Routes, useLeave } from '@/platform/navigation';
+import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getHas58Coupon } from '@/services/flight/flight';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import type { FlightJourney } from '@/services/types/flight/search';
@@ -15,7 +16,9 @@ import { useListParams } from './use-list-params';
 export function useCouponPrice() {
   const [showCouponPrice, setShowCouponPrice] = useState(true);
   useEffect(() => {
-    getHas58Coupon().then(setShowCouponPrice).catch(ignoreRequestError);
+    getHas58Coupon()
+      .then(hasCoupon => setShowCouponPrice(answerOrNothing(hasCoupon) ?? false))
+      .catch(ignoreRequestError);
   }, []);
   return showCouponPrice;
 }
