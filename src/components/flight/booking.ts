@@ -133,7 +133,8 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
           if (!resultData) return undefined;
           const detail = withoutOwnFares(resultData);
           if (!onePrice) return detail;
-          if (!detail.journeys) throw new Error('A flight sold by seat came without offers');
+          // A flight that is sold by seat may come without anything to buy.
+          if (!detail.journeys) return undefined;
           const { shoppingKey, flightInfoKey, cabinClass } = query;
           const seats = await askSeatPrices({
             shoppingKey,

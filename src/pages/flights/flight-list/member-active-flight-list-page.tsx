@@ -1,17 +1,10 @@
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { isOfParentCarrier } from '@/components/flight/journey';
-import { RequestError } from '@/services/request-error';
 import type { FlightDetailQuery, FlightJourney } from '@/services/types/flight/search';
 import { FlightListContent } from './flight-list-content';
 import { ListFrame, useNewSearch } from './list-frame';
 import { useListParams } from './use-list-params';
 import { useCouponPrice, useOpenFlight, useSelectFlight } from './use-select-flight';
-
-/** A flight that is sold by seat may come without anything to buy. */
-function withoutOffers(error: unknown) {
-  if (error instanceof RequestError) throw error;
-  return false;
-}
 
 /** The list of an ordinary search, whose flights open with their offers for members. */
 export function MemberActiveFlightListPage() {
@@ -39,9 +32,7 @@ export function MemberActiveFlightListPage() {
     } else {
       const cabinClass = journey.lowCabinClass || 'Y';
       const detail = { ...query, cabinClass, promoCodes };
-      const isStored = await fetchFlightDetailMulti(detail, voyageType, onePrice, closeOnePrice).catch(
-        withoutOffers,
-      );
+      const isStored = await fetchFlightDetailMulti(detail, voyageType, onePrice, closeOnePrice);
       openFlight(isStored, 'FlightDetail', { ...next, cabinClass });
     }
   });
