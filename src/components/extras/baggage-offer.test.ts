@@ -1,6 +1,6 @@
 import { findBaggage, isSoldByWeight } from './baggage-offer';
 
-const ordinary = { productCode: 'ordinary', salePrice: '100' };
+const ordinary = { productCode: 'ordinary', salePrice: 100 };
 const cheap = { productCode: 'cheap', salePrice: 80 };
 const asCheap = { productCode: 'as cheap', salePrice: 80 };
 const forGold = { productCode: 'gold', salePrice: 30, userIdentities: ['GOLD'] };

@@ -2,7 +2,6 @@ import { type ReactElement, useState } from 'react';
 import { CommonModal } from '@/app/shell/common-modal';
 import { RecordView } from '@/app/shell/record-view';
 import { useIntl } from '@/i18n/intl';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getQueryCountry } from '@/services/travellers';
 import type { Country } from '@/services/types/traveller';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -12,8 +11,7 @@ import { IndexList } from '../index-list/index-list';
 import { getDefaultIndex, pinyinSort } from '../index-list/letter-sections';
 import { SheetRow } from './option-sheet';
 
-const loadCountries = async () =>
-  pinyinSort(answerOrNothing(await getQueryCountry()) ?? [], 'countryNamePin');
+const loadCountries = async () => pinyinSort(await getQueryCountry(), 'countryNamePin');
 
 interface CountrySheetProps {
   title?: string;

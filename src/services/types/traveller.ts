@@ -21,12 +21,13 @@ export interface MemberCertificate {
   isAuth?: boolean;
 }
 
+/** What is to be sent back as it came, and what the member has to know before. */
 export interface BeneficiaryCheck {
   id?: number | string;
   certificateNo?: string;
-  setBeneficiarySuccessTime?: string;
-  beneficiaryStatus?: string;
-  beneficiaryStartTime?: string;
+  setBeneficiarySuccessTime?: number | string;
+  beneficiaryStatus?: number | string;
+  beneficiaryStartTime?: number | string;
   beneficiaryResDO?: { message?: string };
 }
 
@@ -49,7 +50,7 @@ export interface MemberPassenger {
   /** "MALE", "FEMALE" or "OTHER". */
   gender?: string;
   birthday?: string;
-  age?: number | string;
+  age?: number;
   mobile?: string;
   passengerType?: PassengerType;
   /** "ONESELF" marks the member's own entry, "Y" and true a beneficiary of the member. Any other value marks nobody. */

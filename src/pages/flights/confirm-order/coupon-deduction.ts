@@ -27,13 +27,10 @@ export function getCouponBase([passenger]: DuePassenger[]): CouponBaseAmounts {
   const tickets = passenger?.tickets.filter(({ isDue, status }) => isDue || status === 'TICKETED') ?? [];
   const extras = tickets.flatMap(({ orderAnclProducts = [] }) => orderAnclProducts);
   const unitOf = (type: string) =>
-    Number(
-      extras.find(({ productType, salePrice }) => productType === type && Number(salePrice) > 0)?.salePrice ??
-        0,
-    );
+    extras.find(({ productType, salePrice = 0 }) => productType === type && salePrice > 0)?.salePrice ?? 0;
   const [first] = tickets;
   return {
-    ticket: first?.isDue ? Number(first.salePrice?.price ?? 0) : 0,
+    ticket: first?.isDue ? (first.salePrice?.price ?? 0) : 0,
     meal: unitOf('CS'),
     checkBaggage: unitOf('XL'),
     jhsc: unitOf('JHSC'),
@@ -49,7 +46,7 @@ export const isUsable = (coupon: FlightOrderCoupon, base: CouponBaseAmounts) =>
 export function getDeduction({ productType, discount }: FlightOrderCoupon, base: CouponBaseAmounts): number {
   const part = productType && LOWERED_PART[productType];
   const price = part ? base[part] : 0;
-  const fee = Number(discount?.discountValue?.fee ?? 0);
+  const fee = discount?.discountValue?.fee ?? 0;
   if (discount?.discountMethodDict === 'DEDUCTION') return Math.min(fee, price);
   if (discount?.discountMethodDict !== 'DISCOUNT') return 0;
   // A voucher pays the whole ticket or extra.

@@ -16,11 +16,11 @@ export function BaggageDeliveryItem({ orderAnclProducts }: OrderExtrasProps) {
   const { formatMessage } = useIntl();
   const line = orderAnclProducts.find(({ productType }) => productType === ANCL_TYPE.XLJS);
   if (!line) return null;
-  const { salePrice, count = 0, contact } = line;
+  const { salePrice = 0, count = 0, contact } = line;
   return (
     <Row
       label={formatMessage({ id: 'flights.extra.XLJS', defaultMessage: '行李寄送' })}
-      value={yuan(Number(salePrice ?? 0) * count)}
+      value={yuan(salePrice * count)}
       folds
     >
       <Fact isSmall label={formatMessage({ id: 'flights.confirm.pieces', defaultMessage: '寄送行李件数' })}>
@@ -41,11 +41,11 @@ export function MailItinerary({ orderAnclProducts }: OrderExtrasProps) {
   const { formatMessage } = useIntl();
   const line = orderAnclProducts.find(({ productType }) => productType === ANCL_TYPE.XCDJS);
   if (!line) return null;
-  const { salePrice, contact, address: [{ prov = '', city = '', address = '' } = {}] = [] } = line;
+  const { salePrice = 0, contact, address: [{ prov = '', city = '', address = '' } = {}] = [] } = line;
   return (
     <Row
       label={formatMessage({ id: 'flights.confirm.itinerary', defaultMessage: '邮寄纸质行程单' })}
-      value={yuan(Number(salePrice ?? 0))}
+      value={yuan(salePrice)}
       folds
     >
       <View>

@@ -68,8 +68,8 @@ const AMOUNT_OF_EXTRA: Record<string, keyof OrderAmounts | undefined> = {
 /** What is to be paid, part by part. */
 export function getAmounts({ passengers, extras }: ReturnType<typeof getDueParts>): OrderAmounts {
   const amounts = { ...NOTHING };
-  const add = (part: keyof OrderAmounts | undefined, price: number | string = 0, count = 1) => {
-    if (part) amounts[part] = sumYuan(amounts[part], Number(price) * count);
+  const add = (part: keyof OrderAmounts | undefined, price = 0, count = 1) => {
+    if (part) amounts[part] = sumYuan(amounts[part], price * count);
   };
   const tickets = passengers.flatMap(passenger => passenger.tickets);
   for (const { isDue, salePrice } of tickets) {
@@ -79,7 +79,7 @@ export function getAmounts({ passengers, extras }: ReturnType<typeof getDueParts
     add('tax', salePrice?.tax);
   }
   for (const extra of [...tickets.flatMap(ticket => ticket.orderAnclProducts ?? []), ...extras])
-    add(AMOUNT_OF_EXTRA[extra.productType ?? ''], extra.salePrice, Number(extra.count ?? 0));
+    add(AMOUNT_OF_EXTRA[extra.productType ?? ''], extra.salePrice, extra.count ?? 0);
   return amounts;
 }
 

@@ -17,8 +17,7 @@ const loadPoints = async (order: OrderNumber): Promise<TktPointInfo> => {
 /** They are offered for the whole order. A part of it takes no more of them than it costs. */
 function limitPoints(offer: TktPointInfo, { payPrice = Infinity }: TktOrderPayInfo): TktPointInfo {
   const { usePointAmt = 0, pointDiscountAmt = 0 } = offer;
-  // As texts, 128.6 would be less than 88.
-  if (Number(pointDiscountAmt) <= Number(payPrice)) return offer;
+  if (pointDiscountAmt <= payPrice) return offer;
   return {
     ...offer,
     usePointAmt: Math.round((usePointAmt * payPrice) / pointDiscountAmt),
@@ -42,7 +41,7 @@ export function useDeductions({ orderNo, allAmount, payInfo, isDQ, passengers }:
   const [isOn, setIsOn] = useState(false);
   const [password, setPassword] = useState('');
 
-  const isSecondPay = !!payInfo && Number(payInfo.initiate) === 1;
+  const isSecondPay = payInfo?.initiate === 1;
   const offers = payInfo && !isDQ && !isSecondPay ? { orderNo } : undefined;
   const coupons = useRecord(loadCoupons, offers);
   const points = useRecord(loadPoints, offers);

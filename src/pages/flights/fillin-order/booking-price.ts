@@ -48,7 +48,7 @@ export function getPricedLegs(
 export const pricesOf = (fare?: FlightBrand) =>
   new Map(
     fare?.salePrices
-      ?.filter(({ price }) => Number.isFinite(Number(price ?? Number.NaN)))
+      ?.filter(({ price }) => Number.isFinite(price))
       .map(price => [price.psgType, price] as const),
   );
 
@@ -60,7 +60,7 @@ export function getFareTotal(fare: FlightBrand | undefined, counts: PassengerCou
     if (!counts[type]) continue;
     const price = prices.get(type);
     if (!price) return undefined;
-    total += (Number(price.price) + Number(price.yq ?? 0) + Number(price.tax ?? 0)) * counts[type];
+    total += (price.price + (price.yq ?? 0) + (price.tax ?? 0)) * counts[type];
   }
   return total;
 }

@@ -134,7 +134,7 @@ function BrandItem({ leg: { journey, fare }, counts }: { leg: PricedLeg; counts:
   const place = ({ cityName = '', airportName = '' }) => cityName + gap + airportName;
   const shares = (part: 'yq' | 'tax') =>
     present
-      .filter(type => Number(prices.get(type)?.[part]) > 0)
+      .filter(type => (prices.get(type)?.[part] ?? 0) > 0)
       .map(type => `${sign}${prices.get(type)?.[part]} x${counts[type]}${gap}${passengerTypes[type]?.()}`)
       .join('  ');
   const fund = shares('tax');

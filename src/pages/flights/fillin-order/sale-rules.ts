@@ -15,15 +15,15 @@ export function findSaleFault(
   const { peopleLimit, minPeople = 0, maxPeople = 0, isIncludeSelf } = saleUserRule ?? {};
   const count = passengers.length;
   if (peopleLimit === 'Y' && (count > maxPeople || count < minPeople)) {
-    const values = { min: Number(minPeople), max: Number(maxPeople) };
-    return { kind: values.min === values.max ? 'exactCount' : 'count', values };
+    const values = { min: minPeople, max: maxPeople };
+    return { kind: minPeople === maxPeople ? 'exactCount' : 'count', values };
   }
   if (isIncludeSelf === 'Y' && !passengers.some(({ isBeneficiary }) => isBeneficiary === 'ONESELF')) {
     return { kind: 'self' };
   }
   if (!Array.isArray(saleAgeRuleList) || !saleAgeRuleList.length) return undefined;
 
-  const ages = passengers.map(({ age }) => Number(age));
+  const ages = passengers.map(({ age = Number.NaN }) => age);
   const results = saleAgeRuleList.map(rule => ({ joins: rule.ageRule, ...judge(rule, ages) }));
   const holds = results.reduce((before, { joins, isMet }, index) => {
     if (index === 0) return isMet;
@@ -34,9 +34,7 @@ export function findSaleFault(
 }
 
 function judge(rule: SaleAgeRule, ages: number[]): { isMet: boolean; fault?: SaleFault } {
-  const [from = 0, to = 0, min = 0, max = 0] = [rule.minAge, rule.maxAge, rule.minPeople, rule.maxPeople].map(
-    value => Number(value ?? 0),
-  );
+  const { minAge: from = 0, maxAge: to = 0, minPeople: min = 0, maxPeople: max = 0 } = rule;
   const values = { from, to, min, max };
   const count = ages.filter(age => age >= from && age <= to).length;
   switch (rule.agePeopleRule) {

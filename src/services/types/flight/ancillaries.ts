@@ -17,7 +17,7 @@ export interface AnclProduct {
   productName?: string;
   title?: string;
   productType?: ExtraType;
-  salePrice?: number | string;
+  salePrice?: number;
   saleUnit?: string;
   /** The most that one passenger may take. */
   saleQuantity?: number;

@@ -302,8 +302,8 @@ export interface SaleAgeRule {
   ageRule?: 'AND' | 'OR';
   /** Whether some of the people are of these ages, or everybody. */
   agePeopleRule?: 'INCLUDE' | 'ALL';
-  minAge?: number | string;
-  maxAge?: number | string;
-  minPeople?: number | string;
-  maxPeople?: number | string;
+  minAge?: number;
+  maxAge?: number;
+  minPeople?: number;
+  maxPeople?: number;
 }
