@@ -146,6 +146,7 @@ test('an item that is opened again still belongs to the link which led to it', a
 
 test('a flight product that was opened as goods moves to its own page, with what its link said', async () => {
   await renderApp({ loggedIn: true });
+  rewrite('shopItem/static', (name, value) => (name === 'shopRenderTO' ? null : value));
   await openItem('randomRoute', { dId: '7' });
   await expectScreen('RandomItemDetail', { shopItemId: SHOWCASE.randomRoute, dId: '7' });
   await press('共7个航线可选，请选择');

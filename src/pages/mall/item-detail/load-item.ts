@@ -14,5 +14,7 @@ export async function loadItem(ids: {
   const { id: itemId, businessType } = item.itemRenderTO ?? {};
   const isRandom = itemId && businessType === ITEM_BUSINESS_TYPE_DICT.random;
   const random = isRandom && (await quietly(() => postApiRandomItem({ itemId, shopItemId: item.id })));
-  return toStaticData(item, random ? answerOrNothing(random) : undefined);
+  // The page leads on with the id of the shop, of which there may be no record.
+  const shopRenderTO = { id: Number(ids.shopId), ...item.shopRenderTO };
+  return toStaticData({ ...item, shopRenderTO }, random ? answerOrNothing(random) : undefined);
 }
