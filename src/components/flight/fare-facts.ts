@@ -48,8 +48,8 @@ export const offeredPrice = ({ isInter, price, priceIncludeTax }: PricedFare) =>
 /** The same of a fare that was chosen, as the order charges it. */
 export function shownPrice(fare: PricedFare) {
   const { isInter, salePrice, salePrices } = fare;
-  const adult = salePrices?.[0] ?? salePrice;
-  if (adult?.price === undefined) return offeredPrice(fare);
+  const adult = [salePrices?.[0], salePrice].find(each => each?.price !== undefined);
+  if (!adult) return offeredPrice(fare);
   return isInter ? sumYuan(adult.price, adult.yq, adult.tax) : Number(adult.price);
 }
 

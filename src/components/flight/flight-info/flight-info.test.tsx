@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { press } from '@test/person';
 import { renderInShell } from '@test/render-in-shell';
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { PassengerFarePrice } from '@/services/types/flight/search';
 import type { ShownFlight } from '../journey';
 import { FlightInfo } from './flight-info';
 
@@ -24,7 +25,12 @@ test('a connection shows its first and last leg, each with its own fare, and all
   const goBrand = [
     { cabinCode: 'Y', salePrices: [{ psgType: 'ADT' as const, price: 610 }] },
     { cabinCode: 'M', isInter: true, salePrices: [{ psgType: 'ADT' as const, price: 300, yq: 20 }] },
-    { cabinCode: 'C', salePrice: { price: 980 }, refundRuleText: '公务舱免费退改' },
+    {
+      cabinCode: 'C',
+      salePrices: [{} as PassengerFarePrice],
+      salePrice: { price: 980 },
+      refundRuleText: '公务舱免费退改',
+    },
   ];
   await renderInShell(
     <NavigationContainer>
