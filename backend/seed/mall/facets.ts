@@ -43,7 +43,7 @@ function matches({ itemName, advertise, english }: MallItem, keyword: string) {
 
 /** Of each group that is named at least one value, in either language: ["Colour:Red", "Colour:Navy", "Size:M"]. */
 function hasAttributes(item: MallItem, wanted: string[]) {
-  const own = attributeGroupsOf(item).flatMap(({ attributes = [] }) =>
+  const own = attributeGroupsOf(item).flatMap(({ attributes }) =>
     attributes.flatMap(attribute => {
       const { english } = attribute as { english?: { attrKey: string; attrVal: string } };
       return [attribute, english].map(pair => `${pair?.attrKey}:${pair?.attrVal}`);
@@ -104,7 +104,7 @@ const once = <Option extends { key: string }>(options: Option[]) => [
 /** By what these items can be filtered. */
 export function aggregate(items: MallItem[]): ItemAggregations {
   const groups = new Map<string, NonNullable<ItemAggregations['attributes']>[number]>();
-  for (const { attrKey, attributes = [], ...rest } of items.flatMap(attributeGroupsOf)) {
+  for (const { attrKey, attributes, ...rest } of items.flatMap(attributeGroupsOf)) {
     const { english } = rest as { english?: { attrKey: string } };
     const group =
       groups.get(attrKey) ?? bilingual({ group: attrKey, nameAndCounts: [] }, { group: english?.attrKey });

@@ -32,7 +32,7 @@ export function Skus({ skuAttributes, skuList, selectedSku, onChangeSku }: SkusP
     onChangeSku(sku);
   }
 
-  return skuAttributes.map(({ attrKey, attributes = [] }) => (
+  return skuAttributes.map(({ attrKey, attributes }) => (
     <View key={attrKey} role="radiogroup" aria-label={attrKey} style={styles.group}>
       <Text style={styles.title}>{attrKey}</Text>
       <View style={styles.values}>

@@ -11,7 +11,7 @@ export interface SkuAttribute {
 /** What a buyer chooses between, in the order in which it shows. */
 export interface SkuAttributeGroup {
   attrKey: string;
-  attributes?: (SkuAttribute & { image?: string; showImage?: boolean })[];
+  attributes: (SkuAttribute & { image?: string; showImage?: boolean })[];
 }
 
 /** One variant of an item in its shop. Amounts are in yuan. */

@@ -65,7 +65,7 @@ export function toStaticData(item: StaticItem, randomItemInfo?: RandomItem): Ite
       itemStatus: item.itemStatus,
       status: item.statusDict,
       // In a group without values there is nothing to choose.
-      skuAttributes: (facts?.skuAttributes ?? []).filter(({ attributes }) => attributes?.length),
+      skuAttributes: (facts?.skuAttributes ?? []).filter(({ attributes }) => attributes.length),
     },
     site,
     shopSkuList,

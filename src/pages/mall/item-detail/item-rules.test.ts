@@ -30,7 +30,7 @@ test('only groups with values are chosen from', () => {
   const item: StaticItem = {
     id: 7,
     shopSkuList: [{ id: 1, skuStatusDict: 'ENABLED' }],
-    itemRenderTO: { id: 3, skuAttributes: [{ attrKey: '颜色' }, size] },
+    itemRenderTO: { id: 3, skuAttributes: [{ attrKey: '颜色', attributes: [] }, size] },
   };
   expect(toStaticData(item)?.itemInfo.skuAttributes).toEqual([size]);
 });

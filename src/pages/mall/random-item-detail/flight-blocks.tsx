@@ -65,7 +65,7 @@ function RandomFlight({ chosen }: { chosen: string }) {
 
   if (hasChosen) return <Chosen>{chosen}</Chosen>;
   const isByOrigin = randomItemInfo?.type === RANDOM_PRODUCT_TYPE.origin;
-  const places = itemInfo.skuAttributes.flatMap(({ attributes = [] }) => attributes);
+  const places = itemInfo.skuAttributes.flatMap(({ attributes }) => attributes);
   return (
     <View style={styles.hint}>
       {isByOrigin ? (
