@@ -25,7 +25,7 @@ interface OrderActionsProps {
 
 /** What the buyer can do with an order of the mall, as the back end allows it. Draws nothing without a button. */
 export function OrderActions({ order, source, refreshData }: OrderActionsProps) {
-  const { tradeContractId = 0, tradeId = 0, operationList = [] } = order;
+  const { tradeContractId = 0, tradeId = 0, displayStatus = '', operationList = [] } = order;
   const [sheet, setSheet] = useState<'return' | 'code'>();
   const [related, setRelated] = useState<Related>();
   const [change, isChanging] = useOrderChange();
@@ -57,7 +57,7 @@ export function OrderActions({ order, source, refreshData }: OrderActionsProps) 
       <OrderButtons buttons={buttons} footer={source === 'detail'} />
       {sheet === 'return' ? <TypeSelect order={order} onClose={close} /> : null}
       {sheet === 'code' ? <PickUpCode order={order} onClose={close} /> : null}
-      {related && UNPAID.includes(String(order.displayStatus)) ? (
+      {related && UNPAID.includes(displayStatus) ? (
         <RelatedOrders
           {...related}
           contractId={tradeContractId}

@@ -1,7 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -30,6 +30,13 @@ it('receives an order parcel by parcel, each once', async () => {
   await screen.findByRole('button', { name: '立即评价' });
   await act(async () => NavigationService.pop());
   await screen.findByText('订单已完成，感谢您的支持');
+});
+
+it('says from when a balance is due, also where the state of its order is a number', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('order/detail', (name, value) => (name === 'displayStatus' ? 100 : value));
+  await open('OrderDetail', { orderId: 70_603 });
+  await screen.findByText(/后开始支付尾款/);
 });
 
 it('finds what was asked back of an order by the number of the order', async () => {

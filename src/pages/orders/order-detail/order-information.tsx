@@ -71,7 +71,7 @@ function Payment({ paidAt, record = {}, children }: PaymentProps) {
 }
 
 /** Some orders have a number for it. */
-const awaitsBalance = (status?: string | number) => status === 'PENDING_BALANCE' || status === 100;
+const awaitsBalance = (status = '') => status === 'PENDING_BALANCE' || status === '100';
 
 /** Both payments of a pre-sale, and when the second can be made. */
 export function PaymentInfo({ order }: { order: TradeOrder }) {

@@ -12,7 +12,7 @@ const DONE: Record<string, number | undefined> = {
   COMPLETE: 3,
   REVERSING: 3,
 };
-const OVER: unknown[] = [500, 502, 505];
+const OVER = ['500', '502', '505'];
 
 /** How far a pre-sale has come that is paid in two stages. */
 export function PresellSteps({ order }: { order: TradeOrder }) {
