@@ -43,7 +43,9 @@ export async function loadNewBox(query: ExchangeQuery) {
     airline: 'QZ',
     ...info,
     // Whoever chose a day alone flies where the back end says. Without that there is nothing to search for.
-    ...(from && to ? waysBetween(from, to) : { onwardInfo: undefined, returnInfo: undefined }),
+    ...(isCity(from) && isCity(to)
+      ? waysBetween(from, to)
+      : { onwardInfo: undefined, returnInfo: undefined }),
     routeType: info.routeType === 'ROUND_TRIP' ? info.routeType : 'ONE_WAY',
     itemBusinessSubType: 'NEW_RANDOM_PRODUCT',
     articleId: rule?.productNotes,
@@ -55,22 +57,29 @@ export const toExchange = (
   { orderId, chosen }: Box,
   info: ExchangeInfo,
   more: Pick<Exchange, 'kind' | 'rule'>,
-): Exchange => ({
-  orderId,
-  info: {
-    ...info,
-    // Some boxes say only with their choices how flights are searched.
-    share: chosen.share ?? info.share,
-    airline: chosen.airline ?? info.airline,
-    // One without a flight prescribes none.
-    onwardReturnFlight: info.onwardReturnFlight?.onwardFlightNo ? info.onwardReturnFlight : undefined,
-  },
-  pushNoticeId: chosen.pushNoticeId,
-  randomType: chosen.randomType,
-  again: chosen.again,
-  isOneWay: info.routeType === 'ONE_WAY',
-  ...more,
-});
+): Exchange => {
+  const fixed = fixedFlightsOf(info);
+  return {
+    orderId,
+    info: {
+      ...info,
+      // Some boxes say only with their choices how flights are searched.
+      share: chosen.share ?? info.share,
+      airline: chosen.airline ?? info.airline,
+      onwardReturnFlight: fixed,
+    },
+    pushNoticeId: chosen.pushNoticeId,
+    randomType: chosen.randomType,
+    again: chosen.again,
+    // A flight back that the box holds is part of it, whatever it says of the route.
+    isOneWay: fixed ? !fixed.returnFlightNo : info.routeType === 'ONE_WAY',
+    ...more,
+  };
+};
+
+/** A box that names no flight prescribes none. */
+const fixedFlightsOf = ({ onwardReturnFlight: fixed }: ExchangeInfo) =>
+  fixed?.onwardFlightNo ? fixed : undefined;
 
 export interface BoxFlights {
   go?: ChosenFlight;
@@ -78,14 +87,12 @@ export interface BoxFlights {
 }
 
 /** The flights that the box prescribes. Nothing when one of them is full. */
-export async function findFixedFlights(
-  { info, isOneWay }: Pick<Exchange, 'info' | 'isOneWay'>,
-  promoCodes?: string[],
-): Promise<BoxFlights> {
-  const { onwardReturnFlight: fixed, onwardInfo, share, airline } = info;
+export async function findFixedFlights(info: ExchangeInfo, promoCodes?: string[]): Promise<BoxFlights> {
+  const { onwardInfo, share, airline } = info;
+  const fixed = fixedFlightsOf(info);
   if (!fixed || !onwardInfo) return {};
   const [from, to] = [onwardInfo.departCity.cityCode3, onwardInfo.arriveCity.cityCode3];
-  const find = async (org: string, dst: string, number?: string, day?: string) => {
+  const find = async (org: string, dst: string, number: string, day?: string) => {
     const leg = { org, dst, share, airline, startDate: day, endDate: day, flightNo: `QZ${number}` };
     const seats = { cabins: [PRODUCT_CABIN], promoCodes };
     const found = await quietly(() => queryBatchCabin([{ ...leg, ...seats, tripType: 'RT' }]));
@@ -99,9 +106,9 @@ export async function findFixedFlights(
   };
   const [go, back] = await Promise.all([
     find(from, to, fixed.onwardFlightNo, fixed.onwardFlightDate),
-    isOneWay ? undefined : find(to, from, fixed.returnFlightNo, fixed.returnFlightDate),
+    fixed.returnFlightNo ? find(to, from, fixed.returnFlightNo, fixed.returnFlightDate) : undefined,
   ]);
-  return go && (back || isOneWay) ? { go, back } : {};
+  return go && (back || !fixed.returnFlightNo) ? { go, back } : {};
 }
 
 /** When people can fly out, and which flights lead back. */

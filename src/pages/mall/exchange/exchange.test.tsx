@@ -188,6 +188,22 @@ test(
   SLOW,
 );
 
+test(
+  'a box that holds a flight back brings people home, whatever it says of its route',
+  async () => {
+    const world = await renderApp({ loggedIn: true });
+    rewrite('exchange/exchange-info', (name, value) => (name === 'routeType' ? null : value));
+    const chosen = { randomType: 'NEW_RANDOM_PRODUCT', pushNoticeId: 1 };
+    await open('OrderNewRandomExchangeFlight', { orderId: 74_083, chosen });
+    await press('确认兑换');
+    await agree();
+    await press('去支付');
+    await expectScreen('TktCashier');
+    expect(ticketsOf(world, 74_083)[0]?.backJourneys).toHaveLength(1);
+  },
+  SLOW,
+);
+
 test('a box whose flights are full leads back to its order', async () => {
   await renderApp({ loggedIn: true });
   await open('Orders', { tab: 'shop' });

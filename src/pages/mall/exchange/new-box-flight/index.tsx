@@ -25,7 +25,7 @@ export default function OrderNewRandomExchangeFlight() {
 
 async function loadFlights(query: ExchangeQuery) {
   const { info, rule } = await loadNewBox(query);
-  const flights = await findFixedFlights({ info, isOneWay: info.routeType === 'ONE_WAY' });
+  const flights = await findFixedFlights(info);
   return { info, rule, flights };
 }
 

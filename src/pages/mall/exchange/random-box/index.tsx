@@ -35,8 +35,7 @@ function RandomBox({ box }: { box: Box }) {
   const load = async (query: ExchangeQuery) => {
     const exchange = toExchange(box, await getExchangeInfo(query), { kind: 'RANDOM_PRODUCT' });
     const { info } = exchange;
-    if (info.onwardReturnFlight)
-      return { exchange, fixed: await findFixedFlights(exchange, fareCodesOf(info)) };
+    if (info.onwardReturnFlight) return { exchange, fixed: await findFixedFlights(info, fareCodesOf(info)) };
     return { exchange: { ...exchange, ...(await findBoxDays(exchange)) } };
   };
   const record = useRecord<ExchangeQuery, { exchange: Exchange; fixed?: BoxFlights }>(load, box.query);
