@@ -49,7 +49,7 @@ export function searchOf(exchange: Exchange): { leg: Leg; detail: FlightDetailQu
       ...shared,
       cabins: [PRODUCT_CABIN],
       tripType: isOneWay ? 'OW' : 'RT',
-      count: info.passengerList?.length,
+      count: info.passengerList?.length ?? 0,
       promoCodes,
     },
     detail: isDrawnByLot ? { promoCodes, cabin: PRODUCT_CABIN } : { blindBox: true },
@@ -67,7 +67,7 @@ export function daysOf({ kind, randomType, isOneWay, go, goDays = [], backTimes 
 
 /** For the days with seats, all at once: the way out and, for a return, the way back. */
 export function legsOf(exchange: Exchange): Leg[] {
-  const { leg } = searchOf({ ...exchange, go: undefined });
+  const { flyType: _, ...leg } = searchOf({ ...exchange, go: undefined }).leg;
   return exchange.isOneWay ? [leg] : [leg, { ...leg, org: leg.dst, dst: leg.org }];
 }
 
