@@ -40,7 +40,7 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
     try {
       const { responseOperate: verdict, ...choices } =
         (await getExchangeCalculateResultInstant({ tradeOrderId })) ?? {};
-      if (verdict?.canBuy === false) {
+      if (verdict && !verdict.canBuy) {
         setStage('closed');
         errorModal('', verdict.reason);
       } else if (isAwaited.current && NavigationService.getCurrentNav()?.key === screen) {
