@@ -1,5 +1,3 @@
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
@@ -9,7 +7,9 @@ import { Button } from '@/kit/button/button';
 import { Toast } from '@/kit/toast/toast';
 import { getWishItem, wish } from '@/services/exchange';
 import type { WishItem } from '@/services/types/exchange';
+import { momentOf } from '@/utils/china-time';
 import { monthDayText } from '@/utils/date-texts';
+import { formatDate } from '@/utils/dates';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
@@ -69,12 +69,11 @@ function Wishes({ item, tradeOrderId, most, onClose, onWished }: WishSheetProps 
       Toast.info(formatMessage({ id: 'box.choose', defaultMessage: '请选择目的地或时间' }));
       return;
     }
-    const date = day ?? randomDate;
     const isMade = await wish({
       tradeOrderId,
       randomType,
       randomDestination: chosen,
-      randomDate: date && format(parseISO(date), 'yyyy-MM-dd HH:mm:ss'),
+      randomDate: formatDate(momentOf(day ?? randomDate)) || undefined,
     });
     if (isMade) Toast.info(formatMessage({ id: 'box.wished', defaultMessage: '已许愿' }));
     onWished();
