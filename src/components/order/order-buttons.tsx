@@ -20,8 +20,9 @@ interface OrderButtonsProps {
 export function OrderButtons({ buttons, footer }: OrderButtonsProps) {
   if (!buttons.length) return null;
   const look = footer ? undefined : { style: styles.button, textStyle: styles.label };
-  const all = buttons.map(({ label, type, onPress }) => (
-    <Button key={label} type={type} onPress={onPress} {...look}>
+  // Two operations may have the same label.
+  const all = buttons.map(({ label, type, onPress }, index) => (
+    <Button key={index} type={type} onPress={onPress} {...look}>
       {label}
     </Button>
   ));
