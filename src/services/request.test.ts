@@ -75,6 +75,7 @@ test.each([
   [{ success: true, data: null, result: 5 }, 5],
   [{ success: true, data: false }, false],
   [{ success: true, data: { name: null, rows: [null, { size: null }, 0] } }, { rows: [{}, 0] }],
+  [{ success: true, data: { rights: ['背包', null, '20公斤'] } }, { rights: ['背包', '', '20公斤'] }],
   [
     { resultCode: 200, resultData: [1] },
     { resultCode: 200, resultData: [1] },
