@@ -14,7 +14,7 @@ test.each<[Partial<FlightBrand>, shown: RegExp[], hidden: RegExp[]]>([
   [{ isInter: true, point: 80 }, [/^¥620$/], [/积分/]],
   [{ isInter: true, oriPrice: 600 }, [/^¥620$/], [/^¥600$/]],
   [{ point: 80, salePrices: [{ psgType: 'CHD', price: 250 }] }, [/^¥500$/, /^积分80（预估）$/], []],
-  [{ handBaggage: { quantity: 1 }, checkedBaggage: { quantity: '0' } }, [/^手提行李1件$/], [/托运/]],
+  [{ handBaggage: { quantity: 1 }, checkedBaggage: { quantity: 0 } }, [/^手提行李1件$/], [/托运/]],
   [
     { rights: ['背包', '', '20公斤', '', '', '', '第七项'] },
     [/^背包$/, /^20公斤$/, /^退票¥0起$/],

@@ -57,7 +57,7 @@ function Rights({
         ) : null,
       )}
       <Item picture={require('@/images/flight-detail/tuigai.png')}>
-        {Number(changeHint) === 0 && !isForChange ? refund : `${refund}/${change}`}
+        {changeHint === 0 && !isForChange ? refund : `${refund}/${change}`}
       </Item>
     </>
   );
@@ -89,9 +89,9 @@ function Services({ fare }: { fare: FlightBrand }) {
 
 function useBaggage({ handBaggage, checkedBaggage }: FlightBrand) {
   const { formatMessage } = useIntl();
-  const hand = Number(handBaggage?.quantity ?? 0);
-  const checked = Number(checkedBaggage?.quantity ?? 0);
-  if (!(hand > 0 || checked > 0)) return '';
+  const { quantity: hand = 0 } = handBaggage ?? {};
+  const { quantity: checked = 0 } = checkedBaggage ?? {};
+  if (hand <= 0 && checked <= 0) return '';
   const inHand =
     hand > 0 &&
     formatMessage({ id: 'flights.fare.handBaggage', defaultMessage: '手提行李{count}件' }, { count: hand });

@@ -4,7 +4,7 @@ import { RefundTable, toFeeRows } from './refund-table';
 test('neighbours of one span of time share a row, with the fees under their headings', () => {
   const entries = [
     { timeType: 'W1', description: '起飞前-7天-48小时', type: 0, cashFee: 120 },
-    { timeType: 'W1', description: '', type: '1', cashFee: 0, feeDesc: '免费' },
+    { timeType: 'W1', description: '', type: 1, cashFee: 0, feeDesc: '免费' },
     { timeType: 'W1', type: 2, cashFee: 50, feeDesc: '不得签转' },
     { timeType: 'W2', description: '48小时-4小时', type: 1, feeDesc: '不得变更' },
     { timeType: 'W1', description: '1-2-3-4', type: 7, feeDesc: '?' },

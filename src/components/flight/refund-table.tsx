@@ -24,8 +24,8 @@ export function toFeeRows(entries: RefundFeeItem[] = []): RefundFeeRow[] {
       row = { description, timeType };
       rows.push(row);
     }
-    const column = COLUMNS[Number(type)];
-    if (column) row[column] = cashFee && Number(type) !== ENDORSEMENT ? `¥${cashFee}` : feeDesc;
+    const column = COLUMNS[type];
+    if (column) row[column] = cashFee && type !== ENDORSEMENT ? `¥${cashFee}` : feeDesc;
   }
   return rows;
 }

@@ -72,7 +72,7 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
 
   const [search, isSearching] = useSubmit(async () => {
     if (!route) return;
-    if (isDiscount && !(Number((trips ?? (await fetchNumber(discount)))?.leftCount) > 0)) {
+    if (isDiscount && ((trips ?? (await fetchNumber(discount)))?.leftCount ?? 0) <= 0) {
       return errorModal(
         formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
         formatMessage({ id: 'flights.search.noTripsLeft', defaultMessage: '您该折扣下的优惠客票次数已用完' }),

@@ -136,7 +136,7 @@ export interface PassengerFarePrice {
 
 export interface RefundFeeItem {
   /** 0 is a refund, 1 a change, 2 the condition of an endorsement. */
-  type: number | string;
+  type: number;
   /** Names a span of time. Entries of one span follow each other. */
   timeType?: string;
   /** The span in words. */
@@ -183,21 +183,22 @@ export interface FlightBrand {
   /** "A" for plenty, or a count. */
   remaindNum?: string;
   point?: number;
+  /** Each has its place, which is empty where the fare lacks it. */
   rights?: string[];
   privilege?: { memberName?: string; shortDec?: string[] };
-  refundChangePrivilege?: { refundHint?: number | string; changeHint?: number | string; basicDesc?: string };
+  refundChangePrivilege?: { refundHint?: number; changeHint?: number; basicDesc?: string };
   refundRuleText?: string;
   chdRefundRuleText?: string;
   infRefundRuleText?: string;
   gmjcRefundRuleText?: string;
   refundOrChangeTicketRule?: TicketFeeLists;
   meal?: { basicDesc?: string };
-  handBaggage?: { quantity?: number | string; shortDesc?: string; detailDesc?: string };
+  handBaggage?: { quantity?: number; shortDesc?: string; detailDesc?: string };
   checkedBaggage?: {
-    quantity?: number | string;
+    quantity?: number;
     /** "KG" for an allowance of `unit` kilograms, else it is one of pieces. */
     bagUnit?: 'KG' | 'PC';
-    unit?: number | string;
+    unit?: number;
     shortDesc?: string;
     detailDesc?: string;
   };
