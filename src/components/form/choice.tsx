@@ -44,7 +44,7 @@ export function Choice<Value>({
     <FieldForm.Field name={name} label={title} rules={toRules(conditions)}>
       {given => {
         const control = given as FieldControl<NonNullable<Value>>;
-        const text = isEmpty(control.value) ? '' : show(control.value);
+        const text = control.value === undefined || isEmpty(control.value) ? '' : show(control.value);
         const row = (
           <RowLine label={title} required={!!conditions.required} onPress={onPress}>
             <Text
