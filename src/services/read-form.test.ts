@@ -15,7 +15,7 @@ test('numbers, texts and truths are read as their types declare them', () => {
     { depDate: '2026-12-24', minPrice: '680.5' },
     { depDate: '2026-12-25', minPrice: '' },
   ]);
-  expect(days).toEqual([{ depDate: '2026-12-24', minPrice: 680.5 }, { depDate: '2026-12-25' }]);
+  expect(days).toStrictEqual([{ depDate: '2026-12-24', minPrice: 680.5 }, { depDate: '2026-12-25' }]);
 });
 
 test.each([undefined, { success: true, message: '操作成功' }])('a list that comes as %j is empty', answer => {

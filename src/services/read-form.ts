@@ -33,7 +33,11 @@ function read(value: unknown, form: Form | undefined): unknown {
   if (typeof value !== 'object') return value;
   if (Array.isArray(form)) return Array.isArray(value) ? value.map(entry => read(entry, form[0])) : value;
   const record = value as Record<string, unknown>;
-  for (const [name, field] of Object.entries(value)) record[name] = read(field, form[name] ?? form['*']);
+  for (const [name, field] of Object.entries(value)) {
+    record[name] = read(field, form[name] ?? form['*']);
+    // Or it would take the place of a default: `{ ...defaults, ...answer }`.
+    if (record[name] === undefined) delete record[name];
+  }
   for (const [name, empty] of Object.entries(form['!'] ?? {}))
     record[name] ??= Array.isArray(empty) ? [] : {};
   return record;
