@@ -88,7 +88,7 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
         NavigationService.push('PlusMemberBuy', { memberType });
       } else if (rule?.url) NavigationService.replace({ path: rule.url });
     };
-    showConfirmDialog(notice, remark, qualify, { okText: rule?.button });
+    showConfirmDialog(notice, remark, qualify, { okText: rule?.button || undefined });
   }
 
   const buy = useOneTap(async (fare: FlightBrand) => {
