@@ -13,14 +13,18 @@ export const RECEIVER_TYPES = {
 /** To which money can go. */
 export const getAccounts = () => getApiDistributeWithdrawAddressList();
 
+/** What isn't Alipay is a bank card, whatever the back end calls it. */
+export const typeOf = ({ receiverType }: Pick<WithdrawAddress, 'receiverType'>): ReceiverType =>
+  receiverType === 'ALIPAY' ? 'ALIPAY' : 'BANK_CARD';
+
 /** The first of a kind is the one to which money goes. */
 export const findAccount = (accounts: WithdrawAddress[], type: ReceiverType) =>
-  accounts.find(({ receiverType }) => receiverType === type);
+  accounts.find(account => typeOf(account) === type);
 
 /** As its owner knows it: "支付宝 13900001003". */
-export function nameAccount({ receiverType = 'ALIPAY', receiverInfo }: WithdrawAddress) {
-  const { id, defaultMessage } = RECEIVER_TYPES[receiverType];
-  return `${translate(id, defaultMessage)} ${receiverInfo?.account ?? ''}`;
+export function nameAccount(account: WithdrawAddress) {
+  const { id, defaultMessage } = RECEIVER_TYPES[typeOf(account)];
+  return `${translate(id, defaultMessage)} ${account.receiverInfo?.account ?? ''}`;
 }
 
 interface ReceiverRow {

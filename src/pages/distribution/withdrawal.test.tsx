@@ -1,7 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { findAmountFault } from './distribution-withdraw/amount-fault';
 
@@ -100,6 +100,15 @@ it('asks for an account first, and pays to the one that was saved last', async (
   await waitFor(() => expect(screen.queryByText('清除并解绑')).toBeNull());
   expect(zhou?.receivers.map(({ receiverType }) => receiverType)).toEqual(['ALIPAY']);
   await screen.findByPlaceholderText('请输入开户银行');
+});
+
+it('takes an account of a kind that it doesn’t know for a bank card', async () => {
+  await renderApp(asZhou);
+  rewrite('withdraw-address/list', (name, value) => (name === 'receiverType' ? 'UNION_PAY' : value));
+  await open('DistributionWithdraw');
+  await screen.findByText('银行卡转账 13900001003');
+  await press(/^提现方式设置/);
+  expect(await screen.findByPlaceholderText('请输入银行卡号')).toHaveDisplayValue('13900001003');
 });
 
 it('keeps one account when the answer to its saving is lost', async () => {

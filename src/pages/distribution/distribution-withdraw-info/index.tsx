@@ -14,7 +14,7 @@ import type { WithdrawalDetail } from '@/services/types/distribution';
 import { formatDate } from '@/utils/dates';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
-import { RECEIVER_ROWS, RECEIVER_TYPES } from '../receiver-rows';
+import { RECEIVER_ROWS, RECEIVER_TYPES, typeOf } from '../receiver-rows';
 import { WITHDRAW_STATES } from '../withdraw-states';
 
 export const params = { id: needed(text) };
@@ -50,7 +50,7 @@ export default function DistributionWithdrawInfo() {
 function Details({ withdrawal }: { withdrawal: WithdrawalDetail }) {
   const { formatMessage } = useIntl();
   const { withdrawAmt, status = '', applyAt, withdrawAt, remark, receiverInfo = {} } = withdrawal;
-  const receiverType = withdrawal.receiverType === 'ALIPAY' ? 'ALIPAY' : 'BANK_CARD';
+  const receiverType = typeOf(withdrawal);
   return (
     <PageScroll contentStyle={styles.page}>
       <Section isFull>

@@ -13,7 +13,7 @@ import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
-import { findAccount, getAccounts, type ReceiverType } from '../receiver-rows';
+import { findAccount, getAccounts, type ReceiverType, typeOf } from '../receiver-rows';
 import { AccountForm } from './account-form';
 
 /** An empty list is one, too: it has a form to fill in. */
@@ -26,7 +26,7 @@ export default function DistributionWithdrawSetting() {
   const record = useRecord(loadAccounts, {});
   const [chosen, choose] = useState<ReceiverType>();
   const accounts = record.answer?.accounts ?? [];
-  const type = chosen ?? accounts[0]?.receiverType ?? 'ALIPAY';
+  const type = chosen ?? (accounts[0] ? typeOf(accounts[0]) : 'ALIPAY');
   const account = findAccount(accounts, type);
 
   const [clear, isClearing] = useSubmit(async ({ id }: WithdrawAddress) => {
