@@ -1,6 +1,6 @@
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
@@ -65,6 +65,8 @@ it('writes a post with its pictures in another order and an item, and deletes it
   await expectScreen('PostArticle');
   drag('图片 1', 1);
   await act(() => new Promise(resolve => setTimeout(resolve, 400)));
+  // The list of own posts says nothing of their pictures.
+  rewrite('page-personal', (name, value) => (name === 'images' ? undefined : value));
   // Nobody hears of the first two tries, and the others change the same post.
   const count = world.posts.length;
   const { fetch } = global;

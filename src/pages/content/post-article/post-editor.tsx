@@ -22,7 +22,9 @@ import {
 import { isInDoubt } from '@/services/request-error';
 import type { Article, ArticleDraft } from '@/services/types/content';
 import type { ItemSummary } from '@/services/types/item';
+import { now } from '@/utils/china-time';
 import { ARTICLE_STATUS } from '@/utils/constants/content';
+import { MINUTE } from '@/utils/constants/durations';
 import { UPLOAD_LIMIT_SIZE } from '@/utils/constants/uploads';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -39,14 +41,13 @@ const MOST_PICTURES = 9;
 const LONGEST_TITLE = 20;
 const LONGEST_TEXT = 4000;
 
-/** What was stored although no answer came. */
-async function findStored({ title, content, images }: ArticleDraft) {
+/** What was stored although no answer came. The list says nothing of a post's pictures. */
+async function findStored({ title, content }: ArticleDraft, since: number) {
   const { data = [] } = await getApiItemContentArticlePagePersonalArticle({
     status: Object.values(ARTICLE_STATUS).join(),
   });
-  const [cover] = images?.files ?? [];
   return data.find(
-    post => post.title === title && post.content === content && post.images?.files?.[0]?.url === cover?.url,
+    post => post.title === title && post.content === content && (post.createdAt ?? 0) > since - MINUTE,
   );
 }
 
@@ -64,7 +65,7 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
   /** A draft may still have too long a title. */
   const status = useRef<ArticleDraft['status']>('PUBLISHED');
   /** What may have been stored. Another try changes that post. */
-  const unanswered = useRef<ArticleDraft>(undefined);
+  const unanswered = useRef<Parameters<typeof findStored>>(undefined);
   const storedId = useRef(id);
   const [save, isSaving] = useSubmit(async (as: ArticleDraft['status']) => {
     if (isUploading) {
@@ -86,11 +87,12 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
         relationalType: 'SHOP_ITEM',
       }),
     };
-    if (unanswered.current) storedId.current ??= (await findStored(unanswered.current))?.id;
+    if (unanswered.current) storedId.current ??= (await findStored(...unanswered.current))?.id;
+    const since = now();
     await (storedId.current
       ? postApiItemContentArticleUpdateUGC({ ...draft, id: storedId.current })
       : postApiItemContentArticleCreateUGC(draft).catch(error => {
-          if (isInDoubt(error)) unanswered.current = draft;
+          if (isInDoubt(error)) unanswered.current = [draft, since];
           throw error;
         }));
     leave(() => {
