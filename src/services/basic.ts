@@ -45,9 +45,10 @@ export const putApiBasicNoticeStationLetterReadById = put('/api/basic/notice/sta
 
 const addressList = get('/api/basic/address/list').query<{ type?: string; id?: Id } | undefined, ListedAddress[]>();
 export const getApiBasicAddressList: typeof addressList = async query =>
-  (await addressList(query)).map(({ personName, personPhone, poiName, ...address }) => ({
+  (await addressList(query)).map(({ personName, personPhone, poiName, districtList, ...address }) => ({
     receiverName: personName,
     receiverPhone: personPhone,
     poi: poiName,
     ...address,
+    districtList: districtList?.map(({ districtName = '', ...entry }) => ({ ...entry, name: entry.name ?? districtName })),
   }));

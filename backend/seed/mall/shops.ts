@@ -33,8 +33,8 @@ const shop = (
     { fullAddress: address, detailAddress: address },
     { fullAddress: englishAddress, detailAddress: englishAddress },
   ),
-  siteLatitude: String(siteLatitude),
-  siteLongitude: String(siteLongitude),
+  siteLatitude,
+  siteLongitude,
   delivery,
 });
 
@@ -57,9 +57,8 @@ export const findShop = (id?: number | string) => Object.values(SHOPS).find(each
 const DEGREE = Math.PI / 180;
 
 /** Kilometres as the crow flies, with three decimals. */
-export function distanceTo({ siteLatitude, siteLongitude }: MallShop, lat: number, lon: number) {
-  const [shopLat, shopLon] = [Number(siteLatitude), Number(siteLongitude)];
-  const [north, east] = [(shopLat - lat) * DEGREE, (shopLon - lon) * DEGREE];
-  const x = east * Math.cos(((shopLat + lat) / 2) * DEGREE);
+export function distanceTo({ siteLatitude = 0, siteLongitude = 0 }: MallShop, lat: number, lon: number) {
+  const [north, east] = [(siteLatitude - lat) * DEGREE, (siteLongitude - lon) * DEGREE];
+  const x = east * Math.cos(((siteLatitude + lat) / 2) * DEGREE);
   return Math.round(Math.hypot(x, north) * 6_371_000) / 1000;
 }

@@ -34,6 +34,7 @@ export interface ListedAddress extends SavedAddress {
   personName?: string;
   personPhone?: string;
   poiName?: string;
+  districtList?: (DistrictEntry & { districtName?: string })[];
 }
 
 /** A new address, or with an `id` what changes in one. */

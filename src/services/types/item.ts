@@ -163,8 +163,8 @@ export interface Shop {
   /** Where people find it: the region, and the street in it. */
   districtList?: DistrictEntry[];
   siteAddress?: string;
-  siteLatitude?: number | string;
-  siteLongitude?: number | string;
+  siteLatitude?: number;
+  siteLongitude?: number;
 }
 
 /** A sku, asked for at a place of delivery. */

@@ -1,6 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import '@/platform/location'; // with its stand-in
 import type { StandIns } from '@/platform/stand-ins';
@@ -24,11 +25,20 @@ test('shops are near or far from where the user has them deliver', async () => {
 test('who has many addresses sees the first two of them, and all on demand', async () => {
   const copy = ({ accounts: [lin] }: World) => {
     const airport = lin?.addresses.find(({ type }) => type === 'o2o');
-    lin?.addresses.push({ ...airport, id: 1, detail: 'A 座' }, { ...airport, id: 2, detail: 'B 座' });
+    const districtList = [{ id: 530111, level: 3, name: '官渡区' }];
+    lin?.addresses.push(
+      { ...airport, id: 1, detail: 'A 座', districtList },
+      { ...airport, id: 2, detail: 'B 座' },
+    );
   };
   await renderApp({ loggedIn: true, prepare: copy });
+  // Addresses for shops nearby may call the names of their region otherwise.
+  watch('/address/list', {
+    change: async answer =>
+      new Response((await answer.text()).replaceAll('"name"', '"districtName"'), answer),
+  });
   await open('PoiPicker');
-  await screen.findByText(/A 座/);
+  await screen.findByText(/官渡区.*A 座/);
   expect(screen.queryByText(/B 座/)).toBeNull();
   await press('展开全部地址');
   await screen.findByText(/B 座/);

@@ -98,7 +98,8 @@ const AddressItem = ({ item, isFirst, handleClick }: AddressItemProps) => (
 
 function positionOf({ detailAddress, detail, poi, districtList, ...address }: SavedAddress): LocationRecord {
   const { province, city, region: district } = getReceiveAddress(districtList);
-  const point = { latitude: Number(address.addressLatitude), longitude: Number(address.addressLongitude) };
+  const { addressLatitude: latitude = 0, addressLongitude: longitude = 0 } = address;
+  const point = { latitude, longitude };
   const line = detailAddress ?? detail;
   return {
     ...point,

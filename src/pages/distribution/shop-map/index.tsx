@@ -21,16 +21,20 @@ export default function ShopMap() {
   return (
     <PageContainer title={formatMessage({ id: 'shop.map', defaultMessage: '店铺地图' })}>
       <RecordView record={shop} lost={reason => <LostShop reason={reason} />}>
-        {({ siteLatitude, siteLongitude, siteName, name, ...site }) => {
-          const coordinate = { latitude: Number(siteLatitude), longitude: Number(siteLongitude) };
-          return coordinate.latitude && coordinate.longitude ? (
-            <MapView coordinate={coordinate} zoomLevel={13} style={styles.map}>
-              <Marker coordinate={coordinate} title={siteName ?? name} description={showSite(site)} active />
+        {({ siteLatitude: latitude, siteLongitude: longitude, siteName, name, ...site }) =>
+          latitude && longitude ? (
+            <MapView coordinate={{ latitude, longitude }} zoomLevel={13} style={styles.map}>
+              <Marker
+                coordinate={{ latitude, longitude }}
+                title={siteName ?? name}
+                description={showSite(site)}
+                active
+              />
             </MapView>
           ) : (
             <NoData />
-          );
-        }}
+          )
+        }
       </RecordView>
     </PageContainer>
   );
