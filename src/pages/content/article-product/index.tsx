@@ -36,7 +36,7 @@ async function getPost(articleId: string): Promise<Post | undefined> {
   return { article: { ...article, likeCount: statistics?.likeCount ?? article.likeCount }, items };
 }
 
-const { published, editing } = ARTICLE_STATUS;
+const { intercepted, disabled } = ARTICLE_STATUS;
 
 /** What a traveller wrote, with the items that it shows. */
 export default function ArticleProduct() {
@@ -55,9 +55,9 @@ export default function ArticleProduct() {
               <PostText article={article} />
               <LinkedItems items={items} />
             </ScrollView>
-            {article.status === published || article.status === editing ? (
+            {article.status === intercepted || article.status === disabled ? null : (
               <LikeBar article={article} />
-            ) : null}
+            )}
           </>
         )}
       </RecordView>
