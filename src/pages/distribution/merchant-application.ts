@@ -74,7 +74,9 @@ export function toValues(detail: ApplyDetail, categories: BackCategory[] = []): 
     taxpayersNum,
     address: readRegion(address),
     categoryList: managerCategoryList.map(id => categories.find(category => category.id === id) ?? { id }),
-    companyAttachment: companyAttachment?.files?.map(({ url }) => ({ url: formatImgOssPath(url) })),
+    companyAttachment: companyAttachment?.files?.flatMap(({ url }) =>
+      url ? { url: formatImgOssPath(url) } : [],
+    ),
   };
 }
 

@@ -43,7 +43,7 @@ export function ApplicantRows({ form, asked }: ApplicantRowsProps) {
           label={gender}
           placeholder={{ id: 'distribution.user.pleaseSelectGender', defaultMessage: '请选择性别' }}
           required={{ id: 'distribution.apply.pleaseSelectGender', defaultMessage: '请选择性别' }}
-          show={chosen => genders[chosen]()}
+          show={chosen => genders[chosen]?.() ?? ''}
         >
           {(row, { value, onChange }) => (
             <Picker<Gender>
