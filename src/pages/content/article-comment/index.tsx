@@ -49,7 +49,7 @@ function Comments({ articleId, ownerId }: { articleId: string; ownerId?: string 
     <PageContainer
       title={formatMessage(
         { id: 'article.articleComment.title', defaultMessage: '评论({commentNum})' },
-        { commentNum: Number(commentCount) + Number(replyCommentCount) },
+        { commentNum: commentCount + replyCommentCount },
       )}
       style={styles.page}
     >

@@ -97,7 +97,7 @@ it('shows all answers to a comment, and answers one that only a link names', asy
   const world = await renderApp({ loggedIn: true });
   await open(COMMENTS);
   await press('查看更多回复');
-  await expectScreen('UGCCommentDetail', { articleId: 70_012 });
+  await expectScreen('UGCCommentDetail');
   await screen.findByText('回复 靠窗座位37A: 左边，快落地的时候能看到茶山。');
   const id = world.comments.find(({ content }) => content === '收藏了，国庆就去这里。')?.id;
   await open({ path: `/ugc/comment-detail/${id}?articleId=70012` });

@@ -72,7 +72,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   const post = ({ text, url }: Draft) => {
     const said = { ...target, content: text, images: url ? { files: [{ url }] } : undefined };
     return answered
-      ? postApiItemContentCommentReply({ ...said, parentId: Number(answered.id), topId: topOf(answered) })
+      ? postApiItemContentCommentReply({ ...said, parentId: answered.id, topId: topOf(answered) })
       : postApiItemContentCommentCreate({ ...said, targetOwner: { id: ownerId } });
   };
 
