@@ -73,7 +73,7 @@ function Flights({ change, left, part }: NonNullable<ReturnType<typeof useChange
 
   return (
     <PageContainer
-      title={`${left.orgAirport.cityName} - ${left.dstAirport.cityName}`}
+      title={[left.orgAirport.cityName, left.dstAirport.cityName].filter(Boolean).join(' - ')}
       trackTitle={TRACK_TITLE}
       headerStyle={styles.title}
     >
