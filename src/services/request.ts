@@ -178,7 +178,8 @@ async function send(
 const isRepeatable = ({ method, kind, body, payloadIn }: RequestOptions) =>
   method !== 'POST' || !!kind || !!body || payloadIn === 'formData';
 
-const noResult = () =>
+/** For what the back end may have done although it doesn't say so. */
+export const noResult = () =>
   translate('app.request.lateResult', '暂未收到结果，可能已提交成功，请先核实，不要重复提交');
 
 /** Nobody is invited to repeat what the back end may have done all the same. */

@@ -106,7 +106,8 @@ it('says what a change of flight still lacks', async () => {
   await screen.findByText('请选择时间');
 });
 
-it('changes the flight of everybody who was chosen, and takes no missing payment for a failure where it is free', async () => {
+/** A change of two passengers that only waits to be confirmed. */
+async function openChange() {
   const world = await renderApp({ loggedIn: true });
   const own = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014') as TicketOrder;
   const [flight] = own.goJourneys;
@@ -119,6 +120,11 @@ it('changes the flight of everybody who was chosen, and takes no missing payment
     fare: { pricePointUUID: 'p1', seatProductCode: 's1' },
   } as unknown as FlightChange;
   await open('RequestReschedulePreOrder', { change, ...order(7014) });
+  return change;
+}
+
+it('changes the flight of everybody who was chosen, and takes no missing payment for a failure where it is free', async () => {
+  const change = await openChange();
   const changed = { resultCode: 200, resultData: { ...order(7014), totalPrice: 0 } };
   const sent = watch<{ reqData: { flights: { priceInfo: object }[] } }>('change/submit', {
     change: () => new Response(JSON.stringify(changed)),
@@ -130,6 +136,15 @@ it('changes the flight of everybody who was chosen, and takes no missing payment
     change.passengers.map(({ passengerInfo: { passengerId } }) => ({ passengerId, seatProductCode: 's1' })),
   );
   await screen.findByText('支付成功');
+});
+
+it('leads to the orders where nobody says what became of a change', async () => {
+  await openChange();
+  watch('change/submit', { change: () => new Response('{"resultCode":200}') });
+  await press('确认变更');
+  await screen.findByText('暂未收到结果，可能已提交成功，请先核实，不要重复提交');
+  await press('查看订单');
+  await expectScreen('Orders', { tab: 'flight' });
 });
 
 it('knows what was paid on the screens above it', async () => {

@@ -13,6 +13,8 @@ import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { changeSubmit } from '@/services/flight/changes';
+import { noResult } from '@/services/request';
+import { requestFailure } from '@/services/request-error';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { errorModal } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -68,8 +70,8 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
     const { flightInfoKey, flightId } = flight;
     const { pricePointUUID, seatProductCode } = fare;
     const { orderNo, passengerIds, passive } = toChange(order, passengers);
-    const submission = () =>
-      changeSubmit({
+    async function submission() {
+      const reply = await changeSubmit({
         orderNo,
         passengers: passengerIds,
         passive,
@@ -84,16 +86,16 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
           },
         ],
       });
+      if (!reply.resultData && !reply.msg) throw requestFailure(noResult());
+      return reply;
+    }
     const { resultData, msg } = await sendOnce(submission, inOrders('flight', RESCHEDULE_SCREENS), reason =>
       // The fares of now are on the screen before.
       errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason, () =>
         leave(),
       ),
     );
-    if (!resultData) {
-      if (msg) Toast.info(msg);
-      return;
-    }
+    if (!resultData) return Toast.info(msg);
     const { orderNo: newOrder, itemId, totalPrice: amount, payValidityTime } = resultData;
     // Nothing leads back into a change that was submitted.
     if (amount === 0) {
