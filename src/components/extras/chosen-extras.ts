@@ -13,7 +13,7 @@ export const amountText = (extras: ChosenExtra[]) => `¥${sumExtras(extras)}`;
 /** "米线 x2、牛腩饭 x1". */
 export const listExtras = (extras: ChosenExtra[]) =>
   extras
-    .map(({ productName, count, isWeight }) => `${productName} x${count}${isWeight ? 'KG' : ''}`)
+    .map(({ productName = '', count, isWeight }) => `${productName} x${count}${isWeight ? 'KG' : ''}`.trim())
     .join(translate('flights.extras.separator', '、'));
 
 /** What somebody has of one kind on one flight. */

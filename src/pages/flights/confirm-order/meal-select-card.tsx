@@ -51,7 +51,7 @@ function PassengerMealItem({ name, lines }: { name: string; lines: OrderAnclProd
         {name}
       </Text>
       <Text style={styles.text}>
-        {lines.map(line => `${line.productName} ${quantityOf(line)}`).join('\n') ||
+        {lines.map(line => `${line.productName ?? ''} ${quantityOf(line)}`.trim()).join('\n') ||
           formatMessage({ id: 'flights.confirm.nothing', defaultMessage: '未选择' })}
       </Text>
       <Text style={styles.amount}>{amountText(lines)}</Text>
