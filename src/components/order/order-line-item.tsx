@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
+import type { ShopSku } from '@/services/types/item-detail';
 import type { TradeOrder, TradeOrderLine } from '@/services/types/trade/orders';
 import { ExchangeProductType, ITEM_BUSINESS_TYPE_DICT, SHOP_TYPE } from '@/utils/constants/items';
 import { ORDER_LINE_BIZ_TYPE } from '@/utils/constants/trade';
@@ -55,7 +56,8 @@ type BoughtProps = Omit<OrderLineItemProps, 'source'> & Partial<Pick<OrderLineIt
 /** What a line says by itself, also of a gift. Nothing happens when it is pressed. */
 export function Bought(props: BoughtProps) {
   const { line, order, source } = props;
-  const { shopSku, priceInfo: { displayUnitAmt, needPaySkuAmt, pointUnitAmt } = {} } = line;
+  const { shopSku, priceInfo = priceOf(shopSku) } = line;
+  const { displayUnitAmt, needPaySkuAmt, pointUnitAmt } = priceInfo;
   const isPaid = order?.payStatus !== 'UNPAID' && !isDrawn(order);
   const showsPaid = (source === 'detail' || source === 'logistic') && isPaid;
   return (
@@ -102,6 +104,12 @@ export function Bought(props: BoughtProps) {
     </View>
   );
 }
+
+/** Orders that wait for a comment don't say what was paid. */
+const priceOf = ({ salePrc, pointPrc }: Partial<ShopSku> = {}): NonNullable<TradeOrderLine['priceInfo']> => ({
+  displayUnitAmt: salePrc,
+  pointUnitAmt: pointPrc,
+});
 
 const ExtraBadge = ({ line }: { line: TradeOrderLine }) =>
   isExtra(line) ? (
@@ -151,7 +159,8 @@ const nameOf = ({ shopSku }: TradeOrderLine, order?: TradeOrder) =>
 const attributesOf = ({ line: { shopSku }, between = ' ; ' }: BoughtProps) =>
   (shopSku?.attributes ?? []).map(({ attrVal }) => attrVal).join(between);
 
-const isWeighed = ({ shopSku }: TradeOrderLine) => shopSku?.businessType === weight;
+const isWeighed = ({ shopSku, itemBusinessType }: TradeOrderLine) =>
+  (shopSku?.businessType ?? itemBusinessType) === weight;
 const weightOf = ({ shopSku }: TradeOrderLine, quantity?: number) =>
   `${getPrecision(quantity)}${shopSku?.marketingUnit ?? ''}`;
 

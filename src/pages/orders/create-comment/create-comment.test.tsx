@@ -1,9 +1,9 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
-import type { OrderReview } from '@/services/types/trade/orders';
+import type { OrderReview, TradeOrderLine } from '@/services/types/trade/orders';
 
 const REVIEWS = /order\/comment$/;
 type Sent = { commentCreateRequestList: OrderReview[] };
@@ -36,6 +36,25 @@ it('rates each thing of an order once, for its buyer and for whoever looks at th
   await press(/时令水果试吃杯/);
   await expectScreen('ItemDetail');
   await screen.findByText('晓****航');
+});
+
+it('names the price and the weight of what was bought also where its order tells neither', async () => {
+  await renderApp({ loggedIn: true });
+  const toPlain = ({
+    shopSku: { businessType, ...shopSku } = { id: 0 },
+    priceInfo: _,
+    ...line
+  }: TradeOrderLine) => ({
+    ...line,
+    shopSku,
+    itemBusinessType: businessType,
+  });
+  rewrite('comment/query/page', (name, value) =>
+    name === 'tradeOrderLineList' ? (value as TradeOrderLine[]).map(toPlain) : value,
+  );
+  await open({ path: '/buyer/comments' });
+  await screen.findByText('2kg');
+  screen.getByText('¥19.80');
 });
 
 it('follows up a review without stars', async () => {

@@ -26,6 +26,8 @@ export interface TradeOrderLine {
   status?: string;
   /** "GIFT" and "EXCHANGE" come with others. Else what kind of goods it is. */
   businessType?: BusinessType | 'GIFT' | 'EXCHANGE';
+  /** The same where its sku doesn't say. */
+  itemBusinessType?: BusinessType;
   shopSku?: ShopSku;
   tradeQty?: number;
   /** Of weighed goods: what was put into the bag. */
