@@ -2,7 +2,7 @@ import type { ReverseCase } from '@backend/seed/orders/cases';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -93,6 +93,14 @@ it('leads to the list when nobody knows whether an application has arrived', asy
   await expectScreen('AfterSales');
   expect(applied).toHaveLength(1);
   expect(appliedFor(world)).toHaveLength(1);
+});
+
+it('shows a return also where one of its proofs has no address', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const cases = world.accounts[0]?.mallOrders.flatMap(order => order.cases);
+  rewrite('buy/detail', (name, value) => (name === 'files' ? [{}].concat(value as object[]) : value));
+  await open('ASDetail', { asid: cases?.find(({ pictures }) => pictures.length)?.id });
+  await screen.findByLabelText('图片 1');
 });
 
 it('exchanges headphones for others, and ends once those have arrived', async () => {

@@ -8,6 +8,7 @@ import type { ReverseOrder } from '@/services/types/trade/after-sales';
 import { AFTERSALES_REASON_TYPE } from '@/utils/constants/after-sales';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { formatDate } from '@/utils/dates';
+import { formatImgOssPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
 import { FeeRules, offersLabel } from '../fee-rules';
 import { REVERSE_TYPE_MAP } from '../reverse-states';
@@ -21,7 +22,9 @@ export function DetailBasic({ order }: { order: ReverseOrder }) {
   const { reverseTradeOrderType: type, itemBusinessType, reverseReason, baseDataInfo } = order;
   const isFlight = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.newRandom;
   const [{ remark, attachmentList } = {}] = baseDataInfo?.remarkList ?? [];
-  const files = (attachmentList?.files ?? []).map(({ url }) => ({ url: url.replace(/^\/\//, 'https://') }));
+  const files = (attachmentList?.files ?? []).flatMap(({ url }) =>
+    url ? { url: formatImgOssPath(url) } : [],
+  );
   return (
     <Section title={formatMessage({ id: 'trade.afterSales.afterSaleInfo', defaultMessage: '售后信息' })}>
       {order.tradeOrderCode ? (
