@@ -95,6 +95,20 @@ it('leads to the list when nobody knows whether an application has arrived', asy
   expect(appliedFor(world)).toHaveLength(1);
 });
 
+it('offers for a refund also what wasn’t sent yet', async () => {
+  await renderApp({ loggedIn: true });
+  const unsent: Record<string, unknown> = {
+    availableReverseTypes: ['SALE_REFUND'],
+    canReverseQty: 0,
+    canCancelQty: 2,
+  };
+  rewrite('order/detail', (name, value) => unsent[name] ?? value);
+  await open('SelectASItem', { tradeOrderId: ORDER, asType: 'SALE_REFUND' });
+  await press('慢回弹记忆棉U型颈枕 可收纳');
+  await press('提交');
+  await expectScreen('AsApply', { tradeOrderLineId: '70405' });
+});
+
 it('shows a return also where one of its proofs has no address', async () => {
   const world = await renderApp({ loggedIn: true });
   const cases = world.accounts[0]?.mallOrders.flatMap(order => order.cases);

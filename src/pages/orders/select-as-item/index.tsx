@@ -57,13 +57,14 @@ export default function SelectASItem() {
   );
 }
 
-/** What of an order somebody can apply for in this way, with how much of it. */
-export const linesFor = (asType: ApplyType, lines: TradeOrderLine[] = []) =>
+/** What of an order somebody can apply for in this way, with how much of it. A refund may be for what wasn't sent. */
+const linesFor = (asType: ApplyType, lines: TradeOrderLine[] = []) =>
   lines.flatMap((line): TradeOrderLine[] => {
     const { availableReverseTypes, canCancelQty = 0, canReverseQty = 0, groupType } = line;
     const tradeQty = asType === 'SALE_CANCEL_BEFORE_SHIP' ? canCancelQty : canReverseQty;
     const isPossible = availableReverseTypes?.includes(asType) ?? true;
-    return isPossible && tradeQty > 0 && groupType !== 'GROUP_MAIN' ? [{ ...line, tradeQty }] : [];
+    const isLeft = canReverseQty > 0 || canCancelQty > 0;
+    return isPossible && isLeft && groupType !== 'GROUP_MAIN' ? [{ ...line, tradeQty }] : [];
   });
 
 function Choice({ lines }: { lines: TradeOrderLine[] }) {
