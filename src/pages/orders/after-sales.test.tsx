@@ -117,6 +117,14 @@ it('shows a return also where one of its proofs has no address', async () => {
   await screen.findByLabelText('图片 1');
 });
 
+it('leads to the page of a flight that is given back also where only the order says that it is one', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('buy/detail', (name, value) => (name === 'businessType' ? undefined : value));
+  await open('ASDetail', { asid: 73_022 });
+  await press(/^周末往返盲盒/);
+  await expectScreen('RandomItemDetail');
+});
+
 it('exchanges headphones for others, and ends once those have arrived', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('AsApply', { tradeOrderId: 72_403, tradeOrderLineId: 72_405, asType: 'SALE_EXCHANGE' });

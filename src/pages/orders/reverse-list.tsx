@@ -70,7 +70,7 @@ function ReverseCard({ order, refreshData }: { order: ReverseOrder; refreshData:
       ) : (
         head
       )}
-      {markOrderLines(reverseTradeOrderLineList.map(toOrderLine)).map(line => (
+      {markOrderLines(reverseTradeOrderLineList.map(line => toOrderLine(line, order))).map(line => (
         <OrderLineItem
           key={line.id}
           line={line}

@@ -124,15 +124,16 @@ function Replacement({ order }: { order: ReverseOrder }) {
 }
 
 /** What it is about, the gifts last. */
-function Goods({ order: { reverseTradeOrderLineList: lines = [] } }: { order: ReverseOrder }) {
+function Goods({ order }: { order: ReverseOrder }) {
   const { formatMessage } = useIntl();
+  const { reverseTradeOrderLineList: lines = [] } = order;
   const sorted = [...lines.filter(line => !isGift(line)), ...lines.filter(isGift)];
   return (
     <Section isFull>
       <Text role="heading" style={styles.title}>
         {formatMessage({ id: 'trade.afterSales.merchandiseNews', defaultMessage: '商品信息' })}
       </Text>
-      {markOrderLines(sorted.map(toOrderLine)).map(line => (
+      {markOrderLines(sorted.map(line => toOrderLine(line, order))).map(line => (
         <OrderLineItem key={line.id} line={line} source="confirmation" timesWeight />
       ))}
     </Section>
