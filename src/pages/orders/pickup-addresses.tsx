@@ -5,6 +5,7 @@ import { DashedLine } from '@/components/layout/dashed-line';
 import { Section } from '@/components/page/section';
 import { PressArea } from '@/kit/press-area';
 import type { PickupAddress } from '@/services/types/trade/after-sales';
+import { getReceiveAddress } from '@/utils/delivery-region';
 import { createStyle, themes } from '@/utils/theme';
 
 interface PickupAddressesProps {
@@ -15,8 +16,10 @@ interface PickupAddressesProps {
 }
 
 /** With the province, the city and the district. */
-export const fullAddress = ({ districtList = [], detailAddress = '' }: PickupAddress = {}) =>
-  [...districtList.filter(({ level }) => level < 4).map(({ name }) => name), detailAddress].join('');
+export function fullAddress({ districtList, detailAddress = '' }: PickupAddress = {}) {
+  const { province, city, region } = getReceiveAddress(districtList);
+  return [province, city, region, detailAddress].join('');
+}
 
 /** Where a courier fetches a parcel, and where it goes. */
 export function PickupAddresses({ sender, receiver, onChangeSender }: PickupAddressesProps) {

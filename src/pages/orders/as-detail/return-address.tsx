@@ -7,11 +7,12 @@ import type { ReverseOrder, ReverseStatus } from '@/services/types/trade/after-s
 import type { FulfillmentPackage } from '@/services/types/trade/orders';
 import type { CodeTable } from '@/utils/constants/code-table';
 import { useRecord } from '@/utils/hooks/use-record';
+import { fullAddress } from '../pickup-addresses';
 
 /** Where the seller wants goods to come back to, and where they are. */
 export function ReturnAddress({ order }: { order: ReverseOrder }) {
   const { formatMessage } = useIntl();
-  const { personName, phone, district = [], address = '' } = order.baseDataInfo?.returnAddress ?? {};
+  const { personName, phone, district, address } = order.baseDataInfo?.returnAddress ?? {};
   if (!personName) return null;
   return (
     <Section
@@ -28,7 +29,7 @@ export function ReturnAddress({ order }: { order: ReverseOrder }) {
         {phone}
       </Fact>
       <Fact label={formatMessage({ id: 'trade.common.returnAddress', defaultMessage: '商家地址' })}>
-        {[...district.filter(({ level }) => level < 4).map(({ name }) => name), address].join('')}
+        {fullAddress({ districtList: district, detailAddress: address })}
       </Fact>
       {isUnderway(order) ? <ShippingWay order={order} /> : null}
     </Section>
