@@ -139,6 +139,8 @@ it('exchanges headphones for others, and ends once those have arrived', async ()
   expect(exchange.lines[0]?.wantedId).toBe(3_010_702);
 
   exchange.appliedAt -= HOUR;
+  // One of the couriers has no name.
+  rewrite('carrier/list', (_, value) => (value === '顺丰速运' ? undefined : value));
   await open('ASDetail', { asid: exchange.id });
   await press('我要寄件');
   await press('自行寄回');

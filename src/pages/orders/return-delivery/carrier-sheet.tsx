@@ -64,7 +64,7 @@ interface CarriersProps extends Omit<CarrierSheetProps, 'children'> {
 function Carriers({ carriers, chosen, onChoose }: CarriersProps) {
   const { formatMessage } = useIntl();
   const [word, setWord] = useState('');
-  const found = carriers.filter(({ name }) => name.toLowerCase().includes(word.toLowerCase()));
+  const found = carriers.filter(({ name = '' }) => name.toLowerCase().includes(word.toLowerCase()));
   return (
     <>
       <SearchBar

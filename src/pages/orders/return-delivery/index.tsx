@@ -38,9 +38,10 @@ function ShipmentForm({ title, roid }: { title: string; roid: string }) {
   const leave = useLeave();
   const form = useForm<Shipment>();
 
-  async function send(packageInfo: Shipment) {
+  async function send({ serviceProvider: { id, code, name }, serviceCode }: Shipment) {
     const outlook = inAfterSales(['ASDetail', 'ReturnDelivery']);
-    const shipment = { id: roid, packageInfo: { reverseOrderId: roid, ...packageInfo } };
+    const packageInfo = { reverseOrderId: roid, serviceCode, serviceProvider: { id, code, name } };
+    const shipment = { id: roid, packageInfo };
     await sendOnce(
       () => postApiTradeReverseBuyerReturn({ ...shipment, returnMode: 'SELF_DELIVERY' }),
       outlook,
