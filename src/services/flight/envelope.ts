@@ -43,9 +43,14 @@ export function flight<Path extends string>(path: Path, kind?: PostKind) {
       reqData,
       pageQuery,
     };
-    const reply = await request<FlightReply<Data>>(path, { method: 'POST', kind, data, ...options });
-    const resultData = readForm(`POST ${path}`, reply.resultData);
-    return { ...reply, resultCode: Number(reply.resultCode), resultData };
+    const reply = await request<FlightReply<Data> | undefined>(path, {
+      method: 'POST',
+      kind,
+      data,
+      ...options,
+    });
+    const resultData = readForm(`POST ${path}`, reply?.resultData);
+    return { ...reply, resultCode: Number(reply?.resultCode), resultData };
   };
   return {
     /** The function takes the request's own record and hands over the whole reply. */

@@ -48,3 +48,8 @@ test('a log of the caller wins over the fixed fields', async () => {
     bizId: 'USERID:7',
   });
 });
+
+test('an answer without a body holds nothing', async () => {
+  global.fetch = async () => new Response('');
+  expect(await flight.getTripList()).toEqual({ data: [], total: 0 });
+});
