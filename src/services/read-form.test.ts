@@ -18,9 +18,13 @@ test('numbers, texts and truths are read as their types declare them', () => {
   expect(days).toStrictEqual([{ depDate: '2026-12-24', minPrice: 680.5 }, { depDate: '2026-12-25' }]);
 });
 
-test.each([undefined, { success: true, message: '操作成功' }])('a list that comes as %j is empty', answer => {
-  expect(readForm('GET /api/basic/invoice/list', answer)).toEqual([]);
-});
+test.each([undefined, '', { success: true, message: '操作成功' }])(
+  'what comes as %j holds nothing',
+  answer => {
+    expect(readForm('GET /api/basic/invoice/list', answer)).toEqual([]);
+    expect(readForm('POST /api/trade/cart/count', answer)).toBeUndefined();
+  },
+);
 
 test('records and lists that a type promises are there', () => {
   const flights = readForm('POST /api/tkt/xbe/search/list', {

@@ -49,6 +49,8 @@ function read(value: unknown, form: Form | undefined): unknown {
  */
 export function readForm<Answer>(address: string, answer: Answer) {
   const form = answers[address];
-  if (Array.isArray(form) && answerOrNothing(answer) === undefined) return [] as Answer;
-  return read(answer, form) as Answer;
+  const isList = Array.isArray(form);
+  // Where there is no payload the whole body comes, which is neither a list nor a value.
+  const payload = isList || form === 'number' || form === 'string' ? answerOrNothing(answer) : answer;
+  return (read(payload, form) ?? (isList ? [] : undefined)) as Answer;
 }

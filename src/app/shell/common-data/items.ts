@@ -76,7 +76,7 @@ const remoteItems: AnyItem[] = [
     name: 'cartCount',
     url: '/api/trade/cart/count',
     options: { method: 'POST', kind: 'asks', data: {} },
-    handleData: answer => answerOrNothing(answer as number) ?? 0,
+    handleData: answer => (answer as number | undefined) ?? 0,
     onError: () => undefined,
   },
   {
