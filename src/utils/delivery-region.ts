@@ -18,7 +18,7 @@ export function getReceiveAddress(districts?: DistrictEntry[] | null): ReceiveAd
   return Object.assign(
     {},
     ...LEVELS.map((name, index) => {
-      const entry = districts?.find(({ level }) => Number(level) === index + 1);
+      const entry = districts?.find(({ level }) => level === index + 1);
       return {
         [name]: entry?.name ?? '',
         [`${name}Id`]: entry?.id ?? '',

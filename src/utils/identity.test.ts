@@ -48,7 +48,7 @@ it.each([
   [hideNameKeyword('𠮷田小芳子'), '𠮷**芳子'],
   [hideNameKeyword('王'), ''],
   [hidePhone('13812345678'), '138****5678'],
-  [hidePhone(13812345678 as never), '138****5678'],
+  [hidePhone(''), ''],
   [mobileWithSecret('+86 13812345678'), '+86 138****5678'],
   [encodePhone('13812345678'), '*******5678'],
   [encodePhone(13812345678), ''],

@@ -35,12 +35,9 @@ const CERTIFICATE_NAMES: CodeTable<() => string> = {
 export const formatCertificateType = (type?: Text) =>
   CERTIFICATE_NAMES[type ?? '']?.() ?? translate('app.document.other', '其他证件');
 
-// What consists of digits may come as a number all the same: some services send documents and phones so.
-
 /** Masks a document's number. The types "NI" and "01" are the resident identity card. */
-export function hideCertificate(given: Text, type?: Text): Text {
-  if (!given) return given;
-  const number = String(given);
+export function hideCertificate(number: Text, type?: Text): Text {
+  if (!number) return number;
   if (type === 'NI' || type === '01') return `${number.slice(0, 6)}**********${number.slice(-2)}`;
   const shown = number.length > 4 ? 2 : 1;
   const end = number.length > 2 ? number.slice(-shown) : '';
@@ -58,11 +55,10 @@ export function hideNameKeyword(name: Text): Text {
   return length === 3 ? `${first}*${third}` : `${first}**${rest.join('')}`;
 }
 
-export const hidePhone = (phone: Text): Text => phone && String(phone).replace(/^(.{0,3}).{0,4}/, '$1****');
+export const hidePhone = (phone: Text): Text => phone?.replace(/^(.{1,3}).{0,4}/, '$1****');
 
 /** Masks the first phone number within a text. */
-export const mobileWithSecret = (phone: Text): Text =>
-  phone && String(phone).replace(/(\d{3})\d*(\d{4})/, '$1****$2');
+export const mobileWithSecret = (phone: Text): Text => phone?.replace(/(\d{3})\d*(\d{4})/, '$1****$2');
 
 /** Shows only the last four digits, and not how many there are. */
 export const encodePhone = (phone: unknown) =>

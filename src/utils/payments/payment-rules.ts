@@ -16,7 +16,7 @@ const STATES: Record<string, PaymentState | undefined> = {
 };
 
 /** With any other word, or without a record, a payment has failed. */
-export const stateOf = (status?: number | string): PaymentState => STATES[String(status)] ?? FAILED;
+export const stateOf = (status = ''): PaymentState => STATES[status] ?? FAILED;
 
 /** What is paid by itself of a ticket order: tickets with their extras, or extras that were bought later. */
 export interface PaidPart {
@@ -43,7 +43,7 @@ export const isNamed = ({ itemId, anclOrderId }: PaidPart) => !!(itemId || anclO
 const isPaid = ({ payStatus }: TktOrderPayInfo) => stateOf(payStatus) === SUCCESS;
 
 /** Whether money is due: for what was never paid ("0"), and after a payment that failed ("2"). What was closed takes none. */
-export const isDue = (payment?: TktOrderPayInfo) => ['0', '2'].includes(String(payment?.payStatus));
+export const isDue = (payment?: TktOrderPayInfo) => ['0', '2'].includes(payment?.payStatus ?? '');
 
 const pick = (attempts: TktOrderPayInfo[]) =>
   attempts.find(isPaid) ?? attempts.findLast(isDue) ?? attempts.at(-1);
