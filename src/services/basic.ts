@@ -44,11 +44,12 @@ export const putApiBasicNoticeStationLetterReadAll = put('/api/basic/notice/stat
 export const putApiBasicNoticeStationLetterReadById = put('/api/basic/notice/station-letter/read/:id').path<ById>();
 
 const addressList = get('/api/basic/address/list').query<{ type?: string; id?: Id } | undefined, ListedAddress[]>();
+/** An order takes an address as the list has it, so all its fields stay. */
 export const getApiBasicAddressList: typeof addressList = async query =>
-  (await addressList(query)).map(({ personName, personPhone, poiName, districtList, ...address }) => ({
-    receiverName: personName,
-    receiverPhone: personPhone,
-    poi: poiName,
+  (await addressList(query)).map(address => ({
     ...address,
-    districtList: districtList?.map(({ districtName = '', ...entry }) => ({ ...entry, name: entry.name ?? districtName })),
+    receiverName: address.receiverName || address.personName,
+    receiverPhone: address.receiverPhone || address.personPhone,
+    poi: address.poi || address.poiName,
+    districtList: address.districtList?.map(entry => ({ ...entry, name: entry.name || (entry.districtName ?? '') })),
   }));

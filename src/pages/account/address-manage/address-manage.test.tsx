@@ -1,5 +1,6 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { useChoice } from '@/app/shell/choice';
 
@@ -42,12 +43,21 @@ test('opened for a choice with cards to edit, the way back leads to the choice f
   await expectScreen('Home');
 });
 
-test('the chosen address goes to whoever asks for it', async () => {
+test('the chosen address goes to whoever asks for it, with all that the back end says of it', async () => {
   const onChosen = jest.fn();
   const choice = renderHook(() => useChoice(onChosen)).result.current;
   await renderApp({ loggedIn: true });
+  const listed = {
+    id: 40002,
+    personName: '林建国',
+    poiName: '滨湖国际',
+    districtList: [{ id: 340000, level: 1, districtName: '安徽省', districtLevel: 1 }],
+  };
+  watch('address/list', {
+    change: () => Response.json({ success: true, data: [{ ...listed, receiverName: '' }] }),
+  });
   await open('SelectAddress', { routeName: 'SelectAddress', choice });
-  await press(/林建国/);
+  await press(/林建国 安徽省滨湖国际/);
   await expectScreen('Home');
-  expect(onChosen.mock.calls).toEqual([[expect.objectContaining({ id: 40002 })]]);
+  expect(onChosen.mock.calls).toMatchObject([[listed]]);
 });
