@@ -4,6 +4,7 @@ import { watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
+import { deviceWidth } from '@/utils/constants/screen';
 
 /** One page with these blocks, on top of what the back end has designed. */
 async function openPage(blocks: { id: string; path: string; config: object }[]) {
@@ -57,6 +58,13 @@ test('a page says what its designer still has to write', async () => {
   expect(screen.getAllByText('请输入一段文字', { includeHiddenElements: true })).not.toHaveLength(0);
   screen.getByText('请配置类目个数及类目名称');
   expect(screen.getAllByText('更多')).toHaveLength(1);
+});
+
+test('a picture is as wide as the page where its designer has emptied a margin', async () => {
+  const config = { image: { src: '/island.png', title: '海岛' }, __styles: { marginLeft: '' } };
+  const { open } = await openPage([{ id: 'island', path: 'design/big-image', config }]);
+  await open();
+  expect(await screen.findByLabelText('海岛')).toHaveStyle({ width: deviceWidth });
 });
 
 test('who comes back finds the blocks that had failed, and who pulls the page gets all anew', async () => {
