@@ -19,7 +19,8 @@ export interface CarouselConfig {
 
 /** A band of pictures that turns by itself. */
 export function Carousel({ designContext, gotoPage }: DesignComponentProps<CarouselConfig>) {
-  const { carousel, time = 3, borderType } = designContext;
+  const { carousel: { carouselItems = [] } = {}, time = 3, borderType } = designContext;
+  if (!carouselItems.length) return null;
   const height = scaleSize(designContext.height ?? 88);
   const width = innerWidth(designContext);
   const box = { width, height };
@@ -34,7 +35,7 @@ export function Carousel({ designContext, gotoPage }: DesignComponentProps<Carou
         dotActiveStyle={styles.activeDot}
         style={box}
       >
-        {(carousel?.carouselItems ?? []).map(({ src, link, title }, index) => (
+        {carouselItems.map(({ src, link, title }, index) => (
           <PressArea key={index} aria-label={title} onPress={() => gotoPage(link)}>
             <CommonImage
               source={cdnPathForDesign({ src, ...box })}

@@ -35,7 +35,7 @@ export interface CategoryConfig {
 export default function Category({ designContext, gotoPage }: DesignComponentProps<CategoryConfig>) {
   const { category = [], flat, height = 96, speed } = designContext;
   const configured = category
-    .filter(({ id }) => id !== undefined)
+    .filter(({ id }) => id)
     .sort((one, other) => (one.order ?? 0) - (other.order ?? 0));
   const ids = configured.map(({ id }) => String(id));
   const tree = useRecord(getApiItemCategoryFrontCategoryTreeList, ids.length ? { ids } : undefined, {
