@@ -1,5 +1,5 @@
 import type { StoredPicture } from '@/components/upload/image-picker';
-import { getApiItemCategoryPage } from '@/services/item';
+import { getApiItemCategoryPage, getApiItemMerchantMerchantQueryCurrent } from '@/services/item';
 import { readAnswer } from '@/services/read-answer';
 import type { DistrictEntry } from '@/services/types/basic';
 import type { BackCategory } from '@/services/types/item';
@@ -29,6 +29,12 @@ export interface MerchantValues extends Omit<Authentication, 'id' | 'companyAtta
   address?: ReceiveAddress;
   detailAddress?: string;
   companyAttachment?: StoredPicture[];
+}
+
+/** What the user has sent before, if anything. */
+export async function getApplication() {
+  const detail = await getApiItemMerchantMerchantQueryCurrent();
+  return detail?.id ? detail : undefined;
 }
 
 /** All categories of goods, or those whose name holds the text. One page is enough for them. */

@@ -1,6 +1,6 @@
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 test('a refused application is mended and passed, though one never leaves and nobody hears of the other', async () => {
@@ -48,7 +48,8 @@ test('a refused application is mended and passed, though one never leaves and no
 });
 
 test('who has never applied fills in what the platform asks for', async () => {
-  await renderApp({ loggedIn: true, prepare: world => delete world.accounts[0]?.merchant });
+  await renderApp({ loggedIn: true });
+  rewrite('merchant/query/current', (name, value) => (name === 'data' ? {} : value));
   await open('MerchantAudit');
   await press('申请入驻');
   await screen.findByText('官网');

@@ -6,12 +6,7 @@ import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { answerOrNothing } from '@/services/answer-or-nothing';
-import {
-  getApiItemMerchantMerchantQueryCurrent,
-  getApiItemMerchantSettledConfigQuery,
-  postApiItemMerchantMerchantApply,
-} from '@/services/item';
+import { getApiItemMerchantSettledConfigQuery, postApiItemMerchantMerchantApply } from '@/services/item';
 import type { Id } from '@/services/types/query';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -21,6 +16,7 @@ import { createStyle } from '@/utils/theme';
 import {
   agreementsOf,
   formatSubmitInfo,
+  getApplication,
   getCategoryList,
   type MerchantValues,
   toValues,
@@ -28,30 +24,30 @@ import {
 import { Agreements } from './agreements';
 import { ApplyRows } from './apply-rows';
 
-/** What the user has sent before, and all that the form is made of. */
-async function getApplication() {
+/** All that the form is made of. */
+async function getMaterial() {
   const [detail, config, categories] = await Promise.all([
-    getApiItemMerchantMerchantQueryCurrent(),
+    getApplication(),
     getApiItemMerchantSettledConfigQuery(),
     getCategoryList(),
   ]);
-  return { detail: answerOrNothing(detail), config, categories };
+  return { detail, config, categories };
 }
 
-type Application = Awaited<ReturnType<typeof getApplication>>;
+type Material = Awaited<ReturnType<typeof getMaterial>>;
 
 /** Asks to sell in the mall, or mends what was refused. */
 export default function MerchantApply() {
   const { formatMessage } = useIntl();
-  const application = useRecord(getApplication, {});
+  const material = useRecord(getMaterial, {});
   return (
     <FormPage title={formatMessage({ id: 'merchant.apply.applyMerchant', defaultMessage: '申请入驻' })}>
-      <RecordView record={application}>{found => <ApplyForm {...found} />}</RecordView>
+      <RecordView record={material}>{found => <ApplyForm {...found} />}</RecordView>
     </FormPage>
   );
 }
 
-function ApplyForm({ detail, config, categories }: Application) {
+function ApplyForm({ detail, config, categories }: Material) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const form = useForm<MerchantValues>(detail && toValues(detail, categories));
@@ -61,10 +57,8 @@ function ApplyForm({ detail, config, categories }: Application) {
 
   const [send, isSending] = useSubmit(async (values: MerchantValues) => {
     // Its review may be over before people look.
-    const hasArrived = async () => {
-      const { authentication } = answerOrNothing(await getApiItemMerchantMerchantQueryCurrent()) ?? {};
-      return authentication?.auditStatus !== detail?.authentication?.auditStatus;
-    };
+    const hasArrived = async () =>
+      (await getApplication())?.authentication?.auditStatus !== detail?.authentication?.auditStatus;
     const showApplication = () => leave(() => NavigationService.replace('MerchantAudit'));
     await sendOnce(() => postApiItemMerchantMerchantApply(formatSubmitInfo(values, detail)), {
       text: formatMessage({ id: 'merchant.apply.look', defaultMessage: '查看申请' }),

@@ -12,15 +12,18 @@ import { ImagePicker } from '@/components/upload/image-picker';
 import { translate, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService } from '@/platform/navigation';
-import {
-  getApiItemMerchantMerchantQueryCurrent,
-  getApiItemMerchantSettledConfigQuery,
-} from '@/services/item';
+import { getApiItemMerchantSettledConfigQuery } from '@/services/item';
 import type { CodeTable } from '@/utils/constants/code-table';
 import { SETTLE_APPLY_STATUS } from '@/utils/constants/merchant';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
-import { configuredFields, getCategoryList, type MerchantValues, toValues } from '../merchant-application';
+import {
+  configuredFields,
+  getApplication,
+  getCategoryList,
+  type MerchantValues,
+  toValues,
+} from '../merchant-application';
 import { MERCHANT_SECTIONS } from '../merchant-fields';
 import { showValue } from '../merchant-texts';
 
@@ -62,7 +65,7 @@ const STATES: CodeTable<AuditState> = {
 export default function MerchantAudit() {
   const { formatMessage } = useIntl();
   // The application may be decided on meanwhile.
-  const application = useRecord(getApiItemMerchantMerchantQueryCurrent, {}, { isOnShow: true });
+  const application = useRecord(getApplication, {}, { isOnShow: true });
   const config = useRecord(getApiItemMerchantSettledConfigQuery, {});
   const categories = useRecord(getCategoryList, {});
   const [basics, ...others] = MERCHANT_SECTIONS;
