@@ -1,3 +1,4 @@
+import type { ItemSummary } from './item';
 import type { Id, PageQuery, PictureFiles } from './query';
 
 export interface Article {
@@ -38,7 +39,8 @@ export interface ArticleDraft {
   articleType: 'UGC';
   status: 'PUBLISHED' | 'EDITING';
   images?: PictureFiles;
-  /** The products it shows. */
+  /** The products it shows, whole and by their ids. */
+  products?: ItemSummary[];
   relationalIds?: Id[];
   relationalType?: string;
 }

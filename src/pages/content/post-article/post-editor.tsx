@@ -83,6 +83,7 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
       content: values.content,
       images: { files: values.images },
       ...(products.length && {
+        products,
         relationalIds: products.map(product => product.id),
         relationalType: 'SHOP_ITEM',
       }),
