@@ -178,9 +178,14 @@ async function send(
 const isRepeatable = ({ method, kind, body, payloadIn }: RequestOptions) =>
   method !== 'POST' || !!kind || !!body || payloadIn === 'formData';
 
-/** For what the back end may have done although it doesn't say so. */
-export const noResult = () =>
+const noResult = () =>
   translate('app.request.lateResult', '暂未收到结果，可能已提交成功，请先核实，不要重复提交');
+
+/** Hands on an answer that names its outcome. Without one the back end may have done what it was asked all the same. */
+export function withOutcome<Answer>(answer: Answer, outcome: unknown) {
+  if (!outcome) throw requestFailure(noResult());
+  return answer;
+}
 
 /** Nobody is invited to repeat what the back end may have done all the same. */
 function noAnswer(isLate: boolean, mayRepeat: boolean) {

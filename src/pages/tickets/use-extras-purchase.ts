@@ -6,6 +6,7 @@ import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
 import { anclBook } from '@/services/flight/flight';
+import { withOutcome } from '@/services/request';
 import type { ExtraType } from '@/services/types/codes';
 import type {
   AnclBooking,
@@ -37,21 +38,19 @@ const NOTHING: Served = { order: {}, offers: [] };
 
 /** The order or ticket that extras are bought for, as the screen before has prepared it, and the way to its payment. */
 export function useServicedOrder() {
-  const { formatMessage } = useIntl();
   const leave = useLeave();
   const { served, orderNo, itemId } = useRouteParams(params);
   const { order, offers } = served ?? NOTHING;
 
   const [book, isBooking] = useSubmit(async (extras: AnclBooking) => {
     const { resultData: booked, msg } = await sendOnce(
-      () => anclBook({ ...extras, orderNo, itemId, ...order.extra }),
+      async () => {
+        const reply = await anclBook({ ...extras, orderNo, itemId, ...order.extra });
+        return withOutcome(reply, reply.resultData?.anclOrderId || reply.msg);
+      },
       inOrders('extraService', PURCHASE_SCREENS),
     );
-    if (!booked?.anclOrderId) {
-      return Toast.fail(
-        msg || formatMessage({ id: 'tickets.done.failed', defaultMessage: '操作失败，请稍后再试' }),
-      );
-    }
+    if (!booked?.anclOrderId) return Toast.fail(msg);
     leave(() =>
       NavigationService.replace('ConfirmOrder', {
         // An extra for the whole order stays with the order that it was chosen for.

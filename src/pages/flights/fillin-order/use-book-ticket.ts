@@ -12,7 +12,7 @@ import { checkPrice, fetchInsuranceUrl, getSaleRule, ticketBook } from '@/servic
 import { getFlightOrderDetail, getFlightOrderItemList } from '@/services/flight/orders';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
-import { requestFailure } from '@/services/request-error';
+import { withOutcome } from '@/services/request';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
 import type { SaleRule, TicketType, TripType } from '@/services/types/flight/search';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
@@ -107,14 +107,7 @@ export function useBookTicket({
     const { resultData } = await sendOnce(
       async () => {
         const reply = await ticketBook(request);
-        if (reply.resultData?.orderNo) return reply;
-        // It may be booked all the same.
-        throw requestFailure(
-          formatMessage({
-            id: 'app.request.lateResult',
-            defaultMessage: '暂未收到结果，可能已提交成功，请先核实，不要重复提交',
-          }),
-        );
+        return withOutcome(reply, reply.resultData?.orderNo);
       },
       { ...inOrders('flight', BOOKING_SCREENS), hasArrived: () => hasArrived(booking) },
       reason => {

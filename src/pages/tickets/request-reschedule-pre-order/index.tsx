@@ -13,8 +13,7 @@ import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { changeSubmit } from '@/services/flight/changes';
-import { noResult } from '@/services/request';
-import { requestFailure } from '@/services/request-error';
+import { withOutcome } from '@/services/request';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { errorModal } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -86,8 +85,7 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
           },
         ],
       });
-      if (!reply.resultData && !reply.msg) throw requestFailure(noResult());
-      return reply;
+      return withOutcome(reply, reply.resultData || reply.msg);
     }
     const { resultData, msg } = await sendOnce(submission, inOrders('flight', RESCHEDULE_SCREENS), reason =>
       // The fares of now are on the screen before.
