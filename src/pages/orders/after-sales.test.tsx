@@ -109,10 +109,13 @@ it('offers for a refund also what wasn’t sent yet', async () => {
   await expectScreen('AsApply', { tradeOrderLineId: '70405' });
 });
 
-it('shows a return also where one of its proofs has no address', async () => {
+it('shows a return also where its state is empty and one of its proofs has no address', async () => {
   const world = await renderApp({ loggedIn: true });
   const cases = world.accounts[0]?.mallOrders.flatMap(order => order.cases);
-  rewrite('buy/detail', (name, value) => (name === 'files' ? [{}].concat(value as object[]) : value));
+  rewrite('buy/detail', (name, value) => {
+    if (name === 'reverseTradeOrderStatus') return '';
+    return name === 'files' ? [{}].concat(value as object[]) : value;
+  });
   await open('ASDetail', { asid: cases?.find(({ pictures }) => pictures.length)?.id });
   await screen.findByLabelText('图片 1');
 });

@@ -46,7 +46,9 @@ const toSend: StateInfo = {
 export const stateOf = ({ reverseTradeOrderType, reverseTradeOrderStatus: status }: ReverseOrder) =>
   reverseTradeOrderType === 'SALE_REISSUE' && status === 'WAITING_FOR_SELLER_SHIP'
     ? toSend
-    : status && AS_STATUS_MAP[status];
+    : status
+      ? AS_STATUS_MAP[status]
+      : undefined;
 
 export type StepState = 'process' | 'finish' | 'error';
 
