@@ -125,5 +125,5 @@ export const postApiTradeReverseBuyerRender = post('/api/trade/reverse/buyer/ren
 export const postApiTradeReverseBuyerReturn = post('/api/trade/reverse/buyer/return').body<ReturnShipment>();
 export const postApiTradeReverseBuyerRevoke = post('/api/trade/reverse/buyer/revoke').body<ById>();
 export const postApiTradeReverseBuyPage = post('/api/trade/reverse/buy/page', 'asks').body<ReverseOrderQuery, ReverseOrderPage>();
-export const postApiTradeReverseBuySelectItem = post('/api/trade/reverse/buy/select-item', 'asks').body<ById & { orderId: Id; orderLineId: Id }, { shopSkuList?: ShopSku[] }>();
+export const postApiTradeReverseBuySelectItem = post('/api/trade/reverse/buy/select-item', 'asks').body<{ id?: Id; orderId: Id; orderLineId: Id }, { shopSkuList?: ShopSku[] }>();
 export const postApiTradeReverseTestStopReverse = post('/api/trade/reverse/test/stop-reverse').body();

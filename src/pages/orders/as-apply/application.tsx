@@ -73,6 +73,7 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
   const [isUploading, setIsUploading] = useState(false);
   const { apply, isDone } = useApply();
   const reasons = availableReasons.filter(code => AFTERSALES_APPLY_REASON_TYPE[code]);
+  const isRefund = asType === 'SALE_RETURN' || asType === 'SALE_REFUND';
   const amount = (isFlight ? order.applyRefundAmt : order.availableRefundAmt) ?? 0;
 
   async function submit({ reverseReason = fixedReason, description }: Partial<Values>) {
@@ -81,7 +82,7 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
       await preview.renew();
       return;
     }
-    if (amount < 0) {
+    if (isRefund && amount < 0) {
       Toast.info(
         formatMessage({
           id: 'trade.asApply.specifiedAmount',
@@ -164,7 +165,7 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
               <Text style={[styles.value, preview.isOld && styles.old]}>{availablePointRollBack}</Text>
             </RowLine>
           ) : null}
-          {asType === 'SALE_RETURN' || asType === 'SALE_REFUND' ? (
+          {isRefund ? (
             <RowLine label={formatMessage({ id: 'trade.asApply.refundMethod', defaultMessage: '退款方式' })}>
               <Text style={styles.value}>
                 {formatMessage({

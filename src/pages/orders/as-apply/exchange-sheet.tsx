@@ -28,7 +28,7 @@ interface ExchangeSheetProps {
 /** Offers the variants that a buyer can have in exchange. */
 export function ExchangeSheet({ orderId, line, ...choice }: ExchangeSheetProps) {
   const { formatMessage } = useIntl();
-  const { reverseTradeOrderId: id = '', tradeOrderLineId: orderLineId = '' } = line;
+  const { reverseTradeOrderId: id, tradeOrderLineId: orderLineId = '' } = line;
   const offer = useRecord(postApiTradeReverseBuySelectItem, { id, orderId, orderLineId });
   return (
     <CommonModal
