@@ -31,10 +31,10 @@ export const Product = memo(function Product({
       onPress={() => openItem({ id, shopId, businessTypeDict: businessType })}
       style={[styles.row, background && styles.panel]}
     >
-      <ProductImage src={image ?? shopItem?.mainImage} size={72} resizeMode="cover" style={styles.picture} />
+      <ProductImage src={image || shopItem?.mainImage} size={72} resizeMode="cover" style={styles.picture} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.name}>
-          {name ?? shopItem?.itemName ?? skuName}
+          {name || shopItem?.itemName || skuName}
         </Text>
         <View style={styles.line}>
           <PaidPrice cash={salePrc ?? prc?.value} points={pointPrc} />
