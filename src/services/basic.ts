@@ -51,5 +51,6 @@ export const getApiBasicAddressList: typeof addressList = async query =>
     receiverName: address.receiverName || address.personName,
     receiverPhone: address.receiverPhone || address.personPhone,
     poi: address.poi || address.poiName,
+    detail: address.detail || address.detailAddress,
     districtList: address.districtList?.map(entry => ({ ...entry, name: entry.name || (entry.districtName ?? '') })),
   }));

@@ -11,8 +11,9 @@ export async function getAddresses(query: { type: string }) {
     : undefined;
 }
 
+/** The back end may say the same twice, under both names. */
 export const addressLine = ({ districtList = [], poi = '', detail = '', detailAddress = '' }: SavedAddress) =>
-  [...districtList.map(({ name }) => name), poi, detail, detailAddress].join('');
+  [...districtList.map(({ name }) => name), poi, ...new Set([detail, detailAddress])].join('');
 
 export const NoAddresses = () => (
   <Empty

@@ -51,13 +51,14 @@ test('the chosen address goes to whoever asks for it, with all that the back end
     id: 40002,
     personName: '林建国',
     poiName: '滨湖国际',
+    detailAddress: '8栋1002室',
     districtList: [{ id: 340000, level: 1, districtName: '安徽省', districtLevel: 1 }],
   };
   watch('address/list', {
     change: () => Response.json({ success: true, data: [{ ...listed, receiverName: '' }] }),
   });
   await open('SelectAddress', { routeName: 'SelectAddress', choice });
-  await press(/林建国 安徽省滨湖国际/);
+  await press('林建国 安徽省滨湖国际8栋1002室');
   await expectScreen('Home');
   expect(onChosen.mock.calls).toMatchObject([[listed]]);
 });
