@@ -8,6 +8,7 @@ import { root } from './lib.mjs';
 const file = join(root, 'src/services/answer-forms.json');
 
 const SCALARS = [
+  [TypeFlags.StringLiteral, 'code'],
   [TypeFlags.StringLike, 'string'],
   [TypeFlags.NumberLike, 'number'],
   [TypeFlags.BooleanLike, 'boolean'],

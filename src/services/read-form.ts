@@ -1,9 +1,10 @@
+import { momentOf, writtenMoment } from '@/platform/china-time';
 import forms from './answer-forms.json';
 import { answerOrNothing } from './answer-or-nothing';
 
 /**
- * "number", "string" or "boolean", the name of a record, `[form]` for a list, else the forms of a record's fields, and
- * under "!" those records and lists that its type promises.
+ * "number", "string", "boolean" or "code", which is one of certain texts; the name of a record; `[form]` for a list;
+ * else the forms of a record's fields, and under "!" those records and lists that its type promises.
  */
 type Form = string | Form[] | { [field: string]: Form };
 
@@ -12,6 +13,12 @@ const answers: Record<string, Form | undefined> = forms.answers;
 
 const isNumber = (text: string) =>
   /^-?\d+(\.\d+)?$/.test(text) && Math.abs(Number(text)) <= Number.MAX_SAFE_INTEGER;
+
+const IS_DAY = /^\d{4}-\d\d-\d\d/;
+/** Fields for days and hours. Others hold numbers that are as long as moments, such as those of tickets. */
+const TELLS_TIME = /([dD]ate|[dD]ay|[tT]ime|At)$/;
+/** In 2001. Days before are birthdays, which `storedDay` reads in either way. */
+const FIRST_MOMENT = 1e12;
 
 const TRUTHS = new Map<unknown, boolean>([
   ['true', true],
@@ -22,19 +29,30 @@ const TRUTHS = new Map<unknown, boolean>([
   [0, false],
 ]);
 
-function read(value: unknown, form: Form | undefined): unknown {
+function readText(value: unknown, field: string) {
+  if (typeof value !== 'number') return value;
+  return value >= FIRST_MOMENT && TELLS_TIME.test(field) ? writtenMoment(value) : String(value);
+}
+
+function readNumber(value: unknown) {
+  if (typeof value !== 'string') return value;
+  if (isNumber(value)) return Number(value);
+  return IS_DAY.test(value) ? momentOf(value) : value;
+}
+
+function read(value: unknown, form: Form | undefined, field = ''): unknown {
   if (form === undefined || value === undefined || value === null) return value;
-  if (form === 'string') return typeof value === 'number' ? String(value) : value;
-  // Where no text belongs, an empty one stands for no value.
-  if (value === '') return undefined;
-  if (form === 'number') return typeof value === 'string' && isNumber(value) ? Number(value) : value;
+  // Where no text of people's own belongs, an empty one stands for no value.
+  if (value === '' && form !== 'string') return undefined;
+  if (form === 'string' || form === 'code') return readText(value, field);
+  if (form === 'number') return readNumber(value);
   if (form === 'boolean') return TRUTHS.get(value) ?? value;
   if (typeof form === 'string') return read(value, records[form]);
   if (typeof value !== 'object') return value;
   if (Array.isArray(form)) return Array.isArray(value) ? value.map(entry => read(entry, form[0])) : value;
   const record = value as Record<string, unknown>;
   for (const [name, field] of Object.entries(value)) {
-    record[name] = read(field, form[name] ?? form['*']);
+    record[name] = read(field, form[name] ?? form['*'], name);
     // Or it would take the place of a default: `{ ...defaults, ...answer }`.
     if (record[name] === undefined) delete record[name];
   }
@@ -45,7 +63,7 @@ function read(value: unknown, form: Form | undefined): unknown {
 
 /**
  * Gives an answer the form that its type declares. The back end's services differ in how they write a value: a price
- * comes as 1680 and as "1680", a code as 1 and as "1", an empty list as nothing. Screens meet one form of each.
+ * comes as 1680 and as "1680", a day as a text and as a moment, an empty list as nothing. Screens meet one form of each.
  */
 export function readForm<Answer>(address: string, answer: Answer) {
   const form = answers[address];

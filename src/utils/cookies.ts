@@ -1,6 +1,6 @@
+import { now } from '@/platform/china-time';
 import { isNative } from '@/platform/flags';
 import { appStorage } from '@/platform/storage';
-import { now } from './china-time';
 
 /** One kept cookie: its name, "=" and value, and the moment it ends. */
 export interface CookieEntry {

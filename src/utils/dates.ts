@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import { translate } from '@/i18n/intl';
-import { chinaDate, momentOf, now } from './china-time';
+import { chinaDate, momentOf, now } from '@/platform/china-time';
 import { DAY, HOUR, MINUTE, SECOND } from './constants/durations';
 import { FORMAT } from './constants/formats';
 

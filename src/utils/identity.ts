@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/intl';
+import { chinaDay } from '@/platform/china-time';
 import type { BookingPassenger } from '@/services/types/flight/booking';
 import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
-import { chinaDay } from './china-time';
 import type { CodeTable } from './constants/code-table';
 
 type Text = string | null | undefined;

@@ -1,6 +1,6 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
-import { chinaDay } from './china-time';
+import { chinaDay } from '@/platform/china-time';
 
 /** Whole years on a day, today when absent. Born on 29 February, people grow older on 1 March. */
 export function getAge(birthday: string, day = chinaDay()) {

@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Toast } from '@/kit/toast/toast';
-import { now } from '@/utils/china-time';
+import { now } from '@/platform/china-time';
 import { useCountDown } from '@/utils/hooks/use-count-down';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';

@@ -1,5 +1,5 @@
+import { now } from '@/platform/china-time';
 import type { Coupon, CouponUseCondition, MemberCouponStatus } from '@/services/types/coupon';
-import { now } from '@/utils/china-time';
 import { readJson } from '@/utils/read-json';
 import type { TicketLook } from './coupon-ticket';
 

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { useIntl } from '@/i18n/intl';
+import { momentOf } from '@/platform/china-time';
 import type { Coupon } from '@/services/types/coupon';
-import { momentOf } from '@/utils/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';

@@ -1,6 +1,6 @@
+import { momentOf } from '@/platform/china-time';
 import type { AnclOffer, AnclProduct, ServicedOrder } from '@/services/types/flight/ancillaries';
 import type { TripFlight, TripTicket } from '@/services/types/flight/trips';
-import { momentOf } from '@/utils/china-time';
 
 /** What a screen that sells extras gets from the one before. */
 export interface Served {

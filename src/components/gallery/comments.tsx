@@ -1,6 +1,6 @@
 import { Section, useSay } from '@/kit/gallery/parts';
+import { now } from '@/platform/china-time';
 import type { OrderComment } from '@/services/types/content';
-import { now } from '@/utils/china-time';
 import { HOUR } from '@/utils/constants/durations';
 import { CommentCard } from '../comment/comment-card';
 import { Countdown } from '../countdown/countdown';

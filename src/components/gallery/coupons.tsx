@@ -1,6 +1,6 @@
 import { Section, useSay } from '@/kit/gallery/parts';
+import { now } from '@/platform/china-time';
 import type { Coupon, MemberCoupon } from '@/services/types/coupon';
-import { now } from '@/utils/china-time';
 import { DAY } from '@/utils/constants/durations';
 import { CouponItem } from '../coupon/coupon-item';
 

@@ -5,7 +5,7 @@ import { DatePicker } from '@/kit/date-picker/date-picker';
 import { Section, useSay } from '@/kit/gallery/parts';
 import { Picker } from '@/kit/picker/picker';
 import { Radio } from '@/kit/radio/radio';
-import { chinaDate } from '@/utils/china-time';
+import { chinaDate } from '@/platform/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 import { useForm } from '../form/use-form';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Section, useSay } from '@/kit/gallery/parts';
+import { now } from '@/platform/china-time';
 import type { GiftCard } from '@/services/types/trade/checkout';
-import { now } from '@/utils/china-time';
 import { DAY } from '@/utils/constants/durations';
 import { CardItem } from '../gift-card/card-item';
 import { ExchangeInput } from '../gift-card/exchange-input';

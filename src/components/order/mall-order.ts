@@ -1,6 +1,6 @@
+import { now } from '@/platform/china-time';
 import { postApiTradeOrderDetail, postApiTradeOrderPage } from '@/services/trade';
 import type { OfOrder, TradeOrder, TradeOrderQuery } from '@/services/types/trade/orders';
-import { now } from '@/utils/china-time';
 
 export interface MallOrder extends TradeOrder {
   /** By when it has to be paid. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { FormattedMessage, translate } from '@/i18n/intl';
+import { momentOf } from '@/platform/china-time';
 import type { TradeOrder } from '@/services/types/trade/orders';
-import { momentOf } from '@/utils/china-time';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { CAMPAIGN_SUB_TYPE } from '@/utils/constants/promotions';
 import { formatDate } from '@/utils/dates';

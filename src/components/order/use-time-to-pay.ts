@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { now } from '@/utils/china-time';
+import { now } from '@/platform/china-time';
 import { useCountDown } from '@/utils/hooks/use-count-down';
 
 /** The time that is left to pay an order. One that ran out before it showed has no end to wait for. */

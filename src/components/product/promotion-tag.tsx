@@ -1,6 +1,6 @@
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
+import { now } from '@/platform/china-time';
 import type { ItemSummary } from '@/services/types/item';
-import { now } from '@/utils/china-time';
 import { createStyle, themes } from '@/utils/theme';
 import { Wrapper } from '../layout/wrapper';
 

@@ -1,5 +1,5 @@
+import { momentOf } from '@/platform/china-time';
 import type { AnclProductStatus } from '@/services/types/flight/orders';
-import { momentOf } from '@/utils/china-time';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 
 const TIME_TO_PAY = 30 * 60_000;

@@ -1,10 +1,10 @@
 import { differenceInHours } from 'date-fns/differenceInHours';
 import { translate } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
+import { momentOf, now } from '@/platform/china-time';
 import { NavigationService } from '@/platform/navigation';
 import { cancelAnclOrder } from '@/services/flight/orders';
 import type { AnclOrder, AnclOrderLine, AnclProductStatus } from '@/services/types/flight/orders';
-import { momentOf, now } from '@/utils/china-time';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { type OrderButton, OrderButtons } from '../order/order-buttons';
 import { useOrderChange } from '../order/use-order-change';

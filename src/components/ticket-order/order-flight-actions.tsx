@@ -1,9 +1,9 @@
 import { FormattedMessage, translate } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
+import { momentOf } from '@/platform/china-time';
 import { NavigationService } from '@/platform/navigation';
 import { applyRefund, cancelOrder } from '@/services/flight/orders';
 import type { FlightOrderItem, OrderPassenger } from '@/services/types/flight/orders';
-import { momentOf } from '@/utils/china-time';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { type OrderButton, OrderButtons } from '../order/order-buttons';

@@ -1,8 +1,8 @@
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
 import { translate } from '@/i18n/intl';
+import { momentOf } from '@/platform/china-time';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightOrderItem } from '@/services/types/flight/orders';
-import { momentOf } from '@/utils/china-time';
 import { sumYuan } from '@/utils/numbers';
 import { blindBoxPage, useFormerOrder } from '../order/use-former-order';
 import { FlightLines, OrderCard, OrderPrice } from './order-card';

@@ -2,7 +2,7 @@ import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import type { ReactElement } from 'react';
 import { DatePicker } from '@/kit/date-picker/date-picker';
-import { chinaDate } from '@/utils/china-time';
+import { chinaDate } from '@/platform/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 
 interface DaySheetProps {

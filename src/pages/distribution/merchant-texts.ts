@@ -1,6 +1,6 @@
 import { translate } from '@/i18n/intl';
+import { storedDay } from '@/platform/china-time';
 import type { BackCategory } from '@/services/types/item';
-import { storedDay } from '@/utils/china-time';
 import { TAXPAYER } from '@/utils/constants/merchant';
 import type { ReceiveAddress } from '@/utils/delivery-region';
 import type { MerchantValues } from './merchant-application';

@@ -1,8 +1,8 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { chinaDate } from '@/platform/china-time';
 import { getTicketPriceCalendar } from '@/services/flight/flight';
 import type { FlightQueryParams, PriceCalendarDay, PriceCalendarQuery } from '@/services/types/flight/search';
-import { chinaDate } from '@/utils/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 import { useRecord } from '@/utils/hooks/use-record';
 

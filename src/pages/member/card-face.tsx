@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { FormattedMessage } from '@/i18n/intl';
-import { now } from '@/utils/china-time';
+import { now } from '@/platform/china-time';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
 

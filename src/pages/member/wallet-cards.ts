@@ -1,11 +1,11 @@
 import { translate } from '@/i18n/intl';
+import { momentOf } from '@/platform/china-time';
 import type {
   BenefitDesc,
   JointMemberRecord,
   PlusMemberRecord,
   SoldierIdentityRecord,
 } from '@/services/types/member-cards';
-import { momentOf } from '@/utils/china-time';
 
 /** A card of the package, whatever its kind. */
 export interface WalletCard {

@@ -1,8 +1,8 @@
 import { Section } from '@/components/page/section';
 import { TimeLine } from '@/components/timeline/time-line';
 import { useIntl } from '@/i18n/intl';
+import { now } from '@/platform/china-time';
 import type { FulfillmentPackage } from '@/services/types/trade/orders';
-import { now } from '@/utils/china-time';
 import { formatDate } from '@/utils/dates';
 
 /** Where a parcel has been. */

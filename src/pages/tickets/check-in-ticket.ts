@@ -1,6 +1,6 @@
 import { handedOver, needed } from '@/app/shell/route-params';
+import { storedDay } from '@/platform/china-time';
 import type { CheckInFlight, CheckInTicket } from '@/services/types/flight/check-in';
-import { storedDay } from '@/utils/china-time';
 import { monthDayText } from '@/utils/date-texts';
 
 /** With the name that the traveller gave. */

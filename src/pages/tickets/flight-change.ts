@@ -1,10 +1,10 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
+import { chinaDate } from '@/platform/china-time';
 import { getChangeTicketPriceCalendar } from '@/services/flight/changes';
 import type { FlightOrder, OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
 import type { FlightBrand, FlightJourney, PriceCalendarDay } from '@/services/types/flight/search';
-import { chinaDate } from '@/utils/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 
 export type NewFlight = FlightJourney & Pick<Partial<OrderJourney>, 'flightId'>;

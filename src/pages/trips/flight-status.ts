@@ -4,8 +4,8 @@ import { parseISO } from 'date-fns/parseISO';
 import { terminalOf } from '@/components/flight/journey';
 import type { StateInfo, StateTable } from '@/components/page/state';
 import { translate } from '@/i18n/intl';
+import { momentOf } from '@/platform/china-time';
 import type { FlightStatusRecord } from '@/services/types/flight/status';
-import { momentOf } from '@/utils/china-time';
 import { formatAirportName } from '@/utils/identity';
 
 /** How a flight stands. */

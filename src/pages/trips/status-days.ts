@@ -1,4 +1,4 @@
-import { chinaDay, now } from '@/utils/china-time';
+import { chinaDay, now } from '@/platform/china-time';
 import { DAY } from '@/utils/constants/durations';
 
 /** The days of which the status of a flight is known, "yyyy-MM-dd". */

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
+import { now } from '@/platform/china-time';
 import { usePersistFn } from '@/platform/use-persist-fn';
-import { now } from '../china-time';
 import { SECOND } from '../constants/durations';
 
 type Watcher = (second: number) => void;

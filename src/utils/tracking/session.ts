@@ -1,5 +1,5 @@
+import { now } from '@/platform/china-time';
 import { uuidV4 } from '@/platform/random';
-import { now } from '../china-time';
 
 const SESSION_LASTS = 60 * 60_000;
 

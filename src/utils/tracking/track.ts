@@ -1,6 +1,6 @@
 import { getEnvAsync } from '@/app/env/get-env';
 import { analytics } from '@/platform/analytics';
-import { now } from '../china-time';
+import { now } from '@/platform/china-time';
 import type { TrackEvent } from './events';
 import { SessionManage } from './session';
 

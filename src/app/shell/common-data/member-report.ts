@@ -1,6 +1,6 @@
 import { analytics } from '@/platform/analytics';
+import { chinaDay, storedDay } from '@/platform/china-time';
 import type { MemberProfile } from '@/services/types/account';
-import { chinaDay, storedDay } from '@/utils/china-time';
 
 const yearOf = (day: string) => Number(day.slice(0, 4));
 

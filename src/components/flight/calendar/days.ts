@@ -3,7 +3,7 @@ import { format } from 'date-fns/format';
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
-import { chinaDay } from '@/utils/china-time';
+import { chinaDay } from '@/platform/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 import { firstDay } from '../flight-dates';
 

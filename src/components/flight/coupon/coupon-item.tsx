@@ -1,8 +1,8 @@
 import { memo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useIntl } from '@/i18n/intl';
+import { momentOf, now } from '@/platform/china-time';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
-import { momentOf, now } from '@/utils/china-time';
 import { DAY } from '@/utils/constants/durations';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';

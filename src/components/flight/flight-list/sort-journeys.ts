@@ -1,5 +1,5 @@
+import { momentOf } from '@/platform/china-time';
 import type { FlightJourney } from '@/services/types/flight/search';
-import { momentOf } from '@/utils/china-time';
 
 export interface Sort {
   type: 'date' | 'price';

@@ -1,7 +1,7 @@
 import { ItemVisits } from '@/components/item-visits/item-visits';
 import { useIntl } from '@/i18n/intl';
+import { now } from '@/platform/china-time';
 import { postApiItemContentUpBatchCancel } from '@/services/item';
-import { now } from '@/utils/china-time';
 import { PERSONAL_OP_TYPE_MAP } from '@/utils/constants/content';
 import { DAY } from '@/utils/constants/durations';
 import { formatDate } from '@/utils/dates';

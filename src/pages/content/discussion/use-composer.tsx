@@ -5,6 +5,7 @@ import { useForUsers } from '@/app/shell/use-for-users';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
+import { now } from '@/platform/china-time';
 import {
   getApiItemContentCommentPageCommentWithChildren,
   postApiItemContentCommentCreate,
@@ -13,7 +14,6 @@ import {
 import { quietly } from '@/services/quietly';
 import { isInDoubt, isUnauthorized, RequestError } from '@/services/request-error';
 import type { Comment } from '@/services/types/content';
-import { now } from '@/utils/china-time';
 import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 import { MINUTE } from '@/utils/constants/durations';
 import { createStyle } from '@/utils/theme';

@@ -13,6 +13,7 @@ import { InputItem } from '@/kit/input-item/input-item';
 import { Loading } from '@/kit/loading/loading';
 import { useBack } from '@/kit/overlay/use-back';
 import { Toast } from '@/kit/toast/toast';
+import { now } from '@/platform/china-time';
 import { NavigationService, useIsInFront, useLeave } from '@/platform/navigation';
 import {
   getApiItemContentArticlePagePersonalArticle,
@@ -22,7 +23,6 @@ import {
 import { isInDoubt } from '@/services/request-error';
 import type { Article, ArticleDraft } from '@/services/types/content';
 import type { ItemSummary } from '@/services/types/item';
-import { now } from '@/utils/china-time';
 import { ARTICLE_STATUS } from '@/utils/constants/content';
 import { MINUTE } from '@/utils/constants/durations';
 import { UPLOAD_LIMIT_SIZE } from '@/utils/constants/uploads';

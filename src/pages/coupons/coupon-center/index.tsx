@@ -1,8 +1,8 @@
 import { PageContainer } from '@/app/shell/page-container';
 import { useIntl } from '@/i18n/intl';
+import { now } from '@/platform/china-time';
 import { postApiCouponWebCouponPagingAvailableCoupon } from '@/services/coupon';
 import type { PageQuery } from '@/services/types/query';
-import { now } from '@/utils/china-time';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { CouponList } from '../coupon-list';
 

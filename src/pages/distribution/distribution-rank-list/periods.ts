@@ -4,8 +4,8 @@ import { endOfMonth } from 'date-fns/endOfMonth';
 import { format } from 'date-fns/format';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { startOfWeek } from 'date-fns/startOfWeek';
+import { chinaDate } from '@/platform/china-time';
 import type { RankQuery } from '@/services/types/distribution';
-import { chinaDate } from '@/utils/china-time';
 
 export type Period = RankQuery['dateType'];
 

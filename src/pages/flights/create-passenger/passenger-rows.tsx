@@ -9,7 +9,7 @@ import { CountrySheet } from '@/components/travellers/country-sheet';
 import { DaySheet } from '@/components/travellers/day-sheet';
 import { OptionSheet } from '@/components/travellers/option-sheet';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { chinaDate } from '@/utils/china-time';
+import { chinaDate } from '@/platform/china-time';
 import { EN_REG, EN_REG_S, ZH_EN_REG } from '@/utils/constants/patterns';
 import {
   certificateTypes,

@@ -1,5 +1,5 @@
+import { storedDay } from '@/platform/china-time';
 import type { Country, MemberPassenger } from '@/services/types/traveller';
-import { storedDay } from '@/utils/china-time';
 import { DEFAULT_ISSUING_COUNTRY, type Gender } from '@/utils/constants/travellers';
 import { savedCountry } from '../document-rows';
 

@@ -1,7 +1,7 @@
 import { departureOf, type Sort, sortJourneys } from '@/components/flight/flight-list/sort-journeys';
 import { isThrough, lastLegOf } from '@/components/flight/journey';
+import { momentOf } from '@/platform/china-time';
 import type { FlightBrand, FlightJourney } from '@/services/types/flight/search';
-import { momentOf } from '@/utils/china-time';
 import { HOTEL_FARE_CODE } from '@/utils/constants/fares';
 
 const isDirect = ({ moreFlights }: FlightJourney) => !moreFlights?.length;

@@ -1,3 +1,4 @@
+import { now as clock } from '@/platform/china-time';
 import type {
   DistributeReward,
   HitPromotion,
@@ -11,7 +12,6 @@ import type {
   SkuNow,
   StaticItem,
 } from '@/services/types/item-detail';
-import { now as clock } from '@/utils/china-time';
 import { getTimestamp } from '@/utils/dates';
 import { readJson } from '@/utils/read-json';
 

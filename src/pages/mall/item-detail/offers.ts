@@ -1,9 +1,9 @@
 import { translate } from '@/i18n/intl';
 import { formatPrice } from '@/i18n/price';
+import { now } from '@/platform/china-time';
 import type { ShopSku } from '@/services/types/item-detail';
 import type { Id } from '@/services/types/query';
 import type { GroupRecord } from '@/services/types/trade/orders';
-import { now } from '@/utils/china-time';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { PRESALE_TYPE } from '@/utils/constants/promotions';
 import type { ItemDetail, ItemLink, PurchaseSource } from './item-context';

@@ -6,10 +6,10 @@ import { CommonImageBackground } from '@/components/image/common-image-backgroun
 import { PagedList } from '@/components/list/paged-list';
 import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import { groupThousands } from '@/i18n/price';
+import { momentOf } from '@/platform/china-time';
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getInviteRecord, getInviterInfo } from '@/services/member-cards';
 import type { InvitationPrize, InvitationRecord } from '@/services/types/distribution';
-import { momentOf } from '@/utils/china-time';
 import { formatDate } from '@/utils/dates';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { useRecord } from '@/utils/hooks/use-record';

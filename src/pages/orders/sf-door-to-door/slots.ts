@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import type { TimeSlot } from '@/components/order/slot-columns';
 import { translate } from '@/i18n/intl';
-import { chinaDate } from '@/utils/china-time';
+import { chinaDate } from '@/platform/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 
 /** When a courier works: "08:00" to "18:00". */

@@ -4,8 +4,8 @@ import { SlotColumns } from '@/components/order/slot-columns';
 import { Fact } from '@/components/page/section';
 import { translate, useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
+import { chinaDay, now, storedDay } from '@/platform/china-time';
 import type { DeliverySlot } from '@/services/types/trade/checkout';
-import { chinaDay, now, storedDay } from '@/utils/china-time';
 import { DAY } from '@/utils/constants/durations';
 
 const DAYS = [

@@ -2,8 +2,8 @@ import { differenceInHours } from 'date-fns/differenceInHours';
 import { specificationOf } from '@/components/extras/baggage-offer';
 import { passengerNameOf } from '@/components/flight/passenger-name';
 import { HOURS_BEFORE } from '@/components/ticket-order/extras-order';
+import { chinaDay, momentOf, now } from '@/platform/china-time';
 import type { FlightOrder, OrderAnclProduct } from '@/services/types/flight/orders';
-import { chinaDay, momentOf, now } from '@/utils/china-time';
 import { journeysOf } from '../journeys';
 
 /** An extra with whom and which flight it is for. One of the whole order has neither. */

@@ -1,8 +1,8 @@
 import type { Tone } from '@/components/page/state';
 import { StatusBanner } from '@/components/page/status-banner';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { momentOf } from '@/platform/china-time';
 import type { FlightOrderStatus } from '@/services/types/flight/orders';
-import { momentOf } from '@/utils/china-time';
 import { FLIGHT_ORDER_STATUS } from '@/utils/constants/ticket-orders';
 import { createStyle } from '@/utils/theme';
 import { useTimeLeft } from '../use-time-left';

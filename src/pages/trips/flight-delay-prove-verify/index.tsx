@@ -11,7 +11,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { DatePicker } from '@/kit/date-picker/date-picker';
 import { Modal } from '@/kit/modal/modal';
 import { Tabs } from '@/kit/tabs/tabs';
-import { chinaDate } from '@/utils/china-time';
+import { chinaDate } from '@/platform/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 import { dayText } from '@/utils/date-texts';
 import { createStyle, themes } from '@/utils/theme';

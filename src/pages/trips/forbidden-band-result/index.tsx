@@ -9,9 +9,9 @@ import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
+import { chinaDate } from '@/platform/china-time';
 import { NavigationService } from '@/platform/navigation';
 import type { FiledNotice } from '@/services/types/restricted-items';
-import { chinaDate } from '@/utils/china-time';
 import { useInterval } from '@/utils/hooks/use-interval';
 import { createStyle } from '@/utils/theme';
 

@@ -6,9 +6,9 @@ import { parseISO } from 'date-fns/parseISO';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
+import { chinaDate } from '@/platform/china-time';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import type { TicketSegmentInfo } from '@/services/types/ticket-link';
-import { chinaDate } from '@/utils/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 import { useSubmit } from '@/utils/hooks/use-submit';
 

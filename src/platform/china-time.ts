@@ -1,12 +1,12 @@
+import { millisecondsInHour, millisecondsInMinute, millisecondsInSecond } from 'date-fns/constants';
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
-import { HOUR, MINUTE, SECOND } from './constants/durations';
-import { FORMAT } from './constants/formats';
 
 // The airline and its back end live by China's clock, wherever the phone is. A moment is a number of milliseconds, a
 // day the text "yyyy-MM-dd". What the clock of an airport says stays a text.
 
-const AHEAD_OF_UTC = 8 * HOUR;
+const DAY = 'yyyy-MM-dd';
+const AHEAD_OF_UTC = 8 * millisecondsInHour;
 
 /** By how much the phone's clock is slow. */
 let slow = 0;
@@ -17,7 +17,7 @@ export const now = () => Date.now() + slow;
 /** Takes the second in which an answer left. It may have been on its way for a while. */
 export function correctClock(leftAt: string | null) {
   const left = Date.parse(leftAt ?? '');
-  if (now() < left || now() > left + MINUTE) slow = left + SECOND - Date.now();
+  if (now() < left || now() > left + millisecondsInMinute) slow = left + millisecondsInSecond - Date.now();
 }
 
 const HAS_OFFSET = /(Z|[+-]\d\d:?\d\d)$/;
@@ -45,13 +45,17 @@ export function chinaDate(moment = now()): Date {
 }
 
 /** China's day at a moment, today when absent. */
-export const chinaDay = (moment?: number) => format(chinaDate(moment), FORMAT.dDate);
+export const chinaDay = (moment?: number) => format(chinaDate(moment), DAY);
+
+/** A moment as the back end writes it: a day alone where it begins. */
+export const writtenMoment = (moment: number) =>
+  format(chinaDate(moment), `${DAY} HH:mm:ss`).replace(' 00:00:00', '');
 
 /** The back end keeps birthdays and dates of licences as the moment at which that day began in China. */
-export const midnightOf = (picked: Date) => momentOf(format(picked, FORMAT.dDate));
+export const midnightOf = (picked: Date) => momentOf(format(picked, DAY));
 
 /** The day that is kept so, or named. In the summers from 1986 to 1991 China's midnight came an hour earlier. */
 export function storedDay(kept?: number | string | null) {
   const midnight = momentOf(kept);
-  return Number.isNaN(midnight) ? '' : chinaDay(midnight + HOUR);
+  return Number.isNaN(midnight) ? '' : chinaDay(midnight + millisecondsInHour);
 }

@@ -1,6 +1,5 @@
 import { runInThisContext } from 'node:vm';
-import { chinaDay, correctClock, midnightOf, momentOf, now, storedDay } from './china-time';
-import { formatDate } from './dates';
+import { chinaDay, correctClock, midnightOf, momentOf, now, storedDay, writtenMoment } from './china-time';
 
 /** The test's own process has a copy of the environment, which moves no clock. */
 const travelTo = (zone: string) => runInThisContext(`process.env.TZ = '${zone}'`);
@@ -21,7 +20,7 @@ describe.each(['Asia/Shanghai', 'America/New_York', 'Pacific/Auckland'])('on a p
   ])('%j is the same moment', time => expect(momentOf(time)).toBe(MOMENT));
 
   test('a moment shows as on China’s clock', () => {
-    expect([new Date(MOMENT).getDate(), chinaDay(MOMENT), formatDate(MOMENT)]).toEqual([
+    expect([new Date(MOMENT).getDate(), chinaDay(MOMENT), writtenMoment(MOMENT)]).toEqual([
       zone === 'America/New_York' ? 23 : 24,
       '2026-12-24',
       '2026-12-24 04:30:00',
