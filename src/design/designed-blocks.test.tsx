@@ -67,6 +67,15 @@ test('a picture is as wide as the page where its designer has emptied a margin',
   expect(await screen.findByLabelText('海岛')).toHaveStyle({ width: deviceWidth });
 });
 
+test('a picture whose address has no scheme opens in full size, too', async () => {
+  const images = [{ src: '//cdn.korvana.test/island.png', title: '海岛' }];
+  const config = { height: 200, showPreview: true, data: { proportion: '1', children: [{ images }] } };
+  const { open } = await openPage([{ id: 'pictures', path: 'design/layout', config }]);
+  await open();
+  await press('海岛');
+  await waitFor(() => screen.UNSAFE_getAllByProps({ url: 'https://cdn.korvana.test/island.png' }));
+});
+
 test('who comes back finds the blocks that had failed, and who pulls the page gets all anew', async () => {
   const { world, open: openPageAgain } = await openPage([goods]);
   world.mood.failing = 'recommend-intelligent';

@@ -4,6 +4,7 @@ import { CommonImage } from '@/components/image/common-image';
 import { ImageViewer } from '@/kit/image-viewer/image-viewer';
 import { PressArea } from '@/kit/press-area';
 import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
+import { formatImgOssPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
 import type { DesignComponentProps, DesignPicture } from '../../design-component';
 import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
@@ -75,7 +76,7 @@ export function Layout({ designContext, gotoPage }: DesignComponentProps<LayoutC
       </View>
       {viewed ? (
         <ImageViewer
-          data={pictures.map(({ src = '' }) => ({ url: src }))}
+          data={pictures.map(({ src }) => ({ url: src ? formatImgOssPath(src) : '' }))}
           index={pictures.indexOf(viewed)}
           onClose={() => setViewed(undefined)}
         />

@@ -24,7 +24,7 @@ export function Video({ designContext }: DesignComponentProps<VideoConfig>) {
     <View style={styles.middle}>
       <KitVideo
         src={formatImgOssPath(address)}
-        poster={poster?.src}
+        poster={poster?.src && formatImgOssPath(poster.src)}
         width={innerWidth(designContext)}
         height={window.width / (_rate || 1)}
       />
