@@ -10,6 +10,7 @@ import type { PickedFile } from '@/platform/image-picker';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { upload } from '@/services/upload';
+import { formatImgOssPath } from '@/utils/image-address';
 import { themes } from '@/utils/theme';
 import { PureImage } from '../image/pure-image';
 import { Spinner } from '../spinner/spinner';
@@ -144,7 +145,7 @@ export function ImagePicker({
       ) : null}
       {viewed === undefined ? null : (
         <ImageViewer
-          data={files}
+          data={files.map(({ url }) => ({ url: formatImgOssPath(url) }))}
           index={viewed}
           onChange={setViewed}
           onClose={() => setViewed(undefined)}

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { installRequests } from '@/app/start/request-config';
 import { Portal } from '@/kit/portal/portal';
+import { ImagePicker } from './image-picker';
 import { InputImage } from './input-image';
 
 // The phone's album and files.
@@ -63,6 +64,13 @@ test.each([
   await choose(asset);
   expect(await screen.findByText(reason)).toBeTruthy();
   expect(onChange).not.toHaveBeenCalled();
+});
+
+test('a picture whose address has no scheme opens in full size, too', async () => {
+  const files = [{ url: '//cdn.korvana.test/1.jpg' }];
+  render(<ImagePicker files={files} uploadable={false} />, { wrapper: Portal.Host });
+  fireEvent.press(screen.getByRole('button', { name: '图片 1' }));
+  await waitFor(() => screen.UNSAFE_getAllByProps({ url: 'https://cdn.korvana.test/1.jpg' }));
 });
 
 test('a picture that the store refuses is not kept', async () => {
