@@ -27,8 +27,11 @@ const OUTCOMES = {
   failed: { id: 'app.captcha.failed', defaultMessage: '请重新滑动进行验证' },
 } as const;
 
-/** The back end breaks the lines of a picture that it sends as a text. */
-const inOneLine = (picture = '') => ({ uri: picture.replace(/[\r\n]/g, '') });
+/** The back end sends a picture as a text in many lines, with or without its kind before it. */
+function readPicture(picture = '') {
+  const text = picture.replace(/[\r\n]/g, '');
+  return { uri: /^\w+:/.test(text) ? text : `data:image/png;base64,${text}` };
+}
 
 interface PuzzleProps {
   /** Called when the user gives up, and when there is no puzzle to show. */
@@ -90,9 +93,9 @@ function Puzzle({ onClose, passCallBack }: PuzzleProps) {
       <View style={styles.picture}>
         {puzzle ? (
           <>
-            <PureImage source={inOneLine(puzzle.srcImage)} style={styles.scene} />
+            <PureImage source={readPicture(puzzle.srcImage)} style={styles.scene} />
             <Animated.View style={[styles.piece, { top: puzzle.locationY ?? 0, left: offset }]}>
-              <PureImage source={inOneLine(puzzle.markImage)} style={styles.scene} />
+              <PureImage source={readPicture(puzzle.markImage)} style={styles.scene} />
             </Animated.View>
           </>
         ) : (

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { FormattedMessage, translate } from '@/i18n/intl';
-import { momentOf } from '@/platform/china-time';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { CAMPAIGN_SUB_TYPE } from '@/utils/constants/promotions';
@@ -110,7 +109,7 @@ export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?:
               : translate('orders.exchange.from', '兑换开始时间：')
           }
         >
-          {formatDate(momentOf(confirmBeginDate))}
+          {formatDate(confirmBeginDate)}
         </Fact>
       ) : null}
       {confirmEndDate ? (
@@ -122,7 +121,7 @@ export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?:
               : translate('orders.exchange.until', '兑换结束时间：')
           }
         >
-          {formatDate(momentOf(confirmEndDate))}
+          {formatDate(confirmEndDate)}
         </Fact>
       ) : null}
       {isCounted ? (

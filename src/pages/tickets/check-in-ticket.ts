@@ -1,5 +1,4 @@
 import { handedOver, needed } from '@/app/shell/route-params';
-import { storedDay } from '@/platform/china-time';
 import type { CheckInFlight, CheckInTicket } from '@/services/types/flight/check-in';
 import { monthDayText } from '@/utils/date-texts';
 
@@ -8,15 +7,11 @@ export type NamedTicket = CheckInTicket & { guestName?: string };
 
 export const params = { ticket: needed(handedOver<NamedTicket>()) };
 
-/** "2026-08-01". */
-export const dayOf = (date: CheckInFlight['departDate'] = '') =>
-  typeof date === 'number' ? storedDay(date) : date.slice(0, 10);
-
 /** "08月01日" and "上海-北京". */
 export const describeFlight = (
   { departDate, orgAirport, dstAirport }: CheckInFlight = {},
   separator = '-',
 ) => ({
-  date: monthDayText(dayOf(departDate)),
+  date: departDate ? monthDayText(departDate.slice(0, 10)) : '',
   route: [orgAirport?.cityName, dstAirport?.cityName].join(separator),
 });

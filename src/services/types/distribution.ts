@@ -264,6 +264,6 @@ export interface InvitationPrize {
 export interface InvitationRecord {
   participatorName?: string;
   /** In milliseconds. */
-  inviteDate?: number | string;
+  inviteDate?: number;
   prizeList?: InvitationPrize[];
 }

@@ -209,8 +209,8 @@ export interface ExchangeTicketOrderReply extends BookedOrder {
 
 export interface WishRecord {
   id: Id;
-  /** In milliseconds, or "yyyy-MM-dd HH:mm:ss". */
-  createdAt?: number | string;
+  /** In milliseconds. */
+  createdAt?: number;
   randomDestination?: Partial<ExchangeCity>;
 }
 

@@ -89,8 +89,8 @@ export interface PointRecord {
   id?: number;
   transDetailReason?: string;
   totalAmt?: number;
-  tradeDate?: number | string;
-  expireDate?: number | string;
+  tradeDate?: number;
+  expireDate?: number;
   transDetailStatusDict?: string;
 }
 

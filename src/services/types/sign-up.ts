@@ -98,8 +98,8 @@ export interface SignUpFormAnswer {
 export interface SignUpRecord {
   id: number;
   memberName?: string;
-  /** Milliseconds, or a text such as "2026-12-24 10:00:00". */
-  createdAt?: number | string;
+  /** Milliseconds. */
+  createdAt?: number;
   status?: string;
   formResult?: SignUpFormAnswer[];
 }

@@ -9,7 +9,6 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
-import { momentOf } from '@/platform/china-time';
 import { fetchInviteCount, fetchInviteList, verifyPass, verifyReject } from '@/services/sign-up';
 import type { SignUpRecord } from '@/services/types/sign-up';
 import { formatDate } from '@/utils/dates';
@@ -137,7 +136,7 @@ const Invitation = ({ record: { memberName, createdAt, status }, place, onPress 
     <Text numberOfLines={1} style={[styles.text, styles.name]}>
       {memberName}
     </Text>
-    <Text style={[styles.head, styles.day]}>{formatDate(momentOf(createdAt), 'day')}</Text>
+    <Text style={[styles.head, styles.day]}>{formatDate(createdAt, 'day')}</Text>
     <View style={styles.state}>
       <StateText state={stateOf(status)} isSmall />
     </View>

@@ -6,7 +6,6 @@ import { PagedList } from '@/components/list/paged-list';
 import { StateText, type Tone } from '@/components/page/state';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import { momentOf } from '@/platform/china-time';
 import { fetchSignupList } from '@/services/sign-up';
 import type { SignUpRecord } from '@/services/types/sign-up';
 import { formatDate } from '@/utils/dates';
@@ -67,7 +66,7 @@ function Entry({ record, onPress }: { record: SignUpRecord; onPress: () => void 
         <FormattedMessage
           id="coupons.recruit.time"
           defaultMessage="报名时间：{time}"
-          values={{ time: formatDate(momentOf(record.createdAt)) }}
+          values={{ time: formatDate(record.createdAt) }}
           style={styles.time}
         />
       </View>

@@ -6,7 +6,6 @@ import { CommonImageBackground } from '@/components/image/common-image-backgroun
 import { PagedList } from '@/components/list/paged-list';
 import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import { groupThousands } from '@/i18n/price';
-import { momentOf } from '@/platform/china-time';
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getInviteRecord, getInviterInfo } from '@/services/member-cards';
 import type { InvitationPrize, InvitationRecord } from '@/services/types/distribution';
@@ -89,7 +88,7 @@ function prizeLabel({ prizeType, prizeContent }: InvitationPrize) {
 const Invitation = ({ record }: { record: InvitationRecord }) => (
   <View style={styles.row}>
     <Text style={styles.cell}>{maskName(record.participatorName)}</Text>
-    <Text style={styles.cell}>{formatDate(momentOf(record.inviteDate), 'day')}</Text>
+    <Text style={styles.cell}>{formatDate(record.inviteDate, 'day')}</Text>
     <Text style={styles.cell}>{record.prizeList?.map(prizeLabel).join('\n') || '-'}</Text>
   </View>
 );

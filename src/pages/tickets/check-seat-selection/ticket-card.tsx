@@ -3,9 +3,8 @@ import { Section } from '@/components/page/section';
 import { FlightLines, OrderPrice } from '@/components/ticket-order/order-card';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
-import type { CheckInFlight, CheckInTicket } from '@/services/types/flight/check-in';
+import type { CheckInTicket } from '@/services/types/flight/check-in';
 import { createStyle } from '@/utils/theme';
-import { dayOf } from '../check-in-ticket';
 
 /** A ticket that was found, with the way to its seat. */
 export function TicketCard({ ticket, onOpen }: { ticket: CheckInTicket; onOpen: () => void }) {
@@ -53,7 +52,7 @@ export function TicketCard({ ticket, onOpen }: { ticket: CheckInTicket; onOpen: 
   );
 }
 
-const momentOf = (date: CheckInFlight['departDate'], time = '') => `${dayOf(date)} ${time}`.trim();
+const momentOf = (date = '', time = '') => `${date.slice(0, 10)} ${time}`.trim();
 
 const styles = createStyle({
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

@@ -28,11 +28,8 @@ export interface CheckInTicket {
   flightInfo?: CheckInFlight;
 }
 
-export interface CheckInFlight extends Omit<TripFlight, 'departDate' | 'arrivalDate'> {
+export interface CheckInFlight extends TripFlight {
   airlineCode?: string;
-  /** "yyyy-MM-dd", with or without a time, or the moment at which that day begins. */
-  departDate?: number | string;
-  arrivalDate?: number | string;
 }
 
 /** A flight of a ticket. Ticket number and date are digits only. */

@@ -186,8 +186,8 @@ export interface TradeOrder {
   expirationTime?: number;
 
   /** Of a flight product: when it can be exchanged, and how often. -1 is without a limit. */
-  confirmBeginDate?: number | string;
-  confirmEndDate?: number | string;
+  confirmBeginDate?: number;
+  confirmEndDate?: number;
   pushTimes?: number;
   maxPushTimes?: number;
   changeTimes?: number;

@@ -5,7 +5,6 @@ import { PagedList } from '@/components/list/paged-list';
 import { SeeOrders } from '@/components/order/see-orders';
 import { Fact, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
-import { momentOf } from '@/platform/china-time';
 import { getWishHistory } from '@/services/exchange';
 import type { WishRecord } from '@/services/types/exchange';
 import { formatDate } from '@/utils/dates';
@@ -41,7 +40,7 @@ function Wish({ wish: { createdAt, randomDestination } }: { wish: WishRecord }) 
   return (
     <Section style={styles.wish}>
       <Fact label={formatMessage({ id: 'exchange.wishes.day', defaultMessage: '许愿日期：' })}>
-        {formatDate(momentOf(createdAt), 'day')}
+        {formatDate(createdAt, 'day')}
       </Fact>
       <Fact label={formatMessage({ id: 'exchange.wishes.place', defaultMessage: '目的地：' })}>
         <Text style={styles.place}>{randomDestination?.cityNameCn}</Text>
