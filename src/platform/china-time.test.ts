@@ -31,11 +31,13 @@ describe.each(['Asia/Shanghai', 'America/New_York', 'Pacific/Auckland'])('on a p
     const [year = 0, month = 0, date] = day.split('-').map(Number);
     expect(storedDay(midnightOf(new Date(year, month - 1, date)))).toBe(day);
     expect(storedDay(day)).toBe(day);
+    expect(writtenMoment(midnightOf(new Date(year, month - 1, date)))).toBe(day);
   });
 });
 
 test('a birthday in a summer when China’s clocks were ahead', () => {
   expect(storedDay(Date.parse('1988-07-01T00:00+09:00'))).toBe('1988-07-01');
+  expect(writtenMoment(Date.parse('1988-07-01T00:00+09:00'))).toBe('1988-07-01');
 });
 
 test('a wrong clock follows the back end’s', () => {

@@ -47,10 +47,6 @@ export function chinaDate(moment = now()): Date {
 /** China's day at a moment, today when absent. */
 export const chinaDay = (moment?: number) => format(chinaDate(moment), DAY);
 
-/** A moment as the back end writes it: a day alone where it begins. */
-export const writtenMoment = (moment: number) =>
-  format(chinaDate(moment), `${DAY} HH:mm:ss`).replace(' 00:00:00', '');
-
 /** The back end keeps birthdays and dates of licences as the moment at which that day began in China. */
 export const midnightOf = (picked: Date) => momentOf(format(picked, DAY));
 
@@ -58,4 +54,10 @@ export const midnightOf = (picked: Date) => momentOf(format(picked, DAY));
 export function storedDay(kept?: number | string | null) {
   const midnight = momentOf(kept);
   return Number.isNaN(midnight) ? '' : chinaDay(midnight + millisecondsInHour);
+}
+
+/** A moment as the back end writes it: a day alone where it begins. */
+export function writtenMoment(moment: number) {
+  const text = format(chinaDate(moment), `${DAY} HH:mm:ss`);
+  return / 00:00:00$|^19.* 23:00:00$/.test(text) ? storedDay(moment) : text;
 }

@@ -17,9 +17,6 @@ const isNumber = (text: string) =>
 const IS_DAY = /^\d{4}-\d\d-\d\d/;
 /** Fields for days and hours. Others hold numbers that are as long as moments, such as those of tickets. */
 const TELLS_TIME = /([dD]ate|[dD]ay|[tT]ime|At)$/;
-/** In 2001. Days before are birthdays, which `storedDay` reads in either way. */
-const FIRST_MOMENT = 1e12;
-
 const TRUTHS = new Map<unknown, boolean>([
   ['true', true],
   ['false', false],
@@ -31,7 +28,9 @@ const TRUTHS = new Map<unknown, boolean>([
 
 function readText(value: unknown, field: string) {
   if (typeof value !== 'number') return value;
-  return value >= FIRST_MOMENT && TELLS_TIME.test(field) ? writtenMoment(value) : String(value);
+  // A day such as 20261224 is shorter, one with its hour longer.
+  const isMoment = TELLS_TIME.test(field) && Math.abs(value) > 1e8 && Math.abs(value) < 1e13;
+  return isMoment ? writtenMoment(value) : String(value);
 }
 
 function readNumber(value: unknown) {

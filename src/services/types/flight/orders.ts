@@ -55,6 +55,8 @@ export interface OrderJourney extends FlightKey {
   /** Date and time. */
   departTime: string;
   arrivalTime: string;
+  departDate?: string;
+  arrivalDate?: string;
   /** Minutes. */
   flightTime?: number;
   stopInfos?: { cityName?: string; airportName?: string; time?: number }[];
