@@ -17,6 +17,7 @@ const isNumber = (text: string) =>
 const IS_DAY = /^\d{4}-\d\d-\d\d/;
 /** Fields for days and hours. Others hold numbers that are as long as moments, such as those of tickets. */
 const TELLS_TIME = /([dD]ate|[dD]ay|[tT]ime|At)$/;
+
 const TRUTHS = new Map<unknown, boolean>([
   ['true', true],
   ['false', false],
