@@ -6,6 +6,7 @@ import { start } from '@/app/start/entry';
 import { NavigationService } from '@/platform/navigation';
 import { storageOf } from '@/platform/storage';
 import { logIn, startBackend } from './backend';
+import { clearLayers } from './clear-layers';
 import { tellTexts } from './screen-texts';
 
 configure({ asyncUtilTimeout: 10_000 });
@@ -37,6 +38,7 @@ export async function renderApp({ prepare, loggedIn, stored }: Options = {}) {
   await storageOf<string>().setMultiple(Object.entries(remembered));
   if (!started) start();
   started = true;
+  clearLayers();
   tellTexts(render(<App />));
   await waitFor(() => expect(NavigationService.getCurrentNav()).toBeTruthy());
   return world;

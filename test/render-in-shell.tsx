@@ -8,6 +8,7 @@ import { plugin, Wendle } from '@/app/shell/wendle';
 import { installRequests } from '@/app/start/request-config';
 import type { AppConfig } from '@/services/types/app';
 import { startBackend } from './backend';
+import { clearLayers } from './clear-layers';
 import { tellTexts } from './screen-texts';
 
 configure({ asyncUtilTimeout: 10_000 });
@@ -32,6 +33,7 @@ export async function renderInShell(element: ReactNode, { appConfig, commonData 
     .plugin(plugin(PortalPlugin));
   // biome-ignore lint/correctness/useHookAtTopLevel: no hook, the host's element
   host.useApp(element);
+  clearLayers();
   tellTexts(render((await host.render()) as ReactElement));
   return world;
 }

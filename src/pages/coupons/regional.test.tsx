@@ -1,7 +1,8 @@
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
 import { screen } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 
 test('a link joins nobody who isn’t certified, and only with the route that the page names', async () => {
   const world = await renderApp({
@@ -56,6 +57,6 @@ test('who has flown a route joins with it, activates the discount and searches w
   await press('立即激活');
   await screen.findByText('优惠机票激活成功');
   await open('RAbuy');
-  await press(/2\.5折票/);
+  await pressUntil(/2\.5折票/, () => expect(NavigationService.getCurrentNav()?.name).toBe('FlightSearch'));
   await expectScreen('FlightSearch', { ticketType: 'QYZK', depCityCode: 'KMG', arrCityCode: 'BJS' });
 });
