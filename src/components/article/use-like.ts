@@ -22,9 +22,9 @@ const target = (ownerId: number) => ({
 });
 
 export const likeArticle = (articleId: number, ownerId: number) =>
-  postApiItemContentUpCreate({ targetId: Number(articleId), ...target(Number(ownerId)) });
+  postApiItemContentUpCreate({ targetId: articleId, ...target(ownerId) });
 export const unlikeArticle = (articleId: number, ownerId: number) =>
-  postApiItemContentUpCancel({ targetId: [Number(articleId)], ...target(Number(ownerId)) });
+  postApiItemContentUpCancel({ targetId: [articleId], ...target(ownerId) });
 
 async function isLikedThere(id: number) {
   const { article } = await quietly(() => getApiItemContentArticleQuery({ id }));
@@ -62,5 +62,5 @@ export function useLike(article: Partial<Article>) {
     clearTimeout(timer.current);
     timer.current = setTimeout(send, DECIDED_AFTER, !isLiked);
   });
-  return { isLiked, likeCount: Number(likeCount) + Number(isLiked) - Number(wasLiked), toggle };
+  return { isLiked, likeCount: likeCount + Number(isLiked) - Number(wasLiked), toggle };
 }

@@ -5,7 +5,7 @@ import { sumYuan } from '@/utils/numbers';
 
 /** To the cent. */
 export const sumExtras = (extras: ChosenExtra[]) =>
-  sumYuan(...extras.map(({ salePrice, count }) => Number(salePrice ?? 0) * Number(count ?? 0)));
+  sumYuan(...extras.map(({ salePrice = 0, count = 0 }) => salePrice * count));
 
 /** "¥96", "¥9.5". */
 export const amountText = (extras: ChosenExtra[]) => `¥${sumExtras(extras)}`;

@@ -88,8 +88,8 @@ function Status({ ticket: { status, itemId, refundId } }: { ticket: OrderTicket 
 
 function useBaggage({ checkedBaggage: { bagUnit = 'PC', unit, quantity } = {} }: Partial<OrderTicket> = {}) {
   const { formatMessage } = useIntl();
-  const amount = Number((bagUnit === 'KG' ? unit : quantity) ?? 0);
-  if (!(amount > 0)) {
+  const amount = (bagUnit === 'KG' ? unit : quantity) ?? 0;
+  if (amount <= 0) {
     return formatMessage({ id: 'tickets.detail.noBaggage', defaultMessage: '无随舱免费托运行李' });
   }
   return bagUnit === 'KG'

@@ -39,10 +39,10 @@ export const CouponItem = memo(function CouponItem({ data, isRefund, children }:
         stub={children}
       >
         <CouponValue
-          value={Number(discount?.discountValue?.fee ?? 0)}
+          value={discount?.discountValue?.fee ?? 0}
           isRate={isRate}
           isForRefund={isRate && isRefund && productType === 'RETURN_TICKET'}
-          fee={Number(discount?.discountThresholds?.[0]?.thresholdValue ?? 0)}
+          fee={discount?.discountThresholds?.[0]?.thresholdValue ?? 0}
         />
         <Text numberOfLines={2} style={styles.validity}>
           {formatMessage(

@@ -92,7 +92,7 @@ function Baggage() {
 function allowanceText({ formatMessage }: IntlShape, fare?: FlightBrand) {
   const { quantity: checked = 0, bagUnit, unit } = fare?.checkedBaggage ?? {};
   const { quantity: cabin = 0 } = fare?.handBaggage ?? {};
-  if (Number(checked) <= 0 && Number(cabin) <= 0) return undefined;
+  if (checked <= 0 && cabin <= 0) return undefined;
   return bagUnit === 'KG'
     ? formatMessage(
         {

@@ -53,5 +53,5 @@ export function getDeduction({ productType, discount }: FlightOrderCoupon, base:
   if (fee === 0) return price;
   // Whole yuan, halves up. Reckoned in whole numbers, as 10 - 9.9 is a little less than 0.1.
   const share = 1000 - Math.round(fee * 100);
-  return Math.min(price, Math.floor((share * Number(centFormat(price)) + 50_000) / 100_000));
+  return Math.min(price, Math.floor((share * centFormat(price) + 50_000) / 100_000));
 }

@@ -95,7 +95,7 @@ function Line({ extra }: { extra: OrderAnclProduct }) {
             {formatMessage({ id: 'tickets.purchase.seatNo', defaultMessage: '座位号：{seatNo}' }, { seatNo })}
           </Text>
         ) : null}
-        <FormatFee fee={Number(salePrice ?? 0) * count} bold style={styles.price} />
+        <FormatFee fee={(salePrice ?? 0) * count} bold style={styles.price} />
       </View>
     </View>
   );

@@ -154,9 +154,7 @@ function Line({ line, onRefund, onShowVoucher }: LineProps) {
       </View>
       <LineNote line={line} />
       <View style={styles.foot}>
-        {status && !isMail && Number(salePrice ?? 0) !== 0 ? (
-          <StateText isSmall state={EXTRA_STATES[status]} />
-        ) : null}
+        {status && !isMail && salePrice ? <StateText isSmall state={EXTRA_STATES[status]} /> : null}
         <View style={styles.buttons}>
           {isReturnable(line) ? (
             <SmallButton

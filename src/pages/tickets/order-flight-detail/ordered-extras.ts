@@ -26,7 +26,7 @@ export function getOrderedExtras(order: FlightOrder): OrderedExtra[] {
   return [...ofTickets, ...orderAnclProducts];
 }
 
-export const priceOf = ({ salePrice, count = 0 }: OrderAnclProduct) => Number(salePrice ?? 0) * count;
+export const priceOf = ({ salePrice = 0, count = 0 }: OrderAnclProduct) => salePrice * count;
 
 const GIFTS = ['XL', 'MP', 'XXS'];
 export const isGift = (extra: OrderAnclProduct) =>
@@ -37,7 +37,7 @@ export function isReturnable(extra: OrderedExtra, moment = now()): boolean {
   const { status, productType = '', insuranceType, salePrice, departTime } = extra;
   if (status !== 'TICKETED' || isGift(extra)) return false;
   if (productType === 'BX' && insuranceType === 'REFUND') return false;
-  if (productType === 'CS' && Number(salePrice) === 0) return false;
+  if (productType === 'CS' && salePrice === 0) return false;
   const departure = momentOf(departTime);
   if (Number.isNaN(departure)) return true;
   if (productType === 'BX' && insuranceType === 'ZHX') return chinaDay(departure) > chinaDay(moment);

@@ -34,9 +34,9 @@ const subtract = (from: CashAndPoints, what: CashAndPoints): CashAndPoints => ({
 /** One line for each product at each price. */
 function groupExtras(extras: OrderAnclProduct[]) {
   const lines = new Map<string, ExtraLine>();
-  for (const { productCode, productName, salePrice, count = 0 } of extras) {
+  for (const { productCode, productName, salePrice = 0, count = 0 } of extras) {
     const key = `${productCode} ${salePrice}`;
-    const line = lines.get(key) ?? { productName, salePrice: Number(salePrice ?? 0), count: 0 };
+    const line = lines.get(key) ?? { productName, salePrice, count: 0 };
     line.count += count;
     lines.set(key, line);
   }
