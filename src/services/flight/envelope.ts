@@ -49,7 +49,9 @@ export function flight<Path extends string>(path: Path, kind?: PostKind) {
       data,
       ...options,
     });
-    const resultData = readForm(`POST ${path}`, reply?.resultData);
+    // Without a list the reply may say why there is none. An empty one says nothing.
+    const resultData =
+      reply?.resultData === undefined ? undefined : readForm(`POST ${path}`, reply.resultData);
     return { ...reply, resultCode: Number(reply?.resultCode), resultData };
   };
   return {

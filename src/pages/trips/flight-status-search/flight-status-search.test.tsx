@@ -1,5 +1,6 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { waitFor } from '@testing-library/react-native';
 import { personStorage } from '@/utils/person-storage';
 
@@ -27,4 +28,12 @@ test.each([
     const stored: { id: string }[] = JSON.parse((await personStorage().get('HOT_CITY_LIST')) ?? '[]');
     expect(stored.map(({ id }) => id)).toEqual(after);
   });
+});
+
+test('the back end says why it lists no flights', async () => {
+  await renderApp();
+  const reply = { resultCode: 200, msg: '该日期暂无航班计划' };
+  watch('/api/tkt/xbe/flight/status', { change: () => Response.json(reply) });
+  const screen = await open('FlightStatusList', { searchType: 'FlightNo', flightNo: '1234' });
+  await screen.findByText(reply.msg);
 });
