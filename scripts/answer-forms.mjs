@@ -58,7 +58,8 @@ function common(forms) {
   const values = members.filter((_, index) => !tables[index]);
   if (values.length) return values.length === 1 ? values[0] : undefined;
   if (tables.some(Array.isArray)) return undefined;
-  const fields = new Set(tables.flatMap(Object.keys));
+  // What one of them promises another may lack.
+  const fields = new Set(tables.flatMap(Object.keys).filter(name => name !== '!'));
   return Object.fromEntries(
     [...fields]
       .map(name => [name, common(tables.filter(table => name in table).map(table => table[name]))])

@@ -26,9 +26,9 @@ test.each([undefined, '', { success: true, message: '操作成功' }])(
   },
 );
 
-test('records and lists that a type promises are there', () => {
+test('records and lists that a type promises are there, and no empty text among them', () => {
   const flights = readForm('POST /api/tkt/xbe/search/list', {
-    goJourney: [{ dstAirport: { cityName: '上海' } }],
+    goJourney: ['', { dstAirport: { cityName: '上海' } }],
   });
   expect(flights).toEqual({
     goJourney: [{ orgAirport: {}, dstAirport: { cityName: '上海' } }],

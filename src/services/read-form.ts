@@ -49,7 +49,10 @@ function read(value: unknown, form: Form | undefined, field = ''): unknown {
   if (form === 'boolean') return TRUTHS.get(value) ?? value;
   if (typeof form === 'string') return read(value, records[form]);
   if (typeof value !== 'object') return value;
-  if (Array.isArray(form)) return Array.isArray(value) ? value.map(entry => read(entry, form[0])) : value;
+  if (Array.isArray(form)) {
+    if (!Array.isArray(value)) return value;
+    return value.map(entry => read(entry, form[0])).filter(entry => entry !== undefined);
+  }
   const record = value as Record<string, unknown>;
   for (const [name, field] of Object.entries(value)) {
     record[name] = read(field, form[name] ?? form['*'], name);
@@ -57,7 +60,7 @@ function read(value: unknown, form: Form | undefined, field = ''): unknown {
     if (record[name] === undefined) delete record[name];
   }
   for (const [name, empty] of Object.entries(form['!'] ?? {}))
-    record[name] ??= Array.isArray(empty) ? [] : {};
+    record[name] ??= read(Array.isArray(empty) ? [] : {}, form[name]);
   return record;
 }
 
