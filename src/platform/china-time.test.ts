@@ -35,6 +35,10 @@ describe.each(['Asia/Shanghai', 'America/New_York', 'Pacific/Auckland'])('on a p
   });
 });
 
+test('a day stays the same up to its last second', () => {
+  expect(storedDay('2030-06-30 23:59:59')).toBe('2030-06-30');
+});
+
 test('a birthday in a summer when China’s clocks were ahead', () => {
   expect(storedDay(Date.parse('1988-07-01T00:00+09:00'))).toBe('1988-07-01');
   expect(writtenMoment(Date.parse('1988-07-01T00:00+09:00'))).toBe('1988-07-01');

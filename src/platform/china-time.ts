@@ -50,14 +50,16 @@ export const chinaDay = (moment?: number) => format(chinaDate(moment), DAY);
 /** The back end keeps birthdays and dates of licences as the moment at which that day began in China. */
 export const midnightOf = (picked: Date) => momentOf(format(picked, DAY));
 
-/** The day that is kept so, or named. In the summers from 1986 to 1991 China's midnight came an hour earlier. */
+/** The day that is kept so, or named, whatever its hour. */
 export function storedDay(kept?: number | string | null) {
-  const midnight = momentOf(kept);
-  return Number.isNaN(midnight) ? '' : chinaDay(midnight + millisecondsInHour);
+  const moment = momentOf(kept);
+  return Number.isNaN(moment) ? '' : writtenMoment(moment).slice(0, DAY.length);
 }
 
 /** A moment as the back end writes it: a day alone where it begins. */
 export function writtenMoment(moment: number) {
   const text = format(chinaDate(moment), `${DAY} HH:mm:ss`);
-  return / 00:00:00$|^19.* 23:00:00$/.test(text) ? storedDay(moment) : text;
+  // In the summers from 1986 to 1991 China's midnight came an hour earlier.
+  const isMidnight = / 00:00:00$|^19.* 23:00:00$/.test(text);
+  return isMidnight ? chinaDay(moment + millisecondsInHour) : text;
 }
