@@ -35,19 +35,13 @@ const endpoints =
       Payload,
       Answer
     >;
+    const ask = async (options?: RequestOptions, payload?: Fields) =>
+      readForm(`${method} ${path}`, await request(fillPath(path, payload), { method, kind, ...options }));
     const placed =
       <Travels extends 'json' | 'text'>(payloadIn?: RequestOptions['payloadIn']) =>
       <Payload = Fields, Answer = unknown>(options?: RequestOptions) =>
-        (async (payload?: Fields) => {
-          const answer = await request(fillPath(path, payload), {
-            method,
-            kind,
-            payloadIn,
-            payload,
-            ...options,
-          });
-          return readForm(`${method} ${path}`, answer);
-        }) as Call<Payload, Answer> & Asking<Travels, Payload, Answer>;
+        ((payload?: Fields) => ask({ payloadIn, payload, ...options }, payload)) as Call<Payload, Answer> &
+          Asking<Travels, Payload, Answer>;
 
     return {
       /** The payload travels as the JSON body. */
@@ -64,11 +58,7 @@ const endpoints =
       split: (places: RequestOptions['payloadIn'] & object) => placed<'json'>(places)(),
       /** The address takes no payload. */
       none: <Answer = unknown>(options?: RequestOptions) =>
-        (async () =>
-          readForm(
-            `${method} ${path}`,
-            await request(path, { method, kind, ...options }),
-          )) as (() => Promise<Answer>) & Asking<'json', object, Answer>,
+        (() => ask(options)) as (() => Promise<Answer>) & Asking<'json', object, Answer>,
     };
   };
 
