@@ -84,8 +84,10 @@ function formOf(type) {
 }
 
 function recordOf(type) {
-  const { name = '' } = type.getSymbol() ?? {};
-  const isGeneric = type.objectFlags & ObjectFlags.Reference && checker.getTypeArguments(type).length;
+  const { name = '' } = type.getAliasSymbol() ?? type.getSymbol() ?? {};
+  const isGeneric =
+    type.getAliasTypeArguments()?.length ||
+    (type.objectFlags & ObjectFlags.Reference && checker.getTypeArguments(type).length);
   if (!/^[A-Z]/.test(name) || isGeneric) return fieldsOf(type);
   const namesakes = Object.keys(records).filter(each => each.replace(/\d+$/, '') === name).length;
   const unique = namesakes ? `${name}${namesakes + 1}` : name;
