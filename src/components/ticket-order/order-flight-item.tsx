@@ -48,8 +48,8 @@ export function OrderFilghtItem({ order, refreshData }: OrderFilghtItemProps) {
         <FlightLines
           key={flightId}
           flightNo={flightNo}
-          from={orgAirport?.cityName}
-          to={dstAirport?.cityName}
+          from={orgAirport.cityName}
+          to={dstAirport.cityName}
           departTime={departTime}
           arrivalTime={arrivalTime}
         />
@@ -67,7 +67,7 @@ const isUnreadable = (
   isOldOrder &&
   orderType === 'BLIND_BOX' &&
   (createReason === 'OLD_SYSTEM_BLIND_BOX' ||
-    journeys.some(({ orgAirport, dstAirport }) => !orgAirport || !dstAirport));
+    journeys.some(({ orgAirport, dstAirport }) => !orgAirport.cityName || !dstAirport.cityName));
 
 function kindOf({ orderType, sourceProductCode }: FlightOrderItem) {
   if (orderType === 'ORDER_WAIT') return translate('tickets.order.standby', '候补订单');

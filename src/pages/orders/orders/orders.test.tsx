@@ -1,5 +1,6 @@
 import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { rewrite } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 
 const expectTab = (name: string) => screen.findByRole('tab', { name, selected: true });
@@ -16,4 +17,15 @@ test('whoever opens the orders again gets the tab that is asked for', async () =
   await open('Orders', { tab: 'shop' });
   await expectTab('盲盒/好物');
   await screen.findByText('暂无相关订单~');
+});
+
+test('a blind box of the old system has no card while its airports are unknown', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7001');
+  Object.assign(order?.own ?? {}, { isOldOrder: true });
+  Object.assign(order?.itemInfo ?? {}, { orderType: 'BLIND_BOX' });
+  rewrite('queryItemList', (name, value) => (name === 'orgAirport' ? undefined : value));
+  await open('Orders', { tab: 'flight' });
+  await screen.findByText('子单号：700801');
+  expect(screen.queryByText('子单号：700101')).toBeNull();
 });
