@@ -13,23 +13,15 @@ import { InputItem } from '@/kit/input-item/input-item';
 import { Loading } from '@/kit/loading/loading';
 import { useBack } from '@/kit/overlay/use-back';
 import { Toast } from '@/kit/toast/toast';
-import { now } from '@/platform/china-time';
 import { NavigationService, useIsInFront, useLeave } from '@/platform/navigation';
-import {
-  getApiItemContentArticlePagePersonalArticle,
-  postApiItemContentArticleCreateUGC,
-  postApiItemContentArticleUpdateUGC,
-} from '@/services/item';
-import { isInDoubt } from '@/services/request-error';
 import type { Article, ArticleDraft } from '@/services/types/content';
 import type { ItemSummary } from '@/services/types/item';
-import { ARTICLE_STATUS } from '@/utils/constants/content';
-import { MINUTE } from '@/utils/constants/durations';
 import { UPLOAD_LIMIT_SIZE } from '@/utils/constants/uploads';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { DraftNotice } from './draft-notice';
+import { useStorePost } from './use-store-post';
 
 interface PostValues {
   images: StoredPicture[];
@@ -40,16 +32,6 @@ interface PostValues {
 const MOST_PICTURES = 9;
 const LONGEST_TITLE = 20;
 const LONGEST_TEXT = 4000;
-
-/** What was stored although no answer came. The list says nothing of a post's pictures. */
-async function findStored({ title, content }: ArticleDraft, since: number) {
-  const { data = [] } = await getApiItemContentArticlePagePersonalArticle({
-    status: Object.values(ARTICLE_STATUS).join(),
-  });
-  return data.find(
-    post => post.title === title && post.content === content && (post.createdAt ?? 0) > since - MINUTE,
-  );
-}
 
 /** The pictures, words and items of a post. */
 export function PostEditor({ post }: { post?: { article: Article; items?: ItemSummary[] } }) {
@@ -64,9 +46,7 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
 
   /** A draft may still have too long a title. */
   const status = useRef<ArticleDraft['status']>('PUBLISHED');
-  /** What may have been stored. Another try changes that post. */
-  const unanswered = useRef<Parameters<typeof findStored>>(undefined);
-  const storedId = useRef(id);
+  const store = useStorePost(id);
   const [save, isSaving] = useSubmit(async (as: ArticleDraft['status']) => {
     if (isUploading) {
       return Toast.info(
@@ -76,7 +56,7 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
     status.current = as;
     const { values } = await form.submitFields();
     if (!values) return;
-    const draft: ArticleDraft = {
+    await store({
       articleType: 'UGC',
       status: as,
       title: values.title,
@@ -87,15 +67,7 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
         relationalIds: products.map(product => product.id),
         relationalType: 'SHOP_ITEM',
       }),
-    };
-    if (unanswered.current) storedId.current ??= (await findStored(...unanswered.current))?.id;
-    const since = now();
-    await (storedId.current
-      ? postApiItemContentArticleUpdateUGC({ ...draft, id: storedId.current })
-      : postApiItemContentArticleCreateUGC(draft).catch(error => {
-          if (isInDoubt(error)) unanswered.current = [draft, since];
-          throw error;
-        }));
+    });
     leave(() => {
       Toast.success(
         id
@@ -251,36 +223,46 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
           )}
         </form.Control>
       </form.Card>
-      <Section isList style={styles.products}>
-        <Row
-          label={
-            products.length > SHOWN_PRODUCTS
-              ? formatMessage(
-                  { id: 'contentArea.postArticle.productQuantity', defaultMessage: '关联商品({length})' },
-                  { length: products.length },
-                )
-              : formatMessage({ id: 'contentArea.postArticle.productNoQuantity', defaultMessage: '关联商品' })
-          }
-          value={
-            products.length ? (
-              <View style={styles.thumbnails}>
-                {products.slice(0, SHOWN_PRODUCTS).map(product => (
-                  <ProductImage key={product.id} src={product.mainImage} size={30} />
-                ))}
-              </View>
-            ) : (
-              formatMessage({ id: 'trade.asApply.placeholder', defaultMessage: '请选择' })
-            )
-          }
-          onPress={() => NavigationService.navigate('AssociatedProduct', { choice, products })}
-        />
-      </Section>
+      <ProductsRow
+        products={products}
+        onPress={() => NavigationService.navigate('AssociatedProduct', { choice, products })}
+      />
       <Loading toast visible={isSaving} />
     </FormPage>
   );
 }
 
 const SHOWN_PRODUCTS = 4;
+
+function ProductsRow({ products, onPress }: { products: ItemSummary[]; onPress: () => void }) {
+  const { formatMessage } = useIntl();
+  return (
+    <Section isList style={styles.products}>
+      <Row
+        label={
+          products.length > SHOWN_PRODUCTS
+            ? formatMessage(
+                { id: 'contentArea.postArticle.productQuantity', defaultMessage: '关联商品({length})' },
+                { length: products.length },
+              )
+            : formatMessage({ id: 'contentArea.postArticle.productNoQuantity', defaultMessage: '关联商品' })
+        }
+        value={
+          products.length ? (
+            <View style={styles.thumbnails}>
+              {products.slice(0, SHOWN_PRODUCTS).map(product => (
+                <ProductImage key={product.id} src={product.mainImage} size={30} />
+              ))}
+            </View>
+          ) : (
+            formatMessage({ id: 'trade.asApply.placeholder', defaultMessage: '请选择' })
+          )
+        }
+        onPress={onPress}
+      />
+    </Section>
+  );
+}
 
 const styles = createStyle({
   picture: { width: '100%', height: 'auto', aspectRatio: 1 },
