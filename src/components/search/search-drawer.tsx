@@ -30,7 +30,7 @@ function Filters({ onClose }: { onClose: () => void }) {
   const { args, setArgs, reset, options } = useSearch();
   const services = useServices();
   const { brands, frontCategories, attributes } = optionsOf(options);
-  const category = String(args.frontCategoryId ?? '');
+  const category = args.frontCategoryId ?? '';
   return (
     <FilterForm
       title={formatMessage({ id: 'member.search.filter', defaultMessage: '筛选' })}
@@ -69,7 +69,7 @@ function Filters({ onClose }: { onClose: () => void }) {
         options={frontCategories}
         value={[category]}
         // One category at most: the last that was pressed.
-        onChange={keys => setArgs({ frontCategoryId: keys.find(key => String(key) !== category) })}
+        onChange={keys => setArgs({ frontCategoryId: keys.find(key => key !== category) })}
       />
       {attributes.map(({ group, nameAndCounts }) => (
         <DrawerItem

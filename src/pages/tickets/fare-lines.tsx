@@ -9,10 +9,10 @@ import type { FarePart, SegmentFare } from './fares';
 /** "昆明长水-上海虹桥". */
 export const routeOf = ({ orgAirport, dstAirport }: Pick<OrderJourney, 'orgAirport' | 'dstAirport'>) =>
   translate('tickets.fare.route', '{fromCity}{fromAirport}-{toCity}{toAirport}', {
-    fromCity: orgAirport?.cityName ?? '',
-    fromAirport: orgAirport?.airportName ?? '',
-    toCity: dstAirport?.cityName ?? '',
-    toAirport: dstAirport?.airportName ?? '',
+    fromCity: orgAirport.cityName ?? '',
+    fromAirport: orgAirport.airportName ?? '',
+    toCity: dstAirport.cityName ?? '',
+    toAirport: dstAirport.airportName ?? '',
   });
 
 const PARTS: Record<FarePart, MessageDescriptor> = {

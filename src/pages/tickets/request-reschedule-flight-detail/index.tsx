@@ -64,7 +64,7 @@ function Fares({ change, left, part, flight }: FaresProps) {
       <View style={styles.detailWrapper}>
         <FlightSummary journey={journey} />
         <RecordView record={detail}>
-          {({ brands = [], isCn }) => (
+          {({ brands, isCn }) => (
             <FareList fares={brands}>
               {(fare, isOrdinary) => (
                 <RescheduleFareCard

@@ -22,8 +22,7 @@ interface SegmentCardProps {
 
 /** One flight of a ticket, from the issue to the arrival. */
 export function SegmentCard({ ticketInfo, index }: SegmentCardProps) {
-  const { carrier = '', flightNumber = '', couponStatus = '', stopOverCitys = [] } = ticketInfo;
-  const [stop] = stopOverCitys ?? [];
+  const { carrier = '', flightNumber = '', couponStatus = '', stopOverCitys: [stop] = [] } = ticketInfo;
   return (
     <Section>
       <View style={styles.header}>

@@ -53,9 +53,9 @@ function WaitingTicket({ ticket, onIssue }: { ticket: PendingTicket; onIssue: ()
       </Fact>
       <Text style={styles.fact}>{flightNo}</Text>
       <View style={styles.way}>
-        <Text style={styles.airport}>{depAirportInfo?.airportName}</Text>
+        <Text style={styles.airport}>{depAirportInfo.airportName}</Text>
         <Text style={styles.dashes}>————</Text>
-        <Text style={[styles.airport, styles.arrival]}>{arrAirportInfo?.airportName}</Text>
+        <Text style={[styles.airport, styles.arrival]}>{arrAirportInfo.airportName}</Text>
       </View>
       <Text style={styles.fact}>{createTime}</Text>
       {facts.map(([label, value]) => (
