@@ -43,8 +43,8 @@ const promisedIn = type => {
 };
 
 /**
- * One form that serves for all members of a union, or none. Different records make one with the fields of all. What
- * comes as a record instead of a value stays as it is.
+ * One form that serves for all members of a union, or none. Different records make one with the fields of all, and a
+ * list among them is a record of its places. What comes as a record instead of a value stays as it is.
  */
 function common(forms) {
   const [first, ...others] = [...new Map(forms.map(form => [JSON.stringify(form), form])).values()];
@@ -54,10 +54,12 @@ function common(forms) {
     const form = common(members.flat());
     return isForm(form) ? [form] : undefined;
   }
-  const tables = members.map(form => (typeof form === 'string' ? records[form] : form));
+  const tables = members.map(form => {
+    if (Array.isArray(form)) return { '*': form[0] };
+    return typeof form === 'string' ? records[form] : form;
+  });
   const values = members.filter((_, index) => !tables[index]);
   if (values.length) return values.length === 1 ? values[0] : undefined;
-  if (tables.some(Array.isArray)) return undefined;
   // What one of them promises another may lack.
   const fields = new Set(tables.flatMap(Object.keys).filter(name => name !== '!'));
   return Object.fromEntries(

@@ -35,3 +35,13 @@ test('records and lists that a type promises are there, and no empty text among 
     backJourney: [],
   });
 });
+
+test.each([
+  [[{ id: '7', lowPrc: '12.5' }], [{ id: 7, lowPrc: 12.5 }]],
+  [{ articleData: [{ id: '7' }] }, { articleData: [{ id: 7 }] }],
+])('what may be a list or a record is read as what it is: %j', (_DATA_, read) => {
+  const page = { serviceData: { block: { _DATA_ } } };
+  expect(readForm('GET /api/design/page/design-data', page)).toEqual({
+    serviceData: { block: { _DATA_: read } },
+  });
+});

@@ -10,7 +10,7 @@ interface Piece {
   path?: string;
   config: object;
   /** What the back end fetches for the block, each time the page is asked for. */
-  data?: (world: World) => unknown;
+  data?: (world: World) => ServiceData['_DATA_'];
   children?: Piece[];
 }
 

@@ -1,3 +1,6 @@
+import type { Article } from './content';
+import type { ItemSummary } from './item';
+
 /** One page of a design site. */
 export interface DesignPageInfo {
   /** May hold patterns: ":name" stands for any one segment. */
@@ -35,7 +38,8 @@ export interface DesignPageRecord {
 }
 
 export interface ServiceData {
-  _DATA_?: unknown;
+  /** Items, or what a feed shows. */
+  _DATA_?: ItemSummary[] | { itemData?: ItemSummary[]; articleData?: Article[] };
   __ERROR__?: { message?: string; stack?: string };
 }
 
