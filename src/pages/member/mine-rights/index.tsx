@@ -82,10 +82,11 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
   // A member whose level isn't on sale any more begins with the lowest.
   const selected = chosen ?? Math.max(0, own);
   const level = levels.answer?.[selected];
-  // The back end compares one level at a time with what the member has, be it growth or purchases.
+  // The back end compares one level at a time with what the member has, be it growth or purchases. The lowest asks for
+  // nothing.
   const comparison = useRecord(
     getLevelUpTaskList,
-    level?.upCondition?.left ? { ownerId, levelTemplateId, currentId: level.id } : undefined,
+    selected && level?.upCondition?.left ? { ownerId, levelTemplateId, currentId: level.id } : undefined,
   );
   const { right, difference } = comparison.answer?.nextLevelDifference ?? {};
 
