@@ -90,7 +90,7 @@ const SALE_TEXTS: Record<SaleFault['kind'], (values?: Record<string, number>) =>
   other: () => translate('flights.book.otherAges', '乘机人年龄不符合购买规则'),
 };
 
-type SeatFault =
+export type SeatFault =
   /** Somebody has no seat on this way. */
   | { kind: 'unseated'; text: string }
   /** Seats are left over. */

@@ -1,37 +1,28 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useChoice } from '@/app/shell/choice';
-import { answeredAddress } from '@/app/shell/logged-in-pages';
-import type { FillinOrder } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
-import { NavigationService, type RouteName, useLeave, useReturn } from '@/platform/navigation';
-import { checkPrice, fetchInsuranceUrl, getSaleRule, ticketBook } from '@/services/flight/flight';
+import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
+import { checkPrice, getSaleRule, ticketBook } from '@/services/flight/flight';
 import { getFlightOrderDetail, getFlightOrderItemList } from '@/services/flight/orders';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import { withOutcome } from '@/services/request';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
 import type { SaleRule, TicketType, TripType } from '@/services/types/flight/search';
-import { errorModal, showConfirmDialog } from '@/utils/dialogs';
+import { errorModal } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { trackEvent } from '@/utils/tracking/track';
-import { getQueryData } from '@/utils/url';
-import {
-  type FilledBooking,
-  hasInsurance,
-  isOrderOf,
-  toBookRequest,
-  toFares,
-  toInsuredFlights,
-} from './booking-request';
+import { askAboutSeats } from './ask-about-seats';
+import { type FilledBooking, hasInsurance, isOrderOf, toBookRequest, toFares } from './booking-request';
 import { findBookingFault, findSeatFault } from './check-booking';
 import type { FareFlags } from './fare-flags';
 import type { Place } from './missing';
 import { renewPrices } from './renew-prices';
+import { useInsurer } from './use-insurer';
 
 /** What is left behind once a trip is booked. */
 const BOOKING_SCREENS: RouteName[] = [
@@ -102,7 +93,7 @@ export function useBookTicket({
     errorModal(hint, [reason, change].filter(Boolean).join('\n'));
   }
 
-  async function book(request: TicketBookRequest, { passengers = [] }: FillinOrder) {
+  async function book(request: TicketBookRequest) {
     let refusal = '';
     const { resultData } = await sendOnce(
       async () => {
@@ -118,6 +109,7 @@ export function useBookTicket({
       throw error;
     });
     const { orderNo, itemId, payValidityTime, totalPrice: price } = resultData ?? {};
+    const { passengers = [] } = order;
     trackEvent({
       eventId: 'TICKET_CREATE_ORDER',
       args: {
@@ -135,74 +127,13 @@ export function useBookTicket({
     NavigationService.replaceFlow(BOOKING_SCREENS, 'ConfirmOrder', params);
   }
 
-  /** What is booked with the code of the insurer's page. Whoever comes back without one has given it up. */
-  const insured = useRef<TicketBookRequest>(undefined);
-  const insurer = useChoice(async (insuranceCode: string) => {
-    const request = insured.current;
-    insured.current = undefined;
-    if (request)
-      await whileBooking(() => book({ ...request, insuranceCode }, order)).catch(ignoreRequestError);
-  });
-  useReturn(() => {
-    insured.current = undefined;
-  });
-
-  async function openInsurer(request: TicketBookRequest) {
-    const { resultData } = await fetchInsuranceUrl({ passenger: toInsuredFlights(booking) });
-    if (!resultData?.url) {
-      errorModal(hint, formatMessage({ id: 'app.request.failed', defaultMessage: '操作未成功，请稍后重试' }));
-      return;
-    }
-    const trip = `tripType=${tripType}&shoppingKey=${shoppingKey}&ticketType=${ticketType}`;
-    const way = `/fillin-order?${trip}&state=${insurer.id}`;
-    // An address may have its query behind a "#".
-    const [page, ...search] = resultData.url.split('?');
-    const query = { ...getQueryData(`?${search.join('?')}`), redirect_uri: encodeURIComponent(way) };
-    const fields = Object.entries(query).map(
-      ([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`,
-    );
-    const url = `${page}?${fields.join('&')}`;
-    leave(() => {
-      insured.current = request;
-      NavigationService.push('WebPage', { url: answeredAddress(url) });
-    });
-  }
-
-  /** Whether everybody has a seat, or the user goes on without. */
-  function checkSeats(): Promise<boolean> {
-    const fault = findSeatFault(order);
-    if (!fault) return Promise.resolve(true);
-    onMissing('seats');
-    return new Promise(resolve => {
-      if (fault.kind === 'free') {
-        showConfirmDialog(hint, fault.text, () => resolve(true), {
-          onCancel: () => resolve(false),
-          onClose: () => resolve(false),
-          cancelText: formatMessage({ id: 'flights.book.assign', defaultMessage: '继续分配' }),
-          okText: formatMessage({ id: 'flights.book.next', defaultMessage: '下一步' }),
-          activeOk: true,
-        });
-        return;
-      }
-      showConfirmDialog(hint, fault.text, () => resolve(false), {
-        onCancel: () => {
-          resolve(false);
-          leave();
-        },
-        onClose: () => resolve(false),
-        cancelText: formatMessage({ id: 'flights.book.changeSeats', defaultMessage: '调整座位' }),
-        okText: formatMessage({ id: 'flights.book.changePassengers', defaultMessage: '调整乘机人' }),
-        activeOk: true,
-      });
-    });
-  }
-
   /** Sheets and dialogs are open in between, so only the requests show that something is on its way. */
   const [isBooking, setIsBooking] = useState(false);
   async function whileBooking(task: () => Promise<void>) {
     setIsBooking(true);
     await task().finally(() => setIsBooking(false));
   }
+  const openInsurer = useInsurer(request => whileBooking(() => book(request)).catch(ignoreRequestError));
 
   /** The rules are there in time for almost everybody: only a wait is worth showing. */
   async function waitForRules() {
@@ -232,9 +163,14 @@ export function useBookTicket({
       );
       return;
     }
-    if (!(await checkSeats()) || !(await checkProtocol())) return;
+    const seatFault = findSeatFault(order);
+    if (seatFault) {
+      onMissing('seats');
+      if (!(await askAboutSeats(seatFault, leave))) return;
+    }
+    if (!(await checkProtocol())) return;
     const request = toBookRequest(booking, { totalPrice, refusemeal });
-    await whileBooking(() => (hasInsurance(order) ? openInsurer(request) : book(request, order)));
+    await whileBooking(() => (hasInsurance(order) ? openInsurer(request, booking) : book(request)));
   });
 
   const isChecking = usePriceCheck(booking);
