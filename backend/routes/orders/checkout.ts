@@ -1,33 +1,22 @@
-import type { Id } from '@/services/types/query';
 import type {
   BalanceRenderRequest,
   CanBuy,
   CreateRequest,
   OrderCreateResult,
-  OrderLineRequest,
   PreOrderRender,
   RenderRequest,
 } from '@/services/types/trade/checkout';
 import type { Backend } from '../../answers';
 import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
-import { findCampaign } from '../../seed/mall/campaigns';
-import { giftsOf } from '../../seed/mall/cart';
 import { openGroup } from '../../seed/mall/groups';
-import { isSent, priceBasket, priceOf } from '../../seed/mall/pricing';
-import { promotionIdOf } from '../../seed/mall/promotions';
+import { isSent, priceOf } from '../../seed/mall/pricing';
 import { SHOPS } from '../../seed/mall/shops';
 import { findVariant, isForeign } from '../../seed/mall/variants';
 import { checkPurchase } from '../../seed/orders/obstacles';
 import { checkPassengers } from '../../seed/orders/passengers';
 import { keepPreview, type Preview } from '../../seed/orders/previews';
-import {
-  type Choices,
-  type OrderWish,
-  type Purchase,
-  pricePurchase,
-  type Stage,
-} from '../../seed/orders/purchase';
+import { type OrderWish, type Purchase, pricePurchase, type Stage } from '../../seed/orders/purchase';
 import {
   type Contract,
   createContract,
@@ -38,79 +27,66 @@ import {
 import { toRender } from '../../seed/orders/render';
 import { createSlots, describeSlot } from '../../seed/orders/slots';
 import { knows } from '../../verification';
-import { type Account, nextId, type World } from '../../world';
-import { variantOf } from '../mall/items';
+import { type Account, nextId } from '../../world';
 import { findContract, keepMeans, placeContract, settle } from './own-orders';
+import { idOf, readChoices, readLines } from './read-request';
 
 const YEARLY_CARD = 30814;
 
-const idOf = (id?: Id | null) => (id === undefined || id === null ? undefined : Number(id));
+function findAddress({ addresses }: Account, { selectedAddress, tradeType }: RenderRequest) {
+  const type = tradeType === 'NORMAL_SALE_O2O' ? 'o2o' : 'bbc';
+  const book = addresses.filter(address => address.type === type);
+  return (
+    book.find(({ id }) => id === idOf(selectedAddress?.id)) ??
+    book.find(({ isDefault }) => isDefault) ??
+    book[0]
+  );
+}
 
-function readLine(world: World, line: OrderLineRequest, index: number): OrderWish {
-  const variant = variantOf(world, line.shopSkuId);
-  const quantity = Number(line.tradeQty);
-  const steps = quantity / (variant.item.kilos ?? 1);
-  if (!(steps > 0) || Math.abs(steps - Math.round(steps)) > 1e-9) {
-    throw new Refusal('order.quantity', '商品数量有误', 'This quantity isn’t possible');
+/** Who will fly, and whom the airline can reach, as they are saved. */
+const peopleOf = (
+  { passengers, contacts }: Account,
+  { selectedPassengers = [], selectedContact }: RenderRequest,
+) => ({
+  passengers: selectedPassengers.flatMap(({ id }) => passengers.find(each => each.id === id) ?? []),
+  contact: contacts.find(({ id }) => id === selectedContact?.id),
+});
+
+const certificateOf = ({ member }: Account) => (member.verifyStatus === 'SUCCESS' ? member.id : undefined);
+
+const refuse = (reason: string, english: string): OrderCreateResult => ({
+  buyCanBuyTO: bilingual<CanBuy>({ canBuy: false, reason, operation: '0' }, { reason: english }),
+});
+
+/** Whoever pays with points knows their password. */
+function checkPassword(
+  account: Account,
+  { usedPoints, pricePoints }: Purchase,
+  { pointPassword }: CreateRequest,
+) {
+  if (
+    usedPoints + pricePoints > 0 &&
+    !knows(account.pointPassword, pointPassword, account.wrongPointPasswords)
+  ) {
+    throw new Refusal(
+      'order.password',
+      '积分支付密码错误',
+      'Your points password is wrong. Please try again.',
+    );
   }
-  const { chosenShopBenefit, chosenPlatformBenefit, businessType } = line;
-  const isGiven = businessType === 'GIFT' || businessType === 'EXCHANGE';
-  const [shop, platform] = [idOf(chosenShopBenefit?.linkId), idOf(chosenPlatformBenefit?.linkId)];
-  return {
-    key: index + 1,
-    variant,
-    quantity,
-    cartLineId: idOf(line.cartLineId),
-    joins: idOf(line.campaignId) === promotionIdOf(variant.item.id),
-    givenBy: isGiven ? findCampaign(shop ?? platform) : undefined,
-    shopCampaign: line.noUseShopCampaigns ? null : shop,
-    platformCampaign: line.noUsePlatformCampaigns ? null : platform,
-    distributorId: idOf(line.distributorId),
-  };
 }
 
-/** What is to be bought, with the gifts that come by themselves. */
-function readLines(
-  world: World,
-  { member }: Account,
-  { renderTradeOrderLineReqVO = [] }: RenderRequest,
-): OrderWish[] {
-  const wishes = renderTradeOrderLineReqVO.map((line, index) => readLine(world, line, index));
-  const { campaigns } = priceBasket(wishes, member);
-  const gifts = campaigns.flatMap(progress => (progress.chosen ? [] : giftsOf(progress, world.items)));
-  return [...wishes, ...gifts.map((gift, index) => ({ ...gift, key: wishes.length + index + 1 }))];
-}
-
-/** The ways to pay that a question names. */
-function readChoices(request: RenderRequest | BalanceRenderRequest | CreateRequest): Choices {
-  const {
-    chosenPlatformCoupon,
-    noUsePlatformCoupon,
-    chosenShopCouponList = [],
-    benefitParams = [],
-  } = request;
-  const usesPoints = !('enablePointDeduction' in request) || request.enablePointDeduction;
+const describe = (contract: Contract): OrderCreateResult => {
+  const bill = currentBill(contract);
   return {
-    platformCoupons: noUsePlatformCoupon
-      ? null
-      : chosenPlatformCoupon?.flatMap(({ couponId }) => idOf(couponId) ?? []),
-    shopCoupons: Object.fromEntries(
-      chosenShopCouponList.map(({ shop, noUseShopCoupon, chosenBenefit }) => [
-        shop?.id,
-        noUseShopCoupon ? null : idOf(chosenBenefit?.couponId),
-      ]),
-    ),
-    points: usesPoints ? Math.max(0, Math.floor(Number(request.usedPointNum)) || 0) : 0,
-    // A card pays once, however often it is named.
-    cards: [
-      ...new Set(
-        benefitParams
-          .filter(({ benefitType }) => benefitType === 'SHOPPING_CARD')
-          .map(({ benefitId }) => Number(benefitId)),
-      ),
-    ],
+    id: contract.id,
+    payUniqueKey: bill?.payUniqueKey,
+    paymentOrderId: bill?.paymentOrderId,
+    isFreeTrade: !!bill?.paidAt,
+    buyCanBuyTO: { canBuy: true },
+    tradeOrderIdList: contract.orders.map(({ id }) => id),
   };
-}
+};
 
 /** The confirmation of a purchase, and the orders that come of it. */
 export function checkoutRoutes({ answerUser, world }: Backend) {
@@ -119,25 +95,6 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     points: account.member.pointAccount?.availableAmt ?? 0,
     coupons: account.mallCoupons,
     cards: world.giftCards.filter(({ ownerId }) => ownerId === account.user.id),
-  });
-
-  function findAddress({ addresses }: Account, { selectedAddress, tradeType }: RenderRequest) {
-    const type = tradeType === 'NORMAL_SALE_O2O' ? 'o2o' : 'bbc';
-    const book = addresses.filter(address => address.type === type);
-    return (
-      book.find(({ id }) => id === idOf(selectedAddress?.id)) ??
-      book.find(({ isDefault }) => isDefault) ??
-      book[0]
-    );
-  }
-
-  /** Who will fly, and whom the airline can reach, as they are saved. */
-  const peopleOf = (
-    { passengers, contacts }: Account,
-    { selectedPassengers = [], selectedContact }: RenderRequest,
-  ) => ({
-    passengers: selectedPassengers.flatMap(({ id }) => passengers.find(each => each.id === id) ?? []),
-    contact: contacts.find(({ id }) => id === selectedContact?.id),
   });
 
   /** The codes of partners pay for one yearly membership, each once. */
@@ -179,8 +136,6 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     return { purchase, address, isPickedUp, canBuy, purse };
   }
 
-  const certificateOf = ({ member }: Account) => (member.verifyStatus === 'SUCCESS' ? member.id : undefined);
-
   answerUser('POST /api/trade/order/render', ({ account, payload }): PreOrderRender => {
     const { purse, ...priced } = price(account, payload);
     const id = nextId(world);
@@ -196,40 +151,6 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
       passengers: peopleOf(account, payload).passengers,
     });
   });
-
-  const refuse = (reason: string, english: string): OrderCreateResult => ({
-    buyCanBuyTO: bilingual<CanBuy>({ canBuy: false, reason, operation: '0' }, { reason: english }),
-  });
-
-  /** Whoever pays with points knows their password. */
-  function checkPassword(
-    account: Account,
-    { usedPoints, pricePoints }: Purchase,
-    { pointPassword }: CreateRequest,
-  ) {
-    if (
-      usedPoints + pricePoints > 0 &&
-      !knows(account.pointPassword, pointPassword, account.wrongPointPasswords)
-    ) {
-      throw new Refusal(
-        'order.password',
-        '积分支付密码错误',
-        'Your points password is wrong. Please try again.',
-      );
-    }
-  }
-
-  const describe = (contract: Contract): OrderCreateResult => {
-    const bill = currentBill(contract);
-    return {
-      id: contract.id,
-      payUniqueKey: bill?.payUniqueKey,
-      paymentOrderId: bill?.paymentOrderId,
-      isFreeTrade: !!bill?.paidAt,
-      buyCanBuyTO: { canBuy: true },
-      tradeOrderIdList: contract.orders.map(({ id }) => id),
-    };
-  };
 
   function openGroupFor({ request }: Preview, { lines: [line] }: Purchase) {
     if (!request.isGroupPurchasing || !line?.unit.promotion) return undefined;
