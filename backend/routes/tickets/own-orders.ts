@@ -91,33 +91,37 @@ export function stopWaiting(world: World, account: Account, order: TicketOrder):
 /** Ends what wasn't paid in time, marks flights that have left, and follows refunds. */
 export function passTime(world: World) {
   for (const account of world.accounts) {
-    for (const order of [...account.ticketOrders, ...account.servedOrders]) {
-      followRefunds(world, account, order);
-      for (const payment of order.orderPayInfos) {
-        if (isUnpaid(payment) && isLate(order, payment)) closePart(world, account, order, payment);
-      }
-      for (const ticket of ticketsOf(order)) {
-        const journey = journeyOf(order, ticket);
-        const isOpen = ticket.ticketStatus === 'OPEN FOR USE' || ticket.ticketStatus === 'CHECKED IN';
-        if (!isOpen || !journey) continue;
-        if (isCancelled(journey)) {
-          // Who was checked in may change or return the ticket, too.
-          setStatus(world, ticket, 'OPEN FOR USE');
-          continue;
-        }
-        if (hoursUntil(journey) < SOLD_WITHIN.JHSC[1]) decideStandby(world, order, ticket);
-        if (hoursUntil(journey) < 0) {
-          Object.assign(ticket, { ticketStatus: 'USED', status: 'USED' });
-          markUsed(ticket.orderAnclProducts);
-          restate(order);
-        }
-      }
-      const journeys = journeysOf(order);
-      if (journeys.some(journey => hoursUntil(journey) < 0)) stopWaiting(world, account, order);
-      if (journeys.every(journey => hoursUntil(journey) < 0 && !isCancelled(journey)))
-        markUsed(order.orderAnclProducts);
-    }
+    for (const order of [...account.ticketOrders, ...account.servedOrders])
+      followOrder(world, account, order);
   }
+}
+
+function followOrder(world: World, account: Account, order: TicketOrder) {
+  followRefunds(world, account, order);
+  for (const payment of order.orderPayInfos) {
+    if (isUnpaid(payment) && isLate(order, payment)) closePart(world, account, order, payment);
+  }
+  for (const ticket of ticketsOf(order)) followFlight(world, order, ticket);
+  const journeys = journeysOf(order);
+  if (journeys.some(journey => hoursUntil(journey) < 0)) stopWaiting(world, account, order);
+  if (journeys.every(journey => hoursUntil(journey) < 0 && !isCancelled(journey)))
+    markUsed(order.orderAnclProducts);
+}
+
+function followFlight(world: World, order: TicketOrder, ticket: BookedTicket) {
+  const journey = journeyOf(order, ticket);
+  const isOpen = ticket.ticketStatus === 'OPEN FOR USE' || ticket.ticketStatus === 'CHECKED IN';
+  if (!isOpen || !journey) return;
+  if (isCancelled(journey)) {
+    // Who was checked in may change or return the ticket, too.
+    setStatus(world, ticket, 'OPEN FOR USE');
+    return;
+  }
+  if (hoursUntil(journey) < SOLD_WITHIN.JHSC[1]) decideStandby(world, order, ticket);
+  if (hoursUntil(journey) >= 0) return;
+  Object.assign(ticket, { ticketStatus: 'USED', status: 'USED' });
+  markUsed(ticket.orderAnclProducts);
+  restate(order);
 }
 
 /** Checks a passenger in, or out again. */
