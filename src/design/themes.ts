@@ -24,7 +24,7 @@ const DISTRIBUTION = {
 };
 
 /** Where passengers of a delayed or cancelled flight help themselves. */
-export const IRREGULAR_FLIGHT_LINK = `login:${mobileSites[0]}/h5/selfService/irregularflight/toGetTicketPage.html`;
+const IRREGULAR_FLIGHT_LINK = `login:${mobileSites[0]}/h5/selfService/irregularflight/toGetTicketPage.html`;
 
 /** Tools by the tab that shows them and the link that opens them, as designs have it, to the letter. */
 const TOOLS: Record<string, string> = {

@@ -27,7 +27,7 @@ export interface Surroundings {
 }
 
 /** Where the phone is. */
-export interface PositionFix {
+interface PositionFix {
   latitude?: number | string;
   longitude?: number | string;
   formattedAddress?: string;

@@ -5,7 +5,7 @@ export interface Point {
 }
 
 /** Drawn by their order, as paths whose origin is the area's corner. */
-export interface StreetMap {
+interface StreetMap {
   river: string;
   parks: string;
   buildings: string;

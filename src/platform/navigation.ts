@@ -32,12 +32,12 @@ type Arguments<To extends Target> = [To] extends [PlainRouteName]
     ? [params: Routes[To]]
     : [params?: RouteParams];
 
-export type Intercept = (target: Target, params: RouteParams | undefined, operation: Operation) => boolean;
+type Intercept = (target: Target, params: RouteParams | undefined, operation: Operation) => boolean;
 
 /** Tells which navigator (the tabs, the login) holds the screen of a name, if it isn't in the root stack. */
-export type ParentLookup = (routeName: string) => RouteName | undefined;
+type ParentLookup = (routeName: string) => RouteName | undefined;
 
-export interface CurrentNav {
+interface CurrentNav {
   name: RouteName;
   params?: RouteParams;
   /** Of this visit to the screen. */

@@ -12,7 +12,7 @@ type CookieMap = Record<string, CookieEntry>;
 /** The cipher is loaded when it is needed, not with the app's first screen. */
 const loadCipher = () => import('@/platform/encrypted-text');
 
-export const COOKIES_KEY = 'native_cookies';
+const COOKIES_KEY = 'native_cookies';
 /** The cookie that holds the login token. */
 export const LOGIN_TOKEN_COOKIE = 'tokenId';
 

@@ -1,4 +1,4 @@
-export interface SplitUrl {
+interface SplitUrl {
   /** "http", "https" or the empty text. */
   protocol: string;
   hostname: string;

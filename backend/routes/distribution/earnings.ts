@@ -134,7 +134,7 @@ export const earningsOf = (world: World, { distributor }: Account) =>
   distributor.id ? listEarnings(world).filter(({ earnerId }) => earnerId === distributor.id) : [];
 
 /** Somebody who has bought after a recommendation belongs to its distributor from then on. */
-export interface WonCustomer {
+interface WonCustomer {
   buyer: Sale['buyer'];
   level: 1 | 2;
   since: number;

@@ -36,7 +36,7 @@ export const issuedTickets = (order: TicketOrder): IssuedTicket[] =>
   });
 
 /** What people type to find a ticket. */
-export interface TicketWish {
+interface TicketWish {
   /** With a dash, without, or with the flight's place behind it. */
   ticketNo?: string;
   /** An identity card finds the flights of three days. */

@@ -88,7 +88,7 @@ export function identityNumber(birthday: Date, order: number) {
   return digits + '10X98765432'[sum % 11];
 }
 
-export const CHINA = { id: CHINA_ID, countryCode: 'CN', countryNameCn: '中国' };
+const CHINA = { id: CHINA_ID, countryCode: 'CN', countryNameCn: '中国' };
 
 const withIdentityCard = (
   id: number,

@@ -82,7 +82,7 @@ interface Owner {
   member: Buyer;
 }
 
-export interface CartQuestion {
+interface CartQuestion {
   type?: string;
   smallCarId?: number;
   location?: { districtList?: (number | string)[] };

@@ -6,7 +6,7 @@ import type { MallItem } from './items';
 import { SHOPS, type ShopName } from './shops';
 
 /** What a coupon takes off, and from when on. */
-export interface CouponOffer {
+interface CouponOffer {
   id: number;
   name: string;
   english: string;

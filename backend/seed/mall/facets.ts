@@ -79,7 +79,7 @@ function isFound(item: MallItem, query: ItemSearch) {
 }
 
 /** How many were sold. It never changes. */
-export const salesOf = ({ id }: Pick<MallItem, 'id'>) => Math.round(chance(`sales ${id}`) ** 3 * 9000);
+const salesOf = ({ id }: Pick<MallItem, 'id'>) => Math.round(chance(`sales ${id}`) ** 3 * 9000);
 
 /** By what lists are ordered, the least first. */
 const ORDERS: Record<string, (item: MallItem, sold: Sold) => number> = {

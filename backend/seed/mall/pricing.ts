@@ -143,7 +143,7 @@ export interface Basket<Wanted extends Wish = Wish> {
 }
 
 /** What a line costs whose unit has this price. */
-export const amountOf = (unit: number, quantity: number, { kilos = 1 }: MallItem) =>
+const amountOf = (unit: number, quantity: number, { kilos = 1 }: MallItem) =>
   Math.round((unit * quantity) / kilos);
 
 /** Prices what somebody wants, for the cart, the check-out and everything else alike. */

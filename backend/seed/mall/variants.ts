@@ -138,7 +138,7 @@ const ROUTES: Record<number, Route[] | undefined> = {
 };
 export const routesOf = (item: MallItem) => ROUTES[item.id];
 
-export const attributesOf = ({ item, values }: Variant) =>
+const attributesOf = ({ item, values }: Variant) =>
   values.map(({ chinese, english }, index) => {
     const choice = CHOICES[item.id]?.[index];
     return bilingual(
@@ -168,7 +168,7 @@ export const attributeGroupsOf = (item: MallItem): SkuAttributeGroup[] =>
     ),
   );
 
-export function pictureOf({ item, values }: Variant) {
+function pictureOf({ item, values }: Variant) {
   const colour = values.find(value => value.colour)?.colour;
   return colour ? viewOf(item.mainImage, colour) : item.mainImage;
 }

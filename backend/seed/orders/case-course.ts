@@ -65,7 +65,7 @@ function timesOf(each: ReverseCase): Record<StepKey, number> {
   };
 }
 
-export interface CaseCourse {
+interface CaseCourse {
   status: ReverseStatus;
   operations: string[];
   key: StepKey;

@@ -59,7 +59,7 @@ const SIGNED: Step = [
 const isSameDay = ({ shop }: MallOrder) => SHOPS[shop].shopType === 'O2O';
 
 /** When the seller could begin. Nothing while money or buyers are missing. */
-export function readyAt({ contract }: MallOrder, groups: BuyingGroup[]) {
+function readyAt({ contract }: MallOrder, groups: BuyingGroup[]) {
   const paidAt = openBill(contract) ? undefined : contract.bills.at(-1)?.paidAt;
   const group = groups.find(({ id }) => id === contract.groupId);
   if (!paidAt || !group) return paidAt;

@@ -165,7 +165,7 @@ function nextFriday() {
 }
 
 /** Fills a box, the same for the same order. */
-export function fillBox(variant: Variant, key: string): Draw | undefined {
+function fillBox(variant: Variant, key: string): Draw | undefined {
   const { item, values } = variant;
   const { from, to } = citiesOf(variant);
   if (item.businessType === 'RANDOM_PRODUCT' && to) {
@@ -222,7 +222,7 @@ export function createFlightProduct(
   };
 }
 
-export type ExchangeState = 'unpaid' | 'issued' | 'returned';
+type ExchangeState = 'unpaid' | 'issued' | 'returned';
 
 /**
  * How far an exchange has got. Nothing when nobody paid for it in time, or the airline cancelled the flight of a pass:

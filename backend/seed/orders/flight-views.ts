@@ -81,7 +81,7 @@ const toPair = (from: string, to: string): CityPair => ({
 const canWish = (variant: Variant) => variant.item.businessType === 'RANDOM_PRODUCT' && !citiesOf(variant).to;
 
 /** By what a box is drawn. */
-export function randomTypeOf(variant: Variant) {
+function randomTypeOf(variant: Variant) {
   if (variant.item.businessType !== 'RANDOM_PRODUCT') return variant.item.businessType;
   return citiesOf(variant).to ? 'AIR_ROUTE' : 'ORIGINATING_PLACES';
 }

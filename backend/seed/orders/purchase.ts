@@ -26,7 +26,7 @@ export interface OrderWish extends Wish {
 export type OrderLine = PricedLine<OrderWish>;
 
 /** What the buyer can pay with beside money. */
-export interface Purse {
+interface Purse {
   buyer: Buyer;
   points: number;
   coupons: OwnedCoupon[];

@@ -192,7 +192,7 @@ function toLine(order: MallOrder, line: OrderedLine, status: string, place: Plac
   };
 }
 
-export const piecesOf = (lines: OrderedLine[], items: MallItem[]) =>
+const piecesOf = (lines: OrderedLine[], items: MallItem[]) =>
   sum(lines.map(({ skuId, quantity }) => (findVariant(items, skuId)?.item.kilos ? 1 : quantity)));
 
 /** The money that has come back: for all of an order, for what never came, or for what its buyer has returned. */

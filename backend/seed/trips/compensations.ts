@@ -16,7 +16,7 @@ const COMPENSATIONS: Partial<Record<string, Compensation>> = {
   '731906': { fee: 100, flight: 1, reason: ['行李迟到', 'Late baggage'] },
 };
 
-export interface Compensated {
+interface Compensated {
   fee: number;
   offer: CompensationOffer;
 }

@@ -16,7 +16,7 @@ import type { BoxChoice } from './box-choice';
 import { Chips } from './chips';
 import { WishSheet } from './wish-sheet';
 
-export interface BoxChoicesProps {
+interface BoxChoicesProps {
   tradeOrderId: number;
   /** What the box was just found to hold. Else the back end is asked. */
   held?: ExchangeChoices;

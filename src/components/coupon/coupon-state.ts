@@ -17,7 +17,7 @@ export const isExpired = ({ endTime }: Coupon) => !!endTime && now() > endTime;
 export const lookOf = (coupon: Coupon) =>
   isExpired(coupon) ? 'over' : LOOKS[coupon.couponStatus ?? 'NOTUSE'];
 
-export type CouponState = 'offered' | 'later' | 'open' | 'used' | 'invalid';
+type CouponState = 'offered' | 'later' | 'open' | 'used' | 'invalid';
 
 /** How a coupon stands. One without a start hasn't begun. */
 export function stateOf(coupon: Coupon): CouponState {

@@ -4,7 +4,7 @@ import type { OrderStatus, TradeOrder } from '@/services/types/trade/orders';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 import type { StateInfo, StateTable, Tone } from '../page/state';
 
-export interface OrderState extends StateInfo {
+interface OrderState extends StateInfo {
   /** What the buyer can expect. */
   tip?: () => string;
   picture?: ImageSourcePropType;

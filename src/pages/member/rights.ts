@@ -9,12 +9,7 @@ export interface RightItem {
   description?: string;
 }
 
-export const toRight = ({
-  benefitDisplayName,
-  benefitName,
-  benefitIcon,
-  benefitDesc,
-}: Benefit): RightItem => ({
+const toRight = ({ benefitDisplayName, benefitName, benefitIcon, benefitDesc }: Benefit): RightItem => ({
   name: benefitDisplayName || benefitName,
   logo: benefitIcon,
   description: benefitDesc,

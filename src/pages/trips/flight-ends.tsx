@@ -6,7 +6,7 @@ import { Icon } from '@/components/icon/icon';
 import { type StateInfo, StateText } from '@/components/page/state';
 import { createStyle, themes } from '@/utils/theme';
 
-export interface FlightEnd {
+interface FlightEnd {
   /** Out of a date and time, too. */
   time?: string;
   place: string;

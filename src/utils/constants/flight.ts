@@ -22,7 +22,7 @@ export const DAY_MAP: readonly MessageDescriptor[] = [
   { id: 'flights.weekday.6', defaultMessage: '六' },
 ];
 
-export interface CabinLevel {
+interface CabinLevel {
   name: string;
   value: string;
   desc: string;

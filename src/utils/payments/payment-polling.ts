@@ -13,7 +13,7 @@ const PAUSE = 3000;
 
 declare const stoppable: unique symbol;
 /** A wait that can be ended. What `then` or an async function makes of it can't be. */
-export type Poll<Outcome> = Promise<Outcome> & { readonly [stoppable]: true };
+type Poll<Outcome> = Promise<Outcome> & { readonly [stoppable]: true };
 
 /** The running polls, each with what ends it. */
 const polls = new Map<Promise<unknown>, () => void>();

@@ -7,7 +7,7 @@ import { cdnPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
 import type { DesignPicture } from '../../design-component';
 
-export interface FeedTitleConfig {
+interface FeedTitleConfig {
   /** "image" shows `sectionTitle` in place of the text, "none" nothing. */
   headerType: string;
   sectionTitle: DesignPicture & { width?: number; height?: number };

@@ -23,7 +23,7 @@ interface ThreadProps {
 const SHOWN = 3;
 
 export const nameOf = ({ nickname, username }: Comment['commentator'] = {}) => nickname || username || '';
-export const isShown = ({ statusDict }: Comment) => statusDict === 'PUBLISHED';
+const isShown = ({ statusDict }: Comment) => statusDict === 'PUBLISHED';
 
 /** What somebody said, with the first answers. */
 export function CommentThread({ comment, onReply, onDelete }: ThreadProps) {

@@ -20,7 +20,7 @@ import { createStyle } from '@/utils/theme';
 import { nameOf } from './comment-thread';
 import { type Draft, Writer } from './writer';
 
-export type Answered = Pick<Comment, 'id' | 'parentId' | 'commentator'>;
+type Answered = Pick<Comment, 'id' | 'parentId' | 'commentator'>;
 
 /** The comment under which all answers stand. */
 const topOf = ({ id, parentId = -1 }: Answered) => (parentId === -1 ? id : parentId);

@@ -9,7 +9,7 @@ type Leg = Omit<BatchCabinLeg, 'startDate' | 'endDate'>;
 export const PRODUCT_CABIN = 'U';
 
 /** The codes with which the flights of a pass or a new box are searched. */
-export const promoCodesOf = ({ useFareCode, fareCode = '' }: ProductRule = {}) =>
+const promoCodesOf = ({ useFareCode, fareCode = '' }: ProductRule = {}) =>
   useFareCode ? fareCode.split(',').filter(Boolean) : [];
 
 /** Those of a box or a bag. */

@@ -16,7 +16,7 @@ import type { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 
 /** When there are seats, "yyyy-MM-dd". */
-export interface SeatDays {
+interface SeatDays {
   goDays: string[];
   backDays: string[];
 }
