@@ -192,6 +192,14 @@ test.each<[what: string, price: number, choices: object]>([
   expect((await create(shown, choices)).buyCanBuyTO).toMatchObject({ canBuy: false });
 });
 
+test('a gift card pays no more than was shown', async () => {
+  const benefitParams = [{ benefitType: 'SHOPPING_CARD', benefitId: 57_001 } as const];
+  const shown = await render([line(3010601)], { benefitParams });
+  expect(contractOf(shown).needPayAmt).toBe(0);
+  Object.assign(world.items.find(({ id }) => id === 30106) ?? {}, { price: 91 });
+  expect((await create(shown, { benefitParams })).buyCanBuyTO).toMatchObject({ canBuy: false });
+});
+
 test('a gift card pays once, one coupon lowers a price, and nobody uses less than no points', async () => {
   lin.mallCoupons = [receive(1, 'thanks'), receive(2, 'thanks')];
   const card = { benefitType: 'SHOPPING_CARD', benefitId: 57_001 } as const;

@@ -15,7 +15,7 @@ import { SHOPS } from '../../seed/mall/shops';
 import { findVariant, isForeign } from '../../seed/mall/variants';
 import { checkPurchase } from '../../seed/orders/obstacles';
 import { checkPassengers } from '../../seed/orders/passengers';
-import { keepPreview, type Preview } from '../../seed/orders/previews';
+import { isAsShown, keepPreview, meansFor, type Preview } from '../../seed/orders/previews';
 import { type OrderWish, type Purchase, pricePurchase, type Stage } from '../../seed/orders/purchase';
 import {
   type Contract,
@@ -139,8 +139,8 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
   answerUser('POST /api/trade/order/render', ({ account, payload }): PreOrderRender => {
     const { purse, ...priced } = price(account, payload);
     const id = nextId(world);
-    const { due, pricePoints: points } = priced.purchase;
-    account.previews = keepPreview(account.previews, { id, request: payload, due, points });
+    const means = meansFor(priced.purchase);
+    account.previews = keepPreview(account.previews, { id, request: payload, means });
     return toRender({
       ...priced,
       id,
@@ -170,7 +170,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     const request = { ...preview.request, selectedAddress };
     const { purchase, address, isPickedUp, canBuy } = price(account, request, readChoices(payload));
     if (!canBuy.canBuy) return { buyCanBuyTO: canBuy };
-    if (purchase.due !== preview.due || purchase.pricePoints !== preview.points) {
+    if (!isAsShown(preview, purchase)) {
       return refuse(
         '商品价格或优惠已变动，请重新确认订单',
         'The price has changed. Please check your order again.',

@@ -1,13 +1,26 @@
 import type { RenderRequest } from '@/services/types/trade/checkout';
+import type { Means } from '../means';
+import { sum } from '../money';
+import type { Purchase } from './purchase';
 
 /** What somebody was shown before ordering it. It is ordered at that price or not at all. */
 export interface Preview {
   /** Of the contract that it becomes. */
   id: number;
   request: RenderRequest;
-  /** In cents. */
-  due: number;
-  points: number;
+  means: Means;
+}
+
+export const meansFor = ({ due, cards, usedPoints, pricePoints }: Purchase): Means => ({
+  cash: due,
+  cards: sum(cards.map(({ cents }) => cents)),
+  points: usedPoints + pricePoints,
+});
+
+/** Whether it takes the same of each kind as was shown: a gift card would pay a higher price without a word. */
+export function isAsShown({ means }: Preview, purchase: Purchase) {
+  const { cash, cards, points } = meansFor(purchase);
+  return cash === means.cash && cards === means.cards && points === means.points;
 }
 
 const KEPT = 20;
