@@ -76,9 +76,7 @@ function createDesign(hostOf: (scope: string) => string, kept: Pages = {}) {
   function getPageList(scope: string) {
     const known = lists.get(scope);
     if (known) return known;
-    const list = getDesignPages({ host: hostOf(scope) }).then(pages =>
-      Array.isArray(pages) ? pages.filter(({ path }) => path) : [],
-    );
+    const list = getDesignPages({ host: hostOf(scope) }).then(pages => pages.filter(({ path }) => path));
     lists.set(scope, list);
     // A list that couldn't be loaded is asked for again by the next page, or by the same one.
     list.catch(() => lists.delete(scope));

@@ -7,7 +7,7 @@ import type { Id } from './types/query';
 /** The page that shows a design says itself what failed. */
 const DESIGN = { quiet: true, headers: { 'with-wrapper': '1' } };
 
-export const getDesignPages = get('/api/design/page/list').query<{ host: string }, DesignPageInfo[] | undefined>(DESIGN);
+export const getDesignPages = get('/api/design/page/list').query<{ host: string }, DesignPageInfo[]>(DESIGN);
 export const getDesignData = get('/api/design/page/design-data').query<DesignDataQuery, DesignDataAnswer>(DESIGN);
 export const getLaunchSchedule = get('/api/drovel/placementPlan/info').query<{ launchScheduleId: Id }, LaunchPlanInfo>();
 export const getRecommendItemsById = get('/api/drovel/recommend-items').query<{ recommendId: string; itemSize?: number; longitude: number; latitude: number }, ItemSummary[]>();

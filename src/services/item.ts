@@ -23,6 +23,7 @@ import type {
   ItemPage,
   ItemSearch,
   ItemSummary,
+  RecommendedItems,
   SearchSuggestion,
   Shop,
   ShopSearch,
@@ -100,7 +101,7 @@ export const postApiItemSearchFrontItem = post('/api/item/search/front-item', 'a
 export const postApiItemSearchHotWord = post('/api/item/search/hot-word', 'asks').body<Record<string, unknown>, Paging<HotWord>>();
 export const postApiItemSearchRecommendCategory = post('/api/item/search/recommend-category', 'asks').body<PageQuery & { shopId?: Id; shopItemId: Id }, Paging<ItemSummary>>();
 export const postApiItemSearchRecommendGroup = post('/api/item/search/recommend-group', 'asks').body<{ recommendTypeDict: string; pageSize: number }, Paging<ItemSummary>>();
-export const postApiItemSearchRecommendIntelligent = post('/api/item/search/recommend-intelligent', 'asks').body<IntelligentRecommendation, ItemSummary[]>();
+export const postApiItemSearchRecommendIntelligent = post('/api/item/search/recommend-intelligent', 'asks').body<IntelligentRecommendation, RecommendedItems>();
 export const postApiItemSearchShop = post('/api/item/search/shop', 'asks').body<ShopSearch, Paging<FoundShop>>();
 export const postApiItemSearchSuggest = post('/api/item/search/suggest', 'asks').body<{ keyword: string; pageSize: number }, SearchSuggestion[]>();
 export const postApiItemShopItemList = post('/api/item/shopItem/list', 'asks').body();

@@ -18,7 +18,7 @@ test('numbers, texts and truths are read as their types declare them', () => {
   expect(days).toStrictEqual([{ depDate: '2026-12-24', minPrice: 680.5 }, { depDate: '2026-12-25' }]);
 });
 
-test.each([undefined, '', { success: true, message: '操作成功' }])(
+test.each([undefined, '', {}, { success: true, message: '操作成功' }])(
   'what comes as %j holds nothing',
   answer => {
     expect(readForm('GET /api/basic/invoice/list', answer)).toEqual([]);

@@ -1,10 +1,10 @@
 import { momentOf, writtenMoment } from '@/platform/china-time';
 import forms from './answer-forms.json';
-import { answerOrNothing } from './answer-or-nothing';
 
 /**
  * "number", "string", "boolean" or "code", which is one of certain texts; the name of a record; `[form]` for a list;
- * else the forms of a record's fields, and under "!" those records and lists that its type promises.
+ * else the forms of a record's fields, under "*" that of all others, and under "!" those records and lists that its
+ * type promises.
  */
 type Form = string | Form[] | { [field: string]: Form };
 
@@ -48,11 +48,12 @@ function read(value: unknown, form: Form | undefined, field = ''): unknown {
   if (form === 'number') return readNumber(value);
   if (form === 'boolean') return TRUTHS.get(value) ?? value;
   if (typeof form === 'string') return read(value, records[form]);
-  if (typeof value !== 'object') return value;
-  if (Array.isArray(form)) {
-    if (!Array.isArray(value)) return value;
-    return value.map(entry => read(entry, form[0])).filter(entry => entry !== undefined);
+  if (Array.isArray(value)) {
+    const entryForm = Array.isArray(form) ? form[0] : form['*'];
+    return value.map(entry => read(entry, entryForm)).filter(entry => entry !== undefined);
   }
+  if (Array.isArray(form)) return undefined;
+  if (typeof value !== 'object') return value;
   const record = value as Record<string, unknown>;
   for (const [name, field] of Object.entries(value)) {
     record[name] = read(field, form[name] ?? form['*'], name);
@@ -70,8 +71,7 @@ function read(value: unknown, form: Form | undefined, field = ''): unknown {
  */
 export function readForm<Answer>(address: string, answer: Answer) {
   const form = answers[address];
-  const isList = Array.isArray(form);
-  // Where there is no payload the whole body comes, which is neither a list nor a value.
-  const payload = isList || form === 'number' || form === 'string' ? answerOrNothing(answer) : answer;
-  return (read(payload, form) ?? (isList ? [] : undefined)) as Answer;
+  // Where there is no payload the whole body comes.
+  if ((form === 'number' || form === 'string') && typeof answer === 'object') return undefined as Answer;
+  return (read(answer, form) ?? (Array.isArray(form) ? [] : undefined)) as Answer;
 }

@@ -75,6 +75,9 @@ export interface SearchOption {
 
 export type ItemPage<Row = ItemSummary> = Paging<Row> & ItemAggregations;
 
+/** Recommended items come in a list, or in a record that has one. */
+export type RecommendedItems = ItemSummary[] | { data?: ItemSummary[]; frontItemTOList?: ItemSummary[] };
+
 export interface SearchSuggestion {
   keyword: string;
 }

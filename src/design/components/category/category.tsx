@@ -48,8 +48,7 @@ export default function Category({ designContext, gotoPage }: DesignComponentPro
     <View style={styles.page}>
       <RecordView record={tree}>
         {answer => {
-          const known = Array.isArray(answer) ? answer : [];
-          const categories = ids.flatMap(id => known.find(entry => isSame(entry.id, id)) ?? []);
+          const categories = ids.flatMap(id => answer.find(entry => isSame(entry.id, id)) ?? []);
           const current = categories.find(({ id }) => isSame(id, chosen)) ?? categories[0];
           const banner = configured.find(({ id }) => isSame(id, current?.id))?.carousel?.carouselItems;
           const header = <CategoryBanner items={banner} height={height} speed={speed} gotoPage={gotoPage} />;

@@ -1,6 +1,6 @@
 import { getLaunchSchedule, getRecommendItemsById } from '@/services/design';
 import { postApiItemSearchFrontItem, postApiItemSearchRecommendIntelligent } from '@/services/item';
-import type { ItemSearch, ItemSummary } from '@/services/types/item';
+import type { ItemSearch, RecommendedItems } from '@/services/types/item';
 import type { Id } from '@/services/types/query';
 import { useRecord } from '@/utils/hooks/use-record';
 
@@ -27,8 +27,7 @@ interface ItemListQuery {
 const PLACE = { longitude: 120.080074, latitude: 30.132317 };
 const geoLocation = { lon: PLACE.longitude, lat: PLACE.latitude };
 
-/** Items come in a list, or in a record that has one. */
-const itemsOf = (answer: ItemSummary[] | { data?: ItemSummary[]; frontItemTOList?: ItemSummary[] }) =>
+const itemsOf = (answer: RecommendedItems = []) =>
   Array.isArray(answer) ? answer : (answer.data ?? answer.frontItemTOList);
 
 const recommend = async (count?: number, intelligentRecommendScenes?: 'HOME') =>
@@ -62,7 +61,5 @@ export function useItemByType(query: ItemListQuery) {
     // Recommendations come differently each time: whoever comes back looks for what was there.
     isOnShow: query.type === 'ITEMS' ? undefined : false,
   });
-  const { answer } = record;
-  const items = Array.isArray(answer) ? answer.filter((item): item is ItemSummary => !!item) : [];
-  return { ...record, items };
+  return { ...record, items: record.answer ?? [] };
 }

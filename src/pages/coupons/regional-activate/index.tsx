@@ -12,7 +12,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchActive, fetchActivityInfo, fetchTrip, fetchTripbyFlight } from '@/services/regional';
-import type { RegionCampaignRecord, RegionRoute, RegionTrip } from '@/services/types/regional';
+import type { RegionCampaignRecord, RegionTrip } from '@/services/types/regional';
 import { dayText } from '@/utils/date-texts';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -25,12 +25,6 @@ import { RouteLine } from '../route-line';
 export const params = regionParams;
 
 const SHOWN = 3;
-
-/** Who has flown nothing may get something else than a list. */
-async function getLastTrips(route: RegionRoute) {
-  const trips = await fetchTrip(route);
-  return Array.isArray(trips) ? trips.slice(0, SHOWN) : [];
-}
 
 /** Activates the discount for the route that the member has joined with, if they have flown it. */
 export default function RAactivate() {
@@ -62,7 +56,7 @@ function Activation({ route }: { route: ReturnType<typeof joinedRoute> }) {
   const { depCityName, arrCityName } = route;
   const question = { flightDep: route.depCode, flightArr: route.arrCode };
   const counts = useRecord(fetchTripbyFlight, question);
-  const trips = useRecord(getLastTrips, question);
+  const trips = useRecord(fetchTrip, question);
   const { arrDepCount = 0, depArrCount = 0 } = counts.answer ?? {};
   const hasFlown = arrDepCount + depArrCount > 0;
 
@@ -104,7 +98,7 @@ function Activation({ route }: { route: ReturnType<typeof joinedRoute> }) {
         </Section>
         <Section title={formatMessage({ id: 'coupons.region.history', defaultMessage: '历史行程' })}>
           <RecordView record={trips} inline empty={<NoData />}>
-            {found => found.map((trip, place) => <Trip key={place} trip={trip} />)}
+            {found => found.slice(0, SHOWN).map((trip, place) => <Trip key={place} trip={trip} />)}
           </RecordView>
         </Section>
       </PageScroll>

@@ -21,7 +21,7 @@ export function findSaleFault(
   if (isIncludeSelf === 'Y' && !passengers.some(({ isBeneficiary }) => isBeneficiary === 'ONESELF')) {
     return { kind: 'self' };
   }
-  if (!Array.isArray(saleAgeRuleList) || !saleAgeRuleList.length) return undefined;
+  if (!saleAgeRuleList?.length) return undefined;
 
   const ages = passengers.map(({ age = Number.NaN }) => age);
   const results = saleAgeRuleList.map(rule => ({ joins: rule.ageRule, ...judge(rule, ages) }));

@@ -15,16 +15,10 @@ import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 
-/** Where there are none, the back end may answer with another record than a list. */
-async function getCards() {
-  const cards = await fetchJointMemberCardList();
-  return Array.isArray(cards) ? cards : [];
-}
-
 /** Cards that can be had from the airline's partners. */
 export default function JointMemberCardList() {
   const { formatMessage } = useIntl();
-  const cards = useRecord(getCards, {});
+  const cards = useRecord(fetchJointMemberCardList, {});
   return (
     <PageContainer title={formatMessage({ id: 'member.partner.cards', defaultMessage: '联名卡列表' })}>
       <RecordView record={cards}>

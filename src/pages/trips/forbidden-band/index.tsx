@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { text } from '@/app/shell/route-params';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { Section } from '@/components/page/section';
@@ -110,8 +109,7 @@ export default function ForbiddenBand() {
         onSubmit={async ({ name, idType = '', idNumber, phone }) => {
           const { sent = '' } = idTypes.find(({ value }) => value === idType) ?? {};
           const holder = { idType: sent, idNumber };
-          // Anything but a number means that no flight was found.
-          const flightnumber = text(await getJourneyToNext(holder));
+          const flightnumber = await getJourneyToNext(holder);
           if (!flightnumber) return;
           const passongerInfo: Declarant = { ...holder, flightnumber, openId, name, phone };
           leave(() => NavigationService.navigate('ForbiddenBandSelect', { passongerInfo }));

@@ -54,8 +54,7 @@ function Ticket({ query }: { query?: TicketInfoQuery }) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const ticket = useRecord(getTicketInfo, query);
-  const { error } = ticket;
-  const segments = Array.isArray(ticket.answer) ? ticket.answer : [];
+  const { answer: segments = [], error } = ticket;
   const [first] = segments;
   return (
     <>
