@@ -25,6 +25,14 @@ function limitPoints(offer: TktPointInfo, { payPrice = Infinity }: TktOrderPayIn
   };
 }
 
+/** What a payment that was started before has fixed. */
+const fixedBy = ({ couponIds = [], couponAmt, usePointAmt, pointDiscountAmt }: TktOrderPayInfo) => ({
+  selected: couponIds.map((id): FlightOrderCoupon => ({ id })),
+  couponAmount: couponAmt ?? 0,
+  pointInfo: { usePointAmt, pointDiscountAmt },
+  isUsePoint: !!pointDiscountAmt,
+});
+
 interface DeductionsProps {
   orderNo: string;
   /** The whole price. */
@@ -46,18 +54,17 @@ export function useDeductions({ orderNo, allAmount, payInfo, isDQ, passengers }:
   const coupons = useRecord(loadCoupons, offers);
   const points = useRecord(loadPoints, offers);
 
+  const base = getCouponBase(passengers);
   // A coupon that was used up meanwhile would have every payment refused.
   const usable = chosen.filter(({ id }) => coupons.answer?.some(offered => offered.id === id));
-  const selected = isSecondPay ? (payInfo.couponIds ?? []).map((id): FlightOrderCoupon => ({ id })) : usable;
-  const pointInfo: TktPointInfo | undefined = isSecondPay
-    ? { usePointAmt: payInfo.usePointAmt ?? 0, pointDiscountAmt: payInfo.pointDiscountAmt ?? 0 }
-    : points.answer && payInfo && limitPoints(points.answer, payInfo);
-  const isUsePoint = isSecondPay ? !!payInfo.pointDiscountAmt : isOn;
-
-  const base = getCouponBase(passengers);
-  const couponAmount = isSecondPay
-    ? (payInfo.couponAmt ?? 0)
-    : sumYuan(...selected.map(coupon => getDeduction(coupon, base)));
+  const { selected, couponAmount, pointInfo, isUsePoint } = isSecondPay
+    ? fixedBy(payInfo)
+    : {
+        selected: usable,
+        couponAmount: sumYuan(...usable.map(coupon => getDeduction(coupon, base))),
+        pointInfo: points.answer && payInfo && limitPoints(points.answer, payInfo),
+        isUsePoint: isOn,
+      };
   const pointAmount = isUsePoint ? (pointInfo?.pointDiscountAmt ?? 0) : 0;
 
   return {
