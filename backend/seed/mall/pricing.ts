@@ -242,20 +242,12 @@ export function measure<Wanted extends Wish>(
   const times =
     step && isCycle ? Math.floor(step.fee ? cents / toCents(step.fee) : pieces / (step.quantity ?? 1)) : 1;
   const [first] = steps;
-  const next: Step | undefined =
-    isCycle && first
-      ? {
-          fee: first.fee && first.fee * (step ? times + 1 : 1),
-          quantity: first.quantity && first.quantity * (step ? times + 1 : 1),
-          gives: first.gives * (step ? times + 1 : 1),
-        }
-      : steps.find(each => !isReached(each));
+  const next =
+    isCycle && first ? repeated(first, step ? times + 1 : 1) : steps.find(each => !isReached(each));
   const gives = (step?.gives ?? 0) * times;
   const off = step ? Math.min(cents, offOf(key, gives, step, bought)) : 0;
-  const isRate = key === 'percent.discount';
   const allowed = goods && step ? gives : 0;
   const chosen = sum(given.map(({ wish }) => wish.quantity));
-  const threshold = step ?? next;
   return {
     campaign,
     lines,
@@ -264,18 +256,43 @@ export function measure<Wanted extends Wish>(
     allowed,
     chosen,
     details: {
-      fee: threshold?.fee,
-      quantity: threshold?.quantity,
-      discount:
-        key === 'compose.fixed.price' ? threshold?.gives : isRate || key === 'deduction' ? off / 100 : gives,
-      discountRatio: isRate ? step?.gives : undefined,
+      ...describeSteps(campaign, { step, next, gives, off }),
       needFee: next?.fee && (toCents(next.fee) - cents) / 100,
       needQuantity: next?.quantity && next.quantity - pieces,
-      nextDiscount: isRate ? undefined : next?.gives,
-      nextDiscountRatio: isRate ? next?.gives : undefined,
-      useMode: isCycle ? 'CYCLE' : steps.length > 1 ? 'LADDER' : 'SINGLE',
       ...(goods && { limitedQuantity: allowed, validGiftQuantity: chosen }),
     },
+  };
+}
+
+const repeated = ({ fee, quantity, gives }: Step, times: number): Step => ({
+  fee: fee && fee * times,
+  quantity: quantity && quantity * times,
+  gives: gives * times,
+});
+
+interface Reached {
+  step?: Step;
+  next?: Step;
+  gives: number;
+  off: number;
+}
+
+/** What the lines get, and what they would get for some more. */
+function describeSteps(
+  { key, steps, isCycle }: Campaign,
+  { step, next, gives, off }: Reached,
+): CampaignDetails {
+  const shown = step ?? next;
+  const isRate = key === 'percent.discount';
+  const discount = isRate || key === 'deduction' ? off / 100 : gives;
+  return {
+    fee: shown?.fee,
+    quantity: shown?.quantity,
+    discount: key === 'compose.fixed.price' ? shown?.gives : discount,
+    discountRatio: isRate ? step?.gives : undefined,
+    nextDiscount: isRate ? undefined : next?.gives,
+    nextDiscountRatio: isRate ? next?.gives : undefined,
+    useMode: isCycle ? 'CYCLE' : steps.length > 1 ? 'LADDER' : 'SINGLE',
   };
 }
 
