@@ -48,8 +48,8 @@ const peopleOf = (
   { passengers, contacts }: Account,
   { selectedPassengers = [], selectedContact }: RenderRequest,
 ) => ({
-  passengers: selectedPassengers.flatMap(({ id }) => passengers.find(each => each.id === id) ?? []),
-  contact: contacts.find(({ id }) => id === selectedContact?.id),
+  passengers: selectedPassengers.flatMap(({ id }) => passengers.find(each => each.id === idOf(id)) ?? []),
+  contact: contacts.find(({ id }) => id === idOf(selectedContact?.id)),
 });
 
 const certificateOf = ({ member }: Account) => (member.verifyStatus === 'SUCCESS' ? member.id : undefined);
