@@ -1,10 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useChoice } from '@/app/shell/choice';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { RetryLine } from '@/app/shell/load-failed';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { Row, Section } from '@/components/page/section';
-import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import type { SavedAddress } from '@/services/types/basic';
@@ -23,9 +21,10 @@ import { PickupSection } from './pickup-section';
 import { PlatformPriceSection } from './platform-price-section';
 import { PointSection } from './point-section';
 import { PreOrderTabs } from './preorder-tabs';
-import { PresaleStageSection, PresaleTipSection } from './presale';
+import { BalanceMobile, PresaleStageSection, PresaleTipSection } from './presale';
 import { Protocol } from './protocol';
 import { contractOf, isDepositPresale, methodsOf, rulesOf } from './rendered';
+import { type AddressBook, useAddress } from './use-address';
 import { useCanBuy } from './use-can-buy';
 import type { Rendering, Shown } from './use-rendering';
 import { checkMobile, type Submission, useSubmitOrder } from './use-submit-order';
@@ -33,8 +32,7 @@ import { checkMobile, type Submission, useSubmitOrder } from './use-submit-order
 export interface OrderFormProps extends Shown {
   subject: Subject;
   rendering: Rendering;
-  /** Empty for buyers who have no address. */
-  book: { answer?: SavedAddress[]; error?: unknown };
+  book: AddressBook;
   addressType: 'bbc' | 'o2o';
   kind?: PurchaseKind;
 }
@@ -68,7 +66,6 @@ export function OrderForm({
   addressType,
   kind = {},
 }: OrderFormProps) {
-  const { formatMessage } = useIntl();
   const { mobile = '' } = useCommonData().user ?? {};
   const { ask, renewing, error, refresh } = rendering;
   const [buyerNotes, setBuyerNotes] = useState<Details['buyerNotes']>({});
@@ -79,15 +76,7 @@ export function OrderForm({
   const isBalance = !!subject.tradeContractId;
   const { visibleTO = {}, buyCanBuyTO } = render;
   const contract = contractOf(render);
-  // The address of an order that is half paid stands.
-  const isKnown = isBalance || !!book.error || !!book.answer;
-  const selectedAddress = isKnown ? (choices.selectedAddress ?? book.answer?.[0]) : undefined;
-  // Where the back end has chosen none, the price has to be that for the one on show.
-  const isPricedWithout = !isBalance && !!visibleTO.addressInfoIsVisible && !choices.selectedAddress;
-  useEffect(() => {
-    if (isPricedWithout && selectedAddress) ask({ selectedAddress });
-  }, [isPricedWithout, selectedAddress, ask]);
-
+  const selectedAddress = useAddress({ render, choices, ask, book, isBalance });
   const isPickedUp = choices.fulfillmentType === ORDER_DELIVERY_METHOD.pickup;
   const isBroughtAtTime =
     !isPickedUp && subject.purchase?.tradeType === 'o2o' && visibleTO.deliveryTimeVisible;
@@ -101,7 +90,6 @@ export function OrderForm({
     ask({ fulfillmentType, times: {} });
   }
   const otherAddress = useChoice(changeAddress);
-  const otherMobile = useChoice(setPresaleMobile);
   const cards = useChoice((benefitParams: BenefitParam[]) => ask({ benefitParams }, 'card'));
   const selectCards = () =>
     NavigationService.navigate('SelectCard', {
@@ -188,18 +176,7 @@ export function OrderForm({
         <PresaleTipSection preOrderData={render} />
         {kind.details}
         {isInStages && !isBalance ? (
-          <Section isList>
-            <Row
-              label={formatMessage({
-                id: 'trade.preorder.table.balanceMobileLabel',
-                defaultMessage: '尾款通知手机号',
-              })}
-              value={presaleMobile}
-              onPress={() =>
-                NavigationService.navigate('ChangeMobile', { presaleMobile, choice: otherMobile })
-              }
-            />
-          </Section>
+          <BalanceMobile mobile={presaleMobile} onChange={setPresaleMobile} />
         ) : null}
         {subject.people && !buyCanBuyTO?.canBuy ? null : (
           <PlatformPriceSection

@@ -1,5 +1,8 @@
 import { Text, View } from 'react-native';
+import { useChoice } from '@/app/shell/choice';
+import { Row, Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
@@ -75,6 +78,29 @@ export function PresaleStageSection({ preOrderData, isBalancePayConfirm }: Presa
       <Text style={[styles.name, isNow && styles.now]}>{text}</Text>
     </View>
   ));
+}
+
+interface BalanceMobileProps {
+  mobile?: string;
+  onChange: (mobile: string) => void;
+}
+
+/** Where the buyer is told that the balance can be paid. */
+export function BalanceMobile({ mobile, onChange }: BalanceMobileProps) {
+  const { formatMessage } = useIntl();
+  const choice = useChoice(onChange);
+  return (
+    <Section isList>
+      <Row
+        label={formatMessage({
+          id: 'trade.preorder.table.balanceMobileLabel',
+          defaultMessage: '尾款通知手机号',
+        })}
+        value={mobile}
+        onPress={() => NavigationService.navigate('ChangeMobile', { presaleMobile: mobile, choice })}
+      />
+    </Section>
+  );
 }
 
 const styles = createStyle({

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import type { SavedAddress } from '@/services/types/basic';
+import type { Rendering, Shown } from './use-rendering';
+
+/** The buyer's saved addresses. Empty for buyers who have none. */
+export interface AddressBook {
+  answer?: SavedAddress[];
+  error?: unknown;
+}
+
+interface Delivery extends Shown {
+  ask: Rendering['ask'];
+  book: AddressBook;
+  isBalance: boolean;
+}
+
+/** Where goods go: to the address that was chosen, else to the first that the buyer has saved. */
+export function useAddress({ render, choices, ask, book, isBalance }: Delivery) {
+  // The address of an order that is half paid stands.
+  const isKnown = isBalance || !!book.error || !!book.answer;
+  const selectedAddress = isKnown ? (choices.selectedAddress ?? book.answer?.[0]) : undefined;
+  // Where the back end has chosen none, the price has to be that for the one on show.
+  const isPricedWithout = !isBalance && !!render.visibleTO?.addressInfoIsVisible && !choices.selectedAddress;
+  useEffect(() => {
+    if (isPricedWithout && selectedAddress) ask({ selectedAddress });
+  }, [isPricedWithout, selectedAddress, ask]);
+  return selectedAddress;
+}
