@@ -10,7 +10,7 @@ import { NoFlights } from '@/components/flight/flight-list/no-flights';
 import { acceptsShortStay } from '@/components/flight/short-stay';
 import { stripStyles } from '@/components/flight/strip-styles';
 import { NoticeBox } from '@/components/page/notice-box';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import { LongList } from '@/kit/list/long-list';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
@@ -88,56 +88,16 @@ function Flights({ exchange }: { exchange: Exchange }) {
     await load(flight);
   }, 500);
 
-  const cities = go ? info.returnInfo : info.onwardInfo;
-  const values = { from: cities?.departCity.cityNameCn, to: cities?.arriveCity.cityNameCn };
-  const title =
-    kind === 'RANDOM_PRODUCT'
-      ? [values.from, values.to].filter(Boolean).join(' - ')
-      : go
-        ? formatMessage({ id: 'exchange.flights.back', defaultMessage: '选返程：{from} - {to}' }, values)
-        : formatMessage({ id: 'exchange.flights.go', defaultMessage: '选去程：{from} - {to}' }, values);
   // Boxes and bags are searched for everybody at once, and not each rule names a booking class.
   const hasSeats = (flight: FlightJourney) =>
     leg.count !== undefined ||
     !leg.cabins[0] ||
     checkSeatEnough(leg.cabins.join(), flight, info.passengerList?.length ?? 0);
-  const soldOut = (
-    <NoFlights>
-      <FormattedMessage
-        {...(kind === 'RANDOM_PRODUCT'
-          ? {
-              id: 'exchange.flights.noRoute',
-              defaultMessage: '太火爆啦！\n您的航班已被抢光啦，请您换条航线试试吧！',
-            }
-          : {
-              id: 'exchange.flights.none',
-              defaultMessage: '太火爆啦！\n该日期的航班已被抢光啦，请您换个日期试试吧',
-            })}
-      />
-    </NoFlights>
-  );
+  const soldOut = <SoldOut kind={kind} />;
   return (
-    <PageContainer title={title} trackTitle={TRACK_TITLE} headerStyle={styles.title}>
+    <PageContainer title={titleOf(exchange)} trackTitle={TRACK_TITLE} headerStyle={styles.title}>
       <View style={[stripStyles.shadow, styles.header]}>
-        {day && days.length ? (
-          <DateStrip
-            depDate={day}
-            days={days}
-            priceCalendars={[]}
-            hidePrice
-            allowDates={days}
-            isReturn={!!go}
-            handleSetDatePrice={setDay}
-          />
-        ) : day ? (
-          <FormattedMessage
-            {...(go
-              ? { id: 'exchange.flights.backDay', defaultMessage: '返程日期：{day}' }
-              : { id: 'exchange.flights.goDay', defaultMessage: '去程日期：{day}' })}
-            values={{ day: dayText(day) }}
-            style={styles.day}
-          />
-        ) : null}
+        {day ? <Day day={day} days={days} isReturn={!!go} onChange={setDay} /> : null}
       </View>
       {days.length || kind === 'RANDOM_PRODUCT' ? (
         <NoticeBox>
@@ -181,6 +141,60 @@ function Flights({ exchange }: { exchange: Exchange }) {
     </PageContainer>
   );
 }
+
+function titleOf({ kind, info, go }: Exchange) {
+  const cities = go ? info.returnInfo : info.onwardInfo;
+  const values = { from: cities?.departCity.cityNameCn, to: cities?.arriveCity.cityNameCn };
+  if (kind === 'RANDOM_PRODUCT') return [values.from, values.to].filter(Boolean).join(' - ');
+  return go
+    ? translate('exchange.flights.back', '选返程：{from} - {to}', values)
+    : translate('exchange.flights.go', '选去程：{from} - {to}', values);
+}
+
+interface DayProps {
+  day: string;
+  /** Among which people can choose, if any. */
+  days: string[];
+  isReturn: boolean;
+  onChange: (day: string) => void;
+}
+
+const Day = ({ day, days, isReturn, onChange }: DayProps) =>
+  days.length ? (
+    <DateStrip
+      depDate={day}
+      days={days}
+      priceCalendars={[]}
+      hidePrice
+      allowDates={days}
+      isReturn={isReturn}
+      handleSetDatePrice={onChange}
+    />
+  ) : (
+    <FormattedMessage
+      {...(isReturn
+        ? { id: 'exchange.flights.backDay', defaultMessage: '返程日期：{day}' }
+        : { id: 'exchange.flights.goDay', defaultMessage: '去程日期：{day}' })}
+      values={{ day: dayText(day) }}
+      style={styles.day}
+    />
+  );
+
+const SoldOut = ({ kind }: Pick<Exchange, 'kind'>) => (
+  <NoFlights>
+    <FormattedMessage
+      {...(kind === 'RANDOM_PRODUCT'
+        ? {
+            id: 'exchange.flights.noRoute',
+            defaultMessage: '太火爆啦！\n您的航班已被抢光啦，请您换条航线试试吧！',
+          }
+        : {
+            id: 'exchange.flights.none',
+            defaultMessage: '太火爆啦！\n该日期的航班已被抢光啦，请您换个日期试试吧',
+          })}
+    />
+  </NoFlights>
+);
 
 /** Where a chosen flight leads: back to the box, on to the flights back, or to the order. */
 function useFinish(exchange: Exchange) {
