@@ -3,12 +3,14 @@ import { readForm } from './read-form';
 test('numbers, texts and truths are read as their types declare them', () => {
   const invoices = readForm('GET /api/basic/invoice/list', [
     { id: '7', isDefault: '1', title: 3060, taxpayerCode: '' },
-    // No number could hold it.
+    // No number could hold them.
     { id: '1234567890123456789', isDefault: 'false' },
+    { id: '0071' },
   ]);
   expect(invoices).toEqual([
     { id: 7, isDefault: true, title: '3060', taxpayerCode: '' },
     { id: '1234567890123456789', isDefault: false },
+    { id: '0071' },
   ]);
 
   const days = readForm('POST /api/tkt/xbe/search/calendar', [

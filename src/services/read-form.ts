@@ -11,8 +11,9 @@ type Form = string | Form[] | { [field: string]: Form };
 const records: Record<string, Form | undefined> = forms.records;
 const answers: Record<string, Form | undefined> = forms.answers;
 
+/** Ids that begin with a zero, or are too long for a number, stay texts. */
 const isNumber = (text: string) =>
-  /^-?\d+(\.\d+)?$/.test(text) && Math.abs(Number(text)) <= Number.MAX_SAFE_INTEGER;
+  /^-?(0|[1-9]\d*)(\.\d+)?$/.test(text) && Math.abs(Number(text)) <= Number.MAX_SAFE_INTEGER;
 
 const IS_DAY = /^\d{4}-\d\d-\d\d/;
 /** Fields for days and hours. Others hold numbers that are as long as moments, such as those of tickets. */
