@@ -6,7 +6,7 @@ import type { CardPackageInfo, JointMemberCard, JointMemberRecord, PlusMemberCar
 import type { ById, Id, PageQuery, Paging } from './types/query';
 
 export const getPlusCardList = post('/api/member/web/plusMember/list', 'asks').body<{ channelId: number }, PlusMemberCard[]>();
-export const getMyPlusRecord = post('/api/member/web/plusMember/myPlusRecord', 'asks').none<Partial<PlusMemberRecord>[] | undefined>({ payload: {} });
+export const getMyPlusRecord = post('/api/member/web/plusMember/myPlusRecord', 'asks').none<Partial<PlusMemberRecord>[]>({ payload: {} });
 export const getPlusCardDetail = post('/api/member/web/plusMember/detail', 'asks').body<ById, PlusMemberCard | undefined>();
 export const getMemberCardPackageInfo = post('/api/member/web/profile/getMemberCardPackageInfo', 'asks').none<CardPackageInfo>();
 export const getJointMemberRecordDetail = post('/api/member/web/jointMember/recordDetail', 'asks').body<ById, Partial<JointMemberRecord> | undefined>();

@@ -1,5 +1,4 @@
 import type { CommentRow } from '@/components/comment/comment-card';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import {
   getApiItemContentCommentPageCommentWithChildren,
   getApiItemContentUpQueryStatistics,
@@ -31,7 +30,7 @@ export async function getCommentStaticInfo(skuIds: number[]): Promise<Record<Com
     targetType: CONTENT_TARGET_TYPE.orderLineSku,
   });
   const sum = (name: 'hasImagesCount' | 'hasReviewCount' | 'featureCount') =>
-    (answerOrNothing(counts) ?? []).reduce((total, count) => total + (count[name] ?? 0), 0);
+    counts.reduce((total, count) => total + (count[name] ?? 0), 0);
   return {
     hasImage: sum('hasImagesCount'),
     hasReview: sum('hasReviewCount'),

@@ -3,7 +3,6 @@ import { needed, number, useRouteParams } from '@/app/shell/route-params';
 import { ArticleItem } from '@/components/article/article-item';
 import { PagedList } from '@/components/list/paged-list';
 import { useIntl } from '@/i18n/intl';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getApiItemContentArticleQueryByShopItem, getApiItemContentUpListIsOp } from '@/services/item';
 import { quietly } from '@/services/quietly';
 import type { PageQuery } from '@/services/types/query';
@@ -30,7 +29,7 @@ async function getNotes({ shopItemId = 0, ...page }: PageQuery & { shopItemId?: 
     data: notes.data?.map(note => ({
       ...note,
       content: note.description ?? note.content,
-      operated: answerOrNothing(done)?.find(each => each.targetId === note.id)?.operated,
+      operated: done.find(each => each.targetId === note.id)?.operated,
     })),
   };
 }

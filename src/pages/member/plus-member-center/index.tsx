@@ -20,7 +20,7 @@ import { CardFace, daysLeft } from '../card-face';
 import { toCardRight } from '../rights';
 import { RightsGrid } from '../rights-grid';
 
-const getRecord = async () => (await getMyPlusRecord())?.[0];
+const getRecord = async () => (await getMyPlusRecord())[0];
 
 /** The member's PLUS membership: how long it lasts, and what it gives. */
 export default function PlusMemberCenter() {
