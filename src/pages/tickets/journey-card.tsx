@@ -20,11 +20,12 @@ export function JourneyCard({ journey, passengers, number }: JourneyCardProps) {
   const [ticket] = passengers.flatMap(passenger => ticketFor(passenger, journey) ?? []);
   // Plane, meal and fare stand in either.
   const flight = { ...ticket, ...journey };
+  const [meal] = [flight.meal].flat();
   const { airlineName = '', flightNo, realAirlineName, planeType, departTime, flightTime } = flight;
   const facts = [
     `${airlineName} ${flightNo}`.trim(),
     planeType ?? '',
-    flight.meal?.[0]?.basicDesc ?? '',
+    meal?.basicDesc ?? '',
     realAirlineName && realAirlineName !== airlineName
       ? formatMessage(
           { id: 'tickets.detail.operatedBy', defaultMessage: '实际承运:{airline}' },

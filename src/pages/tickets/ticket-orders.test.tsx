@@ -45,7 +45,9 @@ it('names plane, meal and cabin, whether the flight has them or its ticket', asy
   const world = await renderApp({ loggedIn: true });
   const { goJourneys, passengers } = orderOf(world, 7010) ?? {};
   const ticket = passengers?.[0]?.tickets[0];
-  Object.assign(ticket ?? {}, { planeType: 'C919', cabinCode: undefined });
+  // One meal comes in a list, or alone.
+  const [meal] = [ticket?.meal].flat();
+  Object.assign(ticket ?? {}, { planeType: 'C919', cabinCode: undefined, meal });
   Object.assign(goJourneys?.[0] ?? {}, { planeType: undefined, cabinCode: 'Z' });
   await open('OrderFlightDetail', order(7010));
   await screen.findByText('C919');

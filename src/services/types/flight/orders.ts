@@ -145,7 +145,7 @@ export interface OrderTicket
     promoCode?: string;
   };
   refundOrChangeTicketRule?: RefundFeeItem[];
-  meal?: FlightBrand['meal'][];
+  meal?: FlightBrand['meal'] | FlightBrand['meal'][];
   payInfo?: AmountSplit;
   refundInfo?: AmountSplit;
   orderAnclProducts?: OrderAnclProduct[];
