@@ -1,11 +1,10 @@
 import type { Context } from 'hono';
 import type { CheckInTicket } from '@/services/types/flight/check-in';
-import type { CabinClass } from '@/services/types/flight/search';
 import type { Backend } from '../../answers';
 import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
 import { isSoldBySeat } from '../../seed/flights/fares';
-import { findDepartures } from '../../seed/flights/journeys';
+import { CABIN_NAMES, findDepartures } from '../../seed/flights/journeys';
 import { groundServices } from '../../seed/flights/operations';
 import { toCabin } from '../../seed/tickets/extras';
 import { pnrOf } from '../../seed/tickets/payments';
@@ -84,12 +83,6 @@ function toCheckInTicket(flight: Flight): CheckInTicket {
     { msg: english },
   );
 }
-
-const CABIN_NAMES: Record<CabinClass, [name: string, english: string]> = {
-  Y: ['经济舱', 'Economy'],
-  W: ['超级经济舱', 'Premium economy'],
-  C: ['公务舱', 'Business'],
-};
 
 /** Whoever has found a ticket by its number and its passenger's name may check it in, also without an account. */
 export function checkInRoutes({ answer, world }: Backend) {

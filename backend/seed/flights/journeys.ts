@@ -19,7 +19,7 @@ export interface Wish {
 
 const AIRLINES = { QZ: 'Korvana', DQ: 'Dastrel' };
 
-const CABIN_NAMES: Record<CabinClass, [name: string, english: string]> = {
+export const CABIN_NAMES: Record<CabinClass, [name: string, english: string]> = {
   Y: ['经济舱', 'Economy'],
   W: ['超级经济舱', 'Premium economy'],
   C: ['公务舱', 'Business'],

@@ -140,7 +140,7 @@ function createToday(travellerName: string): BookedTrip[] {
   return [arrived, flying && { ...flying, status: 'L' as const }].filter(trip => !!trip);
 }
 
-const isOver = ({ status }: BookedTrip) => Number('FRVE'.includes(status));
+export const isOver = ({ status }: BookedTrip) => Number('FRVE'.includes(status));
 
 /** Trips as they are now: nobody checks in for a flight that has left. What is over comes last. */
 export const tripsNow = (trips: BookedTrip[], now = Date.now()) =>

@@ -1,13 +1,12 @@
 import type { TripCouponStatus } from '@/services/types/flight/trips';
 import type { FlightsAccount } from '../flights';
 import { findDepartures } from '../flights/journeys';
-import { type BookedTrip, toTrip } from '../flights/trips';
+import { type BookedTrip, isOver, toTrip } from '../flights/trips';
 import type { TicketsAccount } from '.';
 import { pnrOf } from './payments';
 import { type BookedTicket, journeyOf, type TicketOrder } from './records';
 import { cabinOf } from './seats';
 
-const isOver = ({ status }: BookedTrip) => Number('FRVE'.includes(status));
 const nextFirst = (one: BookedTrip, other: BookedTrip) =>
   isOver(one) - isOver(other) || one.departsAt - other.departsAt;
 
