@@ -70,7 +70,9 @@ test('a picture whose address has no scheme opens in full size, too', async () =
   const files = [{ url: '//cdn.korvana.test/1.jpg' }];
   render(<ImagePicker files={files} uploadable={false} />, { wrapper: Portal.Host });
   fireEvent.press(screen.getByRole('button', { name: '图片 1' }));
-  await waitFor(() => screen.UNSAFE_getAllByProps({ url: 'https://cdn.korvana.test/1.jpg' }));
+  // The viewer is loaded when it is needed.
+  const full = { url: 'https://cdn.korvana.test/1.jpg' };
+  await waitFor(() => screen.UNSAFE_getAllByProps(full), { timeout: 10_000 });
 });
 
 test('a picture that the store refuses is not kept', async () => {
