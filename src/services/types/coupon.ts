@@ -3,6 +3,9 @@ import type { Id, QueryParams, QueryValue } from './query';
 
 export type MemberCouponStatus = 'NOTUSE' | 'PART_USE' | 'USE' | 'FREEZE' | 'INVALID';
 
+/** Takes off an amount, a share of the price or the delivery fee, or is exchanged for something. */
+export type CouponKind = 'CASH' | 'DISCOUNT' | 'SHIPPING' | 'ITEM';
+
 /** A coupon that the member has or can receive. */
 export interface MemberCoupon {
   id: number;
@@ -46,9 +49,9 @@ export interface Coupon {
   productType?: CouponService;
   itemType?: string;
   businessType?: BusinessType;
-  /** "CASH", "DISCOUNT", "SHIPPING" or "ITEM". */
-  couponTypeDict?: string;
-  extendType?: string;
+  couponTypeDict?: CouponKind;
+  /** Wins over the other one. */
+  extendType?: CouponKind;
 }
 
 export interface CouponUseCondition {

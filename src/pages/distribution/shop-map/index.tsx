@@ -26,7 +26,7 @@ export default function ShopMap() {
             <MapView coordinate={{ latitude, longitude }} zoomLevel={13} style={styles.map}>
               <Marker
                 coordinate={{ latitude, longitude }}
-                title={siteName ?? name}
+                title={siteName || name}
                 description={showSite(site)}
                 active
               />
