@@ -5,7 +5,7 @@ let quiet: Quiet | undefined;
 
 /**
  * What is asked inside fails without a toast, for whoever shows the failure in its place:
- * `quietly(() => getApiTradeOrderDetail({ orderId }))`. Only calls that are made at once count.
+ * `quietly(() => postApiTradeOrderDetail({ tradeOrderId }))`. Only calls that are made at once count.
  */
 export function quietly<Result>(ask: () => Result, as: Quiet = 'shown'): Result {
   const before = quiet;
