@@ -1,9 +1,6 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { MINUTE } from '@/utils/constants/durations';
-import type { Journey } from '../journey';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+import { type Journey, press } from '../journey';
 
 export const journeys: Record<string, Journey> = {
   'an item is sold to somebody else from the own shop, and its reward withdrawn': async ({

@@ -3,8 +3,8 @@ import { identityNumber } from '@backend/seed/flights/travellers';
 import type { World } from '@backend/world';
 import { subYears } from 'date-fns/subYears';
 import type { Page } from 'playwright-core';
-import type { Journey, Phone } from '../journey';
-import { press, search } from './steps';
+import { type Journey, type Phone, press } from '../journey';
+import { search } from './steps';
 
 /** Chooses the last offer, which is for everybody. */
 async function chooseFare(page: Page) {

@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import type { Page } from 'playwright-core';
-import type { Journey } from '../journey';
-import { press, search } from './steps';
+import { type Journey, press } from '../journey';
+import { search } from './steps';
 
 const priceIn = (text: string | null) => Number(/¥(\d+)/.exec(text ?? '')?.[1]);
 

@@ -3,9 +3,8 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import type { Page } from 'playwright-core';
 import type { FlightSearchResult } from '@/services/types/flight/search';
-import type { Journey } from '../journey';
+import { type Journey, press, pressFirst } from '../journey';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
 const inDays = (days: number) => addDays(new Date(), days);
 const chooseDay = (page: Page, date: Date) =>
   press(page, new RegExp(`^${format(date, 'yyyy年MM月d日')}( |$)`));
@@ -101,7 +100,7 @@ export const journeys: Record<string, Journey> = {
       const [outbound] = goJourney.sort((one, other) => one.departTime.localeCompare(other.departTime));
       const landing = outbound?.moreFlights?.at(-1)?.arrivalTime ?? '';
 
-      await press(page, /芒市.*上海/);
+      await pressFirst(page, /芒市.*上海/);
       const choose = page.getByRole('button', { name: '选择', exact: true }).first();
       const asked = await page.getByText(/^请选择 .+ 航班舱位$/).textContent();
       await choose.click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { Journey } from '../journey';
-import { press, search } from './steps';
+import { type Journey, press } from '../journey';
+import { search } from './steps';
 
 const seats = (page: Page, checked: boolean) => page.getByRole('checkbox', { name: /^\d+[A-K]$/, checked });
 

@@ -3,9 +3,7 @@ import { ordersOf } from '@test/ordered';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import type { Page } from 'playwright-core';
-import type { Journey, Phone } from '../journey';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+import { type Journey, type Phone, press } from '../journey';
 
 /** The tickets that products have become. Samples have no seats. */
 const exchangedIn = ({ world }: Phone) =>

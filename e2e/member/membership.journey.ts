@@ -1,8 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { Journey } from '../journey';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+import { type Journey, press } from '../journey';
 
 async function pay(page: Page) {
   await press(page, /^确定支付/);

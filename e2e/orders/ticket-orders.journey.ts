@@ -1,8 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { Journey } from '../journey';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first().click();
+import { type Journey, press, pressFirst } from '../journey';
 
 /** All orders of the list, which draws only those near the screen, each with the buttons that follow it. */
 async function readOrders(page: Page) {
@@ -58,7 +56,7 @@ export const journeys: Record<string, Journey> = {
     });
 
     await page.reload();
-    await press(page, '取消订单');
+    await pressFirst(page, '取消订单');
     await press(page, '确定');
     await page.getByText('取消成功').waitFor();
     const order = world.accounts[0]?.ticketOrders.find(({ itemId }) => itemId === '700801');

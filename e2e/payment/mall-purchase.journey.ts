@@ -2,9 +2,8 @@ import assert from 'node:assert/strict';
 import type { World } from '@backend/world';
 import { ordersOf } from '@test/ordered';
 import type { Page } from 'playwright-core';
-import type { Journey } from '../journey';
+import { type Journey, press } from '../journey';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 /** A payment app lies over the phone in a frame. */
 const pressInFrame = (page: Page, name: string) =>
   page.frameLocator('iframe').last().getByRole('button', { name, exact: true }).click();

@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict';
 import type { World } from '@backend/world';
 import type { Page } from 'playwright-core';
-import type { Journey, Phone } from '../journey';
+import { type Journey, type Phone, press } from '../journey';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
 /** A payment app, or a web cashier, lies over the phone in a frame. */
 const pressInFrame = (page: Page, name: string) =>
   page.frameLocator('iframe').last().getByRole('button', { name, exact: true }).click();

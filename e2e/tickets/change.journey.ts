@@ -1,9 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
-import type { Journey } from '../journey';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().click();
+import { type Journey, press } from '../journey';
 
 export const journeys: Record<string, Journey> = {
   'a traveller moves to another day and pays the difference, once; the new ticket stays as it is': async ({

@@ -1,10 +1,7 @@
 import assert from 'node:assert/strict';
 import type { World } from '@backend/world';
 import type { Page } from 'playwright-core';
-import type { Journey } from '../journey';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).first().click();
+import { type Journey, press, pressFirst } from '../journey';
 
 /** Takes the first free seat and tells its number. */
 async function pickSeat(page: Page) {
@@ -30,7 +27,7 @@ export const journeys: Record<string, Journey> = {
     async ({ page, world, open }) => {
       await open('/trip', { loggedIn: true });
       const { flightNo, ticket } = findNextFlight(world);
-      await press(page, '值机/选座');
+      await pressFirst(page, '值机/选座');
       const seatNo = await pickSeat(page);
       world.mood.delay = 300;
       await page.getByRole('button', { name: '提交值机' }).dblclick();

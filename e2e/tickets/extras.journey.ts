@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Journey } from '../journey';
+import { type Journey, press } from '../journey';
 
 export const journeys: Record<string, Journey> = {
   'a meal is bought for an issued ticket, paid once, and the order then shows it': async ({
@@ -7,17 +7,16 @@ export const journeys: Record<string, Journey> = {
     world,
     open,
   }) => {
-    const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
     await open('/buyer/order/flight-detail/KV7014?itemId=701401&from=orderList', { loggedIn: true });
-    await press('餐食购买');
+    await press(page, '餐食购买');
     await page.getByRole('button', { name: '增加' }).first().dblclick();
     await page.getByText('已选：菌菇鸡肉饭 x2').waitFor();
     world.mood.delay = 300;
     await page.getByRole('button', { name: '确定', exact: true }).dblclick();
     world.mood.delay = 0;
 
-    await press('立即支付');
-    await press(/^确定支付/);
+    await press(page, '立即支付');
+    await press(page, /^确定支付/);
     await page.frameLocator('iframe').last().getByRole('button', { name: '确认支付', exact: true }).click();
     await page.getByText('支付成功', { exact: true }).waitFor();
     assert.deepEqual(
@@ -25,7 +24,7 @@ export const journeys: Record<string, Journey> = {
       [[90, '1']],
     );
 
-    await press('查看订单');
+    await press(page, '查看订单');
     await page.waitForURL('**/ancl-detail/KV7014*');
     await page.getByText('航段：').waitFor();
     await page.getByText('已完成').first().waitFor();

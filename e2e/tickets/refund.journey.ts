@@ -1,9 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { Journey } from '../journey';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().click();
+import { type Journey, press } from '../journey';
 
 /** What comes back, as the screen in front says it. */
 async function readRefund(page: Page) {

@@ -1,8 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
-import type { Journey } from '../journey';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
+import { type Journey, press } from '../journey';
 
 export const journeys: Record<string, Journey> = {
   'who waits for a flight finds it by its number, with its delay and its gate': async ({ page, open }) => {

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Journey } from '../journey';
+import { type Journey, press } from '../journey';
 
 export const journeys: Record<string, Journey> = {
   'an item is shared as a poster, which the user looks at and saves': async ({ page, open }) => {
@@ -11,12 +11,11 @@ export const journeys: Record<string, Journey> = {
       };
       standIns.push.deliver({ redirect: { url: '/test-page' } });
     });
-    const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-    await press('Share: item with a reward');
+    await press(page, 'Share: item with a reward');
     const poster = page.getByRole('img', { name: '海报分享' });
     await poster.waitFor();
     const download = page.waitForEvent('download');
-    await press('保存');
+    await press(page, '保存');
     assert.match((await download).suggestedFilename(), /\.png$/);
     await page.getByText('已下载到相册').waitFor();
 
