@@ -30,7 +30,9 @@ const SERIES = [[30004, 30201]];
 
 export const toShopRecord = ({ delivery: _, ...shop }: MallShop): ShopRecord => shop;
 
+/** A flight, a pass or a service has its drawing alone: nobody lays it on a table. */
 const picturesOf = (item: MallItem) => {
+  if (['SERVICE', 'VIRTUAL'].includes(typeOf(item))) return [];
   const drawing = item.mainImage.replace(/--\w+/, '');
   return [viewOf(drawing, 'close'), viewOf(drawing, 'linen')];
 };
@@ -75,13 +77,13 @@ function describe(item: MallItem, isEnglish: boolean) {
   if (typeOf(item) === 'SERVICE') {
     return `<p>${story}</p>${(isEnglish ? ENGLISH_RULES : SERVICE_RULES).join('')}`;
   }
-  const [close, scene] = picturesOf(item);
+  const [close = '', scene = ''] = picturesOf(item).map(picture => `<img src="${picture}">`);
   return `
     <h2>${name}</h2>
     <p style="line-height: 26px">${story}</p>
-    <img src="${close}">
+    ${close}
     <p style="line-height: 26px; text-align: center">${says}</p>
-    <img src="${scene}">`;
+    ${scene}`;
 }
 
 function factsOf(item: MallItem): ItemFacts {
