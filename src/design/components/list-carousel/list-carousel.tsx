@@ -20,6 +20,9 @@ export interface ListCarouselConfig extends SectionHeaderConfig {
   buttonColor: string;
 }
 
+/** Two stand side by side on the narrowest phone, too. */
+const PICTURE = Math.min(148, (deviceWidth - 64) / 2);
+
 /** Products in pairs to swipe through. */
 export function ListCarousel({
   designContext,
@@ -43,7 +46,7 @@ export function ListCarousel({
           <View key={index} style={styles.page}>
             {pair.map(item => (
               <Touchable key={item.id} onPress={() => openItem(item)} style={styles.product}>
-                <ProductImage src={item.mainImage} size={148} />
+                <ProductImage src={item.mainImage} size={PICTURE} />
                 <Text numberOfLines={1} style={styles.name}>
                   {itemNameOf(item)}
                 </Text>
@@ -74,7 +77,7 @@ const styles = createStyle({
     paddingTop: 12,
   },
   product: { alignItems: 'center', paddingHorizontal: 4 },
-  name: { text: 'body', width: 148, paddingTop: 8, textAlign: 'center' },
+  name: { text: 'body', width: PICTURE, paddingTop: 8, textAlign: 'center' },
   button: {
     justifyContent: 'center',
     minWidth: 96,
