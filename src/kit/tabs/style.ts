@@ -33,7 +33,14 @@ export const styleSheet = createKitStyle({
   },
 
   // Each tab takes taps on its whole share of the bar.
-  h_tabContainer: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 12 },
+  h_tabContainer: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // Long titles scroll before they touch.
+    paddingHorizontal: 6,
+    paddingVertical: 12,
+  },
   v_tabContainer: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -85,8 +92,12 @@ export const styleSheet = createKitStyle({
   },
   // More tabs than the bar is wide: they scroll.
   moreTabs: { justifyContent: 'flex-start' },
-  moreTab: { flexGrow: 0, marginHorizontal: '$tab_bar_more_margin_horizontal' },
-  moreImageTab: { flexGrow: 0, marginHorizontal: '$tab_bar_image_more_margin_horizontal' },
+  moreTab: { flexGrow: 0, marginHorizontal: '$tab_bar_more_margin_horizontal', paddingHorizontal: 0 },
+  moreImageTab: {
+    flexGrow: 0,
+    marginHorizontal: '$tab_bar_image_more_margin_horizontal',
+    paddingHorizontal: 0,
+  },
   imageTab: { paddingVertical: 5.5 },
 
   expand: {

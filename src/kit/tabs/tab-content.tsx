@@ -53,6 +53,8 @@ export function TabContent({
       ) : null}
       <Text
         testID="tabs-text"
+        // The segments share the width of the screen, whatever they say.
+        maxFontSizeMultiplier={code === 's' ? 1 : undefined}
         style={[
           sheet.tabText,
           code === 's' && sheet.tabSegText,

@@ -28,7 +28,7 @@ export function RightTiles({ title, rights, levelId, inRow, none, all }: RightTi
   const tiles = rights.map(({ name }, index) => (
     <PressArea key={index} onPress={() => open(index)} style={styles.tile}>
       <CommonImage source={require('@/images/member-card/rights.png')} style={styles.icon} />
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={1} style={styles.name}>
         {name}
       </Text>
     </PressArea>

@@ -34,7 +34,7 @@ export function RightsGrid({ rights, onOpen }: RightsGridProps) {
         {rights.slice(0, SHOWN).map(({ name, logo }, index) => (
           <PressArea key={index} onPress={() => onOpen(index)} style={styles.right}>
             <CommonImage source={{ uri: logo }} style={styles.icon} />
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={1} maxFontSizeMultiplier={1} style={styles.name}>
               {name}
             </Text>
           </PressArea>

@@ -98,7 +98,7 @@ const FirstLevel = ({ category: { name }, isCurrent, onPress }: FirstLevelProps)
     onPress={onPress}
     style={[styles.first, isCurrent && styles.current]}
   >
-    <Text numberOfLines={1} style={[styles.name, isCurrent && styles.currentName]}>
+    <Text numberOfLines={1} maxFontSizeMultiplier={1} style={[styles.name, isCurrent && styles.currentName]}>
       {name}
     </Text>
   </PressArea>

@@ -53,7 +53,7 @@ export function CampaignCoupon({ data, checkMember, onReceive }: CampaignCouponP
             </RoundButton>
           ) : (
             <PressArea reach={12} onPress={() => NavigationService.navigate('MyCoupon')}>
-              <Text style={styles.link}>
+              <Text maxFontSizeMultiplier={1} style={styles.link}>
                 {formatMessage({ id: 'member.coupon.look', defaultMessage: '去查看' })}
               </Text>
             </PressArea>

@@ -82,6 +82,6 @@ const styles = createStyle({
     paddingRight: 12,
     backgroundColor: '$white',
   },
-  tabs: { flexGrow: 1 },
+  tabs: { flex: 1 },
   list: { paddingHorizontal: 12, paddingTop: 12 },
 });

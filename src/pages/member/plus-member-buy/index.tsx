@@ -116,7 +116,7 @@ const Kind = ({ card: { cardDisplayName, channelSaleRule = {} }, isChosen, onCho
     onPress={onChoose}
     style={[styles.kind, isChosen && styles.chosen]}
   >
-    <Text numberOfLines={1} style={styles.name}>
+    <Text numberOfLines={1} maxFontSizeMultiplier={1} style={styles.name}>
       {cardDisplayName}
     </Text>
     <Text style={styles.price}>

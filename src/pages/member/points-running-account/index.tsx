@@ -99,7 +99,13 @@ const styles = createStyle({
     borderColor: '$colorBorder',
     backgroundColor: '$white',
   },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
   reason: { text: 'body', flex: 1 },
   note: { text: 'hint' },
 });

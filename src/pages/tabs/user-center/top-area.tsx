@@ -32,7 +32,7 @@ export function TopArea() {
     <CommonImageBackground
       source={{ uri: myBgUrl }}
       contentFit="cover"
-      style={[styles.area, { height: 240 + top, paddingTop: top }]}
+      style={[styles.area, { minHeight: 240 + top, paddingTop: top }]}
     >
       <View style={styles.settings}>
         <OnlineChat />
@@ -83,7 +83,8 @@ const Nav = ({ label, count, to }: { label: string; count: number | string; to: 
 );
 
 const styles = createStyle({
-  area: { width: '100%' },
+  // The orders lie over its lower edge.
+  area: { width: '100%', paddingBottom: 36 },
   settings: {
     flexDirection: 'row',
     alignItems: 'center',
