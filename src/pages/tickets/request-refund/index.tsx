@@ -65,7 +65,6 @@ function Application({ order }: { order: FlightOrder }) {
   const [refundReason, setRefundReason] = useState<RefundReasonOption | null>(null);
   const [refundRemark, setRefundRemark] = useState('');
   const [hasRead, setHasRead] = useState(false);
-  const [choosesReason, setChoosesReason] = useState(false);
   const { passengers = [], goJourneys = [], orderAnclProducts = [], itemInfo } = order;
   const returnable = orderAnclProducts.filter(({ status }) => !NOT_RETURNABLE.includes(status));
   const refundable = passengers.filter(({ tickets = [] }) => tickets.some(isOpen));
@@ -135,22 +134,13 @@ function Application({ order }: { order: FlightOrder }) {
             ))}
           </Section>
         ) : null}
-        <Section
-          title={formatMessage({ id: 'tickets.request.reason', defaultMessage: '退票原因' })}
-          isRequired
-        >
-          <PressArea reach={12} onPress={() => setChoosesReason(true)} style={styles.line}>
-            <Text style={[styles.value, !refundReason && styles.placeholder]}>
-              {formatMessage(
-                refundReason?.title ?? {
-                  id: 'tickets.request.chooseReason',
-                  defaultMessage: '请选择退票原因',
-                },
-              )}
-            </Text>
-            <Icon type="icon-right" size={12} color={themes.$lightGray} />
-          </PressArea>
-        </Section>
+        <ReasonSection
+          refundReason={refundReason}
+          onChange={reason => {
+            setRefundReason(reason);
+            setRefundRemark(formatMessage(reason.title));
+          }}
+        />
         <Section title={formatMessage({ id: 'tickets.refund.remark', defaultMessage: '备注' })}>
           <InputItem
             inline={false}
@@ -188,22 +178,38 @@ function Application({ order }: { order: FlightOrder }) {
           <FormattedMessage id="tickets.request.next" defaultMessage="下一步" />
         </Button>
       </FootBar>
+    </>
+  );
+}
+
+interface ReasonSectionProps {
+  refundReason: RefundReasonOption | null;
+  onChange: (reason: RefundReasonOption) => void;
+}
+
+function ReasonSection({ refundReason, onChange }: ReasonSectionProps) {
+  const { formatMessage } = useIntl();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <Section title={formatMessage({ id: 'tickets.request.reason', defaultMessage: '退票原因' })} isRequired>
+      <PressArea reach={12} onPress={() => setIsOpen(true)} style={styles.line}>
+        <Text style={[styles.value, !refundReason && styles.placeholder]}>
+          {formatMessage(
+            refundReason?.title ?? { id: 'tickets.request.chooseReason', defaultMessage: '请选择退票原因' },
+          )}
+        </Text>
+        <Icon type="icon-right" size={12} color={themes.$lightGray} />
+      </PressArea>
       <CommonModal
-        visible={choosesReason}
+        visible={isOpen}
         title={formatMessage({ id: 'tickets.request.whichReason', defaultMessage: '选择退票原因' })}
-        onClose={() => setChoosesReason(false)}
+        onClose={close}
         useScrollView={false}
       >
-        <RefundReason
-          refundReason={refundReason}
-          onChangeReason={reason => {
-            setRefundReason(reason);
-            setRefundRemark(formatMessage(reason.title));
-          }}
-          onClose={() => setChoosesReason(false)}
-        />
+        <RefundReason refundReason={refundReason} onChangeReason={onChange} onClose={close} />
       </CommonModal>
-    </>
+    </Section>
   );
 }
 
