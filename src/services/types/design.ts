@@ -1,5 +1,6 @@
 import type { Article } from './content';
 import type { ItemSummary } from './item';
+import type { Id } from './query';
 
 /** One page of a design site. */
 export interface DesignPageInfo {
@@ -58,7 +59,7 @@ export interface DesignNode {
 export interface LaunchPlanInfo {
   /** What `itemList` names; items when absent. */
   dataMode?: 'ITEM' | 'CATEGORY' | 'ALGORITHM';
-  itemList?: { objectId: string | number }[];
+  itemList?: { objectId: Id }[];
   imageList?: { imageUrl: string; linkUrl?: string; title?: string }[];
   newsList?: { content?: string; linkUrl?: string; iconUrl?: string; backgroundColor?: string }[];
 }

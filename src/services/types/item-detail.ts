@@ -1,6 +1,6 @@
 import type { BusinessType, CommerceType, PromotionType } from './codes';
 import type { Shop } from './item';
-import type { ById, PictureFiles } from './query';
+import type { ById, Id, PictureFiles } from './query';
 
 export interface SkuAttribute {
   /** The group: "Colour". */
@@ -155,7 +155,7 @@ export interface PromotionSettings {
   /** Buyers may join a group that strangers opened. */
   isPasserbyGroup?: boolean;
   preSellPayTypeDict?: 'FULL_PAYMENT' | 'DEPOSIT_PAYMENT';
-  preSellProductList?: { skuId: string | number; preSellDeposit?: { value?: number } }[];
+  preSellProductList?: { skuId: Id; preSellDeposit?: { value?: number } }[];
   balancePaymentStartTime?: number;
   balancePaymentEndTime?: number;
   deliveryTimeTypeDict?: 'RELATIVE_TIME' | 'ABSOLUTE_TIME';

@@ -1,8 +1,9 @@
+import type { Id } from './query';
 /** How a member stands in the campaign for flights of a region. Without a status: not at all. */
 export interface RegionCampaignRecord {
   status?: 'JOINED' | 'ACTIVE';
-  marketingCampaignId?: number | string;
-  playInstanceId?: number | string;
+  marketingCampaignId?: Id;
+  playInstanceId?: Id;
   flightDep?: string;
   flightArr?: string;
   flightDepCity?: string;

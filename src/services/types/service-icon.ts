@@ -1,6 +1,7 @@
+import type { Id } from './query';
 /** A service of the airline, as the service centre lists it. */
 export interface ServiceIcon {
-  id: number | string;
+  id: Id;
   /** "BOOK", "BEFORE_DEPARTURE", "STROKE_VARIATION", "ARRIVE" or "MEMBER_SERVICE". */
   type: string;
   name: string;

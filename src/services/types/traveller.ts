@@ -1,6 +1,7 @@
 import type { PassengerType } from './codes';
+import type { Id } from './query';
 export interface Country {
-  id?: number | string;
+  id?: Id;
   countryCode?: string;
   countryNameCn?: string;
   /** The romanised name. */
@@ -11,7 +12,7 @@ export interface Country {
 
 /** A document that the member's trips are found by. */
 export interface MemberCertificate {
-  id: number | string;
+  id: Id;
   certificateType?: string;
   certificateNo?: string;
   /** A date and time. */
@@ -23,7 +24,7 @@ export interface MemberCertificate {
 
 /** What is to be sent back as it came, and what the member has to know before. */
 export interface BeneficiaryCheck {
-  id?: number | string;
+  id?: Id;
   certificateNo?: string;
   setBeneficiarySuccessTime?: number | string;
   beneficiaryStatus?: number | string;
@@ -33,7 +34,7 @@ export interface BeneficiaryCheck {
 
 /** A passenger whom the member has saved. */
 export interface MemberPassenger {
-  id?: number | string;
+  id?: Id;
   /** As in the document: Chinese characters, Latin letters or "/". */
   lastName?: string;
   firstName?: string;
@@ -59,7 +60,7 @@ export interface MemberPassenger {
 
 /** Whom the airline can reach about a booking. */
 export interface MemberContact {
-  id?: number | string;
+  id?: Id;
   contactName?: string;
   contactMobile?: string;
   email?: string;
@@ -67,7 +68,7 @@ export interface MemberContact {
 
 /** A passenger in an order. */
 export interface PassengerInfo {
-  passengerId?: number | string;
+  passengerId?: Id;
   fullname?: string;
   surname?: string;
   familyName?: string;

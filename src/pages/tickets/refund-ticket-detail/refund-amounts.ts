@@ -5,11 +5,10 @@ import type {
   OrderJourney,
   OrderTicket,
 } from '@/services/types/flight/orders';
+import type { Id } from '@/services/types/query';
 import { sumYuan } from '@/utils/numbers';
 import { refundParts, sumFares, toSegmentFare } from '../fares';
 import type { CashAndPoints } from '../refund-amount-parts';
-
-type Id = number | string;
 
 export interface ExtraLine {
   productName?: string;

@@ -1,5 +1,6 @@
 import type { SavedAddress } from '../basic';
 import type { ExtraType, PassengerType } from '../codes';
+import type { Id } from '../query';
 import type { PassengerInfo } from '../traveller';
 import type { TicketBaggage, TripTicket } from './trips';
 
@@ -73,7 +74,7 @@ export interface BookingFlight {
 export type AnclQuery =
   | { tripTicket: TripTicket; productType?: ExtraType }
   | { flightInfos: BookingFlight[] }
-  | { orderNo: string; flightIds: (number | string)[]; productType?: ExtraType };
+  | { orderNo: string; flightIds: Id[]; productType?: ExtraType };
 
 export interface AnclOffer {
   flightProducts?: { flightNo?: string; anclProducts?: AnclProduct[] }[];
@@ -86,7 +87,7 @@ export interface AnclBooking {
   anclProducts?: ChosenExtra[];
   /** Missing where they are bought by the ticket's number. */
   orderNo?: string;
-  itemId?: number | string;
+  itemId?: Id;
   pnrNo?: string;
   ticketNo?: string;
   totalPrice: number;
@@ -94,13 +95,13 @@ export interface AnclBooking {
 
 export interface BookedAncl {
   orderNo?: string;
-  anclOrderId?: number | string;
-  flightIds?: (number | string)[];
+  anclOrderId?: Id;
+  flightIds?: Id[];
 }
 
 /** A leg of an order names its departure in one field, a flight of a ticket in two. */
 interface ServicedJourney {
-  flightId?: number | string;
+  flightId?: Id;
   flightNo?: string;
   departDate?: string;
   departTime?: string;

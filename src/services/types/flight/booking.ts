@@ -1,7 +1,6 @@
 import type { PassengerType } from '../codes';
+import type { Id } from '../query';
 import type { ChosenExtra } from './ancillaries';
-
-type Id = number | string;
 
 /** A flight and its fares, one for each leg, as the booking sends them back. */
 export interface JourneyPriceInfo {

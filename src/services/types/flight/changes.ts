@@ -1,6 +1,5 @@
+import type { Id } from '../query';
 import type { FlightJourney, FlightKey } from './search';
-
-type Id = number | string;
 
 /** Whom a change is for. */
 interface Change {

@@ -1,10 +1,9 @@
 import type { CouponState, ExtraType, FlightOrderType } from '../codes';
+import type { Id } from '../query';
 import type { PassengerInfo } from '../traveller';
 import type { AnclProduct, ChosenExtra } from './ancillaries';
 import type { FlightBrand, FlightKey, PassengerFareType, RefundFeeItem } from './search';
 import type { TicketBaggage } from './trips';
-
-type Id = number | string;
 
 export interface OrderNumber {
   orderNo: string;

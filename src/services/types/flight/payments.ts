@@ -1,6 +1,5 @@
 import type { CouponService } from '../codes';
-
-type Id = number | string;
+import type { Id } from '../query';
 
 export interface FlightOrderCoupon {
   id: Id;

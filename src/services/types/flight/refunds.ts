@@ -1,7 +1,6 @@
+import type { Id } from '../query';
 import type { FlightOrder } from './orders';
 import type { FlightOrderCoupon } from './payments';
-
-type Id = number | string;
 
 /** An extra that is given back. */
 export interface RefundedExtra {

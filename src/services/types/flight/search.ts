@@ -1,4 +1,5 @@
 import type { ExtraType } from '../codes';
+import type { Id } from '../query';
 import type { AnclProduct } from './ancillaries';
 import type { JourneyPriceInfo } from './booking';
 import type { SeatMap, SeatPriceTier } from './seats';
@@ -258,8 +259,8 @@ export interface CabinPriceQuery extends FlightKey {
   /** The fields from here on belong to a reschedule. */
   change?: boolean;
   orderNo?: string;
-  passengerIds?: (number | string)[];
-  flightId?: number | string;
+  passengerIds?: Id[];
+  flightId?: Id;
   passive?: boolean;
 }
 

@@ -1,3 +1,4 @@
+import type { Id } from '../query';
 import type { FlightBrand } from './search';
 
 export interface SeatMap {
@@ -29,7 +30,7 @@ export interface SeatMapSeat {
   cabinClass?: string;
   rowNum?: number | string;
   /** Who sits here, once a booking has given the seat away. */
-  passengerId?: number | string;
+  passengerId?: Id;
 }
 
 /** A price for seats, which the booking takes as a fare. */
