@@ -1,4 +1,4 @@
-import { ask, HOST, logIn, startBackend } from '@test/backend';
+import { ask, askTickets, logIn, startBackend } from '@test/backend';
 import { ordersOf } from '@test/ordered';
 import { getExpectedRefund } from '@/pages/tickets/confirm-refund-info/expected-refund';
 import { getRefundAmounts } from '@/pages/tickets/refund-ticket-detail/refund-amounts';
@@ -24,15 +24,6 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 const pass = (minutes: number) => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * MINUTE);
-
-/** The payload of the ticketing back end's answer. */
-async function askTickets(path: string, reqData: object) {
-  const answer = await fetch(`${HOST}/api/tkt/xbe${path}`, {
-    method: 'POST',
-    body: JSON.stringify({ reqData }),
-  });
-  return (await answer.json()).resultData;
-}
 
 /** All that Lin has, in cents. Money counts from the start of the test. */
 function purse() {
@@ -151,7 +142,7 @@ async function payTrip({ upTo, pick }: Chance) {
   const payment = trip().orderPayInfos.find(({ payStatus }) => payStatus === '0');
   if (!payment) return;
   const { payPrice: amount, itemId, anclOrderId } = payment;
-  const coupons: FlightOrderCoupon[] = await askTickets('/user/queryCoupons', { orderNo });
+  const coupons: FlightOrderCoupon[] = await askTickets('/xbe/user/queryCoupons', { orderNo });
   const coupon = upTo(2) ? coupons[upTo(coupons.length - 1)] : undefined;
   const point = coupon ? 0 : Math.min(pick([0, 777, 12_000]), purse().points);
   const off = coupon ? discountOf(coupon, trip(), payment) : Math.min(point, toCents(amount));
@@ -166,8 +157,8 @@ async function payTrip({ upTo, pick }: Chance) {
     pointPassword: lin.pointPassword,
     cash: (toCents(amount) - off) / 100,
   };
-  if (!wish.cash) return askTickets('/pay/zeroPay', wish);
-  const { payOrderNo } = await askTickets('/order/pay', wish);
+  if (!wish.cash) return askTickets('/xbe/pay/zeroPay', wish);
+  const { payOrderNo } = await askTickets('/xbe/order/pay', wish);
   await ask(`/stand-in/payments/${payOrderNo}`, { payStatus: '1' });
 }
 
@@ -190,9 +181,9 @@ async function buyTrip(by: Chance) {
     anclProducts: extras('CS03', 'XL10', 'BX02'),
   }));
   const contact = { name: '林晓航', mobile: '13900001001' };
-  await askTickets('/order/bookApp', { passengers, contact, insuranceCode: 'KB1' });
+  await askTickets('/xbe/order/bookApp', { passengers, contact, insuranceCode: 'KB1' });
   await payTrip(by);
-  await askTickets('/ancl/book', {
+  await askTickets('/xbe/ancl/book', {
     orderNo: trip().orderNo,
     passengers: [{ passengerId: passengers[0]?.passengerId, anclProducts: extras('CS01', 'CS04', 'XL5') }],
   });
@@ -208,26 +199,26 @@ async function returnTrip({ upTo, pick, some }: Chance): Promise<Kept | undefine
     .flatMap(ticket => ticket.orderAnclProducts)
     .filter(({ status, insuranceType }) => status === 'TICKETED' && !insuranceType);
   if (extras.length && upTo(1)) {
-    await askTickets('/ancl/refund', { orderNo, refundAnclProducts: [pick(extras)] });
+    await askTickets('/xbe/ancl/refund', { orderNo, refundAnclProducts: [pick(extras)] });
     return NOTHING;
   }
   const ticketRefundInfos = [...new Set([pick(open), ...some(open)])].map(({ ticketId }) => ({ ticketId }));
   const refund = { orderNo, ticketRefundInfos, passive: !upTo(1) };
-  const reply: RefundAmountReply = await askTickets('/order/refund/query', refund);
+  const reply: RefundAmountReply = await askTickets('/xbe/order/refund/query', refund);
   const offer = upTo(1) ? reply.refundCouponInfos?.[0] : undefined;
   const coupon = offer?.flightCouponInfos?.[0];
-  const { refundId } = await askTickets('/order/refund/submit', {
+  const { refundId } = await askTickets('/xbe/order/refund/submit', {
     ...refund,
     refundCouponInfo: coupon && { ticketId: offer?.ticketId, flightCouponInfos: [coupon] },
     refundTotalMoney: (reply.refundMoney ?? 0) + (coupon?.couponCash ?? 0),
   });
   // What the page of the refund shows is what was promised.
-  const { refundInfos } = await askTickets('/../order/flight/queryRefundInfo', { refundId });
+  const { refundInfos } = await askTickets('/order/flight/queryRefundInfo', { refundId });
   const { paid, withheld, back } = getRefundAmounts(refundInfos[0].orderDetailRes, refundId, []);
   const promise = getExpectedRefund(reply, { passengers: [], journeys: [], coupon });
   expect([paid, withheld, back]).toEqual([promise.paid, promise.kept, promise.refunded]);
   pass(5);
-  await askTickets('/order/list', {});
+  await askTickets('/xbe/order/list', {});
   return {
     cash: toCents(reply.deductionMoney) - toCents(coupon?.couponCash),
     points: reply.deductionPoint ?? 0,

@@ -40,11 +40,18 @@ export function startBackend(): World {
   return world;
 }
 
-/** What the back end answers, or the code of its refusal. The ticketing back end is asked otherwise. */
+/** What the back end answers, or the code of its refusal. */
 export async function ask(path: string, body: object = {}) {
   const answer = await fetch(`${HOST}${path}`, { method: 'POST', body: JSON.stringify(body) });
   const { success, code, data } = await answer.json();
   return success ? data : code;
+}
+
+/** The same for the ticketing back end: `askTickets('/xbe/order/detail', { orderNo })`. */
+export async function askTickets(path: string, reqData: object) {
+  const answer = await fetch(`${HOST}/api/tkt${path}`, { method: 'POST', body: JSON.stringify({ reqData }) });
+  const { resultCode, resultData } = await answer.json();
+  return resultCode === 200 ? resultData : resultCode;
 }
 
 /** Logs the world's first account in, or another one, as a login before the app's start did. */

@@ -1,11 +1,6 @@
 import { findPlace, fullNameOf } from '@backend/seed/flights/airports';
-import { HOST, logIn, startBackend } from '@test/backend';
+import { askTickets as ask, HOST, logIn, startBackend } from '@test/backend';
 import type { TripRecord } from '@/services/types/flight/trips';
-
-async function ask(path: string, reqData: object) {
-  const answer = await fetch(`${HOST}/api/tkt${path}`, { method: 'POST', body: JSON.stringify({ reqData }) });
-  return (await answer.json()).resultData;
-}
 
 test.each(['00:10', '12:00', '23:50'])(
   'at %s the next flight leads, and every service finds its ticket',

@@ -1,7 +1,7 @@
 import { UPGRADES } from '@backend/seed/flights/extras';
 import type { BookedTicket } from '@backend/seed/tickets/records';
 import { seatsFor } from '@backend/seed/tickets/seats';
-import { ask as askMall, HOST, logIn, startBackend } from '@test/backend';
+import { askTickets as ask, ask as askMall, HOST, logIn, startBackend } from '@test/backend';
 import { addDays } from 'date-fns/addDays';
 import { subYears } from 'date-fns/subYears';
 import { getExpectedRefund } from '@/pages/tickets/confirm-refund-info/expected-refund';
@@ -22,12 +22,6 @@ const orderOf = (orderNo: string) =>
 const ticketOf = (orderNo: string, place = 0) =>
   orderOf(orderNo).passengers[place]?.tickets[0] as OrderTicket & { seatNo?: string };
 
-/** The payload of the answer, or the code of the refusal. */
-async function ask(path: string, reqData: object) {
-  const answer = await fetch(`${HOST}/api/tkt${path}`, { method: 'POST', body: JSON.stringify({ reqData }) });
-  const { resultCode, resultData } = await answer.json();
-  return resultCode === 200 ? resultData : resultCode;
-}
 const pay = async (order: { orderNo: string; totalPrice: number }) => {
   const { orderNo: orderId, totalPrice: amount } = order;
   const payment = { orderId, amount, cash: amount, payChannel: 'WX_APP' };

@@ -2,7 +2,7 @@ import { PLACES } from '@backend/seed/flights/airports';
 import { today } from '@backend/seed/flights/fares';
 import { findFare, findWays, isJoint } from '@backend/seed/flights/journeys';
 import { addDays } from '@backend/seed/flights/network';
-import { HOST, logIn, startBackend } from '@test/backend';
+import { askTickets as ask, HOST, logIn, startBackend } from '@test/backend';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 
@@ -18,12 +18,6 @@ afterEach(() => jest.restoreAllMocks());
 async function send(path: string, body: object) {
   const answer = await fetch(`${HOST}${path}`, { method: 'POST', body: JSON.stringify(body) });
   return answer.json();
-}
-
-/** The payload of the answer, or the code of the refusal. */
-async function ask(path: string, reqData: object) {
-  const { resultCode, resultData } = await send(`/api/tkt/xbe${path}`, { reqData });
-  return resultCode === 200 ? resultData : resultCode;
 }
 
 const DAY = addDays(today(), 12);
@@ -55,25 +49,25 @@ function createBooking() {
   };
 }
 
-const detailOf = (orderNo: string): Promise<FlightOrder> => ask('/order/detail', { orderNo });
+const detailOf = (orderNo: string): Promise<FlightOrder> => ask('/xbe/order/detail', { orderNo });
 const tellPaid = (payOrderNo: string, payStatus = '1') =>
   send(`/stand-in/payments/${payOrderNo}`, { payStatus });
 
 test('a trip is booked at its price, paid once with a coupon, and ticketed', async () => {
   const { request, fare } = createBooking();
-  expect(await ask('/order/bookApp', { ...request, totalPrice: request.totalPrice - 0.01 })).toBe(4102);
+  expect(await ask('/xbe/order/bookApp', { ...request, totalPrice: request.totalPrice - 0.01 })).toBe(4102);
   // A seat in business class costs more.
   const goPriceInfo = { pricePointUUIDs: [{ pricePointUUID: FARE, seatNo: '1A' }] };
   const inFront = request.passengers.map(passenger => ({ ...passenger, goPriceInfo }));
-  expect(await ask('/order/bookApp', { ...request, passengers: inFront })).toBe(4101);
-  const { orderNo, itemId, totalPrice: amount } = await ask('/order/bookApp', request);
+  expect(await ask('/xbe/order/bookApp', { ...request, passengers: inFront })).toBe(4101);
+  const { orderNo, itemId, totalPrice: amount } = await ask('/xbe/order/bookApp', request);
   expect(amount).toBe(request.totalPrice);
 
-  const coupons: FlightOrderCoupon[] = await ask('/user/queryCoupons', { orderNo });
+  const coupons: FlightOrderCoupon[] = await ask('/xbe/user/queryCoupons', { orderNo });
   const coupon = coupons.find(({ discount }) => discount?.discountMethodDict === 'DEDUCTION');
   const payment = { orderId: orderNo, amount, couponIds: [coupon?.id], payChannel: 'ALI_APP' };
-  expect(await ask('/order/pay', { ...payment, cash: amount })).toBe(4102);
-  const first = await ask('/order/pay', { ...payment, cash: amount - 50 });
+  expect(await ask('/xbe/order/pay', { ...payment, cash: amount })).toBe(4102);
+  const first = await ask('/xbe/order/pay', { ...payment, cash: amount - 50 });
   await tellPaid(first.payOrderNo, '2');
   const takenOff = [{ payType: 'coupon', payPrice: 50 }];
   expect((await detailOf(orderNo)).orderPayInfos).toMatchObject([
@@ -81,11 +75,11 @@ test('a trip is booked at its price, paid once with a coupon, and ticketed', asy
   ]);
 
   // What the first try took off stays off.
-  const { payOrderNo } = await ask('/order/pay', { ...payment, cash: amount - 50 });
+  const { payOrderNo } = await ask('/xbe/order/pay', { ...payment, cash: amount - 50 });
   await tellPaid(payOrderNo);
   // Another phone is still in the payment app.
   expect(await tellPaid(first.payOrderNo)).toMatchObject({ success: false });
-  expect(await ask('/order/pay', { ...payment, cash: amount - 50 })).toBe(4201);
+  expect(await ask('/xbe/order/pay', { ...payment, cash: amount - 50 })).toBe(4201);
   const order = await detailOf(orderNo);
   expect(order.orderPayInfos).toMatchObject([
     { payOrderNo: first.payOrderNo, payStatus: '2', payDetails: [] },
@@ -125,7 +119,7 @@ test('the discount of a region is for whoever has activated it, and a flight tha
     anclProducts: [],
   }));
   const totalPrice = fares.reduce((sum, fare) => sum + priceOf(fare), 0);
-  const book = () => ask('/order/bookApp', { ...request, passengers, totalPrice });
+  const book = () => ask('/xbe/order/bookApp', { ...request, passengers, totalPrice });
 
   lin().region = { from: 'KMG', to: 'SYX', isActive: true };
   expect(await book()).toBe(4106);
@@ -133,26 +127,26 @@ test('the discount of a region is for whoever has activated it, and a flight tha
   // A friend doesn't fly at it, and a second order uses up the year.
   const [own] = passengers;
   const friend = { ...own, documentInfo: { docType: 'NI', docID: lin().passengers[1]?.certificateNo } };
-  expect(await ask('/order/bookApp', { ...request, passengers: [friend], totalPrice })).toBe(4110);
+  expect(await ask('/xbe/order/bookApp', { ...request, passengers: [friend], totalPrice })).toBe(4110);
   // Nor behind somebody who pays the ordinary price, or as an infant.
   const [payer] = request.passengers;
-  const bookAll = (...people: object[]) => ask('/order/bookApp', { contact: {}, passengers: people });
+  const bookAll = (...people: object[]) => ask('/xbe/order/bookApp', { contact: {}, passengers: people });
   expect(await bookAll({ ...payer }, { ...friend, backPriceInfo: null })).toBe(4101);
   expect(await bookAll({ ...payer }, { ...payer, type: 'INF' })).toBe(4112);
   const { orderNo: orderId } = await book();
   await book();
   expect(await book()).toBe(4107);
   const paid = { orderId, amount: totalPrice, cash: totalPrice, payChannel: 'ALI_APP' };
-  await tellPaid((await ask('/order/pay', paid)).payOrderNo);
-  expect(await ask('/order/qyzk.count', {})).toEqual({ leftCount: 0 });
+  await tellPaid((await ask('/xbe/order/pay', paid)).payOrderNo);
+  expect(await ask('/xbe/order/qyzk.count', {})).toEqual({ leftCount: 0 });
   expect(await book()).toBe(4107);
 
   const [{ tickets = [] } = {}] = (await detailOf(orderId)).passengers ?? [];
   for (const [index, { ticketId }] of tickets.entries()) {
     const refund = { orderNo: orderId, ticketRefundInfos: [{ ticketId }] };
-    const { refundMoney: refundTotalMoney } = await ask('/order/refund/query', refund);
-    await ask('/order/refund/submit', { ...refund, refundTotalMoney });
-    expect(await ask('/order/qyzk.count', {})).toEqual({ leftCount: index });
+    const { refundMoney: refundTotalMoney } = await ask('/xbe/order/refund/query', refund);
+    await ask('/xbe/order/refund/submit', { ...refund, refundTotalMoney });
+    expect(await ask('/xbe/order/qyzk.count', {})).toEqual({ leftCount: index });
   }
 });
 
@@ -161,7 +155,7 @@ test('PLUS fares and free baggage are for members who have a right to them, and 
   const [own] = request.passengers;
   const friend = { ...own, documentInfo: { docType: 'NI', docID: lin().passengers[1]?.certificateNo } };
   const book = (passenger: object, change: object) =>
-    ask('/order/bookApp', {
+    ask('/xbe/order/bookApp', {
       ...request,
       totalPrice: undefined,
       passengers: [{ ...passenger, anclProducts: [], ...change }],
@@ -178,11 +172,11 @@ test('PLUS fares and free baggage are for members who have a right to them, and 
   lin().member.plusMemberRecordList = [{ cardType: 'YEAR', expireDate: Date.now() + 60_000 }];
   const lowered = { goPriceInfo: { pricePointUUIDs: [{ pricePointUUID: `QZ5127.${DAY}.PL13-M` }] } };
   const { orderNo } = await book(own ?? {}, lowered);
-  expect(await ask('/user/queryCoupons', { orderNo })).toEqual([]);
+  expect(await ask('/xbe/user/queryCoupons', { orderNo })).toEqual([]);
 
   expect(await book(friend, bag)).toBe(4105);
   expect(await book(own ?? {}, bag)).toHaveProperty('orderNo');
-  expect(await ask('/order/bookApp', { ...request, ...bag })).toBe(4105);
+  expect(await ask('/xbe/order/bookApp', { ...request, ...bag })).toBe(4105);
   lin().experience = 0;
   expect(await book(own ?? {}, bag)).toBe(4105);
 });
@@ -195,7 +189,7 @@ test.each([
   const goPriceInfo = { pricePointUUIDs: [{ pricePointUUID: `QZ5125.${DAY}.R` }] };
   const passengers = request.passengers.map(passenger => ({ ...passenger, goPriceInfo, anclProducts: [] }));
   const booking = { ...request, passengers, totalPrice: undefined, refusemeal };
-  const { orderNo } = await ask('/order/bookApp', booking);
+  const { orderNo } = await ask('/xbe/order/bookApp', booking);
   const { passengers: [passenger] = [] } = await detailOf(orderNo);
   expect(!!passenger?.tickets?.[0]?.meal).toBe(isServed);
 });
@@ -206,7 +200,7 @@ test('the hotel that a fare includes is in the order of each grown passenger', a
   const [own] = request.passengers.map(each => ({ ...each, goPriceInfo, anclProducts: [] }));
   const infant = { ...own, type: 'INF', documentInfo: {}, birthDate: addDays(DAY, -100) };
   const booking = { ...request, passengers: [own, infant], totalPrice: undefined };
-  const { passengers = [] } = await detailOf((await ask('/order/bookApp', booking)).orderNo);
+  const { passengers = [] } = await detailOf((await ask('/xbe/order/bookApp', booking)).orderNo);
   expect(passengers.map(({ tickets: [ticket] = [] }) => ticket?.orderAnclProducts)).toMatchObject([
     [{ productName: '一晚酒店（双人入住）', salePrice: 0 }],
     [],
@@ -225,18 +219,18 @@ test('a journey that was sold for a joint price stays one, so that nothing else 
     goPriceInfo: { pricePointUUIDs },
     anclProducts: [],
   }));
-  const { orderNo } = await ask('/order/bookApp', { ...request, passengers, totalPrice: undefined });
+  const { orderNo } = await ask('/xbe/order/bookApp', { ...request, passengers, totalPrice: undefined });
   expect((await detailOf(orderNo)).goJourneys).toMatchObject([{ joinPrice: true }, { joinPrice: true }]);
 });
 
 test('points pay for a whole order, with the right password, and are gone', async () => {
   const { request } = createBooking();
-  const { orderNo, totalPrice: amount } = await ask('/order/bookApp', request);
+  const { orderNo, totalPrice: amount } = await ask('/xbe/order/bookApp', request);
   lin().member.pointAccount = { availableAmt: amount * 100 + 7 };
-  const { usePointAmt: point } = await ask('/user/queryPoint', { orderNo });
+  const { usePointAmt: point } = await ask('/xbe/user/queryPoint', { orderNo });
   const payment = { orderId: orderNo, amount, cash: 0, point };
-  expect(await ask('/pay/zeroPay', { ...payment, pointPassword: 'wrong' })).toBe(4203);
-  const payOrderNo = await ask('/pay/zeroPay', { ...payment, pointPassword: lin().pointPassword });
+  expect(await ask('/xbe/pay/zeroPay', { ...payment, pointPassword: 'wrong' })).toBe(4203);
+  const payOrderNo = await ask('/xbe/pay/zeroPay', { ...payment, pointPassword: lin().pointPassword });
   expect((await detailOf(orderNo)).orderPayInfos).toMatchObject([{ payOrderNo, payStatus: '1' }]);
   expect(lin().member.pointAccount?.availableAmt).toBe(7);
 });
@@ -244,12 +238,12 @@ test('points pay for a whole order, with the right password, and are gone', asyn
 test('an order that isn’t paid in time gives its seats and points back, and takes no money', async () => {
   const { request } = createBooking();
   const sold = () => Object.values(world.sales[`QZ5802.${DAY}`]?.tickets ?? {});
-  const { orderNo, totalPrice: amount } = await ask('/order/bookApp', request);
+  const { orderNo, totalPrice: amount } = await ask('/xbe/order/bookApp', request);
   expect(sold()).toEqual([1]);
-  const { usePointAmt: point, pointDiscountAmt } = await ask('/user/queryPoint', { orderNo });
+  const { usePointAmt: point, pointDiscountAmt } = await ask('/xbe/user/queryPoint', { orderNo });
   const payment = { orderId: orderNo, amount, point, pointPassword: lin().pointPassword };
   const cash = Math.round((amount - pointDiscountAmt) * 100) / 100;
-  const { payOrderNo } = await ask('/order/pay', { ...payment, cash, payChannel: 'WX_APP' });
+  const { payOrderNo } = await ask('/xbe/order/pay', { ...payment, cash, payChannel: 'WX_APP' });
   expect(lin().member.pointAccount?.availableAmt).toBe(0);
 
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 30 * 60_000);
@@ -257,5 +251,5 @@ test('an order that isn’t paid in time gives its seats and points back, and ta
   expect(sold()).toEqual([0]);
   expect(lin().member.pointAccount?.availableAmt).toBe(point);
   expect((await tellPaid(payOrderNo)).success).toBe(false);
-  expect(await ask('/order/pay', { ...payment, cash, payChannel: 'WX_APP' })).toBe(4201);
+  expect(await ask('/xbe/order/pay', { ...payment, cash, payChannel: 'WX_APP' })).toBe(4201);
 });
