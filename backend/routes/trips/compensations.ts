@@ -24,9 +24,9 @@ export function compensationRoutes({ answerUser, world }: Backend) {
     const { trips, member, flightCoupons, claimedCompensations } = account;
     const { uniqueNo, targetCardNo } = payload;
     const found = findCompensation(uniqueNo.replace(/^BC/, ''), trips.past);
-    if (!found || member.memberVerifyDO?.idNumber !== targetCardNo)
+    if (found?.offer.uniqueNo !== uniqueNo || member.memberVerifyDO?.idNumber !== targetCardNo)
       throw new Refusal('compensation.none', '没有可领取的补偿', 'There’s nothing to claim');
-    if (claimedCompensations.includes(uniqueNo))
+    if (world.accounts.some(each => each.claimedCompensations.includes(uniqueNo)))
       throw new Refusal('compensation.claimed', '该补偿已领取', 'You’ve already claimed this voucher');
     claimedCompensations.push(uniqueNo);
     flightCoupons.push(

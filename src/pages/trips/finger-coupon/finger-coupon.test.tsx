@@ -1,3 +1,4 @@
+import { ask } from '@test/backend';
 import { pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
@@ -21,6 +22,8 @@ test('a certified member claims what a code stands for, once, and no link brings
   await pressUntil('验证', () => screen.getByText('200元机票补偿券'));
   await pressUntil('领取', () => screen.getByText('领取成功'));
   await pressUntil('领取', () => screen.getByText('该补偿已领取'));
+  // Nor does it come again for its number written otherwise.
+  await ask('/zjdf/zjdf-server/zjdf/wec/p/receive-comp', { uniqueNo: '620415', targetCardNo: idNumber });
   expect(vouchers()).toBe(1);
 });
 
