@@ -1,4 +1,5 @@
 import type { Id } from './query';
+
 /** How a member stands in the campaign for flights of a region. Without a status: not at all. */
 export interface RegionCampaignRecord {
   status?: 'JOINED' | 'ACTIVE';

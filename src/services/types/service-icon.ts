@@ -1,4 +1,5 @@
 import type { Id } from './query';
+
 /** A service of the airline, as the service centre lists it. */
 export interface ServiceIcon {
   id: Id;

@@ -1,5 +1,6 @@
 import type { PassengerType } from './codes';
 import type { Id } from './query';
+
 export interface Country {
   id?: Id;
   countryCode?: string;
