@@ -60,33 +60,18 @@ export const CartLineRow = memo(function CartLineRow(props: CartLineRowProps) {
 });
 
 function Content({ line, isInvalid = false, isMarked, onTick }: CartLineRowProps) {
-  const { formatMessage, locale } = useIntl();
-  const { cart, choose } = useCart();
-  const { item = {}, sku, skuQty = 0, minLimitQty = 0, isSelected, isEnabled } = line;
-  const isGiven = isGivenBy(line);
-  const isEdited = isMarked !== undefined;
-  const values = sku?.attributes?.map(({ attrVal }) => attrVal).join(locale === 'zh-CN' ? '；' : ', ');
-  const tip = invalidTipOf(line);
-  const { selectedPlatformPromo: promotion } = getPromotionInfo(line);
-
+  const { item = {}, sku } = line;
   const open = () => openItem({ id: item.id, shopId: line.shop?.id, businessTypeDict: item.businessType });
-
-  // What can't be bought alone becomes as many as can. Once for each number: the back end may refuse it.
-  const isTooFew = !isInvalid && !isGiven && skuQty < minLimitQty;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
-  useEffect(() => {
-    if (isTooFew) cart.setQuantity(line, minLimitQty);
-  }, [isTooFew, skuQty, minLimitQty]);
-
+  useLeastQuantity(line, isInvalid);
   return (
     <>
       <View style={styles.tick}>
         {isInvalid ? (
           <FormattedMessage id="trade.cart.table.expiredLabel" defaultMessage="失效" style={styles.expired} />
-        ) : isGiven ? null : (
+        ) : isGivenBy(line) ? null : (
           <Checkbox
-            checked={isEdited ? isMarked : !!isSelected}
-            disabled={!isEdited && isEnabled === false}
+            checked={isMarked ?? !!line.isSelected}
+            disabled={isMarked === undefined && line.isEnabled === false}
             onChange={isTicked => onTick([line], isTicked)}
             accessibilityLabel={item.itemName}
             style={styles.box}
@@ -111,48 +96,80 @@ function Content({ line, isInvalid = false, isMarked, onTick }: CartLineRowProps
           </Text>
         </PressArea>
         <Labels line={line} />
-        <View style={styles.choices}>
-          {values ? (
-            <PressArea
-              reach={8}
-              onPress={() => choose('variant', line)}
-              style={[styles.values, !isInvalid && !isGiven && styles.valuesBox]}
-            >
-              <Text numberOfLines={1} style={[styles.note, isInvalid && styles.grey]}>
-                {values}
-              </Text>
-              {isInvalid || isGiven ? null : <Icon type="down" size={10} color={themes.$colorBtnText} />}
-            </PressArea>
-          ) : null}
-          {!isInvalid && line.optionalCampaignList?.length ? (
-            <PressArea reach={8} onPress={() => choose('promotions', line)} style={styles.promotions}>
-              <FormattedMessage
-                id="trade.cart.table.changePromotionLabel"
-                defaultMessage="换促销"
-                style={styles.note}
-              />
-              <Icon type="down" size={10} color={themes.$colorBtnText} />
-            </PressArea>
-          ) : null}
-        </View>
-        {!isInvalid && promotion?.playTags ? (
-          <View style={styles.promotion}>
-            <PromotionTag>{promotion.playTags}</PromotionTag>
-            <Text numberOfLines={1} style={styles.promotionText}>
-              {promotion.playDescription}
-            </Text>
-          </View>
-        ) : null}
+        <Choices line={line} isInvalid={isInvalid} />
         {isInvalid ? (
-          tip ? (
-            <Text style={styles.note}>{formatMessage(tip)}</Text>
-          ) : null
+          <Obstacle line={line} />
         ) : (
-          <LinePrice line={line} />
+          <>
+            <Promotion line={line} />
+            <LinePrice line={line} />
+          </>
         )}
       </View>
     </>
   );
+}
+
+/** What can't be bought alone becomes as many as can. Once for each number: the back end may refuse it. */
+function useLeastQuantity(line: CartLine, isInvalid: boolean) {
+  const { cart } = useCart();
+  const { skuQty = 0, minLimitQty = 0 } = line;
+  const isTooFew = !isInvalid && !isGivenBy(line) && skuQty < minLimitQty;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => {
+    if (isTooFew) cart.setQuantity(line, minLimitQty);
+  }, [isTooFew, skuQty, minLimitQty]);
+}
+
+/** The variant and the promotions, to be changed. */
+function Choices({ line, isInvalid }: { line: CartLine; isInvalid: boolean }) {
+  const { locale } = useIntl();
+  const { choose } = useCart();
+  const isFixed = isInvalid || isGivenBy(line);
+  const values = line.sku?.attributes?.map(({ attrVal }) => attrVal).join(locale === 'zh-CN' ? '；' : ', ');
+  return (
+    <View style={styles.choices}>
+      {values ? (
+        <PressArea
+          reach={8}
+          onPress={() => choose('variant', line)}
+          style={[styles.values, !isFixed && styles.valuesBox]}
+        >
+          <Text numberOfLines={1} style={[styles.note, isInvalid && styles.grey]}>
+            {values}
+          </Text>
+          {isFixed ? null : <Icon type="down" size={10} color={themes.$colorBtnText} />}
+        </PressArea>
+      ) : null}
+      {!isInvalid && line.optionalCampaignList?.length ? (
+        <PressArea reach={8} onPress={() => choose('promotions', line)} style={styles.promotions}>
+          <FormattedMessage
+            id="trade.cart.table.changePromotionLabel"
+            defaultMessage="换促销"
+            style={styles.note}
+          />
+          <Icon type="down" size={10} color={themes.$colorBtnText} />
+        </PressArea>
+      ) : null}
+    </View>
+  );
+}
+
+function Obstacle({ line }: { line: CartLine }) {
+  const tip = invalidTipOf(line);
+  return tip ? <FormattedMessage {...tip} style={styles.note} /> : null;
+}
+
+function Promotion({ line }: { line: CartLine }) {
+  const { selectedPlatformPromo: promotion } = getPromotionInfo(line);
+  return promotion?.playTags ? (
+    <View style={styles.promotion}>
+      <PromotionTag>{promotion.playTags}</PromotionTag>
+      <Text numberOfLines={1} style={styles.promotionText}>
+        {promotion.playDescription}
+      </Text>
+    </View>
+  ) : null;
 }
 
 function PictureTag({ line }: { line: CartLine }) {
