@@ -1,4 +1,5 @@
 import { differenceInSeconds } from 'date-fns/differenceInSeconds';
+import type { ComponentProps } from 'react';
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
@@ -17,7 +18,7 @@ import { Loading } from '@/kit/loading/loading';
 import { momentOf, now } from '@/platform/china-time';
 import { NavigationService } from '@/platform/navigation';
 import { getOrderDetail } from '@/services/flight/flight';
-import type { FlightOrder, OrderNumber } from '@/services/types/flight/orders';
+import type { FlightOrder, OrderAnclProduct, OrderNumber } from '@/services/types/flight/orders';
 import type { Id } from '@/services/types/query';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
@@ -121,7 +122,6 @@ interface OrderProps {
 
 /** Fares of round-trip discounts, which can be used a few times only. */
 const COUNTED_FARES = ['AREAPKX50', 'AREAPKX25'];
-const { BX, CS, XL, JHSC, DJKSC, XXS } = ANCL_TYPE;
 
 function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const { formatMessage } = useIntl();
@@ -136,9 +136,6 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const amounts = getAmounts(due);
   const allAmount = getTotal(amounts);
 
-  const hasExtras =
-    extras.length > 0 ||
-    passengers.some(({ tickets }) => tickets.some(({ orderAnclProducts }) => orderAnclProducts?.length));
   const isDQ = orderInfo.orderType === 'DQ';
   const isInter = orderInfo.isCn === '0';
   const isRA = passengers.some(({ tickets }) =>
@@ -176,25 +173,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
           />
         ) : null}
         <PassengerSection passengers={passengers} contact={contact} />
-        <Section
-          isList
-          title={formatMessage({ id: 'flights.confirm.extras', defaultMessage: '保险&附加服务' })}
-          note={
-            hasExtras ? undefined : formatMessage({ id: 'flights.confirm.nothing', defaultMessage: '未选择' })
-          }
-        >
-          {[BX, CS, XL, JHSC, DJKSC, XXS].map(type => (
-            <AnclItem
-              key={type}
-              anclType={type}
-              goJourneys={goLegs}
-              backJourneys={backLegs}
-              passengers={passengers}
-            />
-          ))}
-          <BaggageDeliveryItem orderAnclProducts={extras} />
-          <MailItinerary orderAnclProducts={extras} />
-        </Section>
+        <ExtrasSection goJourneys={goLegs} backJourneys={backLegs} passengers={passengers} extras={extras} />
         {canPay && !isDQ && !isThrough && !isInter && !isRA ? (
           <Section
             isList
@@ -228,28 +207,55 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
           onSubmit={pay}
         />
       ) : (
-        <FootBar
-          sum={
-            <Text style={styles.nothingDue}>
-              {isOver
-                ? formatMessage({
-                    id: 'flights.confirm.expired',
-                    defaultMessage: '订单超时已过期，请重新下单',
-                  })
-                : formatMessage({
-                    id: 'flights.confirm.nothingDue',
-                    defaultMessage: '该订单没有待支付的款项',
-                  })}
-            </Text>
-          }
-        >
-          <Button onPress={onReload}>
-            {formatMessage({ id: 'flights.confirm.reload', defaultMessage: '重新加载' })}
-          </Button>
-        </FootBar>
+        <NothingDue isOver={isOver} onReload={onReload} />
       )}
       <Loading toast visible={isPaying} allowGoBack={false} />
     </>
+  );
+}
+
+const { BX, CS, XL, JHSC, DJKSC, XXS } = ANCL_TYPE;
+
+interface ExtrasSectionProps extends Omit<ComponentProps<typeof AnclItem>, 'anclType'> {
+  /** For the order as a whole. */
+  extras: OrderAnclProduct[];
+}
+
+/** What was chosen beside the tickets. */
+function ExtrasSection({ extras, ...trip }: ExtrasSectionProps) {
+  const { formatMessage } = useIntl();
+  const hasExtras =
+    extras.length > 0 ||
+    trip.passengers.some(({ tickets }) => tickets.some(({ orderAnclProducts }) => orderAnclProducts?.length));
+  return (
+    <Section
+      isList
+      title={formatMessage({ id: 'flights.confirm.extras', defaultMessage: '保险&附加服务' })}
+      note={
+        hasExtras ? undefined : formatMessage({ id: 'flights.confirm.nothing', defaultMessage: '未选择' })
+      }
+    >
+      {[BX, CS, XL, JHSC, DJKSC, XXS].map(type => (
+        <AnclItem key={type} anclType={type} {...trip} />
+      ))}
+      <BaggageDeliveryItem orderAnclProducts={extras} />
+      <MailItinerary orderAnclProducts={extras} />
+    </Section>
+  );
+}
+
+/** In place of the sum, with a way to look again. */
+function NothingDue({ isOver, onReload }: { isOver: boolean; onReload: () => void }) {
+  const { formatMessage } = useIntl();
+  const reason = isOver
+    ? formatMessage({ id: 'flights.confirm.expired', defaultMessage: '订单超时已过期，请重新下单' })
+    : formatMessage({ id: 'flights.confirm.nothingDue', defaultMessage: '该订单没有待支付的款项' });
+  return (
+    <FootBar sum={<Text style={styles.nothingDue}>{reason}</Text>}>
+      <Button onPress={onReload}>
+        {formatMessage({ id: 'flights.confirm.reload', defaultMessage: '重新加载' })}
+      </Button>
+    </FootBar>
   );
 }
 
