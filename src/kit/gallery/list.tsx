@@ -43,7 +43,7 @@ export default function ListStory() {
           <List.Item arrow="down" onPress={press}>
             {say('按下时不变色的一行', 'Pressed without a change of colour')}
           </List.Item>
-          <List.Item extra="HU7605">{say('只展示的一行', 'Only shown')}</List.Item>
+          <List.Item extra="QZ7605">{say('只展示的一行', 'Only shown')}</List.Item>
         </List>
       </Section>
       <Section name="brief, thumbnail, several lines">

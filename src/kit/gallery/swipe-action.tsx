@@ -9,7 +9,7 @@ export const title = 'Swipe action';
 
 export default function SwipeActionStory() {
   const say = useSay();
-  const [rows, setRows] = useState(['HU7605', 'CA1501', 'MU5137']);
+  const [rows, setRows] = useState(['QZ7605', 'QZ1501', 'QZ5137']);
   const [opened, setOpened] = useState('');
   const white = { color: '#fff' };
   return (

@@ -13,19 +13,19 @@ test('a page that draws again spares its rows, but for what they show', () => {
       style={{ flex: 1 }}
     />
   );
-  render(page(['HU7605', 'HU7606']));
+  render(page(['QZ7605', 'QZ7606']));
   renderItem.mockClear();
-  screen.rerender(page(['HU7605', 'HU7606']));
+  screen.rerender(page(['QZ7605', 'QZ7606']));
   expect(renderItem).not.toHaveBeenCalled();
-  screen.rerender(page(['HU7605', 'HU7607']));
-  screen.getByText('HU7607');
+  screen.rerender(page(['QZ7605', 'QZ7607']));
+  screen.getByText('QZ7607');
   expect(renderItem).toHaveBeenCalledTimes(1);
-  screen.rerender(page(['HU7605', 'HU7607'], 700));
+  screen.rerender(page(['QZ7605', 'QZ7607'], 700));
   expect(renderItem).toHaveBeenCalledTimes(3);
 });
 
 test('rows whose keys are the same all show', () => {
-  const records = ['HU7605', 'HU7606', 'HU7607'].map(name => ({ id: undefined, name }));
+  const records = ['QZ7605', 'QZ7606', 'QZ7607'].map(name => ({ id: undefined, name }));
   render(
     <LongList
       data={records}
