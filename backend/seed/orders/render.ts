@@ -75,56 +75,8 @@ export function toRender(rendering: Rendering): PreOrderRender {
   const isMoney = types.every(type => type === 'ELECTRONIC_GIFT_CARD');
   const isForPeople = types.some(type => isFlightProduct(type) || type === 'PLUS_MEMBER');
 
-  /** A campaign of the whole mall is written out with its first line. */
-  const paths = new Map<Campaign, string>();
-  const platformCampaignOf = (line: OrderLine, path: string): (MatchedCampaign | Reference)[] => {
-    const progress = campaigns.find(({ campaign }) => campaign === line.platformCampaign);
-    if (!progress) return [];
-    const known = paths.get(progress.campaign);
-    if (known) return [{ $ref: `$root.${known}` }];
-    paths.set(progress.campaign, `${path}.matchedPlatformBenefitList[0]`);
-    return [toMatched(progress)];
-  };
-
-  const orders = parts.map((part, shopIndex): RenderedOrder => {
-    const shop = toShopRecord(SHOPS[part.shop]);
-    const { merchantId } = SHOPS[part.shop];
-    const amounts = amountsOf(part.lines, part.delivery);
-    const deposit = depositOf(part.lines);
-    const earlier = stage === 'BALANCE' ? deposit : 0;
-    const { usable, others } = toLists(part.coupons);
-    const slots = createSlots();
-    const path = `renderTradeContractRspVO.renderTradeOrderTOList[${shopIndex}].renderTradeOrderLineRspVOList`;
-    return bilingual<RenderedOrder>(
-      {
-        shop,
-        shopId: shop.id,
-        shopName: shop.shopName,
-        sellerId: merchantId,
-        tradeQty: piecesOf(part.lines),
-        skuTotalCount: piecesOf(part.lines),
-        shopDiscountAmt: toYuan(amounts.shopOff),
-        shopCouponDiscountAmt: toYuan(amounts.shopCouponOff),
-        taxAmt: toYuan(amounts.tax),
-        shippingAmt: toYuan(amounts.fee),
-        shippingDiscountAmt: toYuan(amounts.byShop),
-        orderTotalAmt: toYuan(isDeposit ? deposit : subtotalOf(part) - earlier),
-        needPayAmt: toYuan(isDeposit ? deposit : dueFor(part.lines, part.delivery) - earlier),
-        actualNeedPayPoints: amounts.points,
-        ...(SHOPS[part.shop].shopType === 'O2O' && {
-          shopScheduleTimeList: [{ arriveTimeList: slots }],
-          immediateDeliveryTime: slots.find(({ enable }) => enable),
-        }),
-        availableShopCouponList: usable,
-        disableShopCouponList: others,
-        renderTradeOrderLineRspVOList: part.lines.map((line, index) =>
-          toLine(line, platformCampaignOf(line, `${path}[${index}]`)),
-        ),
-        shopBenefitGroupList: groupsOf(part, purchase),
-      },
-      { shopName: SHOPS[part.shop].english.name },
-    );
-  });
+  const platformCampaignOf = toReferences(campaigns);
+  const orders = parts.map((part, index) => toOrder(part, index, purchase, platformCampaignOf));
   const { usable, others } = toLists(coupons);
   const used = new Map(purchase.cards.map(({ card, cents }) => [card, cents]));
   const takesCards = !isDeposit && !isMoney;
@@ -200,6 +152,67 @@ export function toRender(rendering: Rendering): PreOrderRender {
       activityOrderList: [{ orderLineGroups: [{ orderLineList }] }],
     })),
   });
+}
+
+/** A campaign of the whole mall is written out with its first line. The others refer to it. */
+function toReferences(campaigns: Purchase['campaigns']) {
+  const paths = new Map<Campaign, string>();
+  return (line: OrderLine, path: string): (MatchedCampaign | Reference)[] => {
+    const progress = campaigns.find(({ campaign }) => campaign === line.platformCampaign);
+    if (!progress) return [];
+    const known = paths.get(progress.campaign);
+    if (known) return [{ $ref: `$root.${known}` }];
+    paths.set(progress.campaign, `${path}.matchedPlatformBenefitList[0]`);
+    return [toMatched(progress)];
+  };
+}
+
+/** What comes from one shop. */
+function toOrder(
+  part: ShopPart,
+  place: number,
+  purchase: Purchase,
+  platformCampaignOf: ReturnType<typeof toReferences>,
+): RenderedOrder {
+  const { stage } = purchase;
+  const isDeposit = stage === 'DEPOSIT';
+  const shop = toShopRecord(SHOPS[part.shop]);
+  const { merchantId } = SHOPS[part.shop];
+  const amounts = amountsOf(part.lines, part.delivery);
+  const deposit = depositOf(part.lines);
+  const earlier = stage === 'BALANCE' ? deposit : 0;
+  const { usable, others } = toLists(part.coupons);
+  const slots = createSlots();
+  const path = `renderTradeContractRspVO.renderTradeOrderTOList[${place}].renderTradeOrderLineRspVOList`;
+  return bilingual<RenderedOrder>(
+    {
+      shop,
+      shopId: shop.id,
+      shopName: shop.shopName,
+      sellerId: merchantId,
+      tradeQty: piecesOf(part.lines),
+      skuTotalCount: piecesOf(part.lines),
+      shopDiscountAmt: toYuan(amounts.shopOff),
+      shopCouponDiscountAmt: toYuan(amounts.shopCouponOff),
+      taxAmt: toYuan(amounts.tax),
+      shippingAmt: toYuan(amounts.fee),
+      shippingDiscountAmt: toYuan(amounts.byShop),
+      orderTotalAmt: toYuan(isDeposit ? deposit : subtotalOf(part) - earlier),
+      needPayAmt: toYuan(isDeposit ? deposit : dueFor(part.lines, part.delivery) - earlier),
+      actualNeedPayPoints: amounts.points,
+      ...(SHOPS[part.shop].shopType === 'O2O' && {
+        shopScheduleTimeList: [{ arriveTimeList: slots }],
+        immediateDeliveryTime: slots.find(({ enable }) => enable),
+      }),
+      availableShopCouponList: usable,
+      disableShopCouponList: others,
+      renderTradeOrderLineRspVOList: part.lines.map((line, index) =>
+        toLine(line, platformCampaignOf(line, `${path}[${index}]`)),
+      ),
+      shopBenefitGroupList: groupsOf(part, purchase),
+    },
+    { shopName: SHOPS[part.shop].english.name },
+  );
 }
 
 function toLine(
