@@ -18,6 +18,11 @@ test('numbers, texts and truths are read as their types declare them', () => {
     { depDate: '2026-12-25', minPrice: '' },
   ]);
   expect(days).toStrictEqual([{ depDate: '2026-12-24', minPrice: 680.5 }, { depDate: '2026-12-25' }]);
+
+  const seats = { availableDates: [1798041600000, '2026-12-25'] };
+  expect(readForm('POST /api/lucky-bag/query-available-date', seats)).toEqual({
+    availableDates: ['2026-12-24', '2026-12-25'],
+  });
 });
 
 test.each([undefined, '', {}, { success: true, message: '操作成功' }])(

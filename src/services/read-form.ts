@@ -17,7 +17,7 @@ const isNumber = (text: string) =>
 
 const IS_DAY = /^\d{4}-\d\d-\d\d/;
 /** Fields for days and hours. Others hold numbers that are as long as moments, such as those of tickets. */
-const TELLS_TIME = /([dD]ate|[dD]ay|[tT]ime|At)$/;
+const TELLS_TIME = /([dD]ate|[dD]ay|[tT]ime|At)(s|List)?$/;
 
 const TRUTHS = new Map<unknown, boolean>([
   ['true', true],
@@ -51,7 +51,7 @@ function read(value: unknown, form: Form | undefined, field = ''): unknown {
   if (typeof form === 'string') return read(value, records[form]);
   if (Array.isArray(value)) {
     const entryForm = Array.isArray(form) ? form[0] : form['*'];
-    return value.map(entry => read(entry, entryForm)).filter(entry => entry !== undefined);
+    return value.map(entry => read(entry, entryForm, field)).filter(entry => entry !== undefined);
   }
   if (Array.isArray(form)) return undefined;
   if (typeof value !== 'object') return value;
