@@ -40,7 +40,8 @@ async function hasArrived(booking: FilledBooking) {
   const reqData = { orderStatus: 'BOOKED', startDepDate: day, endDepDate: day };
   const { data } = await getFlightOrderItemList({ pageNo: 1, pageSize: 10, reqData });
   const orders = await Promise.all(data.map(({ orderNo }) => getFlightOrderDetail({ orderNo })));
-  return orders.some(order => order && isOrderOf(order, booking));
+  // One that nobody can look into may be it: else people would book twice.
+  return orders.some(order => !order || isOrderOf(order, booking));
 }
 
 interface BookTicket {
