@@ -85,7 +85,11 @@ export const isCancelled = ({ flightNo, departTime }: OrderJourney) =>
 export const priceChanged = () =>
   new Refusal('4102', '价格已变动，请重新确认订单', 'The price has changed. Please check your order again.');
 export const soldOut = () =>
-  new Refusal('4101', '所选票价已售完，请重新查询航班', 'This fare is sold out. Please search again.');
+  new Refusal(
+    '4101',
+    '所选票价余票不足，请重新查询航班',
+    'This fare has too few seats left. Please search again.',
+  );
 
 export const ticketsOf = ({ passengers }: TicketOrder) => passengers.flatMap(({ tickets }) => tickets);
 export const journeysOf = ({ goJourneys, backJourneys }: TicketOrder) => [...goJourneys, ...backJourneys];
