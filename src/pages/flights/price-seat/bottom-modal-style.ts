@@ -49,7 +49,7 @@ export const bottomModalStyle = createStyle({
     paddingHorizontal: 8,
     borderRadius: '$radius_sm',
   },
-  tagText: { text: 'small', fontWeight: '600' },
+  tagText: { text: 'small', flexShrink: 0, fontWeight: '600' },
   tagTitle: { flexShrink: 1 },
   tagLine: { width: 1, height: 12, backgroundColor: 'rgba(255, 255, 255, 0.8)' },
   left: {
