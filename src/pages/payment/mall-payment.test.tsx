@@ -3,7 +3,7 @@ import { HOST } from '@test/backend';
 import { holdPaymentApp, losePaymentApps, pass, tellPaid } from '@test/payment-app';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { PayMent } from '@/platform/payment';
@@ -149,6 +149,13 @@ it('a payment that never started holds nobody up', async () => {
   pay();
   await waitFor(() => expect(phone.opened).toHaveLength(1));
   expect(states(world)).toEqual(['3', '0']);
+});
+
+it('says so when the back end names no payment', async () => {
+  const { pay } = await openCashier();
+  watch('first-pay', { change: () => new Response('') });
+  pay();
+  await screen.findByText('支付未能开始，请重试或选择其他支付方式');
 });
 
 it('opens no payment app for whoever has left before the answer came, or when nobody knows of an earlier payment', async () => {

@@ -41,13 +41,16 @@ it.each(['PreOrder', 'PreOrderV2'] as const)(
   },
 );
 
-it('leads to the orders when nobody knows whether it was ordered', async () => {
+it.each([
+  ['nobody got the answer', { lost: true }, /^网络连接中断/],
+  ['the answer says nothing', { change: () => new Response('{"success":true}') }, /^暂未收到结果/],
+])('leads to the orders when %s', async (_, fault, words) => {
   const world = await confirm(BAG);
-  const sent = watch('/order/create', { lost: true });
+  const sent = watch('/order/create', fault);
   // Members who have one can't have another, which doesn't tell whether they have one.
   Object.assign(world.items.find(({ id }) => id === 30102) ?? {}, { most: 1 });
   await pressTwice('提交订单');
-  await screen.findByText(/^网络连接中断/);
+  await screen.findByText(words);
   await act(() => new Promise(resolve => setTimeout(resolve, 300)));
   expect(screen.queryByText(/每人限购/)).toBeNull();
   await press('查看订单');

@@ -87,7 +87,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
     trackEvent({ eventId: 'PAYMENT', args: { trade_id: tradeId, pay_channel: payChannel } });
     setStep('starting');
     try {
-      const payment = await postApiTradeOrderPayFirstPay({ payChannel, paymentOrderId, contractId });
+      const payment = (await postApiTradeOrderPayFirstPay({ payChannel, paymentOrderId, contractId })) ?? {};
       if (payment.error) return sayGroupIsFull();
       const { paymentRecordId } = payment;
       const handover = handOver(payChannel, payment);

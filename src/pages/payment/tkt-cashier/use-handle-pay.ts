@@ -53,7 +53,7 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
       payway: way.payway,
       payChannel: way.paychannel,
     });
-    if (!error) return resultData;
+    if (!error) return resultData ?? {};
     sayGroupIsFull();
   }
 

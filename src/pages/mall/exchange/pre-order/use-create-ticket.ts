@@ -7,6 +7,7 @@ import {
   createLuckybagTicketOrder,
   createTicketOrder,
 } from '@/services/exchange';
+import { withOutcome } from '@/services/request';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
@@ -75,7 +76,11 @@ export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
 
   return useSubmit(async (people: MemberPassenger[], total: number) => {
     const order = toTicketOrder(exchange, go, people, total);
-    const reply = await sendOnce(() => CREATE[kind](order), {
+    async function submission() {
+      const answer = await CREATE[kind](order);
+      return withOutcome(answer, answer?.orderNo || answer?.responseOperate);
+    }
+    const reply = await sendOnce(submission, {
       text: formatMessage({ id: 'orders.action.showExchange', defaultMessage: '查看兑换详情' }),
       show: () =>
         NavigationService.replaceFlow(EXCHANGE_SCREENS, 'LuckybagExchangeDetail', {
