@@ -62,6 +62,15 @@ test('what the owner refused goes when it draws again, what is being typed stays
   expect(reports()).toEqual([6, 12]);
 });
 
+test('a fraction is cut off, also where each key counts', () => {
+  show({ canInput: true, eager: true, decimalPlaces: 0, max: 20 });
+  const input = screen.getByDisplayValue('0');
+  for (const key of '12.7') fireEvent.changeText(input, input.props.value + key);
+  fireEvent(input, 'blur');
+  screen.getByDisplayValue('12');
+  expect(reports().at(-1)).toBe(12);
+});
+
 test('a screen reader reads and moves the number', () => {
   show({ defaultValue: 2 });
   const spinner = screen.getByRole('adjustable');

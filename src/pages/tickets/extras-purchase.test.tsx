@@ -40,6 +40,19 @@ it('keeps what was chosen when the booking fails, and books it once', async () =
   expect(meals.filter(({ status }) => status === 'BOOKED')).toMatchObject([{ productType: 'CS', count: 1 }]);
 });
 
+it('charges nothing for baggage that a cheaper piece takes the place of', async () => {
+  const world = await renderApp({ loggedIn: true });
+  world.mood.failing = 'queryMemberIdentity';
+  await open('OrderFlightDetail', part(7014));
+  await press('行李购买');
+  await press('林晓航 5公斤行李额');
+  world.mood.failing = 'ancl/book';
+  await press('确定');
+  await press('林晓航 会员免费10公斤行李额');
+  // The price and the sum.
+  expect(screen.getAllByText('¥0')).toHaveLength(2);
+});
+
 it('brings baggage home only to a mobile that can be called', async () => {
   const world = await renderApp({ loggedIn: true });
   const extrasOf = () =>

@@ -56,6 +56,8 @@ export default function OrderCheckedBaggage() {
           const product = findBaggage(products, rightsOf(passenger));
           if (!product) return null;
           const ticket = findTicket(passenger, flightNo, trips.answer);
+          // One product for each flight: what was chosen before another became the cheapest goes.
+          const others = anclProducts.filter(line => line.flightNo !== flightNo);
           const isInfant = passengerInfo?.type === 'INF';
           const reason = isInfant
             ? formatMessage({ id: 'flights.baggage.noInfants', defaultMessage: '婴儿不支持购买行李托运' })
@@ -75,7 +77,11 @@ export default function OrderCheckedBaggage() {
                 )?.count ?? 0
               }
               onChange={(bag, count) =>
-                change(passenger, bag, { flightNo, count, isWeight: isSoldByWeight(bag) })
+                change({ ...passenger, anclProducts: others }, bag, {
+                  flightNo,
+                  count,
+                  isWeight: isSoldByWeight(bag),
+                })
               }
             />
           );
