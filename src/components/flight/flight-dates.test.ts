@@ -4,6 +4,7 @@ import type { FlightJourney } from '@/services/types/flight/search';
 import {
   checkBackFlight,
   checkSeatEnough,
+  getDaysAround,
   getSearchFlightDate,
   getTodayOtherDate,
   transparentTime,
@@ -29,6 +30,14 @@ test.each([
   const dates = getSearchFlightDate(inDays(days));
   expect(dates).toHaveLength(15);
   expect(dates.indexOf(inDays(days))).toBe(place);
+});
+
+test.each([
+  [30, 15],
+  [3, 11],
+  [0, 8],
+])('a week around the day in %i days has %i days', (days, count) => {
+  expect(getDaysAround(inDays(days))).toHaveLength(count);
 });
 
 test('the next three days have names of their own', () => {

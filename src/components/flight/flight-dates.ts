@@ -41,6 +41,12 @@ export function getSearchFlightDate(date: string): string[] {
   return Array.from({ length: 2 * AROUND + 1 }, (_, day) => format(addDays(first, day), FORMAT.dDate));
 }
 
+/** The days up to a week before and after a date, and none of the past. */
+export function getDaysAround(date: string) {
+  const days = getSearchFlightDate(date);
+  return days.slice(0, days.indexOf(date) + AROUND + 1);
+}
+
 export function getTodayOtherDate(date: string): string {
   const ahead = differenceInCalendarDays(parseISO(date), chinaDate());
   if (ahead === 0) return translate('flights.day.today', '今天');

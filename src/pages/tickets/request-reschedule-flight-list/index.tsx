@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { getSearchFlightDate } from '@/components/flight/flight-dates';
+import { getDaysAround } from '@/components/flight/flight-dates';
 import { DateStrip } from '@/components/flight/flight-list/date-strip';
 import { FlightListItem } from '@/components/flight/flight-list/flight-list-item';
 import { NoFlights } from '@/components/flight/flight-list/no-flights';
@@ -80,7 +80,7 @@ function Flights({ change, left, part }: NonNullable<ReturnType<typeof useChange
       <View style={[stripStyles.shadow, styles.header]}>
         <DateStrip
           depDate={depDate}
-          days={allowedDays.length ? allowedDays : getSearchFlightDate(depDate)}
+          days={allowedDays.length ? allowedDays : getDaysAround(depDate)}
           priceCalendars={prices}
           hidePrice
           allowDates={allowedDays}
