@@ -8,11 +8,10 @@ beforeEach(() => {
   world = startBackend();
 });
 
-type Answer = { status: number; success: boolean; code: string; data: never };
-
-async function ask(method: string, path: string, fields?: object): Promise<Answer> {
+async function ask(method: string, path: string, fields?: object) {
   const answer = await fetch(`${HOST}/api${path}`, { method, body: fields && JSON.stringify(fields) });
-  return { status: answer.status, ...(await answer.json()) };
+  const { success, code, data } = await answer.json();
+  return { status: answer.status, success, code, data };
 }
 
 /** What a person reads off the picture. */
@@ -133,7 +132,7 @@ test('a code lets in the desktop that shows it, and nobody else who has seen it'
 
 test('an address that a page opens logs nobody in, and one that was handed over only until the logout', async () => {
   await logIn();
-  const userId = async () => (await ask('GET', '/user/web/current-user')).data?.['id'];
+  const userId = async () => (await ask('GET', '/user/web/current-user')).data?.id;
   const follow = (path: string) =>
     fetch(`${HOST}/api${path}`, { headers: { 'sec-fetch-dest': 'document' }, redirect: 'manual' });
   await follow(`/user/web/qrcode/quire-qr-code-state?uid=${await confirmDesktop()}`);

@@ -1,7 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { Refusal } from './refusal';
-import type { CaptchaSolution } from './seed/account';
-import type { World } from './world';
+import type { AccountWorld, CaptchaSolution } from './seed/account';
 
 /** Where a person reads the codes: there is no phone that they could be sent to. */
 export type Announce = (line: string) => void;
@@ -30,14 +29,14 @@ export function knows(secret: string | undefined, guess: string | undefined, wro
 }
 
 /** Takes the number as `numberOf` writes it. */
-export function sendSms(world: World, announce: Announce, mobile: string) {
+export function sendSms(world: AccountWorld, announce: Announce, mobile: string) {
   const code = randomDigits(6);
   world.sms.push({ mobile, code, validUntil: Date.now() + 5 * 60_000 });
   announce(`SMS to ${mobile}: your Korvana code is ${code}`);
 }
 
 /** Refuses all but the newest code of the number. It is good for one use. */
-export function redeemSmsCode(world: World, mobile: string, code?: string) {
+export function redeemSmsCode(world: AccountWorld, mobile: string, code?: string) {
   const latest = world.sms.findLast(message => message.mobile === mobile);
   const wrong = world.wrongCodes.get(mobile) ?? [];
   world.wrongCodes.set(mobile, wrong);
@@ -51,7 +50,7 @@ export function redeemSmsCode(world: World, mobile: string, code?: string) {
   latest.validUntil = 0;
 }
 
-export function addCaptcha(world: World, solution: CaptchaSolution): string {
+export function addCaptcha(world: AccountWorld, solution: CaptchaSolution): string {
   const token = crypto.randomUUID();
   world.captchas.set(token, solution);
   return token;
@@ -59,7 +58,7 @@ export function addCaptcha(world: World, solution: CaptchaSolution): string {
 
 /** Refuses a wrong answer. A right one stays right: the phone change shows one picture for both of its numbers. */
 export function checkCaptcha(
-  world: World,
+  world: AccountWorld,
   { token = '', captcha = '' }: { token?: string; captcha?: string },
 ) {
   const solution = world.captchas.get(token);
@@ -75,20 +74,20 @@ export function checkCaptcha(
 /** How many points beside the gap the piece may lie. */
 const TOLERANCE = 5;
 
-export function isPieceInPlace(world: World, token: string, locationX: number): boolean {
+export function isPieceInPlace(world: AccountWorld, token: string, locationX: number): boolean {
   const solution = world.captchas.get(token);
   world.captchas.delete(token);
   return !!solution && 'locationX' in solution && Math.abs(solution.locationX - locationX) <= TOLERANCE;
 }
 
 /** Gives a token that proves the thing once. */
-export function giveProof(world: World, of: string): string {
+export function giveProof(world: AccountWorld, of: string): string {
   const token = crypto.randomUUID();
   world.proofs.set(token, of);
   return token;
 }
 
-export function takeProof(world: World, token: string): string | undefined {
+export function takeProof(world: AccountWorld, token: string): string | undefined {
   const proven = world.proofs.get(token);
   world.proofs.delete(token);
   return proven;

@@ -4,9 +4,10 @@ import { MINUTE } from '@/utils/constants/durations';
 import { CAMPAIGNS, type Campaign } from '../../seed/mall/campaigns';
 import { leftOf } from '../../seed/mall/stock';
 import { findVariant } from '../../seed/mall/variants';
+import { createContract } from '../../seed/orders/contracts';
 import { isUsable } from '../../seed/orders/gift-cards';
 import { type OrderWish, pricePurchase } from '../../seed/orders/purchase';
-import { createContract, type MallOrder } from '../../seed/orders/records';
+import type { MallOrder } from '../../seed/orders/records';
 import { type Account, nextId, type World } from '../../world';
 import { placeContract, settle } from './own-orders';
 

@@ -22,7 +22,8 @@ import {
   toReverseDetail,
   toReverseOrder,
 } from '../../seed/orders/case-views';
-import { openOf, type ReverseCase } from '../../seed/orders/cases';
+import { openOf } from '../../seed/orders/cases';
+import type { ReverseCase } from '../../seed/orders/records';
 import { type Claim, weighClaims } from '../../seed/orders/refunds';
 import { kindOf, reverseTypesOf, toTradeOrder } from '../../seed/orders/views';
 import { type Account, nextId, type World } from '../../world';

@@ -1,7 +1,8 @@
 import { Refusal } from '../../refusal';
 import { takeStock } from '../../seed/mall/stock';
 import { findVariant } from '../../seed/mall/variants';
-import { codeFor, endOf, inspectedAt, PACE, type ReverseCase, refundedAt } from '../../seed/orders/cases';
+import { codeFor, endOf, inspectedAt, PACE, refundedAt } from '../../seed/orders/cases';
+import type { ReverseCase } from '../../seed/orders/records';
 import { bookReturn, paidFor, refundOf } from '../../seed/orders/refunds';
 import { createReplacement } from '../../seed/orders/replacements';
 import { type Account, nextId, type World } from '../../world';

@@ -13,17 +13,12 @@ import { openGroup } from '../../seed/mall/groups';
 import { isSent, priceOf } from '../../seed/mall/pricing';
 import { SHOPS } from '../../seed/mall/shops';
 import { findVariant, isForeign } from '../../seed/mall/variants';
+import { createContract, divideOrders, spendCoupons } from '../../seed/orders/contracts';
 import { checkPurchase } from '../../seed/orders/obstacles';
 import { checkPassengers } from '../../seed/orders/passengers';
 import { isAsShown, keepPreview, meansFor, type Preview } from '../../seed/orders/previews';
 import { type OrderWish, type Purchase, pricePurchase, type Stage } from '../../seed/orders/purchase';
-import {
-  type Contract,
-  createContract,
-  currentBill,
-  divideOrders,
-  spendCoupons,
-} from '../../seed/orders/records';
+import { type Contract, currentBill } from '../../seed/orders/records';
 import { toRender } from '../../seed/orders/render';
 import { createSlots, describeSlot } from '../../seed/orders/slots';
 import { knows } from '../../verification';

@@ -1,13 +1,8 @@
-import type { Article } from '@/services/types/content';
 import { BOOKING_NOTICES } from './booking-notices';
+import type { EditedArticle } from './edited-article';
 import { HANDBOOK } from './handbook';
 import { MERCHANT_RULES } from './merchant-rules';
 import { STORIES } from './stories';
-
-export interface EditedArticle extends Article {
-  categoryId?: number;
-  english?: Partial<Article>;
-}
 
 /** Agreements and rules. The settings of the app name them by their id. */
 const AGREEMENTS: EditedArticle[] = [

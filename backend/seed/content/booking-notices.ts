@@ -1,4 +1,4 @@
-import type { EditedArticle } from './articles';
+import type { EditedArticle } from './edited-article';
 
 type Notice = [setting: string, title: string, content: string, englishTitle: string, english: string];
 

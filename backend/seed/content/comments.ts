@@ -1,8 +1,4 @@
 import type { OrderComment } from '@/services/types/content';
-import type { MallItem } from '../mall/items';
-import { createReviews } from '../mall/reviews';
-import { createPostComments } from './post-comments';
-import type { Post } from './posts';
 
 /** What somebody said of a purchase or of a post. */
 export interface StoredComment extends OrderComment {
@@ -23,9 +19,3 @@ export function toThread(comment: StoredComment, comments: StoredComment[]): Sto
     replyComments: following.filter(({ parentId }) => parentId !== -1),
   };
 }
-
-/** The newest is the first. */
-export const createComments = (items: MallItem[], posts: Post[]): StoredComment[] => [
-  ...createReviews(items),
-  ...createPostComments(posts),
-];

@@ -1,4 +1,4 @@
-import type { EditedArticle } from './articles';
+import type { EditedArticle } from './edited-article';
 
 type Page = [title: string, content: string];
 

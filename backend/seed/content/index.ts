@@ -1,6 +1,8 @@
 import { createItems } from '../mall/items';
-import { createComments, type StoredComment } from './comments';
+import { createReviews } from '../mall/reviews';
+import type { StoredComment } from './comments';
 import { createLetters, createWelcome, type Letter } from './letters';
+import { createPostComments } from './post-comments';
 import { createPosts, type Post } from './posts';
 
 export interface ContentWorld {
@@ -15,7 +17,10 @@ export interface ContentAccount {
 
 export const content = {
   world: (): Omit<ContentWorld, 'comments'> => ({ posts: createPosts() }),
-  comments: ({ posts }: Pick<ContentWorld, 'posts'>) => createComments(createItems(), posts),
+  comments: ({ posts }: Pick<ContentWorld, 'posts'>): StoredComment[] => [
+    ...createReviews(createItems()),
+    ...createPostComments(posts),
+  ],
   newcomer: (): ContentAccount => ({ letters: createWelcome() }),
   lin: (): ContentAccount => ({ letters: createLetters() }),
 };

@@ -1,4 +1,4 @@
-import type { EditedArticle } from './articles';
+import type { EditedArticle } from './edited-article';
 
 /** What people accept who want to sell in the mall. */
 export const MERCHANT_RULES: EditedArticle[] = [

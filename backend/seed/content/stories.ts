@@ -1,4 +1,4 @@
-import type { EditedArticle } from './articles';
+import type { EditedArticle } from './edited-article';
 
 /** The shelves of the editors. The settings of the app name the one with the news. */
 export const ARTICLE_CATEGORIES = [

@@ -8,7 +8,7 @@ import type {
 import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
 import { chinaTime } from '../china-time';
-import type { MemberAccount } from '.';
+import type { MemberAccount } from './records';
 
 const right = (icon: string, [title, introduce]: string[], [englishTitle, english]: string[]) =>
   bilingual<BenefitDesc>(

@@ -8,7 +8,7 @@ import type { FlightsAccount } from '../flights';
 import { completePassenger, keepIdentityCard } from '../flights/travellers';
 import type { TicketsAccount } from '../tickets';
 import { findTrips } from '../tickets/trips';
-import type { MemberAccount } from '.';
+import type { MemberAccount } from './records';
 
 type Certified = MemberAccount & FlightsAccount & TicketsAccount & DistributorAccount;
 

@@ -1,24 +1,9 @@
-import type { MemberProfile } from '@/services/types/account';
 import { DAY } from '@/utils/constants/durations';
 import { digest } from '../account';
 import { identityNumber, keepIdentityCard, type TravellersAccount } from '../flights/travellers';
 import { extendMembership, jointCard, NEVER_PAID } from './cards';
-import { type Claim, movement, type PointMovement } from './points';
-
-export interface MemberAccount {
-  member: MemberProfile & { id: number };
-  /** What the member's level depends on. */
-  experience: number;
-  pointRecords: PointMovement[];
-  pointClaims: Claim[];
-  /** MD5 digest of the six digits that points are paid with. */
-  pointPassword?: string;
-  /** When a wrong one was tried. */
-  wrongPointPasswords: number[];
-  /** In milliseconds. */
-  appliedAsVeteran?: number;
-  certifiedAt?: number;
-}
+import { movement } from './points';
+import type { MemberAccount } from './records';
 
 /** The six digits with which Lin and Zhou pay with points. */
 export const POINT_PASSWORD = '258036';

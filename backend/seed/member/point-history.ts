@@ -6,8 +6,8 @@ import type { OrderAccount } from '../orders';
 import { refundedAt } from '../orders/cases';
 import { refundOf } from '../orders/refunds';
 import type { TicketsAccount } from '../tickets';
-import type { MemberAccount } from '.';
-import { type Claim, movement, signed } from './points';
+import { movement, signed } from './points';
+import type { Claim, MemberAccount } from './records';
 
 type Past = Pick<MemberAccount, 'member' | 'pointRecords'> &
   Pick<OrderAccount, 'mallOrders'> &

@@ -5,14 +5,7 @@ import { chinaTime } from '../china-time';
 import { pointsFor } from '../flights/fares';
 import type { BookedTrip } from '../flights/trips';
 import { sum } from '../money';
-import type { MemberAccount } from '.';
-
-/** Points earned or spent. */
-export interface PointMovement extends PointRecord {
-  operateTypeDict: 'UP' | 'DOWN';
-  /** What they are for: an order that is paid with them, or the ticket that brought them. */
-  purpose?: string;
-}
+import type { Claim, MemberAccount, PointMovement } from './records';
 
 /** Why points move: in English, and as the app calls the kind of it. */
 const REASONS: Record<string, [english: string, kind: string]> = {
@@ -151,15 +144,6 @@ function toTransaction(record: PointMovement, willExpired: boolean): PointTransa
     expireDate: dayOf(expireDate),
     willExpired,
   };
-}
-
-/** What a member wants points for. */
-export interface Claim extends Pick<PointClaim, 'ticketNumber'> {
-  createdAt: number;
-  /** The flight on the ticket, if the member has flown it. */
-  trip?: BookedTrip;
-  isRepeated: boolean;
-  isPaid?: boolean;
 }
 
 /** Whether the flight's day lies 7 to 180 days back. */

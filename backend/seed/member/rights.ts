@@ -1,6 +1,6 @@
-import type { MemberAccount } from '.';
 import { runningCards, veteranCard } from './cards';
 import { benefitsOf, levelFor, PAID_BENEFITS } from './levels';
+import type { MemberAccount } from './records';
 
 /** What a member has a right to, with a list for what brings it: the level, the paid membership, each card. */
 export function rightsOf(account: MemberAccount): { benefitCode?: string }[][] {

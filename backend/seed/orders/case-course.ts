@@ -2,8 +2,9 @@ import { format } from 'date-fns/format';
 import type { ApplyType, ReverseStatus, ReverseStep } from '@/services/types/trade/after-sales';
 import type { LogisticsTraceEntry } from '@/services/types/trade/orders';
 import { bilingual } from '../../bilingual';
-import { endOf, inspectedAt, type ReverseCase, refundedAt, reviewedAt } from './cases';
+import { endOf, inspectedAt, refundedAt, reviewedAt } from './cases';
 import { trackParcels } from './course';
+import type { ReverseCase } from './records';
 
 /** Each step, with what the buyer reads until it is done, and what can be done until then. */
 const STEPS = {

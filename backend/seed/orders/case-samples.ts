@@ -5,8 +5,8 @@ import type { MallItem } from '../mall/items';
 import { moneyOf } from '../means';
 import { CARRIERS, COURIER } from './carriers';
 import { FLIGHT_FEE } from './case-views';
-import { codeFor, type ReturnParcel, type ReverseCase } from './cases';
-import type { MallOrder } from './records';
+import { codeFor } from './cases';
+import type { MallOrder, ReturnParcel, ReverseCase } from './records';
 import { refundOf, weighClaims } from './refunds';
 import { createReplacement } from './replacements';
 

@@ -14,8 +14,8 @@ import { describeSku, findVariant, type Variant } from '../mall/variants';
 import { type Means, moneyOf, subtract } from '../means';
 import { sum, toYuan } from '../money';
 import { courseOf, traceBack } from './case-course';
-import { comesBack, openOf, type ReverseCase, type ReversedLine, reviewedAt } from './cases';
-import type { MallOrder, OrderedLine } from './records';
+import { comesBack, openOf, reviewedAt } from './cases';
+import type { MallOrder, OrderedLine, ReverseCase, ReversedLine } from './records';
 import { paidFor, reasonsFor, refundOf } from './refunds';
 import { kindOf, type Place, toTradeOrder } from './views';
 

@@ -1,12 +1,9 @@
 import { format } from 'date-fns/format';
-import type { SavedAddress } from '@/services/types/basic';
-import type { ApplyType, ReverseStatus } from '@/services/types/trade/after-sales';
-import type { OrderLineCoupon } from '@/services/types/trade/orders';
+import type { ReverseStatus } from '@/services/types/trade/after-sales';
 import { DAY, MINUTE } from '@/utils/constants/durations';
-import { addUp, type Means, partOf, subtract } from '../means';
+import { addUp, partOf, subtract } from '../means';
 import { sum } from '../money';
-import type { OwnedCard } from './gift-cards';
-import type { MallOrder, OrderedLine } from './records';
+import type { MallOrder, OrderedLine, ReverseCase } from './records';
 
 /** How long a seller takes for each step. */
 export const PACE = 2 * MINUTE;
@@ -15,59 +12,6 @@ const TIME_TO_SEND = 7 * DAY;
 
 /** By which buyers and sellers know a case. */
 export const codeFor = (id: number, appliedAt: number) => `SH${format(appliedAt, 'yyMMdd')}${id}`;
-
-/** Something that a buyer gives back, exchanges or calls off. The clock plays the seller. */
-export interface ReverseCase {
-  id: number;
-  code: string;
-  type: ApplyType;
-  order: MallOrder;
-  lines: ReversedLine[];
-  reason?: string;
-  remark?: string;
-  pictures: string[];
-  /** What was paid for the delivery, if that comes back. */
-  freight: Means;
-  /** In cents. */
-  fee: number;
-  appliedAt: number;
-  pace: number;
-  /** To the application, or to what came back. */
-  refusal?: { at: 'AUDIT' | 'QC'; chinese: string; english: string };
-  withdrawnAt?: number;
-  parcel?: ReturnParcel;
-  replacement?: MallOrder;
-  /** What it means for money, points and goods is done. */
-  isSettled?: boolean;
-  /** What comes back for it, once that is final. */
-  refund?: Means;
-  /** Coupons that came back with it. */
-  coupons: number[];
-}
-
-export interface ReversedLine {
-  line: OrderedLine;
-  quantity: number;
-  /** For so much of it. */
-  paid: Means;
-  /** The variant that comes in exchange. */
-  wantedId?: number;
-  /** Codes that are good for nothing meanwhile, with the gift cards behind them. */
-  codes?: OrderLineCoupon[];
-  cards?: OwnedCard[];
-}
-
-export interface ReturnParcel {
-  id: number;
-  mode: 'SELF_DELIVERY' | 'SF_PICK_UP';
-  bookedAt: number;
-  leavesAt: number;
-  carrier: { name: string };
-  number: string;
-  /** Of a courier who comes to the door. */
-  bookTime?: string;
-  address?: SavedAddress;
-}
 
 export const comesBack = ({ type }: Pick<ReverseCase, 'type'>) =>
   type === 'SALE_RETURN' || type === 'SALE_EXCHANGE';

@@ -149,15 +149,6 @@ export function placesFrom(from: string, key?: string) {
   return key === undefined ? places : places.sort((one, other) => chance(key + one) - chance(key + other));
 }
 
-/** What the sample tickets were exchanged for. */
-export const PRODUCT_CODES = {
-  unpaidBox: 'SC6012074140',
-  box: 'SC6012074150',
-  newBox: 'SC6012074160',
-  luckyBag: 'SC6012074170',
-  pass: 'SC6012074180',
-};
-
 /** The next Friday that is a week away, or later. */
 function nextFriday() {
   const soon = addDays(today(), 7);

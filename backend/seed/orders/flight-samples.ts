@@ -1,6 +1,7 @@
 import { DAY } from '@/utils/constants/durations';
 import { createTravellers } from '../flights/travellers';
-import { type Draw, type FlightProduct, flightsOfWeekend, PRODUCT_CODES } from './flight-products';
+import { PRODUCT_CODES } from '../tickets/samples';
+import { type Draw, type FlightProduct, flightsOfWeekend } from './flight-products';
 import type { MallOrder } from './records';
 
 type Buy = (

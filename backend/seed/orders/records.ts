@@ -1,14 +1,14 @@
 import type { InvoiceTitle, SavedAddress } from '@/services/types/basic';
+import type { ApplyType } from '@/services/types/trade/after-sales';
 import type { OrderLineCoupon, TradeOrder } from '@/services/types/trade/orders';
-import { MINUTE } from '@/utils/constants/durations';
 import type { OwnedCoupon } from '../mall/coupons';
-import { divide, isSent, type PricedLine, priceOf, type UnitPrice } from '../mall/pricing';
-import { SHOPS, type ShopName } from '../mall/shops';
-import { type Means, NOTHING } from '../means';
+import type { UnitPrice } from '../mall/pricing';
+import type { ShopName } from '../mall/shops';
+import type { Means } from '../means';
 import { sum } from '../money';
-import type { ReverseCase } from './cases';
-import { createFlightProduct, type FlightProduct } from './flight-products';
-import { costOf, type Delivery, dueFor, type OrderLine, type Purchase, stillToPay } from './purchase';
+import type { FlightProduct } from './flight-products';
+import type { OwnedCard } from './gift-cards';
+import type { Delivery } from './purchase';
 
 /** What was bought at once, and is paid at once: an order for each shop. */
 export interface Contract {
@@ -143,172 +143,57 @@ export interface Amounts extends Delivery {
   due: number;
 }
 
-const NO_DELIVERY: Delivery = { fee: 0, byShop: 0, byMembership: 0, byCoupon: 0 };
-
-export function amountsOf(lines: OrderLine[], delivery: Delivery, cardOff = 0): Amounts {
-  const total = (field: keyof PricedLine & keyof Amounts) => sum(lines.map(line => line[field]));
-  return {
-    ...delivery,
-    goods: sum(lines.map(({ cents }) => cents)),
-    tax: total('tax'),
-    points: total('points'),
-    shopOff: total('shopOff'),
-    shopCouponOff: total('shopCouponOff'),
-    platformOff: total('platformOff'),
-    platformCouponOff: total('platformCouponOff'),
-    pointOff: total('pointOff'),
-    cardOff,
-    due: dueFor(lines, delivery) - cardOff,
-  };
-}
-
-/** What a purchase becomes: goods of a shop are one order, each service, card or flight of it another. */
-export function divideOrders({ parts, cards }: Purchase) {
-  const orders = parts.flatMap(({ shop, lines, delivery }) => {
-    const sent = lines.filter(({ wish }) => isSent(wish.variant.item));
-    const others = lines.filter(line => !sent.includes(line));
-    return [
-      ...(sent.length ? [{ shop, lines: sent, delivery }] : []),
-      ...others.map(line => ({ shop, lines: [line], delivery: NO_DELIVERY })),
-    ];
-  });
-  let fromCards = sum(cards.map(({ cents }) => cents));
-  return orders.map(({ shop, lines, delivery }) => {
-    const isMoney = lines[0]?.wish.variant.item.businessType === 'ELECTRONIC_GIFT_CARD';
-    const cardOff = isMoney ? 0 : Math.min(fromCards, dueFor(lines, delivery));
-    fromCards -= cardOff;
-    // They pay for the delivery, too.
-    const shares = divide(cardOff, [...lines.map(costOf), stillToPay(delivery)]);
-    const paid = lines.map((line, index): Means => {
-      const cards = shares[index] ?? 0;
-      return { cash: costOf(line) - cards, cards, points: line.points + line.pointOff };
-    });
-    return { shop, lines, paid, amounts: amountsOf(lines, delivery, cardOff) };
-  });
-}
-
-/** Suitcases and quilts travel by themselves. */
-const LARGE = [6111, 6112, 6511, 6621];
-
-function pack(lines: OrderedLine[], sold: OrderLine[], newId: () => number): Parcel[] {
-  const isLarge = (_: OrderedLine, index: number) =>
-    LARGE.includes(sold[index]?.wish.variant.item.frontCategoryId ?? 0);
-  const large = lines.filter(isLarge);
-  const small = lines.filter(line => !large.includes(line));
-  return [large, small].filter(each => each.length).map(each => ({ id: newId(), lines: each }));
-}
-
-export interface Buying
-  extends Pick<
-      Contract,
-      'buyerId' | 'tradeType' | 'isPickedUp' | 'address' | 'pickupPhone' | 'presaleMobile' | 'groupId'
-    >,
-    Partial<Pick<FlightProduct, 'passengers' | 'contact'>> {
-  /** Of the contract that was rendered. */
+/** Something that a buyer gives back, exchanges or calls off. The clock plays the seller. */
+export interface ReverseCase {
   id: number;
-  /** By the id of the shop. */
-  notes?: Record<string, string | undefined>;
-  slots?: Record<string, string | undefined>;
-  invoices?: Record<string, InvoiceTitle | undefined>;
+  code: string;
+  type: ApplyType;
+  order: MallOrder;
+  lines: ReversedLine[];
+  reason?: string;
+  remark?: string;
+  pictures: string[];
+  /** What was paid for the delivery, if that comes back. */
+  freight: Means;
+  /** In cents. */
+  fee: number;
+  appliedAt: number;
+  pace: number;
+  /** To the application, or to what came back. */
+  refusal?: { at: 'AUDIT' | 'QC'; chinese: string; english: string };
+  withdrawnAt?: number;
+  parcel?: ReturnParcel;
+  replacement?: MallOrder;
+  /** What it means for money, points and goods is done. */
+  isSettled?: boolean;
+  /** What comes back for it, once that is final. */
+  refund?: Means;
+  /** Coupons that came back with it. */
+  coupons: number[];
 }
 
-/** Notes what each chosen coupon takes off. Gives back their ids. */
-export const spendCoupons = (purchase: Purchase) =>
-  [purchase, ...purchase.parts].flatMap(({ coupons }) =>
-    coupons.flatMap(({ coupon, off, isUsed }) => {
-      if (!isUsed) return [];
-      coupon.off = off;
-      return coupon.id;
-    }),
-  );
-
-/** Orders what was priced. The orders wait for their money. */
-export function createContract(
-  purchase: Purchase,
-  { notes = {}, slots = {}, invoices = {}, passengers, contact, ...buying }: Buying,
-  newId: () => number,
-  now = Date.now(),
-): Contract {
-  const promotion = purchase.lines[0]?.unit.promotion;
-  const minutes = promotion?.playType === 'SECKILL' ? 10 : 30;
-  const bill = (cents: number, from: number, until: number, isStarted: boolean): Bill => ({
-    payUniqueKey: newId(),
-    paymentOrderId: newId(),
-    cents,
-    from,
-    until,
-    isStarted,
-  });
-  const contract: Contract = {
-    ...buying,
-    // Whoever changes the address book later changes no order.
-    address: buying.address && { ...buying.address },
-    code: `HT${buying.id}`,
-    orderedAt: now,
-    bills: [bill(purchase.due, now, now + minutes * MINUTE, true)],
-    orders: [],
-    coupons: spendCoupons(purchase),
-    cards: purchase.cards.map(({ card, cents }) => ({ id: card.id, cents })),
-    rewards: purchase.campaigns
-      .filter(({ isMet }) => isMet)
-      .map(({ campaign, lines, details: { fee, quantity, discount = 0 } }) => ({
-        skuIds: lines.map(({ wish }) => wish.variant.id),
-        fee,
-        quantity,
-        count: campaign.key === 'full.rebate' ? discount : 0,
-        coupons: [],
-        gifts: purchase.lines
-          .filter(line => line.wish.givenBy === campaign && sourceOf(line) === 'GIFT')
-          .map(({ wish }) => wish.variant.id),
-        addOns: purchase.lines
-          .filter(line => line.wish.givenBy === campaign && sourceOf(line) === 'EXCHANGE')
-          .map(({ wish: { variant }, unit }) => ({
-            skuId: variant.id,
-            saved: Math.max(0, priceOf(variant).cents - unit.cents),
-          })),
-      })),
-    returns: [],
-  };
-  contract.orders = divideOrders(purchase).map(({ shop, lines: sold, paid, amounts }): MallOrder => {
-    const id = newId();
-    const lines = sold.map(
-      (line, index): OrderedLine => ({
-        id: newId(),
-        skuId: line.wish.variant.id,
-        quantity: line.wish.quantity,
-        unit: line.unit,
-        paid: paid[index] ?? NOTHING,
-        source: sourceOf(line),
-        distributorId: line.wish.distributorId,
-      }),
-    );
-    const shopId = SHOPS[shop].id;
-    return {
-      id,
-      code: `SC${now.toString().slice(2, 10)}${id}`,
-      contract,
-      shop,
-      lines,
-      amounts,
-      postponed: 0,
-      cases: [],
-      flight: sold[0] && createFlightProduct(sold[0].wish.variant, { passengers, contact }, `${id}`, now),
-      parcels: sold.some(({ wish }) => isSent(wish.variant.item)) ? pack(lines, sold, newId) : [],
-      note: notes[shopId],
-      slot: slots[shopId],
-      invoice: invoices[shopId],
-    };
-  });
-  if (purchase.stage === 'DEPOSIT' && promotion) {
-    const total = sum(contract.orders.map(({ amounts }) => amounts.due));
-    contract.bills.push(bill(total - purchase.due, promotion.balanceFrom, promotion.balanceUntil, false));
-  }
-  return contract;
+export interface ReversedLine {
+  line: OrderedLine;
+  quantity: number;
+  /** For so much of it. */
+  paid: Means;
+  /** The variant that comes in exchange. */
+  wantedId?: number;
+  /** Codes that are good for nothing meanwhile, with the gift cards behind them. */
+  codes?: OrderLineCoupon[];
+  cards?: OwnedCard[];
 }
 
-export function sourceOf({ wish }: OrderLine): OrderedLine['source'] {
-  if (!wish.givenBy) return 'NORMAL';
-  return wish.givenBy.key === 'emit.exchange' ? 'EXCHANGE' : 'GIFT';
+export interface ReturnParcel {
+  id: number;
+  mode: 'SELF_DELIVERY' | 'SF_PICK_UP';
+  bookedAt: number;
+  leavesAt: number;
+  carrier: { name: string };
+  number: string;
+  /** Of a courier who comes to the door. */
+  bookTime?: string;
+  address?: SavedAddress;
 }
 
 export const isPaid = ({ bills }: Contract) => bills.every(({ paidAt }) => paidAt);

@@ -1,8 +1,8 @@
 import type { ApplyType } from '@/services/types/trade/after-sales';
 import { addUp, feeFrom, type Means, NOTHING, partOf, subtract } from '../means';
 import { sum, toCents } from '../money';
-import { openOf, type ReverseCase, type ReversedLine, restOf, unreturned } from './cases';
-import type { Contract, MallOrder, OrderedLine, Reward } from './records';
+import { openOf, restOf, unreturned } from './cases';
+import type { Contract, MallOrder, OrderedLine, ReverseCase, ReversedLine, Reward } from './records';
 
 /** Something that is given back, or would be. */
 type Returning = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee' | 'refund'>;

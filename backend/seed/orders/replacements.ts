@@ -1,8 +1,9 @@
 import type { MallItem } from '../mall/items';
 import { findVariant } from '../mall/variants';
-import { inspectedAt, type ReverseCase } from './cases';
+import { inspectedAt } from './cases';
+import { createContract } from './contracts';
 import { type OrderWish, pricePurchase } from './purchase';
-import { createContract, type MallOrder } from './records';
+import type { MallOrder, ReverseCase } from './records';
 
 const FREE = { cents: 0, points: 0, isMemberPrice: false };
 

@@ -7,10 +7,11 @@ import { CAMPAIGNS, type Campaign } from '../mall/campaigns';
 import { createItems, type MallItem } from '../mall/items';
 import { findVariant } from '../mall/variants';
 import { addCases } from './case-samples';
+import { type Buying, createContract } from './contracts';
 import type { FlightProduct } from './flight-products';
 import { createFlightOrders } from './flight-samples';
 import { type Choices, type OrderWish, pricePurchase, type Stage } from './purchase';
-import { type Buying, createContract, type MallOrder, type OrderedLine } from './records';
+import type { MallOrder, OrderedLine } from './records';
 
 const PURSE = { buyer: {}, points: 20_000, coupons: [], cards: [] };
 const lin = account.lin(account.newcomer(1001, '13900001001', '86'));

@@ -7,8 +7,8 @@ import type { FlightsAccount } from '../flights';
 import type { Fare } from '../flights/fares';
 import { findDepartures } from '../flights/journeys';
 import { ageOn } from '../flights/travellers';
-import type { MemberAccount } from '../member';
 import { runningCards } from '../member/cards';
+import type { MemberAccount } from '../member/records';
 import { hasRight } from '../member/rights';
 import { type BookedPassenger, type BookedTicket, type TicketOrder, ticketsOf } from './records';
 

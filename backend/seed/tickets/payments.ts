@@ -4,8 +4,8 @@ import type { FlightOrderCoupon, OrderPayment } from '@/services/types/flight/pa
 import { Refusal } from '../../refusal';
 import { knows } from '../../verification';
 import type { Means } from '../means';
-import type { MemberAccount } from '../member';
 import { holdPoints, returnPoints, spendHeldPoints } from '../member/points';
+import type { MemberAccount } from '../member/records';
 import { toCents } from '../money';
 import { couponsFor, discountOf, findLowered } from './coupons';
 import { linesOf, type PaymentRecord, priceChanged, TIME_TO_PAY, type TicketOrder } from './records';

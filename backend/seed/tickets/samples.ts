@@ -11,7 +11,6 @@ import { addDays, flightsBetween } from '../flights/network';
 import { completePassenger, createTravellers, identityNumber } from '../flights/travellers';
 import { type BookedTrip, createTrips } from '../flights/trips';
 import { toCents } from '../money';
-import { PRODUCT_CODES } from '../orders/flight-products';
 import { payWithProduct } from './exchanged';
 import { addExtras } from './extras';
 import { createOrder } from './orders';
@@ -20,6 +19,15 @@ import { type CouponStatus, restate, type TicketOrder, ticketsOf } from './recor
 import { bookRefund, prepareRefund } from './refunds';
 
 const DAY = 24 * 60;
+
+/** The orders of the products that became sample tickets. */
+export const PRODUCT_CODES = {
+  unpaidBox: 'SC6012074140',
+  box: 'SC6012074150',
+  newBox: 'SC6012074160',
+  luckyBag: 'SC6012074170',
+  pass: 'SC6012074180',
+};
 
 /** The cheapest fare with baggage, unless a booking class is named. */
 type Leg = [flightNo: string, date: string, bookingClass?: string];

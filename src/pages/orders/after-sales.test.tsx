@@ -1,4 +1,4 @@
-import type { ReverseCase } from '@backend/seed/orders/cases';
+import type { ReverseCase } from '@backend/seed/orders/records';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
