@@ -17,6 +17,7 @@ import {
   postApiTradeOrderCommentQuery,
   postApiTradeOrderDetailForComment,
 } from '@/services/trade';
+import type { Id } from '@/services/types/query';
 import type { OrderReview, TradeOrderLine } from '@/services/types/trade/orders';
 import { USER_TYPE_DICT } from '@/utils/constants/mall-orders';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -26,7 +27,9 @@ import { StarRating } from './star-rating';
 
 export const params = { orderId: text, commentId: text };
 
-type ReviewLine = Pick<TradeOrderLine, 'id' | 'shopSku'>;
+interface ReviewLine extends Pick<TradeOrderLine, 'shopSku'> {
+  id: Id;
+}
 
 /** What is spoken of: all that an order brought, or what an earlier comment was about. */
 async function getLines({ orderId = '', commentId }: { orderId?: string; commentId?: string }) {
@@ -35,7 +38,7 @@ async function getLines({ orderId = '', commentId }: { orderId?: string; comment
     return order?.tradeOrderLineList ?? [];
   }
   const { comment, sku } = await postApiTradeOrderCommentQuery({ commentId });
-  return comment ? [{ id: Number(comment.targetId), shopSku: sku }] : [];
+  return comment ? [{ id: comment.targetId, shopSku: sku }] : [];
 }
 
 const BEST = 5;
@@ -52,7 +55,7 @@ export default function CreateComment() {
     orderId || commentId ? { orderId, commentId } : undefined,
   );
   const lines = record.answer ?? [];
-  const [ratings, setRatings] = useState<Record<number, number>>({});
+  const [ratings, setRatings] = useState<Record<Id, number>>({});
   const [isSent, setIsSent] = useState(false);
 
   const toReview = ({ id, shopSku }: ReviewLine): OrderReview => ({
