@@ -60,7 +60,7 @@ function CommentThread({ comment, sku, subCommentList, omitted, tabKey }: Commen
       <CommentItem item={comment} skuAttributes={omitted ? skuAttributes : undefined} />
       {omitted ? null : <Product item={sku} background />}
       {subCommentList.map(item => {
-        const kind = item.commentatorTypeDict ?? item.commentatorType;
+        const kind = item.commentatorTypeDict || item.commentatorType;
         if (kind === USER_TYPE_DICT.SELLER) {
           return (
             <View key={item.id} style={styles.answer}>

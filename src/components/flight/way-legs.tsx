@@ -30,7 +30,7 @@ export const WayLegs = <Leg extends ShownFlight>({ legs, direction, children }: 
               values={{ leg: legName(index) }}
             />
           ) : null}
-          {monthDayText(leg.departDate ?? leg.departTime)} {leg.orgAirport.cityName}-{leg.dstAirport.cityName}{' '}
+          {monthDayText(leg.departDate || leg.departTime)} {leg.orgAirport.cityName}-{leg.dstAirport.cityName}{' '}
           <FormattedMessage
             id="flights.extras.departs"
             defaultMessage="{time}起飞"

@@ -14,7 +14,7 @@ export const toOrderLine = (
   const businessType = isGift(line) ? ORDER_LINE_BIZ_TYPE.gift : (itemBusinessType ?? sku?.businessType);
   // A flight has the name of its product.
   const isFlight = ExchangeProductType.includes(businessType ?? '');
-  const shopSku = sku && isFlight ? { ...sku, skuName: sku.shopItem?.itemName ?? sku.skuName } : sku;
+  const shopSku = sku && isFlight ? { ...sku, skuName: sku.shopItem?.itemName || sku.skuName } : sku;
   return {
     id: Number(id),
     shopSku,

@@ -60,7 +60,7 @@ function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayPr
           )}
         </FlightOrderTag>
         <Text style={styles.title}>
-          {dayWeekdayText(info.departDate ?? info.departTime)}{' '}
+          {dayWeekdayText(info.departDate || info.departTime)}{' '}
           {voyageType === 'go' ? (
             <FormattedMessage id="tickets.refund.outbound" defaultMessage="(去程)" />
           ) : (

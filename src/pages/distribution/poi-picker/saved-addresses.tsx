@@ -100,7 +100,7 @@ function positionOf({ detailAddress, detail, poi, districtList, ...address }: Sa
   const { province, city, region: district } = getReceiveAddress(districtList);
   const { addressLatitude: latitude = 0, addressLongitude: longitude = 0 } = address;
   const point = { latitude, longitude };
-  const line = detailAddress ?? detail;
+  const line = detailAddress || detail;
   return {
     ...point,
     address: line,

@@ -28,7 +28,7 @@ async function getNotes({ shopItemId = 0, ...page }: PageQuery & { shopItemId?: 
     ...notes,
     data: notes.data?.map(note => ({
       ...note,
-      content: note.description ?? note.content,
+      content: note.description || note.content,
       operated: done.find(each => each.targetId === note.id)?.operated,
     })),
   };

@@ -55,7 +55,7 @@ function ShopCard({
   const off = (price: number) => `-${formatPriceNumber({ price })}`;
 
   return (
-    <Section title={isForPeople ? undefined : (order.shop?.shopName ?? order.shopName)}>
+    <Section title={isForPeople ? undefined : order.shop?.shopName || order.shopName}>
       <Lines order={order} preOrderData={preOrderData} />
       {renderStages(order)}
       {shopDiscountAmt > 0 ? (

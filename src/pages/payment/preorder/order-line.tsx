@@ -20,7 +20,7 @@ const GIVEN: CodeTable<() => string> = {
 
 const attributesOf = ({ shopSku }: RenderedLine) =>
   (shopSku?.attributes ?? []).map(({ attrVal }) => attrVal).join(' ');
-const pictureOf = ({ shopSku }: RenderedLine) => shopSku?.image ?? shopSku?.shopItem?.mainImage;
+const pictureOf = ({ shopSku }: RenderedLine) => shopSku?.image || shopSku?.shopItem?.mainImage;
 
 interface PreOrderItemProps {
   preOrderData: PreOrderRender;

@@ -49,7 +49,7 @@ export default function GateUpgrade() {
           tktNumber: digits(order.extra?.ticketNo),
           deptAptCode: journey.orgAirport?.airportCode ?? '',
           arvAptCode: journey.dstAirport?.airportCode ?? '',
-          flightDate: digits((journey.departDate ?? journey.departTime)?.slice(0, 10)),
+          flightDate: digits((journey.departDate || journey.departTime)?.slice(0, 10)),
           cabinCode: offer.cabinCode,
         }
       : undefined,
