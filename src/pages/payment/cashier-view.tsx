@@ -150,7 +150,8 @@ export function askToLeave(deadline = now() + 30 * MINUTE) {
   showConfirmDialog(
     translate('trade.pay.confirmTitle', '确认离开支付？'),
     translate('trade.pay.confirmContent', '您的订单在{expireDuration}分内未支付将被取消，请尽快完成支付', {
-      expireDuration: Math.round(left / MINUTE),
+      // A moment has passed since the answer: 90 seconds are 2 minutes still.
+      expireDuration: Math.round(Math.ceil(left / 1000) / 60),
     }),
     undefined,
     {

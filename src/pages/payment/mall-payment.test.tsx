@@ -61,6 +61,17 @@ it('pays by no way once the chosen one is given up', async () => {
   expect(screen.getByRole('button', { name: '确定支付¥0.00' })).toBeDisabled();
 });
 
+it('tells people who leave how much time is left by then', async () => {
+  const { world, bill } = await openCashier();
+  bill.until = Date.now() + 100_000;
+  await press('返回');
+  await screen.findByText(/^您的订单在2分内未支付将被取消/);
+  await press('继续支付');
+  findBill(world).contract.closedAt = Date.now();
+  await press('返回');
+  await screen.findByText('查看订单');
+});
+
 it('closes what was cancelled before anything else is paid', async () => {
   const phone = holdPaymentApp();
   const { world, order, pay } = await openCashier();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
@@ -6,6 +6,7 @@ import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { SeeOrders } from '@/components/order/see-orders';
 import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
 import { now } from '@/platform/china-time';
 import { NavigationService } from '@/platform/navigation';
 import { postApiTradePayCashier } from '@/services/trade';
@@ -42,11 +43,25 @@ export default function Cashier() {
   useLoginOnly();
   const { tradeId, contractId } = useRouteParams(params);
   const detail = useRecord(getCashierDetail, tradeId && contractId ? tradeId : undefined);
+  const { answer, renewing } = detail;
+  const [isLeaving, setIsLeaving] = useState(false);
+  useEffect(() => {
+    if (!isLeaving || renewing) return;
+    setIsLeaving(false);
+    if (answer) askToLeave(answer.deadline);
+  }, [isLeaving, renewing, answer]);
+
+  function leave() {
+    if (!answer) return NavigationService.pop();
+    // The order may have been paid or closed elsewhere.
+    detail.refresh();
+    setIsLeaving(true);
+  }
 
   return (
     <PageContainer
       title={formatMessage({ id: 'trade.pay.checkoutCounter', defaultMessage: '支付订单' })}
-      onLeftClick={() => (detail.answer ? askToLeave(detail.answer.deadline) : NavigationService.pop())}
+      onLeftClick={leave}
     >
       {detail.error?.refusal === 'final' ? (
         // The order is paid already, or closed.
@@ -58,6 +73,7 @@ export default function Cashier() {
       ) : (
         <SeeOrders />
       )}
+      <Loading toast visible={isLeaving} />
     </PageContainer>
   );
 }
