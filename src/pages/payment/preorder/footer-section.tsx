@@ -4,7 +4,7 @@ import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { PriceDetailModal } from './price-detail-modal';
-import { contractOf, firstLineOf, isDepositPresale } from './rendered';
+import { contractOf, firstLineOf, isDepositPresale, pointsOf } from './rendered';
 
 interface FooterSectionProps {
   preOrderData: PreOrderRender;
@@ -26,7 +26,7 @@ export function FooterSection({
 }: FooterSectionProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
-  const { needPayAmt = 0, actualNeedPayPoints, skuTotalCount = 0 } = contractOf(preOrderData);
+  const { needPayAmt = 0, skuTotalCount = 0 } = contractOf(preOrderData);
   const stage = isDepositPresale(preOrderData) ? (isBalancePayConfirm ? 'balance' : 'deposit') : 'whole';
   const label = {
     whole: { id: 'trade.preorder.footer.amountLabel', defaultMessage: '合计' } as const,
@@ -42,7 +42,7 @@ export function FooterSection({
           <FootSum
             label={`${formatMessage(label)}: `}
             amount={needPayAmt}
-            points={actualNeedPayPoints}
+            points={pointsOf(preOrderData)}
             padFloat
             note={formatMessage(
               { id: 'trade.preorder.footer.skuNumLabel', defaultMessage: '共{skuNum}件' },

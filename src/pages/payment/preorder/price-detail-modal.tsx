@@ -6,7 +6,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { formatPointNumber } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
-import { contractOf, firstLineOf } from './rendered';
+import { contractOf, pointsOf } from './rendered';
 
 interface PriceDetailModalProps {
   visible: boolean;
@@ -28,9 +28,8 @@ export function PriceDetailModal({
 }: PriceDetailModalProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const contract = contractOf(preOrderData);
-  const { renderTradeOrderTOList: orders = [], needPayAmt, actualNeedPayPoints } = contract;
-  const isForPoints = firstLineOf(preOrderData)?.shopSku?.priceType === 'POINT';
-  const points = isForPoints ? formatPointNumber({ point: actualNeedPayPoints }) : undefined;
+  const { renderTradeOrderTOList: orders = [], needPayAmt } = contract;
+  const points = formatPointNumber({ point: pointsOf(preOrderData) });
 
   const off = (amount = 0) => `${amount ? '-' : ''}${formatPriceNumber({ price: amount })}`;
   /** Most purchases lack some of what may lower the price. */

@@ -9,6 +9,10 @@ export const contractOf = ({ renderTradeContractRspVO }: PreOrderRender): Partia
 export const firstLineOf = (render: PreOrderRender) =>
   contractOf(render).renderTradeOrderTOList?.[0]?.renderTradeOrderLineRspVOList?.[0];
 
+/** What goods that are sold for points cost of them. */
+export const pointsOf = (render: PreOrderRender) =>
+  firstLineOf(render)?.shopSku?.priceType === 'POINT' ? contractOf(render).actualNeedPayPoints : undefined;
+
 /** A deposit now, the balance later. */
 export function isDepositPresale(render: PreOrderRender) {
   const { campaignSubType, preSaleInfoTO } = firstLineOf(render) ?? {};
