@@ -1,11 +1,10 @@
-import { ask, askTickets, logIn, startBackend } from '@test/backend';
+import { ask, askTickets, logIn, passMinutes, startBackend, tellPaid } from '@test/backend';
 import { ordersOf } from '@test/ordered';
 import { getExpectedRefund } from '@/pages/tickets/confirm-refund-info/expected-refund';
 import { getRefundAmounts } from '@/pages/tickets/refund-ticket-detail/refund-amounts';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import type { RefundAmountReply } from '@/services/types/flight/refunds';
 import type { TradeOrder } from '@/services/types/trade/orders';
-import { MINUTE } from '@/utils/constants/durations';
 import { today } from './seed/flights/fares';
 import { findFare } from './seed/flights/journeys';
 import { addDays, chance } from './seed/flights/network';
@@ -22,8 +21,6 @@ beforeEach(async () => {
   await logIn();
 });
 afterEach(() => jest.restoreAllMocks());
-
-const pass = (minutes: number) => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * MINUTE);
 
 /** All that Lin has, in cents. Money counts from the start of the test. */
 function purse() {
@@ -81,7 +78,7 @@ async function buyGoods({ upTo, pick, some }: Chance) {
   const { paymentOrderId } = await ask('/api/trade/pay/cashier', { tradeId: contract.payUniqueKey });
   const payment = { payChannel: 'ALIPAY_APP', paymentOrderId, contractId: contract.id };
   const { paymentRecordId } = await ask('/api/trade/order/pay/first-pay', payment);
-  await ask(`/stand-in/payments/M${paymentRecordId}`, { payStatus: '1' });
+  await tellPaid(`M${paymentRecordId}`);
 }
 
 /** What is kept of something that is given back. */
@@ -125,10 +122,10 @@ async function returnGoods({ upTo, pick }: Chance): Promise<Kept | undefined> {
     (await ask('/api/trade/reverse/buy/page', { pageNo: 1 })).reverseTradeOrderPaging.data[0];
   const { id } = await newest();
   if (!upTo(4)) await ask('/api/trade/reverse/buyer/revoke', { id });
-  pass(3);
+  passMinutes(3);
   const packageInfo = { reverseOrderId: id, serviceCode: 'A1', serviceProvider: { code: 'ZTO' } };
   if (type === 'SALE_RETURN') await ask('/api/trade/reverse/buyer/return', { id, packageInfo });
-  pass(10);
+  passMinutes(10);
   await newest();
   return NOTHING;
 }
@@ -159,7 +156,7 @@ async function payTrip({ upTo, pick }: Chance) {
   };
   if (!wish.cash) return askTickets('/xbe/pay/zeroPay', wish);
   const { payOrderNo } = await askTickets('/xbe/order/pay', wish);
-  await ask(`/stand-in/payments/${payOrderNo}`, { payStatus: '1' });
+  await tellPaid(payOrderNo);
 }
 
 async function buyTrip(by: Chance) {
@@ -217,7 +214,7 @@ async function returnTrip({ upTo, pick, some }: Chance): Promise<Kept | undefine
   const { paid, withheld, back } = getRefundAmounts(refundInfos[0].orderDetailRes, refundId, []);
   const promise = getExpectedRefund(reply, { passengers: [], journeys: [], coupon });
   expect([paid, withheld, back]).toEqual([promise.paid, promise.kept, promise.refunded]);
-  pass(5);
+  passMinutes(5);
   await askTickets('/xbe/order/list', {});
   return {
     cash: toCents(reply.deductionMoney) - toCents(coupon?.couponCash),
@@ -235,7 +232,7 @@ test.each(Array.from({ length: 24 }, (_, seed) => seed))(
     const before = purse();
     await buyGoods(by);
     await buyTrip(by);
-    if (by.upTo(1)) pass(40);
+    if (by.upTo(1)) passMinutes(40);
 
     const most = { ...before };
     const open = [returnGoods, returnTrip];

@@ -1,5 +1,6 @@
 import { createBackend } from '@backend/app';
 import { createWorld, type World } from '@backend/world';
+import { MINUTE } from '@/utils/constants/durations';
 
 export const HOST = 'https://app.korvana.test';
 
@@ -53,6 +54,14 @@ export async function askTickets(path: string, reqData: object) {
   const { resultCode, resultData } = await answer.json();
   return resultCode === 200 ? resultData : resultCode;
 }
+
+/** The payment app tells the back end that the money has left, or that the payment failed ("2"). */
+export const tellPaid = (payOrderNo?: string | null, payStatus = '1') =>
+  ask(`/stand-in/payments/${payOrderNo}`, { payStatus });
+
+/** Has the clock go on, until the test restores it. */
+export const passMinutes = (minutes: number) =>
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * MINUTE);
 
 /** Logs the world's first account in, or another one, as a login before the app's start did. */
 export const logIn = (mobile?: string) => ask('/stand-in/login', { mobile });

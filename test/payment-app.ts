@@ -1,17 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { MISSING_MODULE } from '@/platform/native-module';
 import '@/platform/payment-stand-in';
-import type { PaymentOutcome, StandIns } from '@/platform/stand-ins';
-import { HOST } from './backend';
-
-const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
-
-/** The payment app tells the back end that the money has left. */
-export const tellPaid = (payOrderNo?: string | null) =>
-  fetch(`${HOST}/stand-in/payments/${payOrderNo}`, {
-    method: 'POST',
-    body: JSON.stringify({ payStatus: '1' }),
-  });
+import type { PaymentOutcome } from '@/platform/stand-ins';
+import { standIns } from './stand-ins';
 
 /** Has the payment app wait for its user, who then finishes with an outcome. */
 export function holdPaymentApp() {
@@ -25,9 +16,6 @@ export function holdPaymentApp() {
   };
   return { opened, finish: (outcome: PaymentOutcome) => act(async () => finish(outcome)) };
 }
-
-export const pass = (milliseconds: number) =>
-  act(() => new Promise(resolve => setTimeout(resolve, milliseconds)));
 
 /** A phone without the app's part that opens payment apps. */
 export function losePaymentApps() {

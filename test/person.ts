@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
 // What a person does. Each waits until the thing is there.
@@ -32,6 +32,10 @@ export async function pressUntil(name: Name, outcome: () => unknown) {
 export async function type(placeholder: string, text: string) {
   fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
 }
+
+/** Waits, as for a button that rests after a tap. */
+export const pass = (milliseconds: number) =>
+  act(() => new Promise(resolve => setTimeout(resolve, milliseconds)));
 
 export const expectScreen = (name: string, params?: object) =>
   waitFor(() =>

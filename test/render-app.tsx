@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { act, configure, render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { versionEntryKey } from '@/app/shell/version-entry';
 import { App } from '@/app/start/app';
 import { start } from '@/app/start/entry';
@@ -8,8 +8,6 @@ import { storageOf } from '@/platform/storage';
 import { logIn, startBackend } from './backend';
 import { clearLayers } from './clear-layers';
 import { tellTexts } from './screen-texts';
-
-configure({ asyncUtilTimeout: 10_000 });
 
 let started = false;
 

@@ -1,4 +1,4 @@
-import { configure, render } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { getEnvAsync } from '@/app/env/get-env';
 import { Container } from '@/app/shell/common-data/common-data';
@@ -10,8 +10,6 @@ import type { AppConfig } from '@/services/types/app';
 import { startBackend } from './backend';
 import { clearLayers } from './clear-layers';
 import { tellTexts } from './screen-texts';
-
-configure({ asyncUtilTimeout: 10_000 });
 
 interface Options {
   appConfig?: AppConfig;

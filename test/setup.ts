@@ -19,3 +19,6 @@ jest.mock('expo-crypto', () => ({
 }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo-video', () => require('./video-player'));
+jest.mock('@/platform/form-file', () => ({
+  toFormFile: async ({ name, type }: { name: string; type: string }) => new File(['…'], name, { type }),
+}));

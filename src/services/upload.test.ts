@@ -2,11 +2,6 @@ import { recordRequests } from '@test/record-requests';
 import { Toast } from '@/kit/toast/toast';
 import { getPrivateUploadUrl, upload } from './upload';
 
-// The phone's files can't be read here.
-jest.mock('@/platform/form-file', () => ({
-  toFormFile: async ({ name, type }: { name: string; type: string }) => new File(['…'], name, { type }),
-}));
-
 const photo = { uri: 'file:///cache/image.jpg', type: 'image/jpeg', name: 'image.jpg' };
 
 test('sends all files in one form and gives back their addresses in order', async () => {

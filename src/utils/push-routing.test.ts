@@ -1,12 +1,11 @@
+import { standIns } from '@test/stand-ins';
 import { analytics } from '@/platform/analytics';
 import { emitAppEvent } from '@/platform/events';
 import { NavigationService } from '@/platform/navigation';
 import { push } from '@/platform/push';
-import type { StandIns } from '@/platform/stand-ins';
 import { ADVERTISEMENT_EVENT_KEY, initPushNotifications } from './push-routing';
 
-const { standIns } = globalThis as unknown as { standIns: StandIns };
-const deliver = (payload: unknown) => standIns.push?.deliver(payload);
+const deliver = (payload: unknown) => standIns.push.deliver(payload);
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
 const front = jest.spyOn(NavigationService, 'getCurrentNav');
 

@@ -1,4 +1,4 @@
-import { ask, logIn, startBackend } from '@test/backend';
+import { ask, logIn, passMinutes, startBackend } from '@test/backend';
 import type { ReverseOrder } from '@/services/types/trade/after-sales';
 import { MINUTE } from '@/utils/constants/durations';
 import { CAMPAIGNS, type Campaign } from '../../seed/mall/campaigns';
@@ -19,8 +19,6 @@ beforeEach(async () => {
   await logIn();
 });
 afterEach(() => jest.restoreAllMocks());
-
-const pass = (minutes: number) => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * MINUTE);
 
 const left = (skuId: number) => {
   const variant = findVariant(world.items, skuId);
@@ -77,7 +75,7 @@ test.each<[what: string, pieces: number[]]>([
   const before = { ...means(), left: left(skuId) };
   const order = buy([[skuId, 3]]);
   expect(means()).toMatchObject({ points: Number(before.points) - 2001, card: 0 });
-  pass(40);
+  passMinutes(40);
   const twice = wish(order, 'SALE_RETURN', [undefined, 1]);
   twice.reverseTradeOrder.reverseTradeOrderLineList.push(
     ...twice.reverseTradeOrder.reverseTradeOrderLineList,
@@ -90,13 +88,13 @@ test.each<[what: string, pieces: number[]]>([
       await ask('/api/trade/reverse/buyer/revoke', { id: (await newest()).id });
       continue;
     }
-    pass(3);
+    passMinutes(3);
     expect(await sendBack()).toBe(true);
     expect(await sendBack()).toBe('reverse.state');
-    pass(10);
+    passMinutes(10);
     expect((await newest()).reverseTradeOrderStatus).toBe('REFUND_DONE');
   }
-  pass(1440);
+  passMinutes(1440);
   await newest();
   expect({ ...means(), left: left(skuId) }).toEqual(before);
   expect(moneyFor(order)).toBe(order.amounts.due);
@@ -115,7 +113,7 @@ test.each<[what: string, returns: number[][], kept: number[]]>([
       [3010101, 1],
       [3010501, 1, CAMPAIGNS.luggage],
     ]);
-    pass(40);
+    passMinutes(40);
     const shown: ReverseOrder[] = [];
     for (const places of returns) {
       const asked = wish(order, 'SALE_RETURN', []);
@@ -125,9 +123,9 @@ test.each<[what: string, returns: number[][], kept: number[]]>([
       }));
       const preview = await ask('/api/trade/reverse/buyer/render', asked);
       await ask('/api/trade/reverse/buyer/apply', asked);
-      pass(3);
+      passMinutes(3);
       await sendBack();
-      pass(10);
+      passMinutes(10);
       const done = await newest();
       expect(done.applyRefundAmt).toBe(preview.reverseTradeOrder.applyRefundAmt);
       shown.push(done);
@@ -146,7 +144,7 @@ test.each([
     [3011001, 1],
     [3090201, 1, CAMPAIGNS.captain],
   ]);
-  pass(40);
+  passMinutes(40);
   const asked = wish(order, 'SALE_RETURN', [order.lines[place]?.id]);
   const { reverseTradeOrder } = await ask('/api/trade/reverse/buyer/render', asked);
   const lines: ReverseOrder['reverseTradeOrderLineList'] = reverseTradeOrder.reverseTradeOrderLineList;
@@ -166,12 +164,12 @@ test('what a coupon that came for a purchase has taken off elsewhere is taken of
     changeSource: '已使用的返券按抵扣金额扣除',
   });
   await apply(order, 'SALE_CANCEL_BEFORE_SHIP', []);
-  pass(5);
+  passMinutes(5);
   await newest();
   expect(moneyFor(order)).toBe(order.amounts.due - 1500);
   // What the refund has paid for is the buyer's when its purchase comes back.
   await apply(small, 'SALE_REFUND', []);
-  pass(5);
+  passMinutes(5);
   await newest();
   expect(thanks?.status).toBe('NOTUSE');
   expect(thanks?.until).toBeGreaterThan(Date.now());
@@ -179,11 +177,11 @@ test('what a coupon that came for a purchase has taken off elsewhere is taken of
 
 test('who sends something back has received it', async () => {
   const order = buy([[3010201, 2]]);
-  pass(40);
+  passMinutes(40);
   const status = async () => (await ask('/api/trade/order/detail', { tradeOrderId: order.id })).displayStatus;
   expect(await status()).toBe('UN_RECEIVED');
   await apply(order, 'SALE_RETURN', [undefined, 1]);
-  pass(3);
+  passMinutes(3);
   await sendBack();
   expect(await status()).toBe('COMPLETE');
 });
@@ -202,7 +200,7 @@ test('what comes back to a gift card that has expired meanwhile can be spent', a
   const [card] = world.giftCards;
   if (card) card.until = Date.now() + MINUTE / 2;
   const order = buy([[3000504, 1]]);
-  pass(1);
+  passMinutes(1);
   await ask(`/api/trade/order/reject?tradeOrderId=${order.id}`);
   expect([card?.left, card && isUsable(card)]).toEqual([10_000, true]);
 });
@@ -221,13 +219,13 @@ test('a box for two comes back as a whole', async () => {
 
 test('who exchanges something gets the other one, and no money', async () => {
   const order = buy([[3010201, 1]]);
-  pass(40);
+  passMinutes(40);
   const before = means();
   const stock = [left(3010201), left(3010202)].map(Number);
   await apply(order, 'SALE_EXCHANGE', [], { derivativeShopSku: { id: 3010202 } });
-  pass(3);
+  passMinutes(3);
   await sendBack();
-  pass(10);
+  passMinutes(10);
   const { id, derivativeTradeOrderId: tradeOrderId, reverseTradeOrderStatus } = await newest();
   expect(reverseTradeOrderStatus).toBe('WAITING_FOR_BUYER_CONFIRMED');
   const [parcel] = await ask('/api/trade/fulfillment/packages/sign/search', { tradeOrderId });
@@ -251,7 +249,7 @@ test('what is called off before it is sent stays there, and nobody calls it off 
   await apply(order, 'SALE_CANCEL_BEFORE_SHIP', [scale?.id]);
   await apply(order, 'SALE_CANCEL_BEFORE_SHIP', [bag?.id, 1]);
   expect(await reject()).toBe('order.reversing');
-  pass(40);
+  passMinutes(40);
   const [parcel] = await ask('/api/trade/fulfillment/packages/all/search', { tradeOrderId: order.id });
   expect(parcel.packageLineList).toMatchObject([{ tradeOrderLine: { id: bag?.id }, actualExecuteQty: 1 }]);
 });
@@ -260,9 +258,9 @@ test('what of a service nobody has used in time is refunded', async () => {
   const order = buy([[3080801, 2]], 2000);
   const [first] = order.lines[0]?.codes ?? [];
   if (first) first.isUsed = true;
-  pass(365 * 1440 + 1);
+  passMinutes(365 * 1440 + 1);
   await newest();
-  pass(10);
+  passMinutes(10);
   expect(await newest()).toMatchObject({ reverseTradeOrderStatus: 'REFUND_DONE' });
   expect(moneyFor(order)).toBe(order.amounts.due / 2);
 });

@@ -1,8 +1,7 @@
-import { ask, logIn, startBackend } from '@test/backend';
+import { ask, logIn, passMinutes, startBackend, tellPaid } from '@test/backend';
 import type { Cart, CartLine } from '@/services/types/trade/cart';
 import type { OrderLineRequest, PreOrderRender, RenderRequest } from '@/services/types/trade/checkout';
 import type { TradeOrder } from '@/services/types/trade/orders';
-import { MINUTE } from '@/utils/constants/durations';
 import { CAMPAIGNS } from '../../seed/mall/campaigns';
 import { receive } from '../../seed/mall/coupons';
 import { promotionIdOf } from '../../seed/mall/promotions';
@@ -19,8 +18,6 @@ beforeEach(async () => {
   await logIn();
 });
 afterEach(() => jest.restoreAllMocks());
-
-const pass = (minutes: number) => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * MINUTE);
 
 const line = (skuId: number, tradeQty = 1, more: Partial<OrderLineRequest> = {}): OrderLineRequest => ({
   shopSkuId: skuId,
@@ -46,11 +43,9 @@ async function startPayment(
   const { paymentOrderId } = await ask('/api/trade/pay/cashier', { tradeId: payUniqueKey });
   return ask('/api/trade/order/pay/first-pay', { payChannel, paymentOrderId, contractId: id });
 }
-const tellPaid = (paymentRecordId: number) =>
-  ask(`/stand-in/payments/M${paymentRecordId}`, { payStatus: '1' });
 async function pay(contract: { id: number; payUniqueKey: number }) {
   const { paymentRecordId } = await startPayment(contract);
-  return tellPaid(paymentRecordId);
+  return tellPaid(`M${paymentRecordId}`);
 }
 
 const collect = (group: object): CartLine[] => {
@@ -116,7 +111,7 @@ const means = (skuId: number) => {
 
 test.each<[what: string, end: (contract: { id: number }) => unknown]>([
   ['the buyer cancels it', ({ id }) => ask(`/api/trade/order/cancel?tradeContractId=${id}`)],
-  ['its time is up', () => pass(30)],
+  ['its time is up', () => passMinutes(30)],
 ])('an order keeps goods, coupon, points and gift card until %s', async (_, end) => {
   const skuId = 3000504;
   const before = means(skuId);
@@ -146,7 +141,7 @@ test.each<[what: string, end: (contract: { id: number }) => unknown]>([
     tradeOrderLineList: [{ priceInfo: { needPaySkuAmt: paid } }],
   });
   expect(means(skuId)).toEqual(before);
-  expect(await tellPaid(paymentRecordId)).toBe('pay.closed');
+  expect(await tellPaid(`M${paymentRecordId}`)).toBe('pay.closed');
   expect(await startPayment(contract)).toBe('pay.closed');
 });
 
@@ -246,10 +241,10 @@ test('an order is paid once, and a closed payment takes no money', async () => {
     paymentRecordId: first.paymentRecordId,
   });
   await ask('/api/trade/order/pay/close-record', { ...first, tradeContractId: contract.id });
-  expect([await state(), await tellPaid(first.paymentRecordId)]).toEqual(['PAY_CLOSED', 'pay.closed']);
+  expect([await state(), await tellPaid(`M${first.paymentRecordId}`)]).toEqual(['PAY_CLOSED', 'pay.closed']);
 
   const second = await startPayment(contract, 'WECHATPAY_APP');
-  await tellPaid(second.paymentRecordId);
+  await tellPaid(`M${second.paymentRecordId}`);
   expect(await state()).toBe('PAY_SUCCESS');
   expect(await ask('/api/trade/pay/cashier', { tradeId: contract.payUniqueKey })).toBe('pay.paid');
   expect(world.payments.map(({ payStatus, cash }) => [payStatus, cash])).toEqual([
@@ -285,7 +280,7 @@ test.each([
   const early = await ask('/api/trade/order/render/presale', { id: deposit.id });
   expect(early.buyCanBuyTO.canBuy).toBe(false);
 
-  pass(13 * 1440);
+  passMinutes(13 * 1440);
   const due = await ask('/api/trade/order/render/presale', { id: deposit.id });
   expect(due).toMatchObject({
     buyCanBuyTO: { canBuy: true },
@@ -333,15 +328,15 @@ test('strangers fill a group, and what a group that fails has paid comes back', 
   await pay(contract);
   const grouping = await detail(id);
   expect(grouping).toMatchObject({ displayStatus: 'GROUPING', groupPurchasingStatus: 'PROCESS' });
-  pass(3);
+  passMinutes(3);
   await detail(id);
-  pass(3);
+  passMinutes(3);
   expect(await detail(id)).toMatchObject({ displayStatus: 'UN_DELIVERY', groupPurchasingStatus: 'SUCCESS' });
 
   const friends = await create(await render([line(sku('groupOfFriends'))], open));
   await pay(friends);
   const before = means(sku('groupOfFriends'));
-  pass(25 * 60);
+  passMinutes(25 * 60);
   const failed = await detail(friends.tradeOrderIdList[0]);
   expect(failed).toMatchObject({ displayStatus: 'GROUP_EXPIRED', stockOutRefundAmt: failed.paidAmt });
   expect(means(sku('groupOfFriends')).left).toBe(Number(before.left) + 1);
@@ -353,7 +348,7 @@ test('an order travels in parcels, and ends when the buyer has confirmed each', 
   const [tradeOrderId] = contract.tradeOrderIdList;
   const states = [(await detail(tradeOrderId)).displayStatus];
   for (const minutes of [3, 3]) {
-    pass(minutes);
+    passMinutes(minutes);
     states.push((await detail(tradeOrderId)).displayStatus);
   }
   const toSign = () => ask('/api/trade/fulfillment/packages/sign/search', { tradeOrderId });

@@ -2,7 +2,7 @@ import { PLACES } from '@backend/seed/flights/airports';
 import { today } from '@backend/seed/flights/fares';
 import { findFare, findWays, isJoint } from '@backend/seed/flights/journeys';
 import { addDays } from '@backend/seed/flights/network';
-import { askTickets as ask, HOST, logIn, startBackend } from '@test/backend';
+import { askTickets as ask, logIn, startBackend, tellPaid } from '@test/backend';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 
@@ -14,11 +14,6 @@ beforeEach(async () => {
   await logIn();
 });
 afterEach(() => jest.restoreAllMocks());
-
-async function send(path: string, body: object) {
-  const answer = await fetch(`${HOST}${path}`, { method: 'POST', body: JSON.stringify(body) });
-  return answer.json();
-}
 
 const DAY = addDays(today(), 12);
 /** A fare that has seats left, whatever day it is. */
@@ -50,8 +45,6 @@ function createBooking() {
 }
 
 const detailOf = (orderNo: string): Promise<FlightOrder> => ask('/xbe/order/detail', { orderNo });
-const tellPaid = (payOrderNo: string, payStatus = '1') =>
-  send(`/stand-in/payments/${payOrderNo}`, { payStatus });
 
 test('a trip is booked at its price, paid once with a coupon, and ticketed', async () => {
   const { request, fare } = createBooking();
@@ -78,7 +71,7 @@ test('a trip is booked at its price, paid once with a coupon, and ticketed', asy
   const { payOrderNo } = await ask('/xbe/order/pay', { ...payment, cash: amount - 50 });
   await tellPaid(payOrderNo);
   // Another phone is still in the payment app.
-  expect(await tellPaid(first.payOrderNo)).toMatchObject({ success: false });
+  expect(await tellPaid(first.payOrderNo)).toBe('4207');
   expect(await ask('/xbe/order/pay', { ...payment, cash: amount - 50 })).toBe(4201);
   const order = await detailOf(orderNo);
   expect(order.orderPayInfos).toMatchObject([
@@ -250,6 +243,6 @@ test('an order that isn’t paid in time gives its seats and points back, and ta
   expect((await detailOf(orderNo)).itemInfo?.status).toBe('CANCELLED');
   expect(sold()).toEqual([0]);
   expect(lin().member.pointAccount?.availableAmt).toBe(point);
-  expect((await tellPaid(payOrderNo)).success).toBe(false);
+  expect(await tellPaid(payOrderNo)).toBe('4207');
   expect(await ask('/xbe/order/pay', { ...payment, cash, payChannel: 'WX_APP' })).toBe(4201);
 });

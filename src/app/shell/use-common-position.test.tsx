@@ -1,11 +1,10 @@
 import { placeRoutes } from '@backend/routes/site/places';
+import { standIns } from '@test/stand-ins';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { StandIns } from '@/platform/stand-ins';
 import { transChosenPoi } from '@/utils/location';
 import { Container, useCommonData } from './common-data/common-data';
 import { useCommonPosition } from './use-common-position';
 
-const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
 const places = placeRoutes();
 global.fetch = async input => places.request(String(input).split('/stand-in/places')[1] ?? '');
 

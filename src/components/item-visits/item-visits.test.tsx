@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, press, pressUntil } from '@test/person';
+import { expectScreen, pass, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -65,6 +65,6 @@ test('deleted favourites stay away while the list can’t be loaded again', asyn
     fireEvent.press(screen.getAllByText('删除')[0] as never);
     await waitFor(() => expect(screen.getAllByText('删除')).toHaveLength(remaining));
     // A second tap right after the first would mean the same item.
-    await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+    await pass(600);
   }
 });

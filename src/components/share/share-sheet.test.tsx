@@ -1,9 +1,10 @@
 import { startBackend } from '@test/backend';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { pass } from '@test/person';
+import { standIns } from '@test/stand-ins';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
 import { installRequests } from '@/app/start/request-config';
 import { Portal } from '@/kit/portal/portal';
-import type { StandIns } from '@/platform/stand-ins';
 import type { ShareRequest } from './share-request';
 import { ShareSheet } from './share-sheet';
 
@@ -18,7 +19,6 @@ jest.mock('expo-file-system/legacy', () => ({
   deleteAsync: jest.fn(),
 }));
 
-const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
 const phone = standIns.socialSharing;
 
 beforeAll(installRequests);
@@ -49,7 +49,7 @@ test('saves the poster once it has come', async () => {
   await press('保存');
   await screen.findByText('图片正在生成中，请稍后...');
   // A tap right after the first would mean the same.
-  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  await pass(600);
   fireEvent.press(await posterArrives());
   await screen.findByText('已下载到相册');
   expect(saveToLibraryAsync).toHaveBeenCalledWith(expect.stringMatching(/^file:.*\.png$/));

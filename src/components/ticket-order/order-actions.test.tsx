@@ -36,7 +36,7 @@ test('offers nobody to pay once the time for it has run out before their eyes', 
   const order = { orderStatus: 'BOOKED', payStatus: 0, payValidityTime } as const;
   render(<OrderFlightActions orderNo="KV1" itemId="101" {...order} />, { wrapper: Portal.Host });
   screen.getByText('立即支付');
-  await waitFor(() => expect(screen.queryByText('立即支付')).toBeNull(), { timeout: 4000 });
+  await waitFor(() => expect(screen.queryByText('立即支付')).toBeNull());
 });
 
 test('gives back only the extras that are left, at their own price, and once', async () => {

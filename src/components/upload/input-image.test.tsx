@@ -1,4 +1,5 @@
 import { startBackend } from '@test/backend';
+import { pass } from '@test/person';
 import { holdBack } from '@test/watch';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
@@ -7,11 +8,8 @@ import { Portal } from '@/kit/portal/portal';
 import { ImagePicker } from './image-picker';
 import { InputImage } from './input-image';
 
-// The phone's album and files.
+// The phone's album.
 jest.mock('expo-image-picker');
-jest.mock('@/platform/form-file', () => ({
-  toFormFile: async ({ name, type }: { name: string; type: string }) => new File(['…'], name, { type }),
-}));
 
 const MEGABYTE = 1024 * 1024;
 const photo = { uri: 'file:///cache/1.jpg', fileName: '1.jpg', mimeType: 'image/jpeg', fileSize: MEGABYTE };
@@ -72,7 +70,7 @@ test('a picture whose address has no scheme opens in full size, too', async () =
   fireEvent.press(screen.getByRole('button', { name: '图片 1' }));
   // The viewer is loaded when it is needed.
   const full = { url: 'https://cdn.korvana.test/1.jpg' };
-  await waitFor(() => screen.UNSAFE_getAllByProps(full), { timeout: 10_000 });
+  await waitFor(() => screen.UNSAFE_getAllByProps(full));
 });
 
 test('a picture that the store refuses is not kept', async () => {
@@ -89,6 +87,6 @@ test('a picture that arrives after people have turned to something else changes 
   screen.unmount();
   expect(onUploading.mock.calls).toEqual([[true], [false]]);
   await arrive();
-  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  await pass(100);
   expect(onChange).not.toHaveBeenCalled();
 });

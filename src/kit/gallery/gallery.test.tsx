@@ -4,8 +4,6 @@ import { fireEvent, render, screen, waitFor, within } from '@testing-library/rea
 import { defaultThemeVariables } from '../theme/default-variables';
 import { Gallery } from './index';
 
-jest.mock('expo-video', () => require('@test/video-player'));
-
 const NO_STORIES = ['index.tsx', 'parts.tsx', 'gallery.test.tsx'];
 const files = readdirSync(__dirname).filter(file => file.endsWith('.tsx') && !NO_STORIES.includes(file));
 
@@ -25,4 +23,4 @@ test('every component shows in both languages', async () => {
     fireEvent.press(screen.getByText('English'));
     fireEvent.press(screen.getByRole('button', { name: 'All components' }));
   }
-}, 60_000);
+});

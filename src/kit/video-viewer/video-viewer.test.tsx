@@ -3,8 +3,6 @@ import { Portal } from '../portal/portal';
 import { Provider } from '../provider/provider';
 import { VideoViewer } from './video-viewer';
 
-jest.mock('expo-video', () => require('@test/video-player'));
-
 const data = [
   { type: 'image', url: 'https://app.korvana.test/1.png', describeContent: '机场' },
   { type: 'video', url: 'https://app.korvana.test/2.mp4', describeContent: '起飞' },

@@ -4,8 +4,6 @@ import { Portal } from '../portal/portal';
 import { Provider } from '../provider/provider';
 import { Video, type VideoHandle } from './video';
 
-jest.mock('expo-video', () => require('@test/video-player'));
-
 const show = (props: ComponentProps<typeof Video> = {}, locale = 'zh-cn') =>
   render(
     <Provider locale={locale}>

@@ -1,15 +1,11 @@
-import { expectScreen, press, pressUntil, type } from '@test/person';
+import { expectScreen, pass, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
-// The phone's album and files.
+// The phone's album.
 jest.mock('expo-image-picker');
-jest.mock('@/platform/form-file', () => ({
-  toFormFile: async ({ name, type: kind }: { name: string; type: string }) =>
-    new File(['…'], name, { type: kind }),
-}));
 const photoOf = (name: string) => ({
   uri: `file:///cache/${name}`,
   fileName: name,
@@ -64,7 +60,7 @@ it('writes a post with its pictures in another order and an item, and deletes it
   await press('下一步');
   await expectScreen('PostArticle');
   drag('图片 1', 1);
-  await act(() => new Promise(resolve => setTimeout(resolve, 400)));
+  await pass(400);
   // The list of own posts says nothing of their pictures.
   rewrite('page-personal', (name, value) => (name === 'images' ? undefined : value));
   // Nobody hears of the first two tries, and the others change the same post.

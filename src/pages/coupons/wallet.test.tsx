@@ -1,4 +1,5 @@
-import { holdPaymentApp, tellPaid } from '@test/payment-app';
+import { tellPaid } from '@test/backend';
+import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack } from '@test/watch';

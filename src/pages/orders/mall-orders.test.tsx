@@ -67,7 +67,7 @@ it('asks to try again after an order couldn’t be cancelled, with the reason fi
   world.mood.failing = 'order/reject';
   await press('确定');
   await screen.findByText('系统繁忙，请稍后重试');
-  await screen.findByText('操作失败请重试！', undefined, { timeout: 4000 });
+  await screen.findByText('操作失败请重试！');
   expect(screen.queryByText('确定取消订单?')).toBeNull();
   expect(orderOf(world, 70_703).cancelledAt).toBeUndefined();
 });

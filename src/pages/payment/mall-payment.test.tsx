@@ -1,7 +1,7 @@
 import type { World } from '@backend/world';
-import { HOST } from '@test/backend';
-import { holdPaymentApp, losePaymentApps, pass, tellPaid } from '@test/payment-app';
-import { expectScreen, press } from '@test/person';
+import { HOST, tellPaid } from '@test/backend';
+import { holdPaymentApp, losePaymentApps } from '@test/payment-app';
+import { expectScreen, pass, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';

@@ -1,7 +1,8 @@
 import type { World } from '@backend/world';
+import { tellPaid } from '@test/backend';
 import { ordersOf } from '@test/ordered';
-import { holdPaymentApp, tellPaid } from '@test/payment-app';
-import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
+import { holdPaymentApp } from '@test/payment-app';
+import { expectScreen, pass, press, pressTwice, pressUntil, type } from '@test/person';
 import { buy, openPurchase } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
@@ -51,7 +52,7 @@ it.each([
   Object.assign(world.items.find(({ id }) => id === 30102) ?? {}, { most: 1 });
   await pressTwice('提交订单');
   await screen.findByText(words);
-  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  await pass(300);
   expect(screen.queryByText(/每人限购/)).toBeNull();
   await press('查看订单');
   await expectScreen('Orders', { tab: 'shop' });
@@ -157,10 +158,10 @@ it('shows the latest of two choices, however late the first is answered', async 
   });
   const [, addresses] = [await press(/^林建国/), await screen.findAllByRole('radio')];
   fireEvent.press(addresses[1] as never);
-  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  await pass(100);
   await press(/^林建国/);
   fireEvent.press((await screen.findAllByRole('radio'))[0] as never);
-  await act(() => new Promise(resolve => setTimeout(resolve, 1200)));
+  await pass(1200);
   await press('提交订单');
   await expectScreen('Cashier');
   expect(ordersOf(world)[0]?.contract.address?.receiverName).toBe('林建国');

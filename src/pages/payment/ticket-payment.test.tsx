@@ -1,8 +1,9 @@
 import { addExtras } from '@backend/seed/tickets/extras';
 import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
-import { holdPaymentApp, losePaymentApps, pass, tellPaid } from '@test/payment-app';
-import { expectScreen, press } from '@test/person';
+import { tellPaid } from '@test/backend';
+import { holdPaymentApp, losePaymentApps } from '@test/payment-app';
+import { expectScreen, pass, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addSeconds } from 'date-fns/addSeconds';

@@ -6,8 +6,6 @@ import { ExposeManage, ExposeView } from './expose';
 import { SessionManage } from './session';
 import { trackEvent } from './track';
 
-jest.mock('expo-crypto', () => ({ getRandomValues: require('node:crypto').randomFillSync }));
-
 const sent = jest.spyOn(analytics, 'trackWithArgs');
 const payment = () => trackEvent({ eventId: 'PAYMENT', args: { trade_id: '7' } });
 

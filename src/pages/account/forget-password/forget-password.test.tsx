@@ -39,4 +39,4 @@ test('who proves the mobile number sets a new password', async () => {
   expect(screen.getByRole('button', { name: '完成' })).toBeDisabled();
   expect(world.accounts[0]?.password).toBe(digest('Fresh2026'));
   await expectScreen('FlightSearch');
-}, 20_000);
+});

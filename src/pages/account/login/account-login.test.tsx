@@ -36,4 +36,4 @@ test('after a wrong password the right one needs the letters of a picture, too',
   await pressUntil('登录', () => expect(NavigationService.getCurrentNav()?.name).toBe('Home'));
   expect(world.sessions.size).toBe(1);
   expect(await appStorage.get('LOGIN_ACCOUNT')).toBe(mobile);
-}, 15_000);
+});

@@ -1,16 +1,15 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { standIns } from '@test/stand-ins';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { loginIntercept } from '@/app/shell/login-intercept';
 import { analytics } from '@/platform/analytics';
 import { deviceStandIn } from '@/platform/device';
 import { NavigationService } from '@/platform/navigation';
-import type { StandIns } from '@/platform/stand-ins';
 import { personStorage } from '@/utils/person-storage';
 
-const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
 const mobile = '13812345678';
 
 const agree = () => fireEvent.press(screen.getByRole('checkbox'));

@@ -1,11 +1,9 @@
-import { expectScreen, press } from '@test/person';
+import { expectScreen, pass, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { act, screen } from '@testing-library/react-native';
+import { standIns } from '@test/stand-ins';
+import { screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
-import type { StandIns } from '@/platform/stand-ins';
 import { appStorage } from '@/platform/storage';
-
-const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
 
 /** Only a certified member gets to see the certificate. */
 async function certificateOpens(name: string) {
@@ -28,7 +26,7 @@ test('a logout leaves nothing of the member on the phone, unless the back end re
   expect(await appStorage.get('native_cookies')).toBe(login);
 
   world.mood.failing = '';
-  await act(() => new Promise(resolve => setTimeout(resolve, 1000)));
+  await pass(1000);
   await press('退出登录');
   await press('确定退出');
   await expectScreen('Home');

@@ -1,15 +1,11 @@
-import { expectScreen, press, type } from '@test/person';
+import { expectScreen, pass, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
-// The phone's album and files.
+// The phone's album.
 jest.mock('expo-image-picker');
-jest.mock('@/platform/form-file', () => ({
-  toFormFile: async ({ name, type: kind }: { name: string; type: string }) =>
-    new File(['…'], name, { type: kind }),
-}));
 
 const COMMENTS = { path: '/article-comment/70012?ownerId=1001' };
 const field = () => screen.findByPlaceholderText('说点什么吧… …');
@@ -27,7 +23,7 @@ it('says something of a post, answers it and takes it back', async () => {
   await press('说点什么吧… …');
   await send();
   // Nobody types faster than that.
-  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  await pass(600);
   expect(saidOn()).toHaveLength(before);
   const words = '<b>真香</b><script>alert(1)</script>';
   // It stands there although nobody answered.

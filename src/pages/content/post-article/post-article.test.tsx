@@ -3,12 +3,8 @@ import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
-// The phone's album and files.
+// The phone's album.
 jest.mock('expo-image-picker');
-jest.mock('@/platform/form-file', () => ({
-  toFormFile: async ({ name, type: kind }: { name: string; type: string }) =>
-    new File(['…'], name, { type: kind }),
-}));
 const photo = { uri: 'file:///cache/1.jpg', fileName: '1.jpg', mimeType: 'image/jpeg', fileSize: 9 };
 const TITLE = '有标题可以获得更多赞哦';
 

@@ -1,12 +1,11 @@
 import type { World } from '@backend/world';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { standIns } from '@test/stand-ins';
 import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import '@/platform/location'; // with its stand-in
-import type { StandIns } from '@/platform/stand-ins';
 
-const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
 beforeEach(() => {
   standIns.location.allowed = true;
 });

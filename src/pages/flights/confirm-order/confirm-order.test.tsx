@@ -2,14 +2,12 @@ import { addExtras } from '@backend/seed/tickets/extras';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { standIns } from '@test/stand-ins';
 import { rewrite } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import '@/platform/payment-stand-in';
-import type { StandIns } from '@/platform/stand-ins';
 import { sumYuan } from '@/utils/numbers';
-
-const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
 
 const lin = (world: World) => world.accounts[0] as World['accounts'][number];
 const orderOf = (world: World, orderNo: string) => {

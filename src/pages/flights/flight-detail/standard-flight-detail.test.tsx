@@ -1,4 +1,4 @@
-import { expectScreen, press } from '@test/person';
+import { expectScreen, pass, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
@@ -49,7 +49,7 @@ test("an answer that comes late doesn't take the place of the next flight", asyn
   world.mood.delay = 0;
   await press(/QZ5101/);
   await screen.findByText('Korvana QZ5101');
-  await act(() => new Promise(resolve => setTimeout(resolve, 1600)));
+  await pass(1600);
   expect(screen.getByText('Korvana QZ5101')).toBeTruthy();
 });
 

@@ -75,7 +75,7 @@ it('keeps the purchase on show when a passenger is refused', async () => {
   await waitFor(() => expect(asked).toHaveLength(2));
   expect(asked[1]).toMatchObject({ selectedPassengers: [{ name: '林晓航' }] });
   await priceIs('¥299.00');
-}, 20_000);
+});
 
 it('sells no pass while its rule isn’t known, and none before it was read', async () => {
   const world = await confirm(PASS, ({ mood }) => {
@@ -92,11 +92,11 @@ it('sells no pass while its rule isn’t known, and none before it was read', as
   await press('提交订单');
   const read = await screen.findByRole('button', { name: /^我已阅读\(\ds\)$/ });
   expect(read).toBeDisabled();
-  await waitFor(() => expect(read).toBeEnabled(), { timeout: 8000 });
+  await waitFor(() => expect(read).toBeEnabled());
   expect(ordersOf(world)).toEqual([]);
   await press('我已阅读');
   await expectScreen('Cashier');
-}, 30_000);
+});
 
 it('offers another coupon for a pass once the first is taken off', async () => {
   await confirm({ ...PASS, shopSkuId: 3_080_301 }, ({ accounts }) => {

@@ -46,7 +46,7 @@ it.each([
   await screen.findByRole('link', { disabled: false });
   expect(over).not.toHaveBeenCalled();
   end();
-  await waitFor(() => expect(current()).toBe(opened), { timeout: 4000 });
+  await waitFor(() => expect(current()).toBe(opened));
   expect(over).toHaveBeenCalledTimes(1);
   stop();
   if (opened !== 'Home') await act(async () => NavigationService.pop());

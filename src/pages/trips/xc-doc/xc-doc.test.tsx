@@ -7,12 +7,11 @@ test('a document is asked for once its terms are read, and not without a certifi
   await open('XCDoc', { ticketNo: '638-1234567890' });
   await press('查询');
   expect(await screen.findByRole('button', { name: '我已知晓并同意(4)' })).toBeDisabled();
-  await screen.findByRole('button', { name: '我已知晓并同意' }, { timeout: 8000 });
   await press('我已知晓并同意');
   await screen.findByText('身份证号不能为空');
   await press('确定');
   await expectScreen('XCDoc');
-}, 30_000);
+});
 
 test('a ticket that nobody knows leads back to the documents', async () => {
   await renderApp({ loggedIn: true });
