@@ -40,3 +40,6 @@ export function formatPrice({
 
 /** The short form: "¥1,315", "¥9.5". */
 export const yuan = (price: number | string) => `¥${formatPrice({ price, isSimple: true })}`;
+
+/** As the number stands, for a single fare or extra: "¥1315". */
+export const plainYuan = (price?: number) => `¥${price ?? ''}`;

@@ -1,4 +1,5 @@
 import { translate } from '@/i18n/intl';
+import { plainYuan } from '@/i18n/price';
 import type { ExtraType } from '@/services/types/codes';
 import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
 import { sumYuan } from '@/utils/numbers';
@@ -8,7 +9,7 @@ export const sumExtras = (extras: ChosenExtra[]) =>
   sumYuan(...extras.map(({ salePrice = 0, count = 0 }) => salePrice * count));
 
 /** "¥96", "¥9.5". */
-export const amountText = (extras: ChosenExtra[]) => `¥${sumExtras(extras)}`;
+export const amountText = (extras: ChosenExtra[]) => plainYuan(sumExtras(extras));
 
 /** "米线 x2、牛腩饭 x1". */
 export const listExtras = (extras: ChosenExtra[]) =>

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { plainYuan } from '@/i18n/price';
 import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
 import { createStyle } from '@/utils/theme';
 import { CommonImage } from '../image/common-image';
@@ -52,7 +53,7 @@ export function MealCard({ name, isInfant, isIssued, meals, chosen, onChange }: 
                   {(isIssued && meal.title) || meal.productName}
                 </Text>
                 <Text style={styles.price}>
-                  ¥{meal.salePrice}
+                  {plainYuan(meal.salePrice)}
                   <Text style={styles.unit}>
                     /{meal.saleUnit || formatMessage({ id: 'flights.meals.unit', defaultMessage: '份' })}
                   </Text>

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
+import { plainYuan } from '@/i18n/price';
 import type { RefundFeeItem } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
 
@@ -25,7 +26,7 @@ export function toFeeRows(entries: RefundFeeItem[] = []): RefundFeeRow[] {
       rows.push(row);
     }
     const column = COLUMNS[type];
-    if (column) row[column] = cashFee && type !== ENDORSEMENT ? `¥${cashFee}` : feeDesc;
+    if (column) row[column] = cashFee && type !== ENDORSEMENT ? plainYuan(cashFee) : feeDesc;
   }
   return rows;
 }

@@ -3,6 +3,7 @@ import { passengerNameOf } from '@/components/flight/passenger-name';
 import { Fact, Section } from '@/components/page/section';
 import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
 import { useIntl } from '@/i18n/intl';
+import { plainYuan } from '@/i18n/price';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
 import { formatCertificateType } from '@/utils/identity';
@@ -60,7 +61,7 @@ function PassengerItem({ passenger }: { passenger: DuePassenger }) {
           </Text>
         ) : null}
       </View>
-      {amount > 0 ? <Text style={styles.amount}>¥{amount}</Text> : null}
+      {amount > 0 ? <Text style={styles.amount}>{plainYuan(amount)}</Text> : null}
     </View>
   );
 }

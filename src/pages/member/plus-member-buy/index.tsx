@@ -9,6 +9,7 @@ import { Section } from '@/components/page/section';
 import { RichTextBlock } from '@/components/rich-text/html-content-view';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
+import { plainYuan } from '@/i18n/price';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
@@ -124,7 +125,7 @@ const Kind = ({ card: { cardDisplayName, channelSaleRule = {} }, isChosen, onCho
       {channelSaleRule.salePrice}
     </Text>
     {channelSaleRule.originPrice ? (
-      <Text style={styles.before}>{`¥${channelSaleRule.originPrice}`}</Text>
+      <Text style={styles.before}>{plainYuan(channelSaleRule.originPrice)}</Text>
     ) : null}
   </PressArea>
 );

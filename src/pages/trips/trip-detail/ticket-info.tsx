@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, type MessageDescriptor, type MessageValues, useIntl } from '@/i18n/intl';
+import { plainYuan } from '@/i18n/price';
 import { createStyle } from '@/utils/theme';
 import type { TripTicketFacts } from './ticket-facts';
 
@@ -46,11 +47,11 @@ export function TicketInfo({ flight, pending }: TicketInfoProps) {
         <View style={styles.cells}>
           <Cell
             name={{ id: 'trips.detail.fare', defaultMessage: '票价CNY(不含税)' }}
-            value={fare ? `¥${fare}` : '--'}
+            value={fare ? plainYuan(fare) : '--'}
           />
           <Cell
             name={{ id: 'trips.detail.tax', defaultMessage: '税费' }}
-            value={tax === undefined ? '--' : `¥${tax}`}
+            value={tax === undefined ? '--' : plainYuan(tax)}
           />
           <Cell
             name={{ id: 'trips.detail.cabin', defaultMessage: '舱位级别({code})' }}
