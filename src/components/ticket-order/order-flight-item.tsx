@@ -79,7 +79,8 @@ function kindOf({ orderType, sourceProductCode }: FlightOrderItem) {
 
 function priceOf({ payStatus, totalCashPaid, cashPricePay, ticketPrice }: FlightOrderItem) {
   if (Number(payStatus) === 2) return ticketPrice;
-  if (![0, 1].includes(Number(payStatus))) return;
+  // An order without an amount may cost something: it isn't one of ¥0.
+  if (![0, 1].includes(Number(payStatus)) || (totalCashPaid ?? cashPricePay) === undefined) return;
   return sumYuan(totalCashPaid, cashPricePay);
 }
 

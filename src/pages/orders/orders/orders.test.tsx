@@ -1,4 +1,4 @@
-import { press } from '@test/person';
+import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
 import { screen } from '@testing-library/react-native';
@@ -28,4 +28,15 @@ test('a blind box of the old system has no card while its airports are unknown',
   await open('Orders', { tab: 'flight' });
   await screen.findByText('子单号：700801');
   expect(screen.queryByText('子单号：700101')).toBeNull();
+});
+
+test('an exchange is not taken for free while nobody knows its price', async () => {
+  await renderApp({ loggedIn: true });
+  const unpriced = { createReason: 'EXCHANGE', totalCashPaid: undefined, cashPricePay: undefined };
+  rewrite('queryItemList', (name, value) =>
+    name === 'items' ? (value as object[]).slice(0, 1).map(item => ({ ...item, ...unpriced })) : value,
+  );
+  await open('Orders', { tab: 'flight' });
+  await press('立即支付');
+  await expectScreen('ConfirmOrder');
 });
