@@ -1,7 +1,7 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 const expectTab = (name: string) => screen.findByRole('tab', { name, selected: true });
 
@@ -34,9 +34,10 @@ test('an exchange is not taken for free while nobody knows its price', async () 
   await renderApp({ loggedIn: true });
   const unpriced = { createReason: 'EXCHANGE', totalCashPaid: undefined, cashPricePay: undefined };
   rewrite('queryItemList', (name, value) =>
-    name === 'items' ? (value as object[]).slice(0, 1).map(item => ({ ...item, ...unpriced })) : value,
+    name === 'items' ? (value as object[]).map(item => ({ ...item, ...unpriced })) : value,
   );
   await open('Orders', { tab: 'flight' });
-  await press('立即支付');
+  const [pay] = await screen.findAllByRole('button', { name: '立即支付' });
+  fireEvent.press(pay as never);
   await expectScreen('ConfirmOrder');
 });
