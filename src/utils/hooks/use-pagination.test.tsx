@@ -30,10 +30,13 @@ function Screens({ children }: { children: ReactNode }) {
 /** 25 orders of each status, named "paid 1" to "paid 25". An answer waits until the test delivers it. */
 function startBackend() {
   const asked: (Query & { deliver(): void; fail(): void })[] = [];
-  const orders = { suffix: '' };
+  const orders = { suffix: '', hidden: 0 };
   const getData = ({ pageNo = 1, pageSize = 10, status = 'paid' }: Query) =>
     new Promise<{ orders?: { data: string[]; total: number } }>((resolve, reject) => {
-      const all = Array.from({ length: 25 }, (_, index) => `${status} ${index + 1}${orders.suffix}`);
+      const all = Array.from(
+        { length: 25 - orders.hidden },
+        (_, index) => `${status} ${index + 1}${orders.suffix}`,
+      );
       const data = all.slice((pageNo - 1) * pageSize, pageNo * pageSize);
       asked.push({
         pageNo,
@@ -79,6 +82,20 @@ test('loads page after page until none is left', async () => {
   await deliver();
   expect(list().rows).toHaveLength(25);
   expect(list().result.orders).toEqual({ data: list().rows, total: 25 });
+  expect(footer(list())).toEqual({ loading: false, hasMore: false });
+  await tap(({ loadMore }) => loadMore());
+  expect(asked).toEqual([]);
+});
+
+test('ends with an empty page when the back end counts rows that it never gives', async () => {
+  const { list, tap, orders, asked, deliver } = renderList();
+  orders.hidden = 13;
+  await deliver();
+  for (const rows of [12, 12]) {
+    await tap(({ loadMore }) => loadMore());
+    await deliver();
+    expect(list().rows).toHaveLength(rows);
+  }
   expect(footer(list())).toEqual({ loading: false, hasMore: false });
   await tap(({ loadMore }) => loadMore());
   expect(asked).toEqual([]);

@@ -102,7 +102,10 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   const loading = isAsking && !renewing;
   const error = isAsking ? undefined : held.error;
   const rows = held.pages.flat() as Rows;
-  const total = totalOf(held.answer);
+  const count = totalOf(held.answer);
+  // Some back ends count rows that they never give: then the last page is empty.
+  const isOver = held.pages.at(-1)?.length === 0 && held.pages.length * request.args.pageSize >= count;
+  const total = isOver ? rows.length : count;
   const hasMore = total > rows.length;
 
   const { asked, failed } = useRenewal({
