@@ -1,32 +1,13 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated, {
-  clamp,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withDecay,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { adjustable } from '../adjustable';
-import { Icon } from '../icon/icon';
 import { isWeb } from '../platform';
+import { QUICK, type Size, ZoomPicture } from './zoom-picture';
 
 const GAP = 16;
-const LARGEST = 4;
-const DOUBLE_TAP = 2.5;
-/** Pictures are drawn this much larger than they show, so that they stay sharp when they are zoomed. */
-const DETAIL = 2;
-const QUICK = { duration: 220 };
-
-interface Size {
-  width: number;
-  height: number;
-}
 
 export interface ZoomPicturesProps {
   pictures: { url: string; label: string }[];
@@ -100,155 +81,7 @@ export function ZoomPictures({ pictures, index, onChange, onPress, onLongPress }
   );
 }
 
-interface ZoomPictureProps {
-  url: string;
-  label: string;
-  area: Size;
-  /** How far all pictures are moved, and where that is when this one stands in the middle. */
-  track: SharedValue<number>;
-  rest: number;
-  step: number;
-  isCurrent: boolean;
-  isFirst: boolean;
-  isLast: boolean;
-  onTurn: (by: number) => void;
-  onPress: () => void;
-  onLongPress: () => void;
-}
-
-function ZoomPicture({
-  url,
-  label,
-  area,
-  track,
-  rest,
-  step,
-  isCurrent,
-  isFirst,
-  isLast,
-  onTurn,
-  onPress,
-  onLongPress,
-}: ZoomPictureProps) {
-  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  const { width, height } = area;
-  const scale = useSharedValue(1);
-  const x = useSharedValue(0);
-  const y = useSharedValue(0);
-  const pictureSize = useSharedValue({ width, height });
-
-  /** How far the picture can be moved from the middle before its edge comes into view. */
-  const reach = (zoom: number) => {
-    'worklet';
-    const picture = pictureSize.value;
-    const factor = zoom * Math.min(width / picture.width, height / picture.height);
-    return {
-      x: Math.max(0, (picture.width * factor - width) / 2),
-      y: Math.max(0, (picture.height * factor - height) / 2),
-    };
-  };
-  const zoomTo = (zoom: number, atX = 0, atY = 0) => {
-    'worklet';
-    const most = reach(zoom);
-    scale.value = withTiming(zoom, QUICK);
-    x.value = withTiming(clamp(atX, -most.x, most.x), QUICK);
-    y.value = withTiming(clamp(atY, -most.y, most.y), QUICK);
-  };
-  const leave = usePersistFn(() => zoomTo(1));
-  useEffect(() => {
-    if (!isCurrent) leave();
-  }, [isCurrent]);
-
-  const pan = Gesture.Pan()
-    .withTestId(`pan ${url}`)
-    .onChange(event => {
-      const most = reach(scale.value);
-      y.value = clamp(y.value + event.changeY, -most.y, most.y);
-      // First the track goes back to its place, then the picture moves up to its edge, then the track again.
-      const pulled = track.value - rest;
-      const back = pulled > 0 ? clamp(event.changeX, -pulled, 0) : clamp(event.changeX, 0, -pulled);
-      const wanted = x.value + event.changeX - back;
-      x.value = clamp(wanted, -most.x, most.x);
-      const beyond = event.numberOfPointers > 1 ? 0 : wanted - x.value;
-      const atEnd = beyond > 0 ? isFirst : isLast;
-      track.value += back + (atEnd ? beyond / 3 : beyond);
-    })
-    .onEnd(event => {
-      const pulled = track.value - rest;
-      const thrown = Math.abs(event.velocityX) > 500 && event.velocityX * pulled > 0;
-      const isFar = thrown || Math.abs(pulled) > width / 3;
-      const by = isFar && !(pulled > 0 ? isFirst : isLast) ? -Math.sign(pulled) : 0;
-      track.value = withTiming(rest - by * step, QUICK);
-      if (by !== 0) {
-        scheduleOnRN(onTurn, by);
-      } else if (scale.value > 1) {
-        const most = reach(scale.value);
-        x.value = withDecay({ velocity: event.velocityX, clamp: [-most.x, most.x] });
-        y.value = withDecay({ velocity: event.velocityY, clamp: [-most.y, most.y] });
-      }
-    });
-
-  const pinch = Gesture.Pinch()
-    .onChange(event => {
-      const zoom = clamp(scale.value * event.scaleChange, 0.7, LARGEST);
-      const grown = zoom / scale.value;
-      // What lies between the fingers stays there.
-      const focusX = event.focalX - width / 2;
-      const focusY = event.focalY - height / 2;
-      x.value = focusX - (focusX - x.value) * grown;
-      y.value = focusY - (focusY - y.value) * grown;
-      scale.value = zoom;
-    })
-    .onEnd(() => zoomTo(Math.max(1, scale.value), x.value, y.value));
-
-  const doubleTap = Gesture.Tap()
-    .numberOfTaps(2)
-    .onEnd(event => {
-      if (scale.value > 1) zoomTo(1);
-      else zoomTo(DOUBLE_TAP, (width / 2 - event.x) * DOUBLE_TAP, (height / 2 - event.y) * DOUBLE_TAP);
-    });
-  const tap = Gesture.Tap()
-    .withTestId(`tap ${url}`)
-    .onEnd(() => scheduleOnRN(onPress));
-  const longPress = Gesture.LongPress().onStart(() => scheduleOnRN(onLongPress));
-  const gesture = Gesture.Race(
-    Gesture.Simultaneous(pinch, pan),
-    longPress,
-    Gesture.Exclusive(doubleTap, tap),
-  );
-
-  const pictureStyle = useAnimatedStyle(() => ({
-    transform: [{ translateX: x.value }, { translateY: y.value }, { scale: scale.value / DETAIL }],
-  }));
-  const drawn = { width: width * DETAIL, height: height * DETAIL };
-  return (
-    <GestureDetector gesture={gesture}>
-      <View collapsable={false} style={[styles.fill, styles.centre]}>
-        {/* Browsers would drag the picture out of the page. */}
-        <Animated.View style={[drawn, pictureStyle, styles.untouched]}>
-          <Image
-            source={url}
-            contentFit="contain"
-            accessibilityLabel={label}
-            onLoad={({ source }) => {
-              pictureSize.set({ width: source.width, height: source.height });
-              setStatus('loaded');
-            }}
-            onError={() => setStatus('failed')}
-            style={drawn}
-          />
-        </Animated.View>
-        {status === 'loading' ? <ActivityIndicator color="#fff" style={styles.status} /> : null}
-        {status === 'failed' ? <Icon name="picture" size={64} color="#666" style={styles.status} /> : null}
-      </View>
-    </GestureDetector>
-  );
-}
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { position: 'absolute', top: 0, bottom: 0 },
-  centre: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  untouched: { pointerEvents: 'none' },
-  status: { position: 'absolute' },
 });

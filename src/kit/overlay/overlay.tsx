@@ -5,7 +5,6 @@ import {
   useContext,
   useEffect,
   useImperativeHandle,
-  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -30,6 +29,7 @@ import type { Entrance } from './entrance';
 import { holdKeys } from './hold-keys';
 import { styleSheet } from './style';
 import { useBack } from './use-back';
+import { usePresence } from './use-presence';
 
 /** What all overlays share. A value set here goes before an overlay's own, but for the animation. */
 interface OverlayConfig {
@@ -96,19 +96,11 @@ export function Overlay({
   const animation = props.animation === undefined ? config.animation : props.animation;
   const entrance = animation || false;
 
-  const [state, setState] = useState<'hidden' | 'shown' | 'leaving'>(visible ? 'shown' : 'hidden');
-  const leave = () => setState(old => (old === 'hidden' || !entrance ? 'hidden' : 'leaving'));
+  const { state, leave } = usePresence(visible, entrance ? duration / 2 : 0);
+  const isLeaving = state === 'leaving';
   useImperativeHandle(ref, () => ({ close: leave }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `visible` overrules `close()`
-  useLayoutEffect(() => (visible ? setState('shown') : leave()), [visible]);
-  useEffect(() => {
-    if (state !== 'leaving') return;
-    const timer = setTimeout(() => setState('hidden'), duration / 2);
-    return () => clearTimeout(timer);
-  }, [state, duration]);
 
   const isOut = !useIsInFront();
-  const isLeaving = state === 'leaving';
   useBack(state === 'hidden' ? undefined : allowGoBack ? onBack : stay, { isLeaving, isOut });
 
   const takesTouches = state === 'shown' && !isOut && Boolean(mask || onPress);

@@ -1,3 +1,5 @@
+import type { ImageProps } from 'expo-image';
+import type { ReactNode } from 'react';
 import {
   type ImageStyle,
   type StyleProp,
@@ -9,7 +11,14 @@ import {
 } from 'react-native';
 import { Picture } from '@/platform/picture';
 import type { styleSheet } from './style';
-import type { TabRecord } from './tabs-bar';
+
+export interface TabRecord {
+  title?: ReactNode;
+  /** The picture of an "image" tab, or its address in `uri` or `url`. */
+  source?: ImageProps['source'];
+  uri?: string;
+  url?: string;
+}
 
 export interface TabLook {
   showActiveLine?: boolean;

@@ -1,4 +1,3 @@
-import type { ImageProps } from 'expo-image';
 import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
@@ -16,16 +15,8 @@ import { watchScroller } from '../pager/browser-scroller';
 import { isWeb } from '../platform';
 import { PressArea } from '../press-area';
 import type { styleSheet } from './style';
-import { TabContent, type TabLook } from './tab-content';
+import { TabContent, type TabLook, type TabRecord } from './tab-content';
 import { TabsPanel } from './tabs-panel';
-
-export interface TabRecord {
-  title?: ReactNode;
-  /** The picture of an "image" tab, or its address in `uri` or `url`. */
-  source?: ImageProps['source'];
-  uri?: string;
-  url?: string;
-}
 
 interface DrawnTab<Tab> {
   tab: Tab;

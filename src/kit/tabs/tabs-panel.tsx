@@ -4,7 +4,7 @@ import { Chips } from '../chips/chips';
 import { DialogBox } from '../overlay/dialog-box';
 import { Overlay } from '../overlay/overlay';
 import type { styleSheet } from './style';
-import type { TabRecord } from './tabs-bar';
+import type { TabRecord } from './tab-content';
 
 interface TabsPanelProps {
   visible: boolean;

@@ -12,7 +12,8 @@ import { Pager } from '../pager/pager';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { useSteeredState } from '../use-steered-state';
 import { styleSheet } from './style';
-import { type TabRecord, TabsBar, type TabsBarProps } from './tabs-bar';
+import type { TabRecord } from './tab-content';
+import { TabsBar, type TabsBarProps } from './tabs-bar';
 
 interface TabsProps<Tab extends TabRecord>
   extends Omit<TabsBarProps<Tab>, 'tabs' | 'code' | 'hasImages' | 'current' | 'onSelect' | 'sheet'> {
