@@ -269,6 +269,7 @@ test('every level of the districts leads on to the next', async () => {
   let query = 'level=1';
   for (const level of [1, 2, 3, 4]) {
     const { data } = await below(query);
+    expect(data).not.toEqual([]);
     expect(data.every(district => district.level === level && /^[a-z]+$/.test(district.alias))).toBe(true);
     query = `level=${level + 1}&parentId=${data.at(-1)?.id}`;
   }

@@ -1,0 +1,111 @@
+import { translate } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { untilChange } from '@/services/changes';
+import type { CommonData } from './items';
+import { commonDataConfig, getConfig, handleConfigRequest, type ItemRecord, type Name } from './requests';
+import type { Store } from './store';
+
+type Value<N extends Name> = CommonData[N] | undefined;
+
+interface Refresh {
+  /** Sets the item, whatever the value. A function gets the current value and returns the new one. */
+  <N extends Name>(name: N, value: Value<N> | ((current: Value<N>) => Value<N>)): Promise<void>;
+  /**
+   * Requests items anew. Those that are being requested already are left out, as is what the start has brought,
+   * once, while nothing can have changed since.
+   * One record for each request.
+   */
+  (names: Name | Name[]): Promise<ItemRecord[]>;
+  /** Merges what a promise brings. */
+  (pending: Promise<ItemRecord>): Promise<void>;
+}
+
+export const isPromise = (value: unknown): value is Promise<ItemRecord> =>
+  typeof (value as Promise<ItemRecord> | undefined)?.then === 'function';
+
+function keep(record: ItemRecord) {
+  return Promise.all(
+    (Object.keys(record) as Name[])
+      .filter(name => getConfig(name)?.cache)
+      .map(name => commonDataConfig.cacheItem(name, record[name])),
+  );
+}
+
+/** The store's one write operation, and the promises of the requests that run. */
+export function createRefresh(store: Store, answered: Name[]) {
+  // The first screen asks for it, too.
+  const brought = new Set(answered);
+  const isUnchanged = untilChange();
+  const isNew = (name: Name) => brought.delete(name) && isUnchanged();
+  const running = new Map<Name, Promise<ItemRecord>>();
+
+  const flag = (names: Name[], isLoading: boolean) => ({
+    ...store.getState().targetLoadings,
+    ...Object.fromEntries(names.map(name => [name, isLoading])),
+  });
+
+  async function fetchItem(name: Name): Promise<ItemRecord> {
+    const asked = store.versionOf(name);
+    const answer = await handleConfigRequest(getConfig(name));
+    // What was set in the meantime is newer: a late answer must not bring back who has logged out.
+    const record = store.versionOf(name) === asked ? answer : {};
+    keep(record);
+    running.delete(name);
+    store.setState({ ...record, targetLoadings: flag([name], false) });
+    return answer;
+  }
+
+  async function fetchData(names: Name[]): Promise<ItemRecord[]> {
+    const free = names.filter(name => !running.has(name));
+    store.setState({ loading: true, targetLoadings: flag(free, true) });
+    const requests = free.map(name => {
+      const answer = fetchItem(name);
+      running.set(name, answer);
+      return answer;
+    });
+    try {
+      return await Promise.all(requests);
+    } finally {
+      store.setState({ loading: running.size > 0 });
+    }
+  }
+
+  const refresh = async (target: Name | Name[] | Promise<ItemRecord>, ...rest: [unknown?]) => {
+    if (isPromise(target)) {
+      const record = await target;
+      await keep(record);
+      store.setState({ ...record, loading: false });
+    } else if (typeof target === 'string' && rest.length) {
+      const [value] = rest;
+      const next = typeof value === 'function' ? value(store.getState()[target]) : value;
+      // What isn't kept on the phone changes at once, so that two changes in one step both count.
+      if (getConfig(target as Name)?.cache) await keep({ [target]: next });
+      store.setState({ [target]: next });
+    } else if (target.length) {
+      return fetchData(([target].flat() as Name[]).filter(name => !isNew(name)));
+    }
+  };
+
+  /** Requests items once their running requests have ended, whose answers may be of before a login. */
+  const refreshAnew = async (names: Name[]): Promise<ItemRecord> => {
+    await Promise.all(names.map(name => running.get(name)));
+    return Object.assign({}, ...(await fetchData(names)));
+  };
+
+  /**
+   * What a press depends on: asks for the item when nobody knows it yet, or `anew`, while the page waits. Nothing
+   * when it can't be had; then a toast has said so.
+   */
+  const learn = async <N extends Name>(name: N, { anew = false } = {}): Promise<Value<N>> => {
+    const read = () => store.getState()[name] as Value<N>;
+    if (!anew && read() !== undefined) return read();
+    const close = Toast.loading(translate('common.list.loading', '正在加载...'), 0, undefined, true, {
+      backgroundColor: 'transparent',
+    });
+    await (anew ? refreshAnew([name]) : (running.get(name) ?? fetchData([name])));
+    close();
+    if (read() === undefined) Toast.fail(translate('app.login.noAccount', '账号信息加载失败'));
+    return read();
+  };
+  return { refresh: refresh as Refresh, refreshAnew, learn };
+}
