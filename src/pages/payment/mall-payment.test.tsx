@@ -109,7 +109,8 @@ it('keeps the cashier open while a cancelled payment can not be closed, and clos
   expect(states(world)).toEqual(['3', '0']);
 });
 
-it('asks before it pays again for what another app may still pay, and then closes that', async () => {
+/** Pays again while the payment app is still open. */
+async function payAgain() {
   const phone = holdPaymentApp();
   const { world, order, pay } = await openCashier();
   pay();
@@ -119,6 +120,11 @@ it('asks before it pays again for what another app may still pay, and then close
   await open('Cashier', order);
   await press(/^确定支付/);
   await screen.findByText(/继续支付有重复支付风险/);
+  return { phone, world };
+}
+
+it('asks before it pays again for what another app may still pay, and then closes that', async () => {
+  const { phone, world } = await payAgain();
   expect(world.payments).toHaveLength(1);
   await press('确定');
   await waitFor(() => expect(phone.opened).toHaveLength(2));
@@ -126,14 +132,7 @@ it('asks before it pays again for what another app may still pay, and then close
 });
 
 it('takes nothing more when the earlier payment has arrived while people were asked', async () => {
-  const phone = holdPaymentApp();
-  const { world, order, pay } = await openCashier();
-  pay();
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
-  await act(async () => NavigationService.pop());
-  await open('Cashier', order);
-  await press(/^确定支付/);
-  await screen.findByText(/继续支付有重复支付风险/);
+  const { phone, world } = await payAgain();
   await tellPaid(phone.opened[0]?.get('payOrderNo'));
   await press('确定');
   await screen.findByText('支付成功');

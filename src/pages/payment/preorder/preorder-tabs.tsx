@@ -22,7 +22,7 @@ export const PreOrderTabs = ({ tabs, activeTab, onChange }: PreOrderTabsProps) =
     <Tabs
       type="segmentation"
       tabs={tabs.map(method => ({ title: TITLES[method]?.() ?? '', method }))}
-      page={tabs.findIndex(method => method === activeTab)}
+      page={activeTab && tabs.indexOf(activeTab)}
       onChange={(_, { method }) => onChange(method)}
       style={styles.tabs}
     />
