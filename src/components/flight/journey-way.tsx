@@ -2,34 +2,39 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 import { transparentTime } from './flight-dates';
-import { type ShownFlight, terminalOf } from './journey';
+import { joinedPlaceOf, type ShownFlight, terminalOf, travelTimeOf } from './journey';
 
 interface JourneyWayProps {
   journey: ShownFlight;
   /** Puts the kind of the journey under the arrow. */
   isNamedBelow?: boolean;
+  /** Names the city where the flight stops, too. */
+  namesCity?: boolean;
   /** Sets the width. */
   style: StyleProp<ViewStyle>;
 }
 
 /** What lies between departure and arrival: how long it takes, and where people change or the flight stops. */
-export const JourneyWay = ({ journey, isNamedBelow, style }: JourneyWayProps) => (
-  <View style={[styles.way, style]}>
-    {journey.totalFlightTime ? (
-      <FormattedMessage
-        id="flights.detail.total"
-        defaultMessage="总{time}"
-        values={{ time: transparentTime(journey.totalFlightTime) }}
-        style={styles.note}
-      />
-    ) : null}
-    <View style={[styles.kind, isNamedBelow && styles.upsideDown]}>
-      <FormattedMessage {...kindOf(journey)} style={styles.name} />
-      <WayArrow style={styles.arrow} />
+export function JourneyWay({ journey, isNamedBelow, namesCity, style }: JourneyWayProps) {
+  const minutes = travelTimeOf(journey);
+  return (
+    <View style={[styles.way, style]}>
+      {minutes ? (
+        <FormattedMessage
+          id="flights.detail.total"
+          defaultMessage="总{time}"
+          values={{ time: transparentTime(minutes) }}
+          style={styles.note}
+        />
+      ) : null}
+      <View style={[styles.kind, isNamedBelow && styles.upsideDown]}>
+        <FormattedMessage {...kindOf(journey)} style={styles.name} />
+        <WayArrow style={styles.arrow} />
+      </View>
+      <StopNote journey={journey} namesCity={namesCity} />
     </View>
-    <StopNote journey={journey} />
-  </View>
-);
+  );
+}
 
 export const WayArrow = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.line, style]}>
@@ -46,9 +51,8 @@ function kindOf({ moreFlights, stopInfos }: ShownFlight) {
 /** Where people change, or how long they wait where the flight stops. */
 function StopNote({
   journey: { moreFlights, stopInfos, dstAirport, arrTerminal },
-}: {
-  journey: ShownFlight;
-}) {
+  namesCity,
+}: Pick<JourneyWayProps, 'journey' | 'namesCity'>) {
   const [stop] = stopInfos ?? [];
   if (moreFlights?.length) {
     return (
@@ -60,7 +64,7 @@ function StopNote({
   if (!stop) return null;
   return (
     <>
-      <Text style={styles.note}>{stop.airportName}</Text>
+      <Text style={styles.note}>{namesCity ? joinedPlaceOf(stop) : stop.airportName}</Text>
       <FormattedMessage
         id="flights.detail.stay"
         defaultMessage="停留{time}"

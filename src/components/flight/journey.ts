@@ -1,6 +1,7 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
+import { translate } from '@/i18n/intl';
 import type { FlightJourney } from '@/services/types/flight/search';
 import { tinyWeekdayText } from '@/utils/date-texts';
 
@@ -57,6 +58,10 @@ export function daysOnTheWay(journey: ShownFlight): number {
   return start && end ? differenceInCalendarDays(parseISO(end), parseISO(start)) || 0 : 0;
 }
 
+/** In minutes. Searches for flights to change to, or to exchange something for, tell it as that of a single flight. */
+export const travelTimeOf = ({ totalFlightTime, flightTime, moreFlights }: ShownFlight) =>
+  totalFlightTime ?? (moreFlights?.length ? undefined : flightTime);
+
 const PARENT_CARRIER = 'DQ';
 export const isOfParentCarrier = ({
   airlineCode,
@@ -70,6 +75,10 @@ export const terminalOf = (terminal?: string) => (terminal && terminal !== '--' 
 /** "上海 虹桥 T2". */
 export const placeOf = ({ cityName, airportName }: ShownFlight['orgAirport'] = {}, terminal?: string) =>
   [cityName, airportName, terminalOf(terminal)].filter(Boolean).join(' ');
+
+/** "上海虹桥", as it stands in one with other places. */
+export const joinedPlaceOf = ({ cityName = '', airportName = '' }: ShownFlight['orgAirport']) =>
+  translate('flights.place.joined', '{city}{airport}', { city: cityName, airport: airportName }).trim();
 
 export const flightNameOf = (flight: ShownFlight) =>
   `${flight.realAirlineName || flight.airlineName || ''} ${flight.realFlightNo || flight.flightNo}`.trim();

@@ -21,7 +21,7 @@ export function JourneyCard({ journey, passengers, number }: JourneyCardProps) {
   // Plane, meal and fare stand in either.
   const flight = { ...ticket, ...journey };
   const [meal] = [flight.meal].flat();
-  const { airlineName = '', flightNo, realAirlineName, planeType, departTime, flightTime } = flight;
+  const { airlineName = '', flightNo, realAirlineName, planeType, departTime } = flight;
   const facts = [
     `${airlineName} ${flightNo}`.trim(),
     planeType ?? '',
@@ -41,7 +41,7 @@ export function JourneyCard({ journey, passengers, number }: JourneyCardProps) {
         <Text style={styles.brand}>{flight.brandInfo?.brandName}</Text>
         <CabinTag code={flight.cabinCode} />
       </View>
-      <FlightTimes info={{ ...journey, totalFlightTime: flightTime }} cities="joined" />
+      <FlightTimes info={journey} cities="joined" />
       <View style={styles.facts}>
         {facts.map(fact => (
           <Text key={fact} style={styles.fact}>

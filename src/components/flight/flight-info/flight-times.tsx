@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
-import { FormattedMessage, translate } from '@/i18n/intl';
+import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
-import { clockOf, daysOnTheWay, lastLegOf, placeOf, type ShownFlight } from '../journey';
+import { clockOf, daysOnTheWay, joinedPlaceOf, lastLegOf, placeOf, type ShownFlight } from '../journey';
 import { JourneyWay } from '../journey-way';
 
 interface FlightTimesProps {
@@ -13,17 +13,14 @@ interface FlightTimesProps {
 }
 
 function placeNames(
-  { cityName = '', airportName = '' }: ShownFlight['orgAirport'] = {},
+  place: ShownFlight['orgAirport'] = {},
   terminal?: string,
   cities?: FlightTimesProps['cities'],
 ) {
-  if (cities !== 'joined')
-    return [cities && cityName, placeOf({ airportName }, terminal)].filter(Boolean).join('\n');
-  const place = translate('flights.place.joined', '{city}{airport}', {
-    city: cityName,
-    airport: airportName,
-  });
-  return placeOf({ airportName: place.trim() }, terminal);
+  const { cityName, airportName } = place;
+  return cities === 'joined'
+    ? placeOf({ airportName: joinedPlaceOf(place) }, terminal)
+    : [cities && cityName, placeOf({ airportName }, terminal)].filter(Boolean).join('\n');
 }
 
 /** When and where a journey begins and ends, with what lies between. */
@@ -36,7 +33,7 @@ export function FlightTimes({ info, cities, withoutDays }: FlightTimesProps) {
         <Text style={styles.clock}>{clockOf(info.departTime)}</Text>
         <Text style={styles.place}>{placeNames(info.orgAirport, info.depTerminal, cities)}</Text>
       </View>
-      <JourneyWay journey={info} style={styles.way} />
+      <JourneyWay journey={info} namesCity={cities === 'above'} style={styles.way} />
       <View style={styles.end}>
         <View style={styles.arrival}>
           <Text style={styles.clock}>{clockOf(last.arrivalTime)}</Text>
