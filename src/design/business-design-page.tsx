@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { NoPage } from '@/app/shell/no-page';
 import { RecordView } from '@/app/shell/record-view';
-import { flag, text, usePageUrl, useRouteParams } from '@/app/shell/route-params';
+import { text, usePageUrl, useRouteParams } from '@/app/shell/route-params';
 import { useIntl } from '@/i18n/intl';
 import { ErrorBoundary } from '@/platform/error-boundary';
 import { INITIAL_BUSINESS_TYPE } from '@/utils/constants/business-types';
@@ -27,13 +27,13 @@ interface DesignAddress {
 
 /** Where a designed page lies: `refreshPageData(useDesignPlace({ path: '/index' }))` loads it anew. */
 export function useDesignPlace({ path, search, preview }: DesignAddress): DesignPlace {
-  const { businessType, _pre_ } = useRouteParams({ businessType: text, _pre_: flag });
+  const { businessType, _pre_ } = useRouteParams({ businessType: text, _pre_: text });
   const [, named] = /^\/(bbc|o2o)/.exec(path) ?? [];
   return {
     scope: named ?? businessType ?? INITIAL_BUSINESS_TYPE,
     path,
     search,
-    preview: preview ?? _pre_,
+    preview: preview ?? _pre_ === '1',
   };
 }
 

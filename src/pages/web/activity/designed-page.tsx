@@ -9,11 +9,9 @@ import { formatUrl } from '@/utils/url';
 /** A page that the back end designs, under the title that it gives itself. */
 export function DesignedPage({ link }: { link: string }) {
   const { pathname, search } = formatUrl(link);
-  const address = {
-    path: pathname,
-    search,
-    preview: new URLSearchParams(search).get('_pre_') === '1' || undefined,
-  };
+  const draft = new URLSearchParams(search).get('_pre_');
+  // Without a word in the link the screen's parameters say it.
+  const address = { path: pathname, search, preview: draft === null ? undefined : draft === '1' };
   const place = useDesignPlace(address);
   const { usePageData, refreshPageData } = useDesign();
   const data = usePageData(place);
