@@ -86,11 +86,10 @@ export type Question = RenderRequest | BalanceRenderRequest;
 
 /** One for each passenger. A pass is one, however many fly with it. */
 const linesFor = (lines: OrderLineRequest[], { length: people } = [] as MemberPassenger[]) =>
-  lines.map(line =>
-    people && line.businessType !== ITEM_BUSINESS_TYPE_DICT.flyFreely
-      ? { ...line, tradeQty: people, orderedQty: people }
-      : line,
-  );
+  lines.map(line => {
+    const count = line.businessType === ITEM_BUSINESS_TYPE_DICT.flyFreely ? 1 : people;
+    return count ? { ...line, tradeQty: count, orderedQty: count } : line;
+  });
 
 /** How the back end is asked what a purchase costs with these choices. */
 export function toQuestion(subject: Subject, choices: Choices, changed?: Changed): Question {
