@@ -24,7 +24,8 @@ export interface InvoiceInfo extends BuyerInfo {
   invoiceNo: string;
   passengerName: string;
   passengerIdno: string;
-  totalPrice: number;
+  /** Shown and sent back as it came. */
+  totalPrice: number | string;
   status: InvoiceStatus;
   receiveEmail: string;
   /** Whether it can be sent again, and whether voided or reissued. Missing where that is no question at all. */
@@ -93,7 +94,7 @@ export interface ResendRequest extends DocumentNumber {
 export type VoidRequest = DocumentNumber;
 
 export interface ReissueRequest extends DocumentNumber {
-  totalPrice: number;
+  totalPrice: number | string;
   newDistribute: Delivery;
   newBuyerInfo: BuyerInfo;
 }
