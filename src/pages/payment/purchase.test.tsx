@@ -148,6 +148,28 @@ it('asks for the password before points are spent, and orders with it at once', 
   expect(world.accounts[0]?.member.pointAccount?.availableAmt).toBe(12_860 - 3900);
 });
 
+it('uses as many points as show, also while their field has the keyboard', async () => {
+  let isOffered = false;
+  await confirm(BAG, {
+    prepare: () => {
+      rewrite('order/render', (name, value) => (name === 'canUsePoints' && !isOffered ? [] : value));
+    },
+  });
+  isOffered = true;
+  await press(/^林建国/);
+  fireEvent.press((await screen.findAllByRole('radio'))[1] as never);
+  await screen.findByText('未使用积分');
+  await press(/^积分抵扣/);
+  fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
+  await press('自定义使用积分数量');
+  await press('提交');
+  await screen.findByText(/^使用100积分/);
+  await press(/^积分抵扣/);
+  fireEvent.changeText(await screen.findByDisplayValue('100'), '1500');
+  await press('提交');
+  await screen.findByText('使用1500积分 -¥15.00');
+});
+
 it('shows the latest of two choices, however late the first is answered', async () => {
   const world = await confirm(BAG);
   const asked = watch('order/render', {

@@ -109,7 +109,9 @@ function PointPicker({ visible, most, used, onClose, onChoose }: PointPickerProp
   const { pointAccount } = useCommonData().memberInfo ?? {};
   const guide = usePointGuide();
   const [isUsed, setIsUsed] = useState(used > 0);
-  const [points, setPoints] = useState(used || Math.min(LEAST, most));
+  const [wanted, setWanted] = useState(used || LEAST);
+  // How many can be used may change with each answer.
+  const points = Math.min(wanted, most);
   return (
     <CommonModal
       visible={visible}
@@ -148,12 +150,13 @@ function PointPicker({ visible, most, used, onClose, onChoose }: PointPickerProp
               <FormattedMessage id="payment.points.use" defaultMessage="使用" style={styles.choice} />
               <Stepper
                 canInput
+                eager
                 aria-label={formatMessage({ id: 'user.userCenter.points', defaultMessage: '积分' })}
                 min={Math.min(LEAST, most)}
                 max={most}
                 step={LEAST}
                 value={points}
-                onChange={setPoints}
+                onChange={setWanted}
                 inputStyle={styles.input}
               />
               <FormattedMessage id="user.userCenter.points" defaultMessage="积分" style={styles.choice} />
