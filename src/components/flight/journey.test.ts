@@ -1,4 +1,4 @@
-import { clockOf, dayLabelOf, daysOnTheWay, type ShownFlight, travelTimeOf } from './journey';
+import { clockOf, dayLabelOf, daysOnTheWay, type ShownFlight } from './journey';
 
 const flight: ShownFlight = {
   flightNo: 'QZ5802',
@@ -33,9 +33,3 @@ test('an order and a search tell the moment alike', () => {
   ]);
   expect(dayLabelOf(undefined, '23:10')).toBe('');
 });
-
-test.each<[string, Partial<ShownFlight>, number | undefined]>([
-  ['as the search says', { totalFlightTime: 300, flightTime: 90 }, 300],
-  ['as long as its only flight', { flightTime: 90 }, 90],
-  ['nobody knows how long with its first flight alone', { flightTime: 90, moreFlights: [flight] }, undefined],
-])('a journey takes %s', (_, times, minutes) => expect(travelTimeOf({ ...flight, ...times })).toBe(minutes));

@@ -58,9 +58,11 @@ export function daysOnTheWay(journey: ShownFlight): number {
   return start && end ? differenceInCalendarDays(parseISO(end), parseISO(start)) || 0 : 0;
 }
 
-/** In minutes. Searches for flights to change to, or to exchange something for, tell it as that of a single flight. */
-export const travelTimeOf = ({ totalFlightTime, flightTime, moreFlights }: ShownFlight) =>
-  totalFlightTime ?? (moreFlights?.length ? undefined : flightTime);
+/**
+ * In minutes. Searches for flights to change to, or to exchange something for, tell it in the field of a single flight,
+ * also where people change planes.
+ */
+export const travelTimeOf = ({ flightTime, totalFlightTime = flightTime }: ShownFlight) => totalFlightTime;
 
 const PARENT_CARRIER = 'DQ';
 export const isOfParentCarrier = ({
