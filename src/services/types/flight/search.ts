@@ -96,7 +96,8 @@ export interface FlightJourney {
   closeOnePrice?: boolean;
   vip?: boolean;
   sendmeal?: boolean;
-  productTags?: string[];
+  /** Codes, in a list or in one text. */
+  productTags?: string | string[];
   productTagList?: { tag?: string; image?: string }[];
   lowCabinClass?: CabinClass;
   isCn?: boolean;
