@@ -47,6 +47,15 @@ it('applies once for one of two pieces, at the price of one', async () => {
   expect(appliedFor(world)).toEqual([[1, 'COMMODITY_QUALITY_PROBLEM', undefined]]);
 });
 
+it('shows how many the back end allows, where that is less than was wanted', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('buyer/render', (name, value) => (name === 'reverseQty' ? 1 : value));
+  await open('AsApply', pillows);
+  await press('增加');
+  await screen.findByText('2');
+  await screen.findByText('1');
+});
+
 it('sends the courier at the hour that was chosen', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('SFDoorToDoor', { reverseOrderId: '73020' });

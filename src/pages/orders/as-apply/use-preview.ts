@@ -52,14 +52,16 @@ export function usePreview({ tradeOrderId, lineIds, asType, reverseReason }: Ask
   });
   useEffect(() => begin(), []);
 
+  const isOld = preview.loading || !!preview.error;
   return {
     ...preview,
     lines,
     renew,
     /** The amounts on show don't belong to the quantities on show. */
-    isOld: preview.loading || !!preview.error,
+    isOld,
+    /** The back end may allow less than the buyer wants. */
     quantityOf: ({ tradeOrderLineId = '', reverseQty }: ReverseOrderLine) =>
-      quantities[tradeOrderLineId] ?? reverseQty,
+      (isOld ? quantities[tradeOrderLineId] : undefined) ?? reverseQty,
     setQuantity({ tradeOrderLineId = '' }: ReverseOrderLine, quantity: number) {
       const changed = { ...quantities, [tradeOrderLineId]: quantity };
       setQuantities(changed);
