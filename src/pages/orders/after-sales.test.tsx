@@ -91,9 +91,12 @@ it('keeps what was filled in when the application never arrived', async () => {
   await expectScreen('AfterSales');
 });
 
-it('leads to the list when nobody knows whether an application has arrived', async () => {
+it.each([
+  ['nobody got the answer to an application', { lost: true }],
+  ['the answer says nothing', { change: () => new Response('') }],
+])('leads to the list when %s', async (_, fault) => {
   const world = await renderApp({ loggedIn: true });
-  const applied = watch('/buyer/apply', { lost: true });
+  const applied = watch('/buyer/apply', fault);
   await open('AsApply', pillows);
   await screen.findByText('当前最多可申请2件');
   await fillIn();

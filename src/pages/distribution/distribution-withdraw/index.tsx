@@ -17,6 +17,7 @@ import {
   getApiDistributeConfigDetail,
   postApiDistributeWithdrawApply,
 } from '@/services/distribution';
+import { withOutcome } from '@/services/request';
 import type { RequestError } from '@/services/request-error';
 import type { WithdrawAddress } from '@/services/types/distribution';
 import { showConfirmDialog } from '@/utils/dialogs';
@@ -92,8 +93,12 @@ function Amount({ availableAmt, receiver, isRenewing, error, onRetry }: AmountPr
     const fault = findAmountFault(amount, { ...limits.answer, availableAmt });
     if (fault) return Toast.info(fault);
     if (!receiver) return askForReceiver();
+    const application = { withdrawAmt: amount, withdrawAddress: receiver.id };
     const isTaken = await sendOnce(
-      () => postApiDistributeWithdrawApply({ withdrawAmt: amount, withdrawAddress: receiver.id }),
+      async () => {
+        const answer = await postApiDistributeWithdrawApply(application);
+        return withOutcome(answer, answer !== undefined);
+      },
       {
         text: formatMessage({ id: 'distribution.withdraw.showAll', defaultMessage: '查看提现明细' }),
         show: () => NavigationService.replaceFlow(['DistributionWithdraw'], 'DistributionWithdrawDetail', {}),

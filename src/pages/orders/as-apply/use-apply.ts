@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { type RouteName, useLeave } from '@/platform/navigation';
+import { withOutcome } from '@/services/request';
 import { postApiTradeOrderDetail, postApiTradeReverseBuyerApply } from '@/services/trade';
 import type { ReverseApplication } from '@/services/types/trade/after-sales';
 import { sendOnce } from '@/utils/send-once';
@@ -29,13 +30,16 @@ export function useApply() {
 
   /** After a refusal things stand otherwise than on show. */
   async function apply(reverseTradeOrder: ReverseApplication, renew: () => unknown) {
-    const send = () => postApiTradeReverseBuyerApply({ reverseTradeOrder });
+    async function send() {
+      const answer = await postApiTradeReverseBuyerApply({ reverseTradeOrder });
+      return withOutcome(answer, answer?.operationFlag !== undefined);
+    }
     const outlook = { ...inAfterSales(SCREENS), hasArrived: () => hasArrived(reverseTradeOrder) };
     const answer = await sendOnce(send, outlook, reason => {
       Toast.info(reason || failed);
       renew();
     });
-    if (!answer?.operationFlag) {
+    if (!answer.operationFlag) {
       Toast.info(failed);
       return;
     }
