@@ -10,7 +10,7 @@ configure({ asyncUtilTimeout: 10_000 });
 // Navigators finish their transitions by timers of their own, after what a test waits for.
 const { error } = console;
 console.error = (...parts: unknown[]) => {
-  if (!String(parts[0]).includes('not wrapped in act')) error(...parts);
+  if (!/not (wrapped in|configured to support) act/.test(String(parts[0]))) error(...parts);
 };
 
 // What a developer reads while the app runs.

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { MINUTE } from '@/utils/constants/durations';
-import { type Journey, press } from '../journey';
+import { type Journey, press, pressInFrame } from '../journey';
 
 export const journeys: Record<string, Journey> = {
   'an item is sold to somebody else from the own shop, and its reward withdrawn': async ({
@@ -32,7 +32,7 @@ export const journeys: Record<string, Journey> = {
     await press(page, '立即购买');
     await press(page, '提交订单');
     await press(page, /^确定支付/);
-    await page.frameLocator('iframe').last().getByRole('button', { name: '确认支付', exact: true }).click();
+    await pressInFrame(page, '确认支付');
     await page.getByText('支付成功', { exact: true }).waitFor();
 
     await logIn(zhou?.user.mobile);

@@ -1,9 +1,5 @@
 import assert from 'node:assert/strict';
-import { addDays } from 'date-fns/addDays';
-import { format } from 'date-fns/format';
-import type { Journey } from '../journey';
-
-const day = (ahead: number) => new RegExp(`^${format(addDays(new Date(), ahead), 'yyyy年MM月d日')}( |$)`);
+import { dayIn, type Journey } from '../journey';
 
 export const journeys: Record<string, Journey> = {
   'each flight of a connection gets a fare, one after the other, before the return is chosen': async ({
@@ -14,8 +10,8 @@ export const journeys: Record<string, Journey> = {
     await open('/flight-search?org=LUM&dst=LON', { loggedIn: true });
     await page.getByText('往返').click();
     await button(/^去程/).click();
-    await button(day(2)).click();
-    await button(day(9)).click();
+    await button(dayIn(2)).click();
+    await button(dayIn(9)).click();
     await button('查询航班').click();
     await button(/芒市.*伦敦/).click();
 

@@ -1,9 +1,7 @@
 import assert from 'node:assert/strict';
 import { ordersOf } from '@test/ordered';
-import { addDays } from 'date-fns/addDays';
-import { format } from 'date-fns/format';
 import type { Page } from 'playwright-core';
-import { type Journey, type Phone, press } from '../journey';
+import { dayIn, type Journey, type Phone, press, pressInFrame } from '../journey';
 
 /** The tickets that products have become. Samples have no seats. */
 const exchangedIn = ({ world }: Phone) =>
@@ -19,7 +17,7 @@ async function chooseTrip(page: Page, to: string, days: number[]) {
   await press(page, to);
   for (const [index, ahead] of days.entries()) {
     await press(page, index ? '选择返程日期' : '选择去程日期');
-    await press(page, format(addDays(new Date(), ahead), 'yyyy年MM月d日'));
+    await press(page, dayIn(ahead));
   }
   await press(page, '查询航班');
 }
@@ -35,7 +33,7 @@ async function payTaxes(page: Page, confirm?: () => Promise<void>) {
   await page.getByRole('button', { name: '去支付' }).dblclick();
   await confirm?.();
   await press(page, /^确定支付/);
-  await page.frameLocator('iframe').last().getByRole('button', { name: '确认支付', exact: true }).click();
+  await pressInFrame(page, '确认支付');
   await page.getByText('支付成功', { exact: true }).waitFor();
 }
 
@@ -53,7 +51,7 @@ export const journeys: Record<string, Journey> = {
     await page.getByRole('switch', { name: '同意以上条款' }).click();
     await page.getByRole('button', { name: '提交订单', disabled: false }).dblclick();
     await page.getByRole('button', { name: /^确定支付/ }).dblclick();
-    await page.frameLocator('iframe').last().getByRole('button', { name: '确认支付', exact: true }).click();
+    await pressInFrame(page, '确认支付');
     await press(page, '查看订单');
 
     world.mood.delay = 300;

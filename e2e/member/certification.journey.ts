@@ -1,7 +1,5 @@
 import assert from 'node:assert/strict';
-import { addDays } from 'date-fns/addDays';
-import { format } from 'date-fns/format';
-import { type Journey, press, pressFirst } from '../journey';
+import { dayIn, type Journey, press, pressFirst } from '../journey';
 
 export const journeys: Record<string, Journey> = {
   'a fare for certified members leads over the certification back to its flight': async ({
@@ -15,7 +13,7 @@ export const journeys: Record<string, Journey> = {
 
     await open('/flight-search', { loggedIn: true });
     await press(page, /^去程/);
-    await press(page, new RegExp(`^${format(addDays(new Date(), 2), 'yyyy年MM月d日')}( |$)`));
+    await press(page, dayIn(2));
     await press(page, '查询航班');
     await press(page, /QZ5105/);
     await pressFirst(page, '选购');

@@ -1,11 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { type Journey, press } from '../journey';
+import { type Journey, press, pressInFrame } from '../journey';
 
 async function pay(page: Page) {
   await press(page, /^确定支付/);
-  const app = page.frameLocator('iframe').last();
-  await app.getByRole('button', { name: '确认支付', exact: true }).click();
+  await pressInFrame(page, '确认支付');
   await page.getByText('支付成功', { exact: true }).waitFor();
 }
 

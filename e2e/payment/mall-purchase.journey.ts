@@ -1,12 +1,9 @@
 import assert from 'node:assert/strict';
 import type { World } from '@backend/world';
 import { ordersOf } from '@test/ordered';
-import type { Page } from 'playwright-core';
-import { type Journey, press } from '../journey';
+import { type Journey, press, pressInFrame } from '../journey';
 
 /** A payment app lies over the phone in a frame. */
-const pressInFrame = (page: Page, name: string) =>
-  page.frameLocator('iframe').last().getByRole('button', { name, exact: true }).click();
 
 const received = ({ payments }: World) =>
   payments.filter(({ payStatus }) => payStatus === '1').map(({ cash }) => cash);

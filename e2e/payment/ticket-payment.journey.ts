@@ -1,11 +1,8 @@
 import assert from 'node:assert/strict';
 import type { World } from '@backend/world';
-import type { Page } from 'playwright-core';
-import { type Journey, type Phone, press } from '../journey';
+import { type Journey, type Phone, press, pressInFrame } from '../journey';
 
 /** A payment app, or a web cashier, lies over the phone in a frame. */
-const pressInFrame = (page: Page, name: string) =>
-  page.frameLocator('iframe').last().getByRole('button', { name, exact: true }).click();
 
 function unpaidOrder(world: World) {
   const order = world.accounts[0]?.ticketOrders.find(({ itemInfo }) => itemInfo.status === 'BOOKED');

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { type Journey, press } from '../journey';
+import { type Journey, press, pressInFrame } from '../journey';
 
 export const journeys: Record<string, Journey> = {
   'a traveller moves to another day and pays the difference, once; the new ticket stays as it is': async ({
@@ -35,7 +35,7 @@ export const journeys: Record<string, Journey> = {
     world.mood.delay = 0;
     assert.equal(orders().length, before + 1);
     await press(page, /^确定支付/);
-    await page.frameLocator('iframe').last().getByRole('button', { name: '确认支付', exact: true }).click();
+    await pressInFrame(page, '确认支付');
     await page.getByText('支付成功', { exact: true }).waitFor();
     assert.deepEqual(
       world.payments.filter(({ payStatus }) => payStatus === '1').map(({ cash }) => cash),

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { type Journey, press } from '../journey';
+import { type Journey, press, pressInFrame } from '../journey';
 
 export const journeys: Record<string, Journey> = {
   'a trip shows its gate, and baggage is bought for it': async ({ page, world, open }) => {
@@ -19,7 +19,7 @@ export const journeys: Record<string, Journey> = {
     await page.getByRole('button', { name: '确定', exact: true }).dblclick();
     await press(page, '立即支付');
     await press(page, /^确定支付/);
-    await page.frameLocator('iframe').last().getByRole('button', { name: '确认支付', exact: true }).click();
+    await pressInFrame(page, '确认支付');
     await page.getByText('支付成功', { exact: true }).waitFor();
     assert.deepEqual(
       world.payments.map(({ payStatus }) => payStatus),
