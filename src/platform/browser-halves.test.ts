@@ -7,6 +7,7 @@ const pairs = {
   back: fits<typeof import('./back'), typeof import('./back.web')>(),
   'compress-picture': fits<typeof import('./compress-picture'), typeof import('./compress-picture.web')>(),
   'device-language': fits<typeof import('./device-language'), typeof import('./device-language.web')>(),
+  drawing: fits<typeof import('./drawing'), typeof import('./drawing.web')>(),
   exposure: fits<typeof import('./exposure'), typeof import('./exposure.web')>(),
   files: fits<typeof import('./files'), typeof import('./files.web')>(),
   'form-file': fits<typeof import('./form-file'), typeof import('./form-file.web')>(),

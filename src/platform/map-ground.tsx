@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Path, Svg } from './drawing';
 import type { Poi } from './location';
 import { type Position, scaleAt, toPoint } from './map-motion';
 import { drawStreets } from './map-streets';

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
+import { Circle, Path, Svg } from './drawing';
 import { AMapReGeocode, fetchLocation, type Poi } from './location';
 import { MapGround } from './map-ground';
 import { type Coordinate, scaleAt, toCoordinate, toPoint, useMapMotion } from './map-motion';

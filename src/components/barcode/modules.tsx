@@ -1,4 +1,4 @@
-import { Path, Svg } from 'react-native-svg';
+import { Path, Svg } from '@/platform/drawing';
 
 interface ModulesProps {
   /** "1" is dark, "0" is light. */

@@ -1,4 +1,4 @@
-import Svg, { Defs, Ellipse, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { Defs, Ellipse, LinearGradient, Path, RadialGradient, Rect, Stop, Svg } from '@/platform/drawing';
 
 // What the scene of an opening box is made of.
 

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Svg, { Line } from 'react-native-svg';
+import { Line, Svg } from '@/platform/drawing';
 import { createStyle, themes } from '@/utils/theme';
 
 interface DashedLineProps {

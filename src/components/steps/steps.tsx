@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type ScrollView as PlainScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
+import { Circle, Path, Svg } from '@/platform/drawing';
 import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { ScrollView } from '../layout/scroll-view';

@@ -1,5 +1,5 @@
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
+import { Path, Svg } from '@/platform/drawing';
 import { isNative } from '../platform';
 import { getIcons } from './registry';
 

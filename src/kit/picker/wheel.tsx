@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { Defs, LinearGradient, Rect, Stop, Svg } from '@/platform/drawing';
 import { useStyles } from '../theme/use-styles';
 import { Column, type ColumnHandle } from './column';
 import { align, type Wheels } from './selection';

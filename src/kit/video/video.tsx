@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
+import { Path, Svg } from '@/platform/drawing';
 import { Picture } from '@/platform/picture';
 import type { ComponentLocale } from '../locale/component-locale';
 import { useComponentLocale } from '../locale/use-component-locale';
