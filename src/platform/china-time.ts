@@ -1,5 +1,5 @@
 import { millisecondsInHour, millisecondsInMinute, millisecondsInSecond } from 'date-fns/constants';
-import { format } from 'date-fns/format';
+import { lightFormat } from 'date-fns/lightFormat';
 import { parseISO } from 'date-fns/parseISO';
 
 // The airline and its back end live by China's clock, wherever the phone is. A moment is a number of milliseconds, a
@@ -45,10 +45,10 @@ export function chinaDate(moment = now()): Date {
 }
 
 /** China's day at a moment, today when absent. */
-export const chinaDay = (moment?: number) => format(chinaDate(moment), DAY);
+export const chinaDay = (moment?: number) => lightFormat(chinaDate(moment), DAY);
 
 /** The back end keeps birthdays and dates of licences as the moment at which that day began in China. */
-export const midnightOf = (picked: Date) => momentOf(format(picked, DAY));
+export const midnightOf = (picked: Date) => momentOf(lightFormat(picked, DAY));
 
 /** The day that is kept so, or named, whatever its hour. */
 export function storedDay(kept?: number | string | null) {
@@ -58,7 +58,7 @@ export function storedDay(kept?: number | string | null) {
 
 /** A moment as the back end writes it: a day alone where it begins. */
 export function writtenMoment(moment: number) {
-  const text = format(chinaDate(moment), `${DAY} HH:mm:ss`);
+  const text = lightFormat(chinaDate(moment), `${DAY} HH:mm:ss`);
   // In the summers from 1986 to 1991 China's midnight came an hour earlier.
   const isMidnight = / 00:00:00$|^19.* 23:00:00$/.test(text);
   return isMidnight ? chinaDay(moment + millisecondsInHour) : text;

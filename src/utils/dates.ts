@@ -1,4 +1,4 @@
-import { format } from 'date-fns/format';
+import { lightFormat } from 'date-fns/lightFormat';
 import { translate } from '@/i18n/intl';
 import { chinaDate, momentOf, now } from '@/platform/china-time';
 import { DAY, HOUR, MINUTE, SECOND } from './constants/durations';
@@ -19,8 +19,8 @@ export function formatDate(
   const text = String(value ?? '').trim();
   const date = chinaDate(text ? Number(text) : Number.NaN);
   if (Number.isNaN(date.getTime())) return '';
-  if (mode === 'day') return format(date, FORMAT.dDate);
-  return format(date, (mode !== 'time' && pattern) || FORMAT.dTime);
+  if (mode === 'day') return lightFormat(date, FORMAT.dDate);
+  return lightFormat(date, (mode !== 'time' && pattern) || FORMAT.dTime);
 }
 
 /** How long ago something happened; after three months its date. */
