@@ -3,6 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useEffect, useMemo } from 'react';
+import { getAdvertisement } from '@/app/shell/advertisement';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useAppConfig, useEnv } from '@/app/shell/contexts';
 import { isAndroid, isNative } from '@/platform/flags';
@@ -41,6 +42,9 @@ export function Navigator({ startRoute }: { startRoute?: string }) {
   const { host = '' } = useEnv();
   const { openGrayMode } = useAppConfig();
   supportPathRouter(host, user?.id);
+
+  // It is for another start: this one needn't wait for it.
+  useEffect(getAdvertisement, []);
 
   useEffect(() => {
     if (isNative) ScreenInfo.openGrayMode(openGrayMode === true || openGrayMode === 'true');

@@ -22,8 +22,7 @@ export async function envPlugin(
 export const useEnv = () => useContext(EnvContext);
 
 /** Fetches the remote settings. Without them every reader falls back, so a failure is no news to the user. */
-export async function appConfigPlugin(onStart?: () => void): Promise<PluginRecord> {
-  onStart?.();
+export async function appConfigPlugin(): Promise<PluginRecord> {
   const value = await getAppConfig().catch(() => ({}));
   return plugin(AppConfigContext.Provider, { value: value ?? {} });
 }
