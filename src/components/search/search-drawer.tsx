@@ -93,13 +93,14 @@ interface PriceInputProps {
 /** Whole yuan. */
 function PriceInput({ title, value, onChange }: PriceInputProps) {
   const [typed, setTyped] = useState<string>();
-  const text = typed ?? String(value ?? '');
   return (
     <PlainInput
-      value={text}
-      onChangeText={next => setTyped(/^\d*/.exec(next)?.[0])}
+      value={typed ?? String(value ?? '')}
+      // Without the point, the digits behind it would join those before it.
+      onChangeText={next => setTyped(/^\d*\.?\d*/.exec(next)?.[0])}
       onBlur={() => {
-        if (typed !== undefined && typed !== String(value ?? '')) onChange(typed ? Number(typed) : undefined);
+        const [whole] = typed?.split('.') ?? [];
+        if (whole !== undefined && whole !== String(value ?? '')) onChange(whole ? Number(whole) : undefined);
         setTyped(undefined);
       }}
       placeholder={title}

@@ -25,8 +25,9 @@ test('words, order and filters count together, and a reset leaves the words and 
   await press('筛选');
   fireEvent.press(await screen.findByText('云途'));
   await waitFor(() => expect(screen.queryByText(TEA_SET)).toBeNull());
-  fireEvent.changeText(screen.getByPlaceholderText('最低价'), '80元');
-  fireEvent(screen.getByPlaceholderText('最低价'), 'blur');
+  const lowest = screen.getByPlaceholderText('最低价');
+  for (const key of '80.5元') fireEvent.changeText(lowest, lowest.props.value + key);
+  fireEvent(lowest, 'blur');
   await waitFor(() => expect(screen.queryByText(EYE_MASK)).toBeNull());
   await screen.findByText(CUBES);
   const search = { keyword: '旅行', sortType: 'PRICE_ASC', pageNo: 1 };
