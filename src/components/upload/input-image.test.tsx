@@ -1,18 +1,15 @@
+import { choosePhotos, photoOf } from '@test/album';
 import { startBackend } from '@test/backend';
 import { pass } from '@test/person';
 import { holdBack } from '@test/watch';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { installRequests } from '@/app/start/request-config';
 import { Portal } from '@/kit/portal/portal';
 import { ImagePicker } from './image-picker';
 import { InputImage } from './input-image';
 
-// The phone's album.
-jest.mock('expo-image-picker');
-
 const MEGABYTE = 1024 * 1024;
-const photo = { uri: 'file:///cache/1.jpg', fileName: '1.jpg', mimeType: 'image/jpeg', fileSize: MEGABYTE };
+const photo = photoOf('1.jpg');
 
 beforeAll(installRequests);
 
@@ -28,24 +25,17 @@ function renderInput() {
   return { onChange, onUploading };
 }
 
-/** Presses the tile and takes these from the album. */
-async function choose(...assets: object[]) {
-  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: !assets.length, assets } as never);
-  fireEvent.press(screen.getByRole('button', { name: '图片' }));
-  await act(async () => fireEvent.press(screen.getByText('相册')));
-}
-
 test('uploads what is chosen and hands over the text with the addresses', async () => {
   const { onChange, onUploading } = renderInput();
   fireEvent.changeText(screen.getByLabelText('描述'), '拉链坏了');
-  await choose(photo, { ...photo, uri: 'file:///cache/2.jpg' });
+  await choosePhotos(photo, { ...photo, uri: 'file:///cache/2.jpg' });
   await waitFor(() => expect(onUploading.mock.calls).toEqual([[true], [false]]));
   const address = expect.stringMatching(/^https:.*\/uploads\/.+\.jpg$/);
   expect(onChange).toHaveBeenLastCalledWith({ text: '拉链坏了', images: [address, address] });
   expect(screen.getByText('请上传图片2/3')).toBeTruthy();
 
   // There is room for one more.
-  await choose(photo, photo);
+  await choosePhotos(photo, photo);
   await screen.findByText('请上传图片3/3');
   expect(screen.queryByRole('button', { name: '图片' })).toBeNull();
 
@@ -59,7 +49,7 @@ test.each([
   ['上传图片类型错误', { ...photo, fileName: '1.webp' }],
 ])('refuses a picture: %s', async (reason, asset) => {
   const { onChange } = renderInput();
-  await choose(asset);
+  await choosePhotos(asset);
   expect(await screen.findByText(reason)).toBeTruthy();
   expect(onChange).not.toHaveBeenCalled();
 });
@@ -75,7 +65,7 @@ test('a picture whose address has no scheme opens in full size, too', async () =
 
 test('a picture that the store refuses is not kept', async () => {
   const { onChange, onUploading } = renderInput();
-  await choose({ ...photo, mimeType: 'text/plain' });
+  await choosePhotos({ ...photo, mimeType: 'text/plain' });
   await waitFor(() => expect(onUploading).toHaveBeenLastCalledWith(false));
   expect(onChange).not.toHaveBeenCalled();
 });
@@ -83,7 +73,7 @@ test('a picture that the store refuses is not kept', async () => {
 test('a picture that arrives after people have turned to something else changes nothing', async () => {
   const { onChange, onUploading } = renderInput();
   const arrive = holdBack('');
-  await choose(photo);
+  await choosePhotos(photo);
   screen.unmount();
   expect(onUploading.mock.calls).toEqual([[true], [false]]);
   await arrive();

@@ -1,17 +1,8 @@
+import { choosePhotos, photoOf } from '@test/album';
 import { expectScreen, pass, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { launchImageLibraryAsync } from 'expo-image-picker';
-
-// The phone's album.
-jest.mock('expo-image-picker');
-const photoOf = (name: string) => ({
-  uri: `file:///cache/${name}`,
-  fileName: name,
-  mimeType: 'image/jpeg',
-  fileSize: 9,
-});
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 /** Drags the picture by so many cells to the right. */
 function drag(name: string, cells: number) {
@@ -48,10 +39,7 @@ it('writes a post with its pictures in another order and an item, and deletes it
   const world = await renderApp({ loggedIn: true });
   await open('AliasContent');
   await open('PostArticle');
-  const assets = [photoOf('1.jpg'), photoOf('2.jpg')];
-  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets } as never);
-  await press('图片');
-  await act(async () => fireEvent.press(screen.getByText('相册')));
+  await choosePhotos(photoOf('1.jpg'), photoOf('2.jpg'));
   await screen.findByRole('button', { name: '图片 2' });
   await type('有标题可以获得更多赞哦', '云海');
   await type('展开说说，你写的文字我们都很喜欢', '清晨五点');

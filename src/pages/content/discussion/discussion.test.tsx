@@ -1,11 +1,8 @@
+import { choosePhotos, photoOf } from '@test/album';
 import { expectScreen, pass, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { launchImageLibraryAsync } from 'expo-image-picker';
-
-// The phone's album.
-jest.mock('expo-image-picker');
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const COMMENTS = { path: '/article-comment/70012?ownerId=1001' };
 const field = () => screen.findByPlaceholderText('说点什么吧… …');
@@ -79,11 +76,8 @@ it('keeps what could not be sent, and waits for a picture', async () => {
   await press('说点什么吧… …');
   await stillSays('左边靠窗');
 
-  const photo = { uri: 'file:///cache/1.jpg', fileName: '1.jpg', mimeType: 'image/jpeg', fileSize: 9 };
-  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [photo] } as never);
   world.mood.delay = 300;
-  await press('图片');
-  await act(async () => fireEvent.press(screen.getByText('相册')));
+  await choosePhotos(photoOf('1.jpg'));
   await send();
   await waitFor(() => expect(world.comments[0]?.content).toBe('左边靠窗'));
   expect(world.comments[0]?.images?.files).toHaveLength(1);

@@ -1,11 +1,8 @@
+import { choosePhotos, photoOf } from '@test/album';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-// The phone's album.
-jest.mock('expo-image-picker');
-const photo = { uri: 'file:///cache/1.jpg', fileName: '1.jpg', mimeType: 'image/jpeg', fileSize: 9 };
 const TITLE = '有标题可以获得更多赞哦';
 
 it('publishes what was written once, and asks for what is missing', async () => {
@@ -14,9 +11,7 @@ it('publishes what was written once, and asks for what is missing', async () => 
   await open('AliasContent');
   await open('PostArticle');
   await pressUntil('提交', () => screen.getByText('请至少上传一张图片'));
-  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [photo] } as never);
-  await press('图片');
-  await act(async () => fireEvent.press(screen.getByText('相册')));
+  await choosePhotos(photoOf('1.jpg'));
   await screen.findByRole('button', { name: '图片 1' });
   await type(TITLE, '云'.repeat(21));
   await pressUntil('提交', () => screen.getByText('标题不超20个字符'));

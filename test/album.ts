@@ -1,0 +1,20 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { press } from './person';
+
+jest.mock('expo-image-picker');
+
+export const photoOf = (fileName: string) => ({
+  uri: `file:///cache/${fileName}`,
+  fileName,
+  mimeType: 'image/jpeg',
+  fileSize: 9,
+});
+
+/** Presses the tile for pictures and takes these from the phone's album. */
+export async function choosePhotos(...photos: object[]) {
+  const answer = { canceled: !photos.length, assets: photos };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce(answer as never);
+  await press('图片');
+  await act(async () => fireEvent.press(screen.getByText('相册')));
+}
