@@ -6,6 +6,7 @@ import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import type { ReverseApplication } from '@/services/types/trade/after-sales';
 import { HOUR } from '@/utils/constants/durations';
 
 /** Two pillows that arrived. */
@@ -47,13 +48,19 @@ it('applies once for one of two pieces, at the price of one', async () => {
   expect(appliedFor(world)).toEqual([[1, 'COMMODITY_QUALITY_PROBLEM', undefined]]);
 });
 
-it('shows how many the back end allows, where that is less than was wanted', async () => {
+it('gives back as many as the back end allows, and asks for no amount that it didn’t name', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('buyer/render', (name, value) => (name === 'reverseQty' ? 1 : value));
+  const answers: Record<string, unknown> = { reverseQty: 1, availableRefundAmt: undefined };
+  rewrite('buyer/render', (name, value) => (name in answers ? answers[name] : value));
+  const applied = watch<{ reverseTradeOrder: ReverseApplication }>('/buyer/apply');
   await open('AsApply', pillows);
   await press('增加');
   await screen.findByText('2');
   await screen.findByText('1');
+  await fillIn();
+  await pressUntil('提交', () => expect(applied).toHaveLength(1));
+  const [{ reverseTradeOrder: sent } = {}] = applied;
+  expect([sent?.applyRefundAmt, sent?.reverseTradeOrderLineList[0]?.reverseQty]).toEqual([undefined, 1]);
 });
 
 it('sends the courier at the hour that was chosen', async () => {

@@ -74,7 +74,8 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
   const { apply, isDone } = useApply();
   const reasons = availableReasons.filter(code => AFTERSALES_APPLY_REASON_TYPE[code]);
   const isRefund = asType === 'SALE_RETURN' || asType === 'SALE_REFUND';
-  const amount = (isFlight ? order.applyRefundAmt : order.availableRefundAmt) ?? 0;
+  /** Where the back end names none, it decides. Nobody applies for ¥0. */
+  const amount = isFlight ? order.applyRefundAmt : order.availableRefundAmt;
 
   async function submit({ reverseReason = fixedReason, description }: Partial<Values>) {
     // Nobody applies for an amount that belongs to another quantity.
@@ -82,7 +83,7 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
       await preview.renew();
       return;
     }
-    if (isRefund && amount < 0) {
+    if (isRefund && amount !== undefined && amount < 0) {
       Toast.info(
         formatMessage({
           id: 'trade.asApply.specifiedAmount',
@@ -153,7 +154,7 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
             </form.Choice>
           )}
           <KeptAmounts order={order} />
-          {asType === 'SALE_EXCHANGE' ? null : (
+          {asType === 'SALE_EXCHANGE' || amount === undefined ? null : (
             <RowLine
               label={formatMessage({ id: 'trade.asApply.refundAmount', defaultMessage: '申请退款金额' })}
             >

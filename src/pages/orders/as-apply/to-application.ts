@@ -30,7 +30,7 @@ interface Filled {
   description?: Description;
   /** By the line of the order. */
   wanted: Record<string, ShopSku | undefined>;
-  amount: number;
+  amount?: number;
 }
 
 /** An application as the back end wants it: its preview's lines, each with the whole refund. */
