@@ -59,6 +59,10 @@ export const cheapestOf = <Priced extends Pick<FlightBrand, 'price'>>(fares: Pri
     undefined,
   );
 
+/** Whether two answers name the same thing to buy, though maybe at another price. Seats are sold under one fare. */
+export const isSameFare = (one: Fare, other: Fare) =>
+  one.pricePointUUID === other.pricePointUUID && one.seatProductCode === other.seatProductCode;
+
 export const seatsLeft = ({ remaindNum }: Fare, { formatMessage }: IntlShape) =>
   remaindNum === 'A' || Number(remaindNum) === 10
     ? formatMessage({ id: 'flights.fare.plenty', defaultMessage: '座位充足' })

@@ -15,3 +15,12 @@ export function findMiddleSeat({ seats = [] }: SeatRow): SeatMapSeat | null {
   const free = seats.filter(isFree);
   return free[Math.floor(free.length / 2)] ?? null;
 }
+
+/** Of chosen seats those that are still free, in their order and as the aircraft has them by now. */
+export function stillFree(chosen: SeatMapSeat[], cabinModels: CabinModel[] = []): SeatMapSeat[] {
+  const free = cabinModels
+    .flatMap(({ rowInfo = [] }) => rowInfo)
+    .flatMap(({ seats = [] }) => seats)
+    .filter(isFree);
+  return chosen.flatMap(({ seatNo }) => free.find(seat => seat.seatNo === seatNo) ?? []);
+}

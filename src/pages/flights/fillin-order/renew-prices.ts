@@ -1,4 +1,5 @@
 import type { Booking, FillinOrder } from '@/components/flight/booking-records';
+import { isSameFare } from '@/components/flight/fare-facts';
 import type { useFlightBooking } from '@/components/flight/flight-context';
 import { isOfParentCarrier, legsOf } from '@/components/flight/journey';
 import { askSeatPrices } from '@/components/flight/seat-offers';
@@ -75,13 +76,7 @@ async function askFares(
     onePrice ? askSeatPrices({ shoppingKey, flightInfoKey, flightNo }) : [];
   const seats = await Promise.all(legsOf(flight).map(askSeats));
   const sold = [...legsOf(resultData).flatMap(faresOf), ...seats.flat()];
-  return chosen.map(fare => {
-    const now = sold.find(
-      ({ pricePointUUID, seatProductCode }) =>
-        pricePointUUID === fare.pricePointUUID && seatProductCode === fare.seatProductCode,
-    );
-    return { ...fare, ...now };
-  });
+  return chosen.map(fare => ({ ...fare, ...sold.find(now => isSameFare(now, fare)) }));
 }
 
 /** The chosen extras at the prices of today. What isn't offered any more is left out. */

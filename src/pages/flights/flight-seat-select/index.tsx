@@ -4,6 +4,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { flag, handedOver, text, useRouteParams } from '@/app/shell/route-params';
 import { TopImgBg } from '@/app/shell/top-img-bg';
+import { stillFree } from '@/components/flight/find-seat';
 import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
 import { SeatLegend } from '@/components/flight/seat-map/seat-legend';
 import { SeatMap } from '@/components/flight/seat-map/seat-map';
@@ -85,17 +86,19 @@ function AdvanceSeats() {
         }
       : undefined,
   );
-  const [seats, setSeats] = useState<SeatMapSeat[]>([]);
+  const [chosen, setChosen] = useState<SeatMapSeat[]>([]);
+  // Whoever comes back may find one of them taken.
+  const seats = stillFree(chosen, cabins.answer);
   const goOn = useNextStep({ ...choice, tripType, voyageType });
 
   function toggle(seat: SeatMapSeat) {
     const others = seats.filter(({ seatNo }) => seatNo !== seat.seatNo);
-    if (others.length < seats.length) setSeats(others);
-    else if (seats.length < MOST_SEATS) setSeats([...seats, seat]);
+    if (others.length < seats.length) setChosen(others);
+    else if (seats.length < MOST_SEATS) setChosen([...seats, seat]);
   }
 
-  const take = useOneTap((chosen: SeatMapSeat[]) => {
-    updateSeatList(chosen, voyageType);
+  const take = useOneTap((taken: SeatMapSeat[]) => {
+    updateSeatList(taken, voyageType);
     if (!isTransfer) goOn();
   });
 

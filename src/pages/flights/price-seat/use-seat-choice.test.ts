@@ -4,7 +4,7 @@ import { readSeatSale } from './seat-sale';
 import { useSeatChoice } from './use-seat-choice';
 
 const tier = (seatSaleRule: string, price: number, remaindNum = 'A', cabinClass = 'Y') =>
-  ({ seatSaleRule, price, remaindNum, cabinClass }) as SeatPriceTier;
+  ({ seatSaleRule, price, remaindNum, cabinClass, seatProductCode: `${price}` }) as SeatPriceTier;
 
 const row = (rowIndex: number, values: string, seatSaleRule: string, cabinClass = 'Y'): SeatRow => ({
   rowIndex,
@@ -65,6 +65,23 @@ test.each<[string, (number | string)[], number, string]>([
   ['without its last seat a price stays', ['51A', '51A'], 500, ''],
 ])('%s', (_, steps, price, seats) => {
   expect(choose(steps)).toEqual([price, seats]);
+});
+
+test('who comes back has chosen nothing else, though prices are sold out and seats taken', () => {
+  const { result, rerender } = renderHook(useSeatChoice, { initialProps: readSeatSale(answer) });
+  const choice = () => [
+    result.current.tier?.price,
+    ...result.current.selectedSeatList.map(({ seatNo }) => seatNo),
+  ];
+  const { seats = [] } = row(32, '********', 'EC3');
+  for (const seat of seats.slice(4, 6)) act(() => void result.current.chooseSeat(seat));
+  expect(choice()).toEqual([700, '32E', '32F']);
+
+  const airModel = { cabinModels: [{ rowInfo: [row(32, '****X***', 'EC3')] }] };
+  rerender(readSeatSale({ seatPrices: answer.seatPrices.slice(1), airModel }));
+  expect(choice()).toEqual([700, '32F']);
+  rerender(readSeatSale({ seatPrices: answer.seatPrices.slice(0, 3), airModel }));
+  expect(choice()).toEqual([undefined]);
 });
 
 test('in one cabin class the seats of others are taken', () => {

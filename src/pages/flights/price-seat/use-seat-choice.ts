@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { findMiddleSeat, findRowOfSeat } from '@/components/flight/find-seat';
+import { isSameFare } from '@/components/flight/fare-facts';
+import { findMiddleSeat, findRowOfSeat, stillFree } from '@/components/flight/find-seat';
 import type { SeatMapSeat, SeatPriceTier, SeatRow } from '@/services/types/flight/seats';
 import { isWithoutSeats, type SeatSale, tapSeat, tierOfSeat } from './seat-sale';
 
@@ -7,11 +8,13 @@ const TAG_SHOWS_FOR = 8000;
 
 /** A price and seats that it sells: whoever chooses one of them gets the other with it. */
 export function useSeatChoice({ tiers, cabins }: SeatSale) {
-  /** The place of the chosen price, since two may sell the same seats. */
-  const [selectIndex, setSelectIndex] = useState(-1);
-  const [selectedSeatList, setSelectedSeatList] = useState<SeatMapSeat[]>([]);
+  const [chosenTier, setChosenTier] = useState<SeatPriceTier>();
+  const [chosenSeats, setChosenSeats] = useState<SeatMapSeat[]>([]);
   const [lastSelectedSeat, setLastSelectedSeat] = useState<SeatMapSeat>();
+  // Whoever comes back may find the price sold out, or seats taken.
+  const selectIndex = tiers.findIndex(each => chosenTier && isSameFare(each, chosenTier));
   const tier = tiers[selectIndex];
+  const selectedSeatList = tier ? stillFree(chosenSeats, cabins) : [];
 
   useEffect(() => {
     if (!lastSelectedSeat) return;
@@ -32,18 +35,18 @@ export function useSeatChoice({ tiers, cabins }: SeatSale) {
       setLastSelectedSeat(isChosen ? undefined : seat);
       const seats = tapSeat(selectedSeatList, seat, tier);
       if (!seats) return false;
-      setSelectedSeatList(seats);
-      if (seat.seatSaleRule !== tier?.seatSaleRule) setSelectIndex(tierOfSeat(tiers, seat));
+      setChosenSeats(seats);
+      if (seat.seatSaleRule !== tier?.seatSaleRule) setChosenTier(tiers[tierOfSeat(tiers, seat)]);
       return true;
     },
 
     /** Gives the row where the price's seats begin. */
     chooseTier(next: SeatPriceTier): SeatRow | undefined {
-      setSelectIndex(tiers.indexOf(next));
+      setChosenTier(next);
       const row = isWithoutSeats(next) ? undefined : findRowOfSeat(cabins, next.seatSaleRule);
       if (next.seatSaleRule !== tier?.seatSaleRule || selectedSeatList.length === 0) {
         const seat = row && findMiddleSeat(row);
-        setSelectedSeatList(seat ? [seat] : []);
+        setChosenSeats(seat ? [seat] : []);
       }
       return row;
     },
