@@ -6,8 +6,8 @@ import { InputItem } from '@/kit/input-item/input-item';
 import { createStyle } from '@/utils/theme';
 
 interface JdSelectCodeProps {
-  /** Without a code it is paid otherwise. */
-  onChange: (code?: string) => void;
+  /** Gets the code with each key, and none while it is switched off. It counts once it is `final`. */
+  onChange: (code: string, final: boolean) => void;
 }
 
 /** Pays with a code that a partner has sold. */
@@ -15,12 +15,6 @@ export function JdSelectCode({ onChange }: JdSelectCodeProps) {
   const { formatMessage } = useIntl();
   const [isOn, setIsOn] = useState(false);
   const [code, setCode] = useState('');
-  const [applied, setApplied] = useState('');
-  function apply(next: string) {
-    if (next === applied) return;
-    setApplied(next);
-    onChange(next || undefined);
-  }
   const label = formatMessage({ id: 'payment.code.use', defaultMessage: '是否使用京东兑换码支付' });
   return (
     <Section isList>
@@ -32,7 +26,7 @@ export function JdSelectCode({ onChange }: JdSelectCodeProps) {
             value={isOn}
             onChange={next => {
               setIsOn(next);
-              apply(next ? code.trim() : '');
+              onChange(next ? code.trim() : '', true);
             }}
           />
         }
@@ -42,8 +36,11 @@ export function JdSelectCode({ onChange }: JdSelectCodeProps) {
             alignment="left"
             style={styles.code}
             value={code}
-            onChange={setCode}
-            onBlur={() => apply(code.trim())}
+            onChange={next => {
+              setCode(next);
+              onChange(next.trim(), false);
+            }}
+            onBlur={() => onChange(code.trim(), true)}
             placeholder={formatMessage({
               id: 'payment.code.placeholder',
               defaultMessage: '请输入京东兑换码',

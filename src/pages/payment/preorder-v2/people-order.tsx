@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 import { RecordView } from '@/app/shell/record-view';
 import { PassengerAdd } from '@/components/travellers/passenger-add';
@@ -97,7 +97,17 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
     } else rendering.ask({ selectedPassengers: next });
   }
 
+  /** As somebody has typed it. */
+  const code = useRef('');
+  function applyCode() {
+    const isNew = code.current !== (choices.jdCardCode ?? '');
+    if (isNew) rendering.ask({ jdCardCode: code.current || undefined });
+    return isNew;
+  }
+
   function confirm(order: () => void) {
+    // Whoever presses on while the field has the keyboard sees first what the code does to the price.
+    if (applyCode()) return;
     const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
     if (isPaidByCodes && !coupons.some(({ checked }) => checked)) {
       return errorModal(
@@ -147,7 +157,14 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
     notes: (
       <>
         {render.buyCanBuyTO?.canBuy ? <Subtotal count={skuTotalCount} cash={needPayAmt} /> : null}
-        {type === PLUS ? <JdSelectCode onChange={jdCardCode => rendering.ask({ jdCardCode })} /> : null}
+        {type === PLUS ? (
+          <JdSelectCode
+            onChange={(next, isFinal) => {
+              code.current = next;
+              if (isFinal) applyCode();
+            }}
+          />
+        ) : null}
         {isForFlight ? <NoteSection saleType={saleType} businessType={type} rule={rule} /> : null}
       </>
     ),

@@ -133,6 +133,17 @@ it('keeps a partner’s code until it is switched off, and spends it once', asyn
   expect(world.partnerCodes).toEqual(['JD2026PLUS02']);
 });
 
+it('orders nothing before the price counts with a code that is still being typed', async () => {
+  const world = await confirm(PLUS);
+  await press('是否使用京东兑换码支付');
+  await type('请输入京东兑换码', 'JD2026PLUS01');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('提交订单');
+  await priceIs('¥0.00');
+  expect(screen.queryByText('好的，继续')).toBeNull();
+  expect(ordersOf(world)).toEqual([]);
+});
+
 it('asks who isn’t certified to become a member first', async () => {
   await confirm(BOX, ({ accounts }) => {
     if (accounts[0]) accounts[0].member.verifyStatus = undefined;
