@@ -1,14 +1,12 @@
 import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
-  type LayoutRectangle,
   ScrollView,
   type ScrollViewProps,
   type StyleProp,
   View,
   type ViewStyle,
 } from 'react-native';
-import { usePersistFn } from '@/platform/use-persist-fn';
 import { Icon } from '../icon/icon';
 import { useWords } from '../locale/use-words';
 import { watchScroller } from '../pager/browser-scroller';
@@ -17,6 +15,7 @@ import { PressArea } from '../press-area';
 import type { styleSheet } from './style';
 import { TabContent, type TabLook, type TabRecord } from './tab-content';
 import { TabsPanel } from './tabs-panel';
+import { useCentring } from './use-centring';
 
 interface DrawnTab<Tab> {
   tab: Tab;
@@ -79,18 +78,12 @@ export function TabsBar<Tab extends TabRecord>({
 
   const box = useRef<View>(null);
   const scroller = useRef<ScrollView>(null);
-  const barLength = useRef(0);
-  const frames = useRef<Record<number, LayoutRectangle>>({});
-  const centre = (animated = false) => {
-    const frame = frames.current[current];
-    if (!isCenter || !frame) return;
-    const middle = vertical ? frame.y + frame.height / 2 : frame.x + frame.width / 2;
-    const offset = Math.max(0, middle - barLength.current / 2);
-    scroller.current?.scrollTo({ [vertical ? 'y' : 'x']: offset, animated });
-  };
-  const centreNewTab = usePersistFn(() => centre(hasAnimated));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new current tab moves the bar
-  useEffect(() => centreNewTab(), [current]);
+  const { centreTab, layOutBar, layOutTab } = useCentring(scroller, {
+    vertical,
+    current,
+    isCenter,
+    hasAnimated,
+  });
   useEffect(() => {
     if (isWeb) return watchScroller(scroller.current as unknown as HTMLElement, { vertical });
   }, [vertical]);
@@ -98,13 +91,10 @@ export function TabsBar<Tab extends TabRecord>({
   function draw(tab: Tab, index: number) {
     const active = index === current;
     const onPress = () => {
-      if (active) centre(hasAnimated);
+      if (active) centreTab();
       onSelect(index);
     };
-    const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-      frames.current[index] = layout;
-      if (active) centre();
-    };
+    const onLayout = (event: LayoutChangeEvent) => layOutTab(index, event);
     if (renderTab)
       return <Fragment key={index}>{renderTab({ tab, page: index, current, onPress, onLayout })}</Fragment>;
 
@@ -142,10 +132,7 @@ export function TabsBar<Tab extends TabRecord>({
         ref={scroller}
         testID="tabs-wrapper"
         horizontal={!vertical}
-        onLayout={({ nativeEvent: { layout } }) => {
-          barLength.current = vertical ? layout.height : layout.width;
-          centre();
-        }}
+        onLayout={layOutBar}
         style={[
           sheet[`${code}_tabBarContainer`],
           vertical && { height },
