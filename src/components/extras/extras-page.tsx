@@ -40,7 +40,7 @@ export function ExtrasPage<Flight extends ServicedFlight>({
     <PageContainer title={title}>
       {ways.length > 1 ? <Tabs tabs={ways} onChange={setWay} /> : null}
       {instead ?? (
-        <ScrollView key={way} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView key={way} contentContainerStyle={styles.content}>
           {flights.map((flight, index) => (
             <Fragment key={flight.flightNo}>
               {flights.length > 1 ? (

@@ -29,9 +29,7 @@ export function FormPage({ top, foot, children, ...page }: FormPageProps) {
 /** The same below the header, for a form that waits for its record. */
 export const FormBody = ({ foot, children }: FormBodyProps) => (
   <>
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-      {children}
-    </ScrollView>
+    <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
     {foot ? <FootBar>{cloneElement(foot, { style: styles.button })}</FootBar> : null}
   </>
 );

@@ -38,7 +38,6 @@ export function PageScroll({ onRefresh, style, contentStyle, children }: PageScr
       onScroll={event => watch.follow(event.nativeEvent)}
       onContentSizeChange={() => watch.measureAll()}
       scrollEventThrottle={50}
-      keyboardShouldPersistTaps="handled"
     >
       <View ref={watch.content} style={[styles.content, contentStyle]}>
         <ScrollContext value={watch}>{children}</ScrollContext>

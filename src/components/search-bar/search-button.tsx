@@ -45,7 +45,7 @@ export function SearchButton({ placeholder, history, onSearch }: SearchButtonPro
         style={styles.sheet}
       >
         <SearchHead placeholder={placeholder} onSubmit={search} onCancel={close} />
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.words}>
+        <ScrollView contentContainerStyle={styles.words}>
           <Words
             title={formatMessage({ id: 'order.manage.recentlySearch', defaultMessage: '最近搜索' })}
             // Whoever searched for nothing wanted the whole list. There is nothing to press for that.

@@ -121,7 +121,6 @@ const Places = ({ places }: { places: FoundPlace[] }) => (
     data={places}
     extraData={[places]}
     keyExtractor={({ code, name }) => `${code}${name}`}
-    keyboardShouldPersistTaps="handled"
     ListEmptyComponent={
       <FormattedMessage
         id="flights.place.notFound"

@@ -83,7 +83,7 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <form.Card labelWidth={96}>
           {fields.map(field => (
             <FormRow key={field.formId} form={form} field={field} onUploading={setIsUploading} />

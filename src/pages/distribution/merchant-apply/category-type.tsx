@@ -75,7 +75,7 @@ export function CategoryType({ value = [], onChange, categories, children }: Cat
           onSubmit={search}
           onClear={() => search('')}
         />
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
+        <ScrollView contentContainerStyle={styles.rows}>
           {shown.map(category => (
             <Checkbox
               key={category.id}

@@ -111,7 +111,7 @@ function Order() {
   return (
     <PageContainer title={title}>
       <FormContext value={form}>
-        <ScrollView ref={scroll} keyboardShouldPersistTaps="handled">
+        <ScrollView ref={scroll}>
           <View ref={content} style={styles.content}>
             {flags.isDQ ? (
               <View style={styles.notice}>

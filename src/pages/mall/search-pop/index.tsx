@@ -84,11 +84,7 @@ export default function SearchPop() {
         onCancel={() => NavigationService.goBack()}
         style={{ marginTop: top }}
       />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.content}>
         {isTyped && suggestions.answer?.length ? (
           suggestions.answer.map(word => (
             <PressArea key={word} onPress={() => search(word)} style={styles.suggestion}>

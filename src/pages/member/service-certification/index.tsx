@@ -103,7 +103,7 @@ export default function ServiceCertification() {
     <PageContainer
       title={formatMessage({ id: 'member.veteran.title', defaultMessage: '退役军人或三属认证' })}
     >
-      <ScrollView keyboardShouldPersistTaps="handled">{renderContent()}</ScrollView>
+      <ScrollView>{renderContent()}</ScrollView>
     </PageContainer>
   );
 }

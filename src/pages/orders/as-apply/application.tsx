@@ -98,7 +98,7 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         {top}
         {preview.lines.map(line => {
           const id = String(line.tradeOrderLineId);

@@ -72,7 +72,7 @@ function Carriers({ carriers, chosen, onChoose }: CarriersProps) {
         onChange={setWord}
         onClear={() => setWord('')}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
+      <ScrollView contentContainerStyle={styles.rows}>
         {found.length ? (
           found.map(carrier => (
             <RadioRow

@@ -124,7 +124,7 @@ export function OrderForm({
 
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView contentContainerStyle={styles.content}>
         <PreOrderTabs tabs={methodsOf(render)} activeTab={choices.fulfillmentType} onChange={changeMethod} />
         {isPickedUp ? (
           <PickupSection

@@ -46,7 +46,7 @@ export default function BaggageDelivery() {
           },
         ]}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         {names.map(name => (
           <DeliveryCard
             key={name}

@@ -71,7 +71,7 @@ export default function CheckSeatSelection() {
             })}
             closable={false}
           />
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <ScrollView contentContainerStyle={styles.content}>
             <LookupForm lookup={lookup} onChange={setLookup} onFind={find} />
             <ProcessNotice />
             <RecentLookups

@@ -42,7 +42,7 @@ export default function OrderCheckedBaggageMail() {
     <PageContainer title={title}>
       {product ? (
         <>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <ScrollView contentContainerStyle={styles.content}>
             <DeliveryCard
               title={title}
               price={product.salePrice}

@@ -91,7 +91,7 @@ function Application({ order }: { order: FlightOrder }) {
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <Section>
           <Steps
             steps={[

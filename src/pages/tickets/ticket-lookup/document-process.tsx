@@ -65,7 +65,7 @@ export function DocumentProcess({
   return (
     <>
       <Notice content={noticeTitle} closable={false} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <LookupForm lookup={lookup} onChange={setLookup} onFind={find} />
         {children}
       </ScrollView>

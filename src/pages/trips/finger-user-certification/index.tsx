@@ -42,7 +42,7 @@ export default function FingerUserCertification() {
     <PageContainer title="" trackTitle="乘机人身份验证" forceInset={{ top: 'never' }}>
       <RecordView record={member}>
         {() => (
-          <ScrollView keyboardShouldPersistTaps="handled">
+          <ScrollView>
             <CommonImageBackground
               source={require('@/images/fingertip/fingertipbj1.png')}
               style={[styles.picture, { minHeight: height * 0.6 }]}

@@ -38,7 +38,7 @@ export default function FlightDelayProveVerify() {
         ]}
         onChange={setTab}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         {tab === 0 ? (
           <Search
             key="flight"

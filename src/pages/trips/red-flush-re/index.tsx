@@ -33,7 +33,7 @@ export default function RedFlushRe() {
       <RecordView record={documents} empty={<StartOver to="XCDoc" />}>
         {({ resultData: { invoiceInfos = [] } = {} }) =>
           invoiceInfos.length ? (
-            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <ScrollView contentContainerStyle={styles.content}>
               {invoiceInfos.map(document => (
                 <Document key={document.invoiceNo} document={document} onChange={documents.refresh} />
               ))}

@@ -55,7 +55,7 @@ function IssueForm({ ticket, idType }: { ticket: TicketInfoVO; idType: string })
   const { formatMessage } = useIntl();
   const { ticketNo, passengerName, passengerIdNo, fare, tax, flights = [] } = ticket;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <ScrollView contentContainerStyle={styles.content}>
       <Facts
         rows={[
           [formatMessage({ id: 'trips.receipt.ticket', defaultMessage: '票号' }), ticketNo],

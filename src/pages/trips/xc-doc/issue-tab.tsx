@@ -49,7 +49,7 @@ export function IssueTab({ form }: { form: Form<TicketQuery> }) {
   }
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <ScrollView contentContainerStyle={styles.content}>
       <form.Card labelWidth={88}>
         <form.Text
           name="personId"
