@@ -1,5 +1,6 @@
 import { translate } from '@/i18n/intl';
 import { anclRefund } from '@/services/flight/orders';
+import { withOutcome } from '@/services/request';
 import type { AnclOrder, AnclOrderLine, AnclRefund, OrderAnclProduct } from '@/services/types/flight/orders';
 import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
 import { round } from '@/utils/numbers';
@@ -27,7 +28,10 @@ export function useAnclRefundModal() {
       reload: refresh,
       async send() {
         const refund = isWholeOrder(item) ? refundOfAll(item) : refundOfOne(item);
-        await sendOnce(() => anclRefund({ orderNo, ...refund }), inOrders('extraService'));
+        await sendOnce(async () => {
+          const reply = await anclRefund({ orderNo, ...refund });
+          return withOutcome(reply, reply.resultCode);
+        }, inOrders('extraService'));
         return { isDone: true };
       },
     });

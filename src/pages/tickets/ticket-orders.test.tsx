@@ -68,6 +68,16 @@ it('gives one extra back, once, and shows it as returned', async () => {
   expect(extras?.filter(({ status }) => status === 'REFUND')).toMatchObject([{ productType: 'XXS' }]);
 });
 
+it('takes an empty answer for no refund', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderFlightDetail', order(7003));
+  await press('单独退订');
+  watch('ancl/refund', { change: () => new Response('') });
+  await press('确定');
+  await press('查看订单');
+  await expectScreen('Orders', { tab: 'extraService' });
+});
+
 describe.each([
   ['OrderFlightDetail', order(7001), 'xbe/order/cancel', 'flight'],
   ['OrderAnclDetail', { orderNo: 'KV7003', anclOrderId: '720302' }, 'xbe/ancl/cancel', 'extraService'],
