@@ -20,6 +20,7 @@ test.each([
   ['a family on two flights', fly('ADT', 'CHD'), [FARE, FARE], undefined, 2 * (1060 + 750)],
   ['a disabled police officer', fly('ADT'), [FARE], 'POLICE', 535],
   ['cents, without the noise of binary fractions', fly('ADT', 'CHD'), [CENTS], undefined, 0.3],
+  ['somebody whose kind the service leaves out', [{ id: 0 }], [FARE], undefined, 1060],
   ['nobody yet', [], [FARE], undefined, 0],
   ['a baby without a fare', fly('ADT', 'INF'), [FARE], undefined, undefined],
   ['a fare without an amount', fly('ADT'), [UNPRICED], undefined, undefined],

@@ -22,7 +22,7 @@ export type PassengerCounts = Record<PassengerFareType, number>;
 /** Tickets for disabled soldiers and police have one fare, whoever flies. */
 export function countPassengers(passengers: ChosenPassenger[], ticketType?: TicketType): PassengerCounts {
   const count = (type: PassengerFareType) =>
-    passengers.filter(({ passengerType }) => passengerType === type).length;
+    passengers.filter(({ passengerType = 'ADT' }) => passengerType === type).length;
   return ticketType === 'POLICE'
     ? { ADT: 0, CHD: 0, INF: 0, GMJC: passengers.length }
     : { ADT: count('ADT'), CHD: count('CHD'), INF: count('INF'), GMJC: count('GMJC') };
