@@ -72,7 +72,7 @@ const CHOICES: Record<number, Choice[]> = {
   30802: [FROM],
   30803: [choice('版本', 'Pass', ['全国版', 'Everywhere'], ['西南版', 'Southwest', -1000], ['亲子版', 'Parent and child', 1500])],
   30804: [choice('学段', 'For', ['大学生', 'University students'], ['中小学生', 'Pupils', -200])],
-  30815: [FROM, choice('行程', 'Trip', ['单程', 'One way'], ['往返', 'Return', 150])],
+  30815: [FROM, choice('行程', 'Trip', ['单程', 'One way'], ['往返', 'Round trip', 150])],
   30813: [choice('始发地', 'From', ['昆明', 'Kunming'], ['成都', 'Chengdu'], ['西安', 'Xi’an', 20], ['北京', 'Beijing', 60], ['上海', 'Shanghai', 60])],
 };
 

@@ -49,7 +49,7 @@ export default {
   'coupons.recruit.mp4': 'MP4 only',
   'coupons.recruit.look': 'See my sign-ups',
   'coupons.recruit.signedUp': 'You’re signed up',
-  'coupons.recruit.invited': 'Friends who joined',
+  'coupons.recruit.invited': 'Friends who signed up',
   'coupons.recruit.people': '{count} {count|person|people}',
   'coupons.recruit.friend': 'Friend',
   'coupons.recruit.day': 'Date',

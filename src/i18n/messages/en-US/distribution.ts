@@ -110,7 +110,7 @@ export default {
   'distribution.shop.open': 'Open',
   'distribution.shop.shareButton': 'Share and earn',
   'distribution.shop.title': 'Shop',
-  'distribution.shopEdit.noShopDesc': 'Describe your shop in up to 20 characters',
+  'distribution.shopEdit.noShopDesc': 'Describe it in 20 characters',
   'distribution.shopEdit.noShopName': 'Not set',
   'distribution.shopEdit.ok': 'Update',
   'distribution.shopEdit.shopAvatar': 'Shop picture (up to 2 MB)',
