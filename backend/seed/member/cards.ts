@@ -168,7 +168,7 @@ const partnerCard = (cardName: string, english: string) =>
 /** Cards that banks offer together with the airline. */
 export const PARTNER_CARDS = [
   partnerCard('星汇银行联名卡', 'Starway Bank card'),
-  partnerCard('云川银行旅行卡', 'Yunchuan Bank travel card'),
+  partnerCard('云川银行旅行卡', 'Yunchuan travel card'),
 ];
 
 /** A card that the airline issues with a bank. */
