@@ -31,11 +31,16 @@ function Filters({ onClose }: { onClose: () => void }) {
   const services = useServices();
   const { brands, frontCategories, attributes } = optionsOf(options);
   const category = args.frontCategoryId ?? '';
+  /** A price that is still being typed goes with the others. */
+  const [resets, setResets] = useState(0);
   return (
     <FilterForm
       title={formatMessage({ id: 'member.search.filter', defaultMessage: '筛选' })}
       onClose={onClose}
-      onReset={reset}
+      onReset={() => {
+        setResets(resets + 1);
+        reset();
+      }}
       onConfirm={onClose}
     >
       <FilterSection title={formatMessage({ id: 'member.search.service', defaultMessage: '服务' })}>
@@ -44,7 +49,7 @@ function Filters({ onClose }: { onClose: () => void }) {
         ))}
       </FilterSection>
       <FilterSection title={formatMessage({ id: 'member.search.priceRange', defaultMessage: '价格区间' })}>
-        <View style={styles.prices}>
+        <View key={resets} style={styles.prices}>
           <PriceInput
             title={formatMessage({ id: 'member.search.minPrice', defaultMessage: '最低价' })}
             value={args.lowPrc}

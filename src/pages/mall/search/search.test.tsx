@@ -32,8 +32,10 @@ test('words, order and filters count together, and a reset leaves the words and 
   await screen.findByText(CUBES);
   const search = { keyword: '旅行', sortType: 'PRICE_ASC', pageNo: 1 };
   expect(asked.at(-1)).toMatchObject({ ...search, brandIds: ['8101'], lowPrc: 80, inStock: true });
+  fireEvent.changeText(lowest, '90');
   fireEvent.press(screen.getByText('重置'));
   await screen.findByText(TEA_SET);
+  expect(screen.getByPlaceholderText('最低价').props.value).toBe('');
   expect(asked.at(-1)).toEqual({ ...search, pageSize: 20, geoLocation: expect.anything() });
 });
 
