@@ -33,6 +33,11 @@ test.each([undefined, '', {}, { success: true, message: '操作成功' }])(
   },
 );
 
+test('an empty text in place of a record has no fields', () => {
+  const { data } = readForm('GET /api/basic/notice/station-letter/page', '' as { data?: unknown });
+  expect(data).toBeUndefined();
+});
+
 test('records and lists that a type promises are there, and no empty text among them', () => {
   const flights = readForm('POST /api/tkt/xbe/search/list', {
     goJourney: ['', { dstAirport: { cityName: '上海' } }],

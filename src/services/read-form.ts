@@ -74,5 +74,8 @@ export function readForm<Answer>(address: string, answer: Answer) {
   const form = answers[address];
   // Where there is no payload the whole body comes.
   if ((form === 'number' || form === 'string') && typeof answer === 'object') return undefined as Answer;
-  return (read(answer, form) ?? (Array.isArray(form) ? [] : undefined)) as Answer;
+  const payload = read(answer, form);
+  if (Array.isArray(form)) return (payload ?? []) as Answer;
+  // An empty text in place of a record can be taken apart, too: `const { name } = answer`.
+  return (form === 'number' ? payload : (payload ?? answer)) as Answer;
 }
