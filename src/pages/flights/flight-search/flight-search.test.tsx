@@ -1,10 +1,11 @@
-import { expectScreen, press, type } from '@test/person';
+import { expectScreen, pass, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { fullDateText } from '@/utils/date-texts';
+import { domesticCities, foreignCities } from '../places';
 
 const inDays = (days: number) => format(addDays(new Date(), days), 'yyyy-MM-dd');
 const tapDay = (days: number) => press(new RegExp(`^${fullDateText(inDays(days))}`));
@@ -50,6 +51,26 @@ test('cities are found however they are typed, and who chooses the other end goe
   await press(/伦敦/);
   await screen.findByRole('button', { name: '出发地 西安' });
   await screen.findByRole('button', { name: '目的地 伦敦' });
+});
+
+test('who chooses another place than that of a link, which could not be looked up, keeps it', async () => {
+  for (const list of [domesticCities, foreignCities]) list.answers.clear();
+  const world = await renderApp({
+    prepare: ({ mood }) => {
+      mood.failing = 'city';
+    },
+  });
+  await open('FlightSearch', { dst: 'KMG' });
+  await press('目的地 上海');
+  await screen.findByText('系统繁忙，请稍后重试');
+  world.mood.failing = '';
+  await press('重试');
+  await type('城市/拼音/简拼/三字码', 'xian');
+  await press(/西安/);
+  await expectScreen('FlightSearch');
+  // The link's places are looked up again.
+  await pass(500);
+  await screen.findByRole('button', { name: '目的地 西安' });
 });
 
 test('a return before the new day of departure is dropped', async () => {

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import type { CommonData } from '@/app/shell/common-data/items';
 import { chooseEnds } from '@/components/flight/places-row';
@@ -46,17 +46,24 @@ const inChina = (cityCode?: string, cityCName?: string): FlightCity | undefined 
 export function useLinkedPlaces(link: LinkedPlaces) {
   const { org = link.depCityCode, dst = link.arrCityCode } = link;
   const { locale } = useIntl();
-  const { refresh } = useCommonData();
+  const { cityData, refresh } = useCommonData();
   const { answer, loading, error } = useRecord(findPlaces, org || dst ? { org, dst, locale } : undefined);
+  /** Between which places the form stood when those of the link couldn't be looked up. */
+  const former = useRef<string>(undefined);
   // The link's places are set before anybody sees the former ones.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the link is the question behind the answer
   useLayoutEffect(() => {
     if (!answer && !error) return;
+    const current = `${cityData?.org.cityCode} ${cityData?.dst.cityCode}`;
+    const hasChosen = former.current !== undefined && former.current !== current;
+    former.current = answer ? undefined : current;
+    // Whoever has chosen others meanwhile keeps them.
+    if (hasChosen) return;
     const places = {
       org: answer?.org ?? inChina(link.depCityCode, link.depCityName),
       dst: answer?.dst ?? inChina(link.arrCityCode, link.arrCityName),
     };
-    refresh('cityData', current => current && withPlaces(current, places));
+    refresh('cityData', old => old && withPlaces(old, places));
   }, [answer, error]);
   return loading;
 }
