@@ -15,9 +15,11 @@ type Certified = MemberAccount & FlightsAccount & TicketsAccount & DistributorAc
 /** Not of a firm that sells calls over a carrier's network. */
 export const isCarriersNumber = (mobile: string) => !/^1(62|65|67|70|71)/.test(mobile);
 
-/** An identity card certifies one member. */
+/** An identity card certifies one member, whether its number is written with "X" or "x". */
 export function checkIdNumber({ accounts }: World, account: MemberAccount, idNumber: string) {
-  if (accounts.some(other => other !== account && other.member.memberVerifyDO?.idNumber === idNumber)) {
+  const isTaken = ({ member }: MemberAccount) =>
+    member.memberVerifyDO?.idNumber?.toUpperCase() === idNumber.toUpperCase();
+  if (accounts.some(other => other !== account && isTaken(other))) {
     throw new Refusal(
       'member.id.no.verify.success.by.other',
       '该身份证号已被其他会员认证',
