@@ -78,6 +78,21 @@ it('writes a post with its pictures in another order and an item, and deletes it
   await waitFor(() => expect(screen.queryByText('清晨五点')).toBeNull());
 });
 
+it('leads out of the own posts by one press after one more is written there', async () => {
+  await renderApp({ loggedIn: true });
+  await open('ServiceCenter');
+  await open('UgcCenter');
+  await open('PostArticle');
+  await choosePhotos(photoOf('1.jpg'));
+  await screen.findByRole('button', { name: '图片 1' });
+  await type('有标题可以获得更多赞哦', '云海');
+  await type('展开说说，你写的文字我们都很喜欢', '清晨五点');
+  await press('提交');
+  await expectScreen('UgcCenter');
+  await press('返回');
+  await expectScreen('ServiceCenter');
+});
+
 it('leads from a letter to the comments of a post, to answer one and take that back', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('MessageCenter');

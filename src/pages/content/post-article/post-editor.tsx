@@ -33,6 +33,9 @@ const MOST_PICTURES = 9;
 const LONGEST_TITLE = 20;
 const LONGEST_TEXT = 4000;
 
+/** Who came from their posts sees them once, not a second time below. */
+const FLOW = ['UgcCenter', 'PostArticle'] as const;
+
 /** The pictures, words and items of a post. */
 export function PostEditor({ post }: { post?: { article: Article; items?: ItemSummary[] } }) {
   const { formatMessage } = useIntl();
@@ -75,7 +78,7 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
           : formatMessage({ id: 'content.post.created', defaultMessage: '创建成功' }),
         2,
       );
-      NavigationService.replace('UgcCenter', {
+      NavigationService.replaceFlow(FLOW, 'UgcCenter', {
         source: 'postArticle',
         tab: as === 'EDITING' ? 'drafts' : undefined,
       });
@@ -106,7 +109,7 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
     );
   const asks = isBegun && !id;
   useBack(asks ? askBeforeBack : undefined, { isOut: !isInFront });
-  const showDrafts = () => leave(() => NavigationService.replace('UgcCenter', { tab: 'drafts' }));
+  const showDrafts = () => leave(() => NavigationService.replaceFlow(FLOW, 'UgcCenter', { tab: 'drafts' }));
 
   return (
     <FormPage
