@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { MISSING_MODULE } from '@/platform/native-module';
 import '@/platform/payment-stand-in';
 import type { PaymentOutcome } from '@/platform/stand-ins';
@@ -14,7 +15,15 @@ export function holdPaymentApp() {
       finish = resolve;
     });
   };
-  return { opened, finish: (outcome: PaymentOutcome) => act(async () => finish(outcome)) };
+  return {
+    opened,
+    finish: (outcome: PaymentOutcome) => act(async () => finish(outcome)),
+    /** Its user comes back by the phone's own keys, and it says nothing. */
+    leave: () =>
+      act(async () => {
+        for (const [, listen] of jest.mocked(AppState.addEventListener).mock.calls) listen('active');
+      }),
+  };
 }
 
 /** A phone without the app's part that opens payment apps. */

@@ -208,6 +208,18 @@ it('offers that page to everybody where the cashier has nothing else', async () 
   await expectScreen('WebPage');
 });
 
+it('finds what was paid in an app that leads back without a word', async () => {
+  const phone = holdPaymentApp();
+  const { pay } = await openCashier();
+  pay();
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await phone.leave();
+  await screen.findByRole('button', { name: /^确定支付/ });
+  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await phone.leave();
+  await screen.findByText('支付成功');
+});
+
 it('finds what was paid on a web page that was closed too early', async () => {
   jest.spyOn(PayMent, 'checkSupport').mockResolvedValue({ isInstall: false });
   const { world, pay } = await openCashier();

@@ -183,6 +183,18 @@ it('pays for what was opened, not for a purchase of the same price that was give
   expect(paid).toEqual(['0', '1', '0']);
 });
 
+it('finds what was paid in an app that leads back without a word', async () => {
+  const phone = holdPaymentApp();
+  const { pay } = await openCashier();
+  pay();
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await phone.leave();
+  await screen.findByRole('button', { name: /^确定支付/ });
+  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await phone.leave();
+  await screen.findByText('支付成功');
+});
+
 it('finds what was paid on a web page that was closed too early', async () => {
   const { world, pay } = await openCashier();
   await press('易宝网银支付');

@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { mobileSites, originOf } from '@/app/env/web-sites';
 import { useChoice } from '@/app/shell/choice';
 import { answeredAddress } from '@/app/shell/logged-in-pages';
+import { onAppReturn } from '@/platform/app-return';
 import { NavigationService, useReturn } from '@/platform/navigation';
 import { PayChannel } from '@/platform/payment';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import { canRetry } from '@/services/request-error';
@@ -54,12 +56,15 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
   const handleUrlChange = useChoice((address: string) => {
     if (isPaymentEnd(address)) NavigationService.replaceFlow(['Cashier'], 'Checkout', order);
   });
-  // Whoever closes the web page may have paid all the same.
-  useReturn(async () => {
+  // Whoever closes the web page, or comes back from a payment app that says nothing, may have paid all the same.
+  const findPayment = usePersistFn(async () => {
+    if (!navigation.isFocused()) return;
     const question = { contractId, payUniqueKey: tradeId };
     const earlier = await quietly(() => postApiTradeOrderPaySecondaryPay(question)).catch(() => undefined);
     if (stateOf(earlier?.paymentRecordStatus) === PAYMENT_RESULT_STATUS.SUCCESS) showResult();
   });
+  useReturn(findPayment);
+  useEffect(() => onAppReturn(findPayment), []);
 
   /** A closed payment takes no money any more. */
   const close = (paymentRecordId?: Id) =>

@@ -1,6 +1,8 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useIntl } from '@/i18n/intl';
+import { onAppReturn } from '@/platform/app-return';
 import { useReturn } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { quietly } from '@/services/quietly';
 import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { showConfirmDialog } from '@/utils/dialogs';
@@ -17,15 +19,19 @@ export function useLeftPayment(showResult: (status: string, payOrderNo?: string)
   const { formatMessage } = useIntl();
   const open = useRef<{ channel: string; payment: OpenPayment }>(undefined);
 
+  async function find(payment: OpenPayment) {
+    const earlier = await quietly(() => findEarlierPayment(payment)).catch(() => undefined);
+    if (earlier?.status === SUCCESS) showResult(SUCCESS, earlier.payOrderNo);
+  }
+  // Some payment apps lead back without a word.
+  const findOpen = usePersistFn(() => open.current && find(open.current.payment));
+  useEffect(() => onAppReturn(findOpen), []);
+
   useReturn(async () => {
     const { channel, payment } = open.current ?? {};
     open.current = undefined;
     if (!payment) return;
-    if (channel !== PAY_CHANNEL_ENUM.BT_H5) {
-      const earlier = await quietly(() => findEarlierPayment(payment)).catch(() => undefined);
-      if (earlier?.status === SUCCESS) showResult(SUCCESS, earlier.payOrderNo);
-      return;
-    }
+    if (channel !== PAY_CHANNEL_ENUM.BT_H5) return find(payment);
     // The result's screen may have told already how the payment ended.
     if (!(await isOpenPayment(payment))) return;
     showConfirmDialog(
