@@ -35,4 +35,5 @@ test('links open their screens over the one in front while the app runs, and the
   expect(await after(back)).toEqual(['Search', { keyword: 'a' }]);
   expect(await after(() => follow({ url: 'korvana://buyer/index' }))).toEqual(['UserCenter', undefined]);
   expect(await after(back)).toEqual(['Home', undefined]);
+  expect(await after(back)).toEqual(['Search', { keyword: 'a' }]);
 });

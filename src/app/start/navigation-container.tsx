@@ -1,6 +1,11 @@
 import '@/platform/back'; // hears of the browser's Back button before the container does
 
-import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import {
+  CommonActions,
+  getActionFromState,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { getEnvAsync } from '@/app/env/get-env';
@@ -36,6 +41,13 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
           if (!isStart) return getStateFromLink(path);
           isStart = false;
           return undefined;
+        },
+        // A link to a tab opens above what people are filling in, as a notification does.
+        getActionFromState(...link) {
+          const action = getActionFromState(...link);
+          return action?.type === 'NAVIGATE'
+            ? CommonActions.navigate({ ...action.payload, pop: false })
+            : action;
         },
       }}
     >
