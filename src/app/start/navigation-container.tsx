@@ -1,11 +1,6 @@
 import '@/platform/back'; // hears of the browser's Back button before the container does
 
-import {
-  CommonActions,
-  getActionFromState,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { getActionFromState, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { getEnvAsync } from '@/app/env/get-env';
@@ -46,7 +41,7 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
         getActionFromState(...link) {
           const action = getActionFromState(...link);
           return action?.type === 'NAVIGATE'
-            ? CommonActions.navigate({ ...action.payload, pop: false })
+            ? { ...action, payload: { ...action.payload, pop: false } }
             : action;
         },
       }}
