@@ -82,22 +82,12 @@ const SHARED_CODE = `<link id="shared-code" href="$1" />
   addEventListener('load', () => setTimeout(() => (document.getElementById('shared-code').rel = 'prefetch'), 2000));
 </script>`;
 
-/** How many parts the start's script has. Browsers compile them side by side. */
-const PARTS = 4;
-
 function startFast(script) {
   // Chromium then compiles the start's functions while the script loads, not one by one when they are called.
   const compiled = '//# allFunctionsCalledOnLoad';
   // React makes errors while it loads. For their traces browsers read the script that is running once more: none is.
   const [calls] = /(__r\(\d+\);\s*)+$/.exec(script);
-  const parts = Array(PARTS).fill(`${compiled}\n`);
-  let read = 0;
-  for (const module of script.slice(0, -calls.length).split(/^(?=__d\()/m)) {
-    parts[Math.floor((PARTS * read) / script.length)] += module;
-    read += module.length;
-  }
-  parts[PARTS - 1] += `queueMicrotask(() => {${calls}});\n`;
-  return parts;
+  return `${compiled}\n${script.slice(0, -calls.length)}queueMicrotask(() => {${calls}});\n`;
 }
 
 export function buildWeb() {
@@ -108,12 +98,9 @@ export function buildWeb() {
     const page = readFileSync(join(dist, 'index.html'), 'utf8');
     // The code that pages share is no part of the app's start: src/platform/async-require.ts loads it.
     const shared = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
-    const [tag, entry] = /<script src="([^"]*\/index-[^"]*)" defer><\/script>/.exec(page);
-    const tags = startFast(readFileSync(join(dist, entry), 'utf8')).map((part, index) => {
-      const name = index ? entry.replace(/(?=\.js$)/, `-${index}`) : entry;
-      writeFileSync(join(dist, name), part);
-      return tag.replace(entry, name);
-    });
-    writeFileSync(join(dist, 'index.html'), page.replace(shared, SHARED_CODE).replace(tag, tags.join('')));
+    writeFileSync(join(dist, 'index.html'), page.replace(shared, SHARED_CODE));
+    const [, entry] = /<script src="([^"]*\/index-[^"]*)" defer>/.exec(page);
+    const script = readFileSync(join(dist, entry), 'utf8');
+    writeFileSync(join(dist, entry), startFast(script));
   });
 }
