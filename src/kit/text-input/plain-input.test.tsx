@@ -4,7 +4,10 @@ import { PlainInput } from './plain-input';
 test.each([
   ['copied with blanks', '', '139 0000 1001', '13900001001'],
   ['that is complete, and typed into', '13900001001', '139500001001', '13900001001'],
-  ['replaced by a longer one', '13900001001', '+86 138 1234 5678', '+8613812345'],
+  ['copied with its country, over another', '13900001001', '+86 138 1234 5678', '13812345678'],
+  ['filled in with its country', '', '+8613812345678', '13812345678'],
+  ['copied with hyphens', '', '138-1234-5678', '13812345678'],
+  ['replaced by a longer one', '13900001001', '1381234567890', '13812345678'],
 ])('a number %s', (_, value, typed, shown) => {
   const onChange = jest.fn();
   render(<PlainInput keyboardType="phone-pad" maxLength={11} value={value} onChangeText={onChange} />);
