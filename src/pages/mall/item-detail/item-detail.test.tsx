@@ -154,3 +154,17 @@ test('a flight product that was opened as goods moves to its own page, with what
   await press('确定');
   expect(offer('立即购买')).toBeDisabled();
 });
+
+test('a sister of the series earns for the distributor whose link led to the first', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('shopItem/static', (name, value) => name === 'isDistributionItem' || value);
+  rewrite('distribute/config', (name, value) => (name === 'rewardMode' ? 'SHARE_LINK' : value));
+  await openItem('series', { dId: '7' });
+  await press('立即购买');
+  fireEvent.press((await screen.findAllByRole('radio', { checked: false }))[0] as never);
+  await press('支付订金');
+  await expectScreen('PreOrder');
+  expect(NavigationService.getParams()).toMatchObject({
+    purchase: { orderLineList: [{ distributorId: '7' }] },
+  });
+});

@@ -26,7 +26,8 @@ export function VariantChooser({ source, onChoose }: ChooserProps) {
 }
 
 function Series({ source }: Pick<ChooserProps, 'source'>) {
-  const { itemSeries, itemInfo } = useItemDetail().staticData;
+  const { staticData, link } = useItemDetail();
+  const { itemSeries, itemInfo } = staticData;
   if (!itemSeries.length) return null;
   return (
     <View style={styles.series}>
@@ -46,8 +47,10 @@ function Series({ source }: Pick<ChooserProps, 'source'>) {
             image={icon}
             showImage
             onPress={() => {
-              if (!isHere)
-                NavigationService.replace('ItemDetail', { shopId, shopItemId, wanted: { source } });
+              if (isHere) return;
+              // Whoever sent the buyer here earns with the sister, too.
+              const { dId } = link;
+              NavigationService.replace('ItemDetail', { shopId, shopItemId, dId, wanted: { source } });
             }}
           />
         );
