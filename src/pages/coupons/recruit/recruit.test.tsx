@@ -100,6 +100,16 @@ test('nobody is a friend of their own, or signs up twice for want of an answer',
   expect(world.signUps.filter(({ userId }) => userId === lin?.user.id)).toHaveLength(1);
 });
 
+test('the answers that a form begins with are ticked', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('play/form/detail', (_, value) => {
+    const field = value as { formId?: string } | null;
+    return field?.formId === 'topics' ? { ...field, defaultValue: 'route' } : value;
+  });
+  await open('SignUpRecruitForm', { ...PLAY, inviteCode: 'KORVANA' });
+  await screen.findByRole('checkbox', { name: '新航线', checked: true });
+});
+
 test('who isn’t certified is led to the certification', async () => {
   await renderApp({
     loggedIn: true,

@@ -15,7 +15,7 @@ import type { SignUpField } from '@/services/types/sign-up';
 import { createStyle } from '@/utils/theme';
 import { Rate } from '../recruit/rate';
 import { parseData, type SignUpValues, toPattern } from './answers';
-import { type StoredVideo, VideoUpload } from './video-upload';
+import { VideoUpload } from './video-upload';
 
 /** In megabytes. */
 const LARGEST_PICTURE = 6;
@@ -95,7 +95,7 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
       return (
         <form.Control {...row} label={label}>
           {({ value, onChange }) => {
-            const chosen = listOf<string>(value);
+            const chosen = textsOf(value);
             return (
               <View style={styles.choices}>
                 {parseData(field).map(choice => (
@@ -147,7 +147,7 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
           {({ value, onChange }) =>
             below(
               <ImagePicker
-                files={listOf<string>(value).map(url => ({ url }))}
+                files={textsOf(value).map(url => ({ url }))}
                 onChange={files => onChange(files.map(({ url }) => url))}
                 onUploading={onUploading}
                 maxLength={MOST_PICTURES}
@@ -165,7 +165,7 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
           {({ value, onChange }) =>
             below(
               <VideoUpload
-                video={listOf<StoredVideo>(value)[0]}
+                video={Array.isArray(value) ? value[0] : undefined}
                 onChange={video => onChange(video ? [video] : [])}
                 onUploading={onUploading}
               />,
@@ -178,8 +178,8 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
   }
 }
 
-/** A field that nobody has touched holds a text. */
-const listOf = <Value,>(value: unknown) => (Array.isArray(value) ? (value as Value[]) : []);
+/** A field that nobody has touched holds the text that it began with. */
+const textsOf = (value: unknown): string[] => (Array.isArray(value) ? value : value ? [String(value)] : []);
 
 const styles = createStyle({
   tall: { gap: 4, paddingVertical: 12 },
