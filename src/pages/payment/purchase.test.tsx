@@ -168,6 +168,13 @@ it('uses as many points as show, also while their field has the keyboard', async
   fireEvent.changeText(await screen.findByDisplayValue('100'), '1500');
   await press('提交');
   await screen.findByText('使用1500积分 -¥15.00');
+  // What was given up isn't chosen later.
+  await press(/^积分抵扣/);
+  await press('暂不使用积分');
+  await press('关闭');
+  await pass(500);
+  await press(/^积分抵扣/);
+  await screen.findByDisplayValue('1500');
 });
 
 it('shows the latest of two choices, however late the first is answered', async () => {

@@ -35,10 +35,15 @@ export function PointSection({
 }: PointSectionProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
+  const [openings, setOpenings] = useState(0);
+  function show() {
+    setIsOpen(true);
+    setOpenings(openings + 1);
+  }
   const password = usePointPassword((digest, isNew) => {
     handleSetPointPassword(digest);
     // Whoever has just set one reads first that it is set. The next press leads on.
-    setIsOpen(!isNew);
+    if (!isNew) show();
   });
   const contract = contractOf(preOrderData);
   const { canUsePoints: [most = 0] = [], usedPointNum = 0, platformCouponDiscountAmt } = contract;
@@ -58,7 +63,7 @@ export function PointSection({
     return formatMessage({ id: 'payment.points.unused', defaultMessage: '未使用积分' });
   }
 
-  const choose = () => (pointPassword ? setIsOpen(true) : password.ask());
+  const choose = () => (pointPassword ? show() : password.ask());
   function open() {
     if (!platformCouponDiscountAmt || !handleClearPromotion) return choose();
     showConfirmDialog(
@@ -81,8 +86,8 @@ export function PointSection({
       />
       {password.sheet}
       <PointPicker
-        // The field begins with the points of the last answer.
-        key={usedPointNum}
+        // It begins with the points in use whenever it opens, and when their number changes.
+        key={`${openings}/${usedPointNum}`}
         visible={isOpen}
         most={most}
         used={usedPointNum}
