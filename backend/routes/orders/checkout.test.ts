@@ -218,6 +218,15 @@ test.each([
   expect(bought?.matchedPlatformBenefitList).toMatchObject([{ id: CAMPAIGNS[name].id }]);
 });
 
+test('nothing goes to another address than the one that was chosen', async () => {
+  const [address] = lin.addresses;
+  const selectedAddress = { id: address?.id };
+  const shown = await render([line(3010201)], { selectedAddress });
+  lin.addresses = lin.addresses.filter(each => each !== address);
+  expect((await create(shown, { selectedAddress })).buyCanBuyTO).toMatchObject({ operation: '1' });
+  expect((await create(await render([line(3010201)]))).buyCanBuyTO).toEqual({ canBuy: true });
+});
+
 test('goods from abroad are for certified buyers', async () => {
   await logIn('13900001002');
   const chen = world.accounts[1] as Account;

@@ -49,8 +49,12 @@ const peopleOf = (
 
 const certificateOf = ({ member }: Account) => (member.verifyStatus === 'SUCCESS' ? member.id : undefined);
 
-const refuse = (reason: string, english: string): OrderCreateResult => ({
-  buyCanBuyTO: bilingual<CanBuy>({ canBuy: false, reason, operation: '0' }, { reason: english }),
+const refuse = (
+  reason: string,
+  english: string,
+  operation: CanBuy['operation'] = '0',
+): OrderCreateResult => ({
+  buyCanBuyTO: bilingual<CanBuy>({ canBuy: false, reason, operation }, { reason: english }),
 });
 
 /** Whoever pays with points knows their password. */
@@ -174,8 +178,18 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     const people = peopleOf(account, request);
     const problem = checkPassengers(purchase, people.passengers);
     if (problem) return { buyCanBuyTO: problem };
-    if (!isPickedUp && !address && purchase.lines.some(({ wish }) => isSent(wish.variant.item))) {
-      throw new Refusal('order.address', '请填写收货地址信息', 'Please enter a delivery address');
+    if (!isPickedUp && purchase.lines.some(({ wish }) => isSent(wish.variant.item))) {
+      if (!address) {
+        throw new Refusal('order.address', '请填写收货地址信息', 'Please enter a delivery address');
+      }
+      const chosen = idOf(payload.selectedAddress?.id);
+      if (chosen && chosen !== address.id) {
+        return refuse(
+          '所选收货地址已不存在，请重新选择',
+          'This address no longer exists. Please choose another.',
+          '1',
+        );
+      }
     }
     if (!certificateOf(account) && purchase.lines.some(({ wish }) => isForeign(wish.variant.item))) {
       throw new Refusal(
