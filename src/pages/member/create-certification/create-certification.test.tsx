@@ -8,7 +8,7 @@ import { NavigationService } from '@/platform/navigation';
 
 /** Before a member was certified. */
 const UNKNOWN = { verifyStatus: 'UNVERIFIED', memberVerifyDO: undefined };
-const LIN = { userName: '林晓航', idNumber: '11010519491231002x' };
+const LIN = { userName: '林晓航 ', idNumber: '11010519491231002x' };
 
 /** Lin before she was certified, on a screen that wants her to be. */
 async function openCertification(mobile: string) {
@@ -37,7 +37,7 @@ test('whom the carrier doesn’t know proves it with a bank card, and is back wh
   await press(/^银行卡类型/);
   await press('借记卡');
   const [card] = await screen.findAllByPlaceholderText('请输入');
-  fireEvent.changeText(card as typeof card & object, '6222020200001234567');
+  fireEvent.changeText(card as typeof card & object, '6222 0202 0000 1234 567');
   await pressUntil('确定', () => expect(accounts[0]?.member.verifyStatus).toBe('SUCCESS'));
   await expectScreen('FlightSearch', { ticketType: 'NORMAL' });
   expect(accounts[0]?.passengers).toMatchObject([
