@@ -117,12 +117,14 @@ it('keeps one account when the answer to its saving is lost', async () => {
   Object.assign(zhou ?? {}, { receivers: [] });
   const lost = watch('/withdraw-address/create', { lost: true });
   await open('DistributionWithdrawSetting');
-  await type('请输入提现账号', '13900001003');
-  await type('请输入姓名', '周以安');
+  await type('请输入提现账号', '13900001003 ');
+  await type('请输入姓名', ' ');
   await press('保存');
-  await waitFor(() => expect(lost).toHaveLength(1));
+  await screen.findByText('请输入姓名');
+  await type('请输入姓名', ' 周以安');
+  await pressUntil('保存', () => expect(lost).toHaveLength(1));
   await pressUntil('保存', () => expect(screen.queryByText('保存成功')).toBeTruthy());
-  expect(zhou?.receivers).toHaveLength(1);
+  expect(zhou?.receivers).toMatchObject([{ receiverInfo: { account: '13900001003', holderName: '周以安' } }]);
 });
 
 test.each([

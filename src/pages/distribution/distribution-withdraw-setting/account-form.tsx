@@ -27,7 +27,10 @@ export function AccountForm({ type, account, onChangeType }: AccountFormProps) {
   const leave = useLeave();
   const form = useForm<ReceiverInfo>({ ...account?.receiverInfo, receiverType: type });
 
-  async function save(receiverInfo: ReceiverInfo) {
+  async function save(values: ReceiverInfo) {
+    // What is pasted often has a blank before or behind it.
+    const texts = Object.entries(values).map(([name, text]) => [name, text.trim()]);
+    const receiverInfo: ReceiverInfo = Object.fromEntries(texts);
     // The answer to an earlier try may have been lost. Nobody needs two accounts of a kind.
     const known = account ?? findAccount(await getAccounts(), type);
     if (known) {
@@ -60,8 +63,14 @@ export function AccountForm({ type, account, onChangeType }: AccountFormProps) {
         </form.Choice>
       </form.Card>
       <form.Card>
-        {RECEIVER_ROWS[type].map(row => (
-          <form.Text key={row.name} {...row} placeholder={row.required} fieldProps={{ autoCorrect: false }} />
+        {RECEIVER_ROWS[type].map(({ rules, ...row }) => (
+          <form.Text
+            key={row.name}
+            {...row}
+            rules={[{ pattern: /\S/, message: row.required }, rules]}
+            placeholder={row.required}
+            fieldProps={{ autoCorrect: false }}
+          />
         ))}
       </form.Card>
       <form.Submit onSubmit={save}>
