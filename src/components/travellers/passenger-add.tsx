@@ -24,7 +24,12 @@ import { SelectPassengerModal } from './select-passenger-modal';
 /** How many of the saved passengers can be chosen without opening the sheet. */
 const CHIPS = 3;
 
-interface PassengerAddProps<Passenger extends MemberPassenger> extends PassengerRules {
+/** For some orders extras are chosen for each. */
+interface Traveller extends MemberPassenger {
+  anclProducts?: unknown;
+}
+
+interface PassengerAddProps<Passenger extends Traveller> extends PassengerRules {
   selectedPassengerList?: Passenger[];
   handleChangePassenger: (passengers: Passenger[]) => void;
   selectedContact?: MemberContact;
@@ -38,7 +43,7 @@ interface PassengerAddProps<Passenger extends MemberPassenger> extends Passenger
 }
 
 /** Names who flies and who can be reached. The screen around it keeps the choice. */
-export function PassengerAdd<Passenger extends MemberPassenger>({
+export function PassengerAdd<Passenger extends Traveller>({
   selectedPassengerList: chosen = [],
   handleChangePassenger,
   selectedContact,
@@ -56,9 +61,9 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
 
   /** The chosen passengers as they are saved by now, with what was chosen for them. */
   const renew = usePersistFn(() => {
-    const renewed = offered.flatMap(passenger => {
+    const renewed = offered.flatMap<Passenger>(passenger => {
       const old = chosen.find(({ id }) => id === passenger.id);
-      return old ? [{ ...old, ...passenger }] : [];
+      return old ? [{ ...passenger, anclProducts: old.anclProducts }] : [];
     });
     const self = rules.isWithSelf && offered.find(isOneself);
     if (self && !renewed.some(isOneself)) {
