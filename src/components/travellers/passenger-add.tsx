@@ -154,10 +154,15 @@ export function PassengerAdd<Passenger extends Traveller>({
       {isOpen ? (
         <SelectPassengerModal
           data={offered}
-          selectedLst={chosen}
+          selectedIds={chosen.map(({ id }) => id)}
           rules={rules}
           onClose={() => setIsOpen(false)}
-          onChange={next => change(next, next.length)}
+          onChange={ids => {
+            const next = ids.flatMap(
+              id => [...chosen, ...offered].find(passenger => passenger.id === id) ?? [],
+            );
+            change(next, next.length);
+          }}
         />
       ) : null}
     </Section>

@@ -2,6 +2,7 @@ import { Text } from 'react-native';
 import { useChoice } from '@/app/shell/choice';
 import { useRouteParams } from '@/app/shell/route-params';
 import { amountText, listExtras, ofFlight } from '@/components/extras/chosen-extras';
+import type { ChosenPassenger } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { wayParams } from '@/components/flight/use-ways';
 import { Row } from '@/components/page/section';
@@ -36,7 +37,15 @@ export function PassengerExtras({
 }: PassengerExtrasProps) {
   const { formatMessage } = useIntl();
   const { ancilInfo, order, updatePassengers, getBooking } = useFlightBooking();
-  const choice = useChoice(updatePassengers);
+  // Only the extras: the passengers may have been corrected since.
+  const choice = useChoice((chosen: ChosenPassenger[]) =>
+    updatePassengers(
+      (getBooking().order.passengers ?? []).map(passenger => ({
+        ...passenger,
+        anclProducts: chosen.find(({ id }) => id === passenger.id)?.anclProducts ?? passenger.anclProducts,
+      })),
+    ),
+  );
   const { tripType } = useRouteParams(wayParams);
   const { passengers = [] } = order;
   const isOfType = ({ productType }: { productType?: ExtraType }) => productType === type;
