@@ -30,7 +30,7 @@ export const rewrite = (address: string, edit: (name: string, value: unknown) =>
   });
 
 /** Answers from an address come when the test says so. */
-export function holdBack(address: string) {
+export function holdBack(address: string | RegExp) {
   let release = () => {};
   const isFree = new Promise<void>(resolve => {
     release = resolve;

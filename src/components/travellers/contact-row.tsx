@@ -4,22 +4,22 @@ import { retryText } from '@/app/shell/load-failed';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { usePersistFn } from '@/platform/use-persist-fn';
-import { contactList } from '@/services/travellers';
 import type { MemberContact } from '@/services/types/traveller';
-import { useRecord } from '@/utils/hooks/use-record';
+import type { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { SelectContactModal } from './select-contact-modal';
 
 interface ContactRowProps {
+  /** The saved contacts. */
+  record: ReturnType<typeof useRecord<object, MemberContact[]>>;
   contact?: MemberContact;
   onChange: (contact: MemberContact) => void;
 }
 
 /** Whom the airline can reach: the first saved contact until another one is chosen. */
-export function ContactRow({ contact, onChange }: ContactRowProps) {
+export function ContactRow({ record, contact, onChange }: ContactRowProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const record = useRecord(contactList, {});
   const saved = record.answer;
   const renew = usePersistFn(() => {
     const [first] = saved ?? [];

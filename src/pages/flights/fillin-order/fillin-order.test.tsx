@@ -1,8 +1,8 @@
 import { SALE_RULES } from '@backend/seed/flights/notices';
-import { expectScreen, press, pressUntil } from '@test/person';
+import { expectScreen, pass, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { yuan } from '@/i18n/price';
@@ -154,3 +154,48 @@ test('a lost booking leaves the form as it was filled in, unless it has arrived'
   await press('查看订单');
   await expectScreen('Orders');
 });
+
+/** Makes somebody's document an identity card. The form behind gets the new record when the test says so. */
+async function correct(name: string) {
+  await press(`编辑 ${name}`);
+  await press(/^证件类型/);
+  await press('公民身份证');
+  for (const [row, text] of Object.entries({ 姓: '周', 名: '岚', 证件号码: '11010519491231002X' }))
+    fireEvent.changeText(await screen.findByLabelText(row), text);
+  const letGo = holdBack(/(passenger|contact)\/list/);
+  await pressUntil('确定', () => screen.getByText('我已知晓'));
+  await press('我已知晓');
+  await expectScreen('FillinOrder');
+  return letGo;
+}
+
+test.each(['预订', '更多', /^额外托运行李/])(
+  'who corrects a passenger, and presses %s before the new record has come, flies with it',
+  async next => {
+    await renderApp({ loggedIn: true });
+    const sent = watch<{ reqData: { passengers: object[] } }>('bookApp');
+    await openForm();
+    await press('更多');
+    await press(/MARTIN/);
+    await press('确定');
+    const letGo = await correct('MARTIN CLAIRE');
+    if (next === '预订') {
+      await book();
+      await pass(300);
+      expect(sent).toEqual([]);
+      await letGo();
+    } else {
+      await press(next);
+      const confirm = await screen.findByRole('button', { name: '确定' });
+      await letGo();
+      await pass(300);
+      fireEvent.press(confirm);
+      await expectScreen('FillinOrder');
+      await book();
+    }
+    await expectScreen('ConfirmOrder');
+    const booked = JSON.stringify(sent);
+    expect(booked).toContain('11010519491231002X');
+    expect(booked).not.toContain('"FR"');
+  },
+);

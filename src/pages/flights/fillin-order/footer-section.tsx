@@ -19,12 +19,21 @@ interface FooterSectionProps {
   flags: FareFlags;
   /** The free meal was declined. */
   refusemeal: boolean;
+  /** Who travels may have been corrected since. */
+  isRenewing: boolean;
   /** Called with what a press on the button lacked. */
   onMissing: (place: Place) => void;
 }
 
 /** The price of the booking, and the button that books it. */
-export function FooterSection({ tripType, ticketType, flags, refusemeal, onMissing }: FooterSectionProps) {
+export function FooterSection({
+  tripType,
+  ticketType,
+  flags,
+  refusemeal,
+  isRenewing,
+  onMissing,
+}: FooterSectionProps) {
   const { formatMessage } = useIntl();
   const { flightStore, brands, order, loading } = useFlightBooking();
   const [isOpen, setIsOpen] = useState(false);
@@ -36,6 +45,7 @@ export function FooterSection({ tripType, ticketType, flags, refusemeal, onMissi
     ticketType,
     flags,
     refusemeal,
+    isRenewing,
     totalPrice,
     checkProtocol,
     onMissing,

@@ -78,6 +78,7 @@ function Order() {
   const { flightStore, brands, ancilInfo, order, updatePassengers, updateContact, fetchAcilList } =
     useFlightBooking();
   const [refusemeal, setRefusemeal] = useState(false);
+  const [isRenewing, setIsRenewing] = useState(false);
   const flags = getFareFlags(flightStore, brands, ticketType);
   const { goFlightDetail, backFlightDetail } = flightStore;
 
@@ -131,6 +132,7 @@ function Order() {
                 handleChangePassenger={updatePassengers}
                 selectedContact={order.contact}
                 handleChangeContact={updateContact}
+                handleRenewing={setIsRenewing}
                 flyDateList={[goFlightDetail, backFlightDetail].flatMap(journey => journey?.departDate ?? [])}
               />
             </MissingMark>
@@ -178,6 +180,7 @@ function Order() {
         ticketType={ticketType}
         flags={flags}
         refusemeal={refusemeal}
+        isRenewing={isRenewing}
         onMissing={place => setFound({ place, order })}
       />
     </PageContainer>

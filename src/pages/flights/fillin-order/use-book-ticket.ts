@@ -5,6 +5,7 @@ import { useFlightBooking } from '@/components/flight/flight-context';
 import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { checkPrice, getSaleRule, ticketBook } from '@/services/flight/flight';
 import { getFlightOrderDetail, getFlightOrderItemList } from '@/services/flight/orders';
 import { ignoreRequestError } from '@/services/ignore-request-error';
@@ -49,6 +50,8 @@ interface BookTicket {
   ticketType?: TicketType;
   flags: FareFlags;
   refusemeal: boolean;
+  /** Who travels may have been corrected since. */
+  isRenewing: boolean;
   /** Nothing while a fare has no price for somebody. */
   totalPrice?: number;
   /** Shows what has to be read, and tells whether the user goes on. */
@@ -62,6 +65,7 @@ export function useBookTicket({
   ticketType,
   flags,
   refusemeal,
+  isRenewing,
   totalPrice,
   checkProtocol,
   onMissing,
@@ -136,42 +140,52 @@ export function useBookTicket({
   }
   const openInsurer = useInsurer(request => whileBooking(() => book(request)).catch(ignoreRequestError));
 
-  /** The rules are there in time for almost everybody: only a wait is worth showing. */
-  async function waitForRules() {
+  const renewal = useEnd(isRenewing);
+  /** What is asked for is there in time for almost everybody: only a wait is worth showing. */
+  async function waitFor<Answer>(asked: Promise<Answer>) {
     const late = setTimeout(() => setIsBooking(true), 150);
-    const answer = await rules();
+    const answer = await asked;
     clearTimeout(late);
     setIsBooking(false);
     return answer;
   }
 
+  /** Whether the order, as it is by now, can be booked. If not it is said why. */
+  const checkOrder = usePersistFn((saleRule: SaleRule) => {
+    const departDate = flightStore.goFlightDetail?.departDate;
+    const fault = findBookingFault({ order, flags, departDate, rules: saleRule });
+    if (!fault && totalPrice !== undefined) return true;
+    onMissing(fault?.place ?? 'people');
+    errorModal(
+      hint,
+      fault?.text ??
+        formatMessage({
+          id: 'flights.book.noPrice',
+          defaultMessage: '所选票价不适用于部分乘机人，请调整乘机人或重新选择票价',
+        }),
+    );
+    return false;
+  });
+  const send = usePersistFn(async () => {
+    if (totalPrice === undefined) return;
+    const request = toBookRequest(booking, { totalPrice, refusemeal });
+    await whileBooking(() => (hasInsurance(order) ? openInsurer(request, booking) : book(request)));
+  });
+
   const submit = useOneTap(async () => {
     Keyboard.dismiss();
-    const departDate = flightStore.goFlightDetail?.departDate;
-    const saleRule = await waitForRules();
+    const saleRule = await waitFor(rules());
     // Whoever has gone back meanwhile isn't asked anything.
-    if (!navigation.isFocused()) return;
-    const fault = findBookingFault({ order, flags, departDate, rules: saleRule });
-    if (fault || totalPrice === undefined) {
-      onMissing(fault?.place ?? 'people');
-      errorModal(
-        hint,
-        fault?.text ??
-          formatMessage({
-            id: 'flights.book.noPrice',
-            defaultMessage: '所选票价不适用于部分乘机人，请调整乘机人或重新选择票价',
-          }),
-      );
-      return;
-    }
+    if (!navigation.isFocused() || !checkOrder(saleRule)) return;
     const seatFault = findSeatFault(order);
     if (seatFault) {
       onMissing('seats');
       if (!(await askAboutSeats(seatFault, leave))) return;
     }
     if (!(await checkProtocol())) return;
-    const request = toBookRequest(booking, { totalPrice, refusemeal });
-    await whileBooking(() => (hasInsurance(order) ? openInsurer(request, booking) : book(request)));
+    // Somebody's document may have been corrected just before: the ticket gets the new one.
+    await waitFor(renewal());
+    if (navigation.isFocused() && checkOrder(saleRule)) await send();
   });
 
   const isChecking = usePriceCheck(booking);
@@ -208,4 +222,15 @@ function useSaleRules(brandCode?: string) {
     );
   }, [brandCode]);
   return () => answer.current;
+}
+
+/** Waits until something is over that may be going on. */
+function useEnd(isGoingOn: boolean) {
+  const waiting = useRef<(() => void)[]>([]);
+  useEffect(() => {
+    if (!isGoingOn) for (const goOn of waiting.current.splice(0)) goOn();
+  }, [isGoingOn]);
+  return usePersistFn(
+    () => new Promise<void>(resolve => (isGoingOn ? waiting.current.push(resolve) : resolve())),
+  );
 }

@@ -76,6 +76,7 @@ export function PeopleOrder({ subject, coupons, saleType }: PeopleOrderProps) {
 function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   const { formatMessage } = useIntl();
   const [afterNotice, setAfterNotice] = useState<() => void>();
+  const [isRenewing, setIsRenewing] = useState(false);
   const { render, choices, rendering } = props;
   const { selectedPassengers: passengers = [], selectedContact } = choices;
   const line = firstLineOf(render);
@@ -133,6 +134,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
           handleChangePassenger={changePassengers}
           selectedContact={selectedContact}
           handleChangeContact={contact => rendering.ask({ selectedContact: contact })}
+          handleRenewing={setIsRenewing}
           availableList={coupons}
           extra={
             type === flyFreely && rule?.passengerCount ? (
@@ -179,6 +181,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
           text={formatMessage({ id: 'payment.people.agree', defaultMessage: '已阅读并同意' })}
         />
       ) : null,
+    isRenewing,
     missing: missing && <Text style={styles.missing}>{missing}</Text>,
     confirm,
     submission: {

@@ -49,6 +49,8 @@ export interface PurchaseKind {
   notes?: ReactNode;
   /** In place of the rules of campaigns. */
   agreement?: (isAgreed: boolean, onChange: (isAgreed: boolean) => void) => ReactNode;
+  /** Who it is for may have been corrected since. */
+  isRenewing?: boolean;
   /** What is missing before it can be ordered. */
   missing?: ReactNode;
   /** Has the buyer read something first. */
@@ -67,7 +69,8 @@ export function OrderForm({
   kind = {},
 }: OrderFormProps) {
   const { mobile = '' } = useCommonData().user ?? {};
-  const { ask, renewing, error, refresh } = rendering;
+  const { ask, error, refresh } = rendering;
+  const renewing = rendering.renewing || !!kind.isRenewing;
   const [buyerNotes, setBuyerNotes] = useState<Details['buyerNotes']>({});
   const [pointPassword, setPointPassword] = useState<string>();
   const [pickupMobile = mobile, setPickupMobile] = useState<string>();
