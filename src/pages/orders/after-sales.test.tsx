@@ -103,9 +103,12 @@ it.each([
   ['the answer says nothing', { change: () => new Response('') }],
 ])('leads to the list when %s', async (_, fault) => {
   const world = await renderApp({ loggedIn: true });
+  // Two more of them were never sent.
+  rewrite('order/detail', (name, value) => (name === 'canCancelQty' ? 2 : value));
   const applied = watch('/buyer/apply', fault);
   await open('AsApply', pillows);
-  await screen.findByText('当前最多可申请2件');
+  await press('减少');
+  await screen.findByText('¥ 71.1');
   await fillIn();
   await pressTwice('提交');
   await press('查看售后单');

@@ -3,7 +3,8 @@ import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { type RouteName, useLeave } from '@/platform/navigation';
 import { withOutcome } from '@/services/request';
-import { postApiTradeOrderDetail, postApiTradeReverseBuyerApply } from '@/services/trade';
+import { RequestError } from '@/services/request-error';
+import { postApiTradeReverseBuyerApply, postApiTradeReverseBuyerRender } from '@/services/trade';
 import type { ReverseApplication } from '@/services/types/trade/after-sales';
 import { sendOnce } from '@/utils/send-once';
 import { inAfterSales } from '../in-after-sales';
@@ -15,10 +16,18 @@ const SCREENS: RouteName[] = ['SelectASItem', 'AsApply'];
 const pause = () => new Promise(resolve => setTimeout(resolve, 3000));
 
 /** Whether less can be applied for than before. Gifts that go back with it stand behind the first line. */
-async function hasArrived({ tradeOrderId, reverseTradeOrderLineList: [asked] }: ReverseApplication) {
-  const { tradeOrderLineList = [] } = await postApiTradeOrderDetail({ tradeOrderId });
-  const line = tradeOrderLineList.find(({ id }) => String(id) === String(asked?.tradeOrderLineId));
-  return Math.max(line?.canReverseQty ?? 0, line?.canCancelQty ?? 0) < (asked?.canReverseQty ?? 0);
+async function hasArrived(application: ReverseApplication) {
+  const { tradeOrderId, reverseTradeOrderType, reverseTradeOrderLineList } = application;
+  const [{ tradeOrderLineId, canReverseQty: before = Infinity } = {}] = reverseTradeOrderLineList;
+  const asked = { tradeOrderId, reverseTradeOrderType, reverseTradeOrderLineList: [{ tradeOrderLineId }] };
+  try {
+    const { reverseTradeOrder } = await postApiTradeReverseBuyerRender({ reverseTradeOrder: asked });
+    return (reverseTradeOrder?.reverseTradeOrderLineList?.[0]?.canReverseQty ?? 0) < before;
+  } catch (error) {
+    // Nothing is left to apply for.
+    if (error instanceof RequestError && error.refusal === 'final') return true;
+    throw error;
+  }
 }
 
 /** Applies once, and leads to where the buyer follows what comes of it. */
