@@ -72,3 +72,19 @@ test('who has never applied fills in what the platform asks for', async () => {
   await press('关闭');
   await screen.findByText('食品茶饮，箱包配件');
 });
+
+test('what is changed under review has arrived, though nobody heard of it', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const [{ merchant } = {}] = world.accounts;
+  Object.assign(merchant?.authentication ?? {}, { auditStatus: 'WAITING' });
+  Object.assign(merchant ?? {}, { appliedAt: Date.now() });
+  await open('MerchantApply');
+  fireEvent.changeText(await screen.findByDisplayValue('530102100023456'), '91530102MA6K8W3T5X');
+  await press(/同意.*商家入驻协议/);
+  await press(/同意.*商品发布规则/);
+  await pressUntil('提交', () => screen.getByText('确认提交申请？'));
+  watch('/merchant/apply', { lost: true });
+  await press('确认');
+  await press('查看申请');
+  await expectScreen('MerchantAudit');
+});

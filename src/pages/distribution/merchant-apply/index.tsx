@@ -56,9 +56,8 @@ function ApplyForm({ detail, config, categories }: Material) {
   const agreements = agreementsOf(config);
 
   const [send, isSending] = useSubmit(async (values: MerchantValues) => {
-    // Its review may be over before people look.
-    const hasArrived = async () =>
-      (await getApplication())?.authentication?.auditStatus !== detail?.authentication?.auditStatus;
+    // One under review stays so when it is changed, and its review may be over before people look.
+    const hasArrived = async () => JSON.stringify(await getApplication()) !== JSON.stringify(detail);
     const showApplication = () => leave(() => NavigationService.replace('MerchantAudit'));
     await sendOnce(() => postApiItemMerchantMerchantApply(formatSubmitInfo(values, detail)), {
       text: formatMessage({ id: 'merchant.apply.look', defaultMessage: '查看申请' }),
