@@ -59,7 +59,7 @@ const NOT_RETURNABLE: unknown[] = ['BOOKED', 'USED', 'REFUND', 'CANCELLED', 'VOI
 
 function Application({ order }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
-  // People are kept by their ids: the order may be loaded anew.
+  // People are kept by their ids, or their places: the order may be loaded anew.
   const [people, setPeople] = useState<unknown[]>([]);
   const [services, setServices] = useState<unknown[]>([]);
   const [refundReason, setRefundReason] = useState<RefundReasonOption | null>(null);
@@ -71,7 +71,9 @@ function Application({ order }: { order: FlightOrder }) {
   const isCheckedIn = passengers.some(({ tickets = [] }) =>
     tickets.some(({ ticketStatus }) => ticketStatus === 'CHECKED IN'),
   );
-  const refundList = refundable.filter(({ passengerInfo }) => people.includes(passengerInfo.passengerId));
+  const keyOf = (passenger: OrderPassenger) =>
+    passenger.passengerInfo.passengerId ?? passengers.indexOf(passenger);
+  const refundList = refundable.filter(passenger => people.includes(keyOf(passenger)));
   const refundServiceList = returnable.filter(({ subOrderId }) => services.includes(subOrderId));
 
   function goOn() {
@@ -113,13 +115,13 @@ function Application({ order }: { order: FlightOrder }) {
               : formatMessage({ id: 'tickets.request.none', defaultMessage: '该订单暂无可退客票' })}
           </Text>
         )}
-        {refundable.map((passenger, index) => (
+        {refundable.map(passenger => (
           <PassengerCard
-            key={passenger.passengerInfo.passengerId ?? index}
+            key={keyOf(passenger)}
             passenger={passenger}
             order={order}
             isChosen={refundList.includes(passenger)}
-            onToggle={() => setPeople(toggle(people, passenger.passengerInfo.passengerId))}
+            onToggle={() => setPeople(toggle(people, keyOf(passenger)))}
           />
         ))}
         {returnable.length ? (
