@@ -94,11 +94,14 @@ function IssueForm({ ticket, idType }: { ticket: TicketInfoVO; idType: string })
           ]}
         />
       ))}
-      <Facts
-        rows={[
-          [formatMessage({ id: 'trips.receipt.total', defaultMessage: '合计金额' }), sumYuan(fare, tax)],
-        ]}
-      />
+      {/* The tax alone is no total. */}
+      {fare === undefined ? null : (
+        <Facts
+          rows={[
+            [formatMessage({ id: 'trips.receipt.total', defaultMessage: '合计金额' }), sumYuan(fare, tax)],
+          ]}
+        />
+      )}
       <Section isFull>
         <BuyerForm
           onSubmit={(buyerInfo, email) =>

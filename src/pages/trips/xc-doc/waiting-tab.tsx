@@ -21,7 +21,7 @@ export function WaitingTab({ onPick }: { onPick: (ticket: Partial<TicketQuery>) 
     const query = { ticketNo, personId: docId, personType: docType };
     onPick(query);
     leave(() => {
-      if (open) NavigationService.navigate('RedFlushRe', { invoiceNo: open.invoiceNo });
+      if (open?.invoiceNo) NavigationService.navigate('RedFlushRe', { invoiceNo: open.invoiceNo });
       else NavigationService.navigate('WriteMsgDetail', query);
     });
   });

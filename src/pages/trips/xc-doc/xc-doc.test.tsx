@@ -1,6 +1,7 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { screen } from '@testing-library/react-native';
+import { rewrite } from '@test/watch';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 test('a document is asked for once its terms are read, and not without a certificate', async () => {
   await renderApp({ loggedIn: true });
@@ -19,4 +20,16 @@ test('a ticket that nobody knows leads back to the documents', async () => {
   await open('WriteMsgDetail', { ticketNo: '638-0000000000', personId: '1', personType: 'NI' });
   await press('确定');
   await expectScreen('XCDoc');
+});
+
+test('a waiting ticket gets its document though the check names none, and its tax isn’t shown as its price', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('check.invoice.info.open', (name, value) => (name === 'resultData' ? { invoiceNo: null } : value));
+  rewrite('get.tickets.by.ticketno', (name, value) => (name === 'fare' ? undefined : value));
+  await open('XCDoc');
+  await press('待开具');
+  fireEvent.press((await screen.findAllByRole('button', { name: '去开具' }))[0] as never);
+  await expectScreen('WriteMsgDetail');
+  await screen.findByText('航班号');
+  expect(screen.queryByText('合计金额')).toBeNull();
 });

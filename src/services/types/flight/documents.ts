@@ -59,7 +59,7 @@ export interface TicketInfoVO {
   ticketNo: string;
   passengerName: string;
   passengerIdNo: string;
-  fare: number;
+  fare?: number;
   tax?: number;
   flights?: {
     orgAirportName: string;
@@ -81,7 +81,7 @@ interface DocumentNumber {
 }
 
 export interface IssueRequest extends TicketHolder {
-  totalPrice: number;
+  totalPrice?: number;
   passengerName: string;
   buyerInfo: BuyerInfo;
   distribute: Delivery;
