@@ -102,7 +102,7 @@ function PriceInput({ title, value, onChange }: PriceInputProps) {
     <PlainInput
       value={typed ?? String(value ?? '')}
       // Without the point, the digits behind it would join those before it.
-      onChangeText={next => setTyped(/^\d*\.?\d*/.exec(next)?.[0])}
+      onChangeText={next => setTyped(/^\d*\.?\d*/.exec(next.trim())?.[0])}
       onBlur={() => {
         const [whole] = typed?.split('.') ?? [];
         if (whole !== undefined && whole !== String(value ?? '')) onChange(whole ? Number(whole) : undefined);

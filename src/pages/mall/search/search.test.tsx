@@ -26,7 +26,7 @@ test('words, order and filters count together, and a reset leaves the words and 
   fireEvent.press(await screen.findByText('云途'));
   await waitFor(() => expect(screen.queryByText(TEA_SET)).toBeNull());
   const lowest = screen.getByPlaceholderText('最低价');
-  for (const key of '80.5元') fireEvent.changeText(lowest, lowest.props.value + key);
+  for (const key of [' 8', ...'0.5元']) fireEvent.changeText(lowest, lowest.props.value + key);
   fireEvent(lowest, 'blur');
   await waitFor(() => expect(screen.queryByText(EYE_MASK)).toBeNull());
   await screen.findByText(CUBES);
