@@ -18,6 +18,9 @@ export type Required = Words | true;
 /** A value that people must give has a row that says so. */
 export type RequiredFor<Value> = undefined extends Value ? { required?: Required } : { required: Required };
 
+/** For a text that must say something: blanks alone say nothing. */
+export const written = (message: Words) => ({ pattern: /\S/, message });
+
 export interface RowProps<Value> {
   name: string;
   /** At the left. */

@@ -64,9 +64,11 @@ test.each(['DISABLED', 'CLOSED'])('a shop that is %s says so', async status => {
 test('a shop says of itself what its owner has written, and nothing that was cleared', async () => {
   const { accounts } = await openOwnShop();
   await open('DistributionShopEdit');
-  await type('暂未设置', '一二三四五六七八九十一');
+  await type('暂未设置', ' ');
   await press('确认更新');
-  await screen.findByText('店铺名称不能超过10个字符');
+  await screen.findByText('请设置店铺名称');
+  await type('暂未设置', '一二三四五六七八九十一');
+  await pressUntil('确认更新', () => screen.getByText('店铺名称不能超过10个字符'));
   expect(accounts[0]?.ownShop?.name).toBe('晓航的店');
   await type('暂未设置', '一二三四五六七八九十');
   await type('请输入20个字符以内的描述', '');

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { useChoice } from '@/app/shell/choice';
 import { HeaderButton } from '@/app/shell/header-button';
 import { FormPage } from '@/components/form/form-page';
+import { written } from '@/components/form/rules';
 import { SubmitButton } from '@/components/form/submit';
 import { useForm } from '@/components/form/use-form';
 import { ProductImage } from '@/components/image/product-image';
@@ -30,6 +31,8 @@ interface PostValues {
 }
 
 const MOST_PICTURES = 9;
+const TITLE_MISSING = { id: 'contentArea.postArticle.fillHeader', defaultMessage: '请输入标题' } as const;
+const TEXT_MISSING = { id: 'contentArea.postArticle.fillContext', defaultMessage: '请输入正文' } as const;
 const LONGEST_TITLE = 20;
 const LONGEST_TEXT = 4000;
 
@@ -181,11 +184,14 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
             id: 'contentArea.postArticle.headerPlaceholder',
             defaultMessage: '有标题可以获得更多赞哦',
           }}
-          required={{ id: 'contentArea.postArticle.fillHeader', defaultMessage: '请输入标题' }}
-          rules={{
-            validator: words => status.current === 'EDITING' || words.length <= LONGEST_TITLE,
-            message: { id: 'contentArea.postArticle.headerTip', defaultMessage: '标题不超20个字符' },
-          }}
+          required={TITLE_MISSING}
+          rules={[
+            written(TITLE_MISSING),
+            {
+              validator: words => status.current === 'EDITING' || words.length <= LONGEST_TITLE,
+              message: { id: 'contentArea.postArticle.headerTip', defaultMessage: '标题不超20个字符' },
+            },
+          ]}
           fieldProps={{
             extra: (
               <form.Values>
@@ -200,14 +206,17 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
         />
         <form.Control
           name="content"
-          required={{ id: 'contentArea.postArticle.fillContext', defaultMessage: '请输入正文' }}
-          rules={{
-            validator: words => status.current === 'EDITING' || words.length <= LONGEST_TEXT,
-            message: {
-              id: 'contentArea.postArticle.contentCharacterLimit',
-              defaultMessage: '正文内容最大为4000个字符',
+          required={TEXT_MISSING}
+          rules={[
+            written(TEXT_MISSING),
+            {
+              validator: words => status.current === 'EDITING' || words.length <= LONGEST_TEXT,
+              message: {
+                id: 'contentArea.postArticle.contentCharacterLimit',
+                defaultMessage: '正文内容最大为4000个字符',
+              },
             },
-          }}
+          ]}
         >
           {({ value, onChange }) => (
             <InputItem

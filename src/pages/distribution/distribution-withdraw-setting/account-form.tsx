@@ -1,3 +1,4 @@
+import { written } from '@/components/form/rules';
 import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
 import { Picker } from '@/kit/picker/picker';
@@ -67,7 +68,7 @@ export function AccountForm({ type, account, onChangeType }: AccountFormProps) {
           <form.Text
             key={row.name}
             {...row}
-            rules={[{ pattern: /\S/, message: row.required }, rules]}
+            rules={[written(row.required), rules]}
             placeholder={row.required}
             fieldProps={{ autoCorrect: false }}
           />
