@@ -65,9 +65,7 @@ export function findMissing(
   return selectedContact?.contactName ? undefined : translate('payment.people.noContact', '请选择联系人');
 }
 
-/** Whether these are the same people, as they are saved, in any order. */
+/** Whether these are the same people, in any order. */
 export function isSameParty(one: MemberPassenger[], other: MemberPassenger[]) {
-  const write = (passengers: MemberPassenger[]) =>
-    JSON.stringify([...passengers].sort((a, b) => String(a.id).localeCompare(String(b.id))));
-  return write(one) === write(other);
+  return one.length === other.length && one.every(({ id }) => other.some(each => each.id === id));
 }

@@ -88,10 +88,9 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   const missing = findMissing(choices, type, rule);
 
   function changePassengers(next: MemberPassenger[]) {
-    if (isSameParty(next, passengers)) return;
     const most = rule?.passengerCount || next.length;
-    if (type !== flyFreely) {
-      // Coupons are for so many passengers.
+    if (type !== flyFreely && !isSameParty(next, passengers)) {
+      // Coupons are for so many passengers. Whoever was only corrected keeps theirs.
       rendering.ask({ selectedPassengers: next, ...noPlatformCoupon(render) });
     } else if (next.length > most && next.length > passengers.length) {
       Toast.info(translate('payment.people.tooMany', '最多选择{count}名乘机人', { count: most }));

@@ -47,6 +47,31 @@ it('orders a box for each passenger, once, with a coupon for each', async () => 
   await expectScreen('Home');
 });
 
+it('keeps the coupons of whoever is only corrected', async () => {
+  await confirm(BOX);
+  await press('林晓航');
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
+  await press('周屿');
+  await priceIs('¥598.00');
+  await press(/^平台优惠券/);
+  for (const coupon of await screen.findAllByRole('checkbox', { name: '盲盒每人立减50' }))
+    fireEvent.press(coupon);
+  await press('确定');
+  await priceIs('¥498.00');
+  const asked = watch<Choices>('order/render');
+  await press('编辑 周屿');
+  fireEvent.changeText(await screen.findByLabelText('手机号码'), '13812345678');
+  await press('确定');
+  await press('我已知晓');
+  await expectScreen('PreOrderV2');
+  await waitFor(() =>
+    expect(asked.at(-1)?.selectedPassengers).toContainEqual(
+      expect.objectContaining({ mobile: '13812345678' }),
+    ),
+  );
+  await priceIs('¥498.00');
+});
+
 it('leads to the orders when nobody knows whether it was ordered', async () => {
   const world = await confirm(BOX);
   await press('林晓航');
