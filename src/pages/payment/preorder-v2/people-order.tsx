@@ -99,8 +99,11 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
 
   /** As somebody has typed it. */
   const code = useRef('');
+  /** As the price was last asked for with it. A refused one isn't among the choices. */
+  const askedCode = useRef('');
   function applyCode() {
-    const isNew = code.current !== (choices.jdCardCode ?? '');
+    const isNew = [askedCode.current, choices.jdCardCode ?? ''].some(old => old !== code.current);
+    askedCode.current = code.current;
     if (isNew) rendering.ask({ jdCardCode: code.current || undefined });
     return isNew;
   }

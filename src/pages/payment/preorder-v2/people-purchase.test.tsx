@@ -158,6 +158,27 @@ it('keeps a partner’s code until it is switched off, and spends it once', asyn
   expect(world.partnerCodes).toEqual(['JD2026PLUS02']);
 });
 
+it('asks for the price again once a refused code is put right or switched off', async () => {
+  await confirm(PLUS);
+  await press('是否使用京东兑换码支付');
+  const enter = async (code: string) => {
+    await type('请输入京东兑换码', code);
+    fireEvent(screen.getByPlaceholderText('请输入京东兑换码'), 'blur');
+  };
+  await enter('JD2026PLUS01');
+  await priceIs('¥0.00');
+  await enter('JD2026PLUS0');
+  await screen.findAllByText(/兑换码无效/);
+  await enter('JD2026PLUS01');
+  await waitFor(() => expect(screen.getByRole('checkbox')).toBeOnTheScreen());
+  await enter('JD2026PLUS0');
+  await screen.findAllByText(/兑换码无效/);
+  await press('是否使用京东兑换码支付');
+  await priceIs('¥299.00');
+  fireEvent.press(await screen.findByRole('checkbox'));
+  await waitFor(() => expect(submit()).toBeEnabled());
+});
+
 it('orders nothing before the price counts with a code that is still being typed', async () => {
   const world = await confirm(PLUS);
   await press('是否使用京东兑换码支付');
