@@ -10,3 +10,6 @@ export const openSettings = (): Promise<void> => Linking.openSettings();
 
 /** Ends the app. */
 export const exitApp = () => BackHandler.exitApp();
+
+/** Begins the app anew when another tab stores something else. Phones have no tabs. */
+export const followTabs = (_key: string, _value: string) => () => {};

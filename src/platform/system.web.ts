@@ -9,3 +9,12 @@ export const openSettings = async () => {};
 
 /** Ends the app: what is left is the phone's home screen, from which it starts again. */
 export const exitApp = () => window.location.replace('/launcher.html');
+
+/** Begins the app anew when another tab stores something else under a key. Gives back what ends that. */
+export function followTabs(key: string, value: string) {
+  const follow = (change: StorageEvent) => {
+    if (change.key === key && change.newValue && change.newValue !== value) window.location.replace('/');
+  };
+  window.addEventListener('storage', follow);
+  return () => window.removeEventListener('storage', follow);
+}
