@@ -8,7 +8,6 @@ import {
   type Route,
   StackActions,
   useFocusEffect,
-  useNavigation,
 } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef, useSyncExternalStore } from 'react';
 
@@ -197,13 +196,18 @@ function isInFront(key: string, state?: AnyState): boolean {
 
 const onMove = (listener: () => void) => container?.addListener('state', listener) ?? (() => {});
 
-/** Whether the screen around is the one in front, drawn anew when that changes. What belongs to no screen always is. */
-export function useIsInFront(): boolean {
+/** Tells at any time whether the screen around is the one in front. What belongs to no screen always is. */
+export function useInFront() {
   const key = useContext(NavigationRouteContext)?.key;
-  const look = () => {
+  return useCallback(() => {
     const state = key ? rootState() : undefined;
     return !key || !state || isInFront(key, state);
-  };
+  }, [key]);
+}
+
+/** The same, drawn anew when it changes. */
+export function useIsInFront(): boolean {
+  const look = useInFront();
   return useSyncExternalStore(onMove, look, look);
 }
 
@@ -239,12 +243,6 @@ export function useReturn(callback: () => void) {
     if (wasShown.current) callback();
     wasShown.current = true;
   });
-}
-
-/** Tells at any time whether this screen is the one in front. */
-export function useInFront() {
-  const navigation = useNavigation();
-  return useCallback(() => navigation.isFocused(), [navigation]);
 }
 
 /**

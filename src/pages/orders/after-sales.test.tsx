@@ -70,7 +70,7 @@ it('sends the courier at the hour that was chosen', async () => {
   const tomorrow = format(addDays(new Date(), 1), 'yyyy-MM-dd');
   await press(tomorrow);
   await press('09:00-10:00');
-  fireEvent.press(screen.getAllByRole('button', { name: '提交' }).at(-1) as never);
+  fireEvent.press((await screen.findAllByRole('button', { name: '提交' })).at(-1) as never);
   await screen.findByText(`${tomorrow} 09:00-10:00`);
   await waitFor(() => expect(screen.getAllByRole('button', { name: '提交' })).toHaveLength(1));
   await pressUntil('提交', () => screen.getByText('下单成功'));
