@@ -11,6 +11,8 @@ export interface FormRowFieldProps extends Omit<RowProps<string>, 'label'> {
   /** At the left: words, or something to press. */
   label?: Words | ReactElement;
   placeholder?: Words;
+  /** Keeps blanks at its ends. A password always does. */
+  asTyped?: boolean;
   /** Hides what is typed, with an eye to show it. */
   passwdField?: boolean;
   /** Of the text input. */
@@ -24,6 +26,7 @@ export function FormRowField({
   placeholder,
   required,
   rules,
+  asTyped,
   passwdField,
   fieldProps,
 }: FormRowFieldProps) {
@@ -38,6 +41,7 @@ export function FormRowField({
       label={isAlone ? label : say(label)}
       labelTextStyle={rowStyles.label}
       rules={toRules({ required, rules })}
+      asTyped={asTyped || passwdField}
       fieldProps={{
         placeholder: placeholder && say(placeholder),
         style: rowStyles.row,

@@ -18,7 +18,7 @@ export type Required = Words | true;
 /** A value that people must give has a row that says so. */
 export type RequiredFor<Value> = undefined extends Value ? { required?: Required } : { required: Required };
 
-/** For a text that must say something: blanks alone say nothing. */
+/** For a control into which people write: blanks alone say nothing. Rows of text know that themselves. */
 export const written = (message: Words) => ({ pattern: /\S/, message });
 
 export interface RowProps<Value> {

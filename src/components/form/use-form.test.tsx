@@ -1,5 +1,5 @@
 import { press, pressUntil, type } from '@test/person';
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Picker } from '@/kit/picker/picker';
 import { Portal } from '@/kit/portal/portal';
 import { requestFailure } from '@/services/request-error';
@@ -52,18 +52,20 @@ test('each row says what it lacks, and what was typed outlasts a failure', async
   const send = jest.fn().mockRejectedValueOnce(requestFailure('系统繁忙')).mockResolvedValue(true);
   render(<ClaimForm onSubmit={send} />);
   const ticket = () => screen.getByPlaceholderText('客票号');
-  await type('备注', '靠窗');
+  const remark = screen.getByPlaceholderText('备注');
+  for (const key of ' 靠窗 谢谢 ') fireEvent.changeText(remark, remark.props.value + key);
+  await type('客票号', ' ');
   await pressUntil('提交', () => screen.getByText('请输入客票号'));
   expect(ticket().props['aria-invalid']).toBe(true);
   expect(screen.getByText('请选择')).toHaveStyle({ color: '#DF3409' });
-  await type('客票号', '7812345678901');
+  await type('客票号', '7812345678901\n');
   expect(ticket().props['aria-invalid']).toBeUndefined();
   await press(/舱位/);
   await press('确定');
   screen.getByText('头等舱');
   expect(send).not.toHaveBeenCalled();
 
-  const claim = { ticketNumber: '7812345678901', cabin: 'F', remark: '靠窗' };
+  const claim = { ticketNumber: '7812345678901', cabin: 'F', remark: '靠窗 谢谢' };
   await pressUntil('提交', () => expect(send).toHaveBeenCalledTimes(1));
   await pressUntil('提交', () => expect(send).toHaveBeenCalledTimes(2));
   expect(send.mock.calls).toEqual([[claim], [claim]]);

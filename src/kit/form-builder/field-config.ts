@@ -31,6 +31,8 @@ interface FieldBase {
 
 export interface TextFieldConfig extends FieldBase {
   element?: undefined;
+  /** Also with blanks at its ends, which keyboards and clipboards add. Without it they are left out. */
+  asTyped?: boolean;
   /** Properties of the text input. */
   fieldProps?: Partial<Omit<InlineInputProps, 'children' | 'styles'>> & {
     /** False: a text area instead of a line. */

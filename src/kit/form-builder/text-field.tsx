@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { InputItem } from '../input-item/input-item';
 import { toInputText } from '../text-input/to-input-text';
 import { useStyles } from '../theme/use-styles';
@@ -25,12 +26,19 @@ export function TextField({
   ...control
 }: TextFieldProps) {
   const styles = useStyles(styleSheet, config.styles);
+  const value = toInputText(control.value);
+  /** What shows may end in a blank, behind which people type on. */
+  const [typed, setTyped] = useState('');
   const { inline: oneLine, rows = 1, count, ...fieldProps } = config.fieldProps ?? {};
   const input = {
     'aria-label': typeof config.label === 'string' ? config.label : undefined,
     ...fieldProps,
     ...control,
-    value: toInputText(control.value),
+    value: typed.trim() === value ? typed : value,
+    onChange(next: string) {
+      setTyped(next);
+      control.onChange(config.asTyped ? next : next.trim());
+    },
   };
   if (!inline) {
     return (

@@ -31,7 +31,6 @@ interface PostValues {
 }
 
 const MOST_PICTURES = 9;
-const TITLE_MISSING = { id: 'contentArea.postArticle.fillHeader', defaultMessage: '请输入标题' } as const;
 const TEXT_MISSING = { id: 'contentArea.postArticle.fillContext', defaultMessage: '请输入正文' } as const;
 const LONGEST_TITLE = 20;
 const LONGEST_TEXT = 4000;
@@ -184,14 +183,11 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
             id: 'contentArea.postArticle.headerPlaceholder',
             defaultMessage: '有标题可以获得更多赞哦',
           }}
-          required={TITLE_MISSING}
-          rules={[
-            written(TITLE_MISSING),
-            {
-              validator: words => status.current === 'EDITING' || words.length <= LONGEST_TITLE,
-              message: { id: 'contentArea.postArticle.headerTip', defaultMessage: '标题不超20个字符' },
-            },
-          ]}
+          required={{ id: 'contentArea.postArticle.fillHeader', defaultMessage: '请输入标题' }}
+          rules={{
+            validator: words => status.current === 'EDITING' || words.length <= LONGEST_TITLE,
+            message: { id: 'contentArea.postArticle.headerTip', defaultMessage: '标题不超20个字符' },
+          }}
           fieldProps={{
             extra: (
               <form.Values>

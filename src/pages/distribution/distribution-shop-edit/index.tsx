@@ -1,7 +1,6 @@
 import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
-import { written } from '@/components/form/rules';
 import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
@@ -12,11 +11,6 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { getShop } from '../get-shop';
 import { NoShop } from '../no-shop';
 import { LogoUpload } from './logo-upload';
-
-const NAME_MISSING = {
-  id: 'distribution.shopEdit.shopNameRequire',
-  defaultMessage: '请设置店铺名称',
-} as const;
 
 /** Changes what the user's own shop says of itself. */
 export default function DistributionShopEdit() {
@@ -44,17 +38,14 @@ function ShopForm({ shop: { id = 0, logo, name, desc } }: { shop: DistributorSho
           name="name"
           label={{ id: 'distribution.shopEdit.shopName', defaultMessage: '店铺名称' }}
           placeholder={{ id: 'distribution.shopEdit.noShopName', defaultMessage: '暂未设置' }}
-          required={NAME_MISSING}
-          rules={[
-            written(NAME_MISSING),
-            {
-              max: 10,
-              message: {
-                id: 'distribution.shopEdit.shopNameLimit',
-                defaultMessage: '店铺名称不能超过10个字符',
-              },
+          required={{ id: 'distribution.shopEdit.shopNameRequire', defaultMessage: '请设置店铺名称' }}
+          rules={{
+            max: 10,
+            message: {
+              id: 'distribution.shopEdit.shopNameLimit',
+              defaultMessage: '店铺名称不能超过10个字符',
             },
-          ]}
+          }}
         />
         <form.Text
           name="desc"

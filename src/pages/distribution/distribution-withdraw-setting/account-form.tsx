@@ -1,4 +1,3 @@
-import { written } from '@/components/form/rules';
 import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
 import { Picker } from '@/kit/picker/picker';
@@ -28,10 +27,7 @@ export function AccountForm({ type, account, onChangeType }: AccountFormProps) {
   const leave = useLeave();
   const form = useForm<ReceiverInfo>({ ...account?.receiverInfo, receiverType: type });
 
-  async function save(values: ReceiverInfo) {
-    // What is pasted often has a blank before or behind it.
-    const texts = Object.entries(values).map(([name, text]) => [name, text.trim()]);
-    const receiverInfo: ReceiverInfo = Object.fromEntries(texts);
+  async function save(receiverInfo: ReceiverInfo) {
     // The answer to an earlier try may have been lost. Nobody needs two accounts of a kind.
     const known = account ?? findAccount(await getAccounts(), type);
     if (known) {
@@ -64,14 +60,8 @@ export function AccountForm({ type, account, onChangeType }: AccountFormProps) {
         </form.Choice>
       </form.Card>
       <form.Card>
-        {RECEIVER_ROWS[type].map(({ rules, ...row }) => (
-          <form.Text
-            key={row.name}
-            {...row}
-            rules={[written(row.required), rules]}
-            placeholder={row.required}
-            fieldProps={{ autoCorrect: false }}
-          />
+        {RECEIVER_ROWS[type].map(row => (
+          <form.Text key={row.name} {...row} placeholder={row.required} fieldProps={{ autoCorrect: false }} />
         ))}
       </form.Card>
       <form.Submit onSubmit={save}>

@@ -89,13 +89,13 @@ export function CertificationForm({
     const invitation = isInvited && ({ invite: true, inviterMemberId } as const);
     // The page of an invitation asks for none, and says nothing of them.
     const wishes = agreement ? undefined : { isOtherIdentityVerify, isRecommend };
-    // Keyboards add a blank to a name that they suggest.
-    const person = { ...values, userName: values.userName.trim(), idNumber: number };
-    const verified = await isVerified({ ...person, ...invitation, ...wishes }).catch(error => {
-      // The member may be certified although the answer was lost.
-      refresh(['memberInfo']);
-      throw error;
-    });
+    const verified = await isVerified({ ...values, idNumber: number, ...invitation, ...wishes }).catch(
+      error => {
+        // The member may be certified although the answer was lost.
+        refresh(['memberInfo']);
+        throw error;
+      },
+    );
     if (!verified) {
       if (withBankCard) return;
       form.setFieldsValue({ smsCode: '' });

@@ -8,7 +8,7 @@ import { NavigationService } from '@/platform/navigation';
 
 /** Before a member was certified. */
 const UNKNOWN = { verifyStatus: 'UNVERIFIED', memberVerifyDO: undefined };
-const LIN = { userName: '林晓航 ', idNumber: '11010519491231002x' };
+const LIN = { userName: '林晓航', idNumber: '11010519491231002x' };
 
 /** Lin before she was certified, on a screen that wants her to be. */
 async function openCertification(mobile: string) {
@@ -30,6 +30,7 @@ async function openCertification(mobile: string) {
 
 test('whom the carrier doesn’t know proves it with a bank card, and is back where it was asked for', async () => {
   const { accounts, sms } = await openCertification('17000001001');
+  fireEvent.changeText(screen.getByDisplayValue('林晓航'), '林晓航 ');
   await press('确定');
   await screen.findByText('认证失败，须填写银行卡信息完成认证');
   sms.push({ mobile: '17000001001', code: '654321', validUntil: Date.now() + 60_000 });

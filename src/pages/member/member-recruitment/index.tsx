@@ -56,7 +56,7 @@ export default function MemberRecruitment() {
 
   async function join({ userName, idNo, mobile, smsCode }: RecruitValues) {
     if (!isAgreed) return remindToAgree();
-    const person = { userName: userName.trim(), idNo: documentNumber(idNo), mobile: mobile.trim() };
+    const person = { userName, idNo: documentNumber(idNo), mobile };
     const result = await postApiRecruitment({ ...person, smsCode, ...channel }).catch(async error => {
       // A friend who is let in without an answer finds nothing of the phone's owner, either.
       if (user?.mobile !== person.mobile && (await isLoggedIn(person.mobile))) await loginOk();

@@ -52,7 +52,7 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
       ...recruit,
       bankCard: values.bankCard,
       bankCardType: values.bankCardType,
-      userName: values.userName.trim(),
+      userName: values.userName,
       idNo: documentNumber(values.idNo),
     });
     await refreshAnew(['memberInfo']);

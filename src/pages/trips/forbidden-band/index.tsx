@@ -46,6 +46,7 @@ export default function ForbiddenBand() {
       />
       <form.Card labelWidth={92}>
         <form.Text
+          asTyped
           name="name"
           label={{ id: 'trips.bag.name', defaultMessage: '您的姓名' }}
           placeholder={NAME}
@@ -72,6 +73,7 @@ export default function ForbiddenBand() {
           )}
         </form.Choice>
         <form.Text
+          asTyped
           name="idNumber"
           label={{ id: 'trips.bag.number', defaultMessage: '证件号码' }}
           placeholder={NUMBER}
