@@ -7,6 +7,7 @@ test.each([
   ['copied with its country, over another', '13900001001', '+86 138 1234 5678', '13812345678'],
   ['filled in with its country', '', '+8613812345678', '13812345678'],
   ['copied with hyphens', '', '138-1234-5678', '13812345678'],
+  ['typed in wide digits', '', '１３８１２３４５６７８', '13812345678'],
   ['replaced by a longer one', '13900001001', '1381234567890', '13812345678'],
 ])('a number %s', (_, value, typed, shown) => {
   const onChange = jest.fn();
