@@ -1,4 +1,4 @@
-import { useSession } from '@/app/shell/session';
+import { isLoggedIn, useSession } from '@/app/shell/session';
 import { LoginLayout } from '@/components/account-form/login-layout';
 import { MobileProofForm } from '@/components/account-form/mobile-proof-form';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -29,6 +29,9 @@ export default function BindAccount() {
             prefix,
             smsCode,
             thirdAccountParam: {},
+          }).catch(async error => {
+            // The answer may be lost, and then the code is used up.
+            if (!(await isLoggedIn(mobile))) throw error;
           });
           await loginOk();
         }}

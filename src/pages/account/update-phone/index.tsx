@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { RecordView } from '@/app/shell/record-view';
+import { isLoggedIn } from '@/app/shell/session';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { LoginLayout } from '@/components/account-form/login-layout';
 import { MobileProofForm } from '@/components/account-form/mobile-proof-form';
@@ -38,6 +39,10 @@ export default function UpdatePhone() {
               verifyCode: smsCode,
               mobilePrefix: prefix,
               verifyToken,
+            }).catch(async error => {
+              // The answer may be lost, and then the codes are used up.
+              if (await isLoggedIn(mobile)) return true;
+              throw error;
             });
             if (!isDone) return;
             Toast.success(

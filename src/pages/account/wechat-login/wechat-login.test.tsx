@@ -5,18 +5,22 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 jest.mock('@/platform/flags', () => ({ ...jest.requireActual('@/platform/flags'), isWechat: true }));
 
-test('who comes from WeChat without a number binds one, and is logged in where it was asked for', async () => {
-  const stored = { authorized_from: JSON.stringify({ routeName: 'UserCenter' }) };
-  const world = await renderApp({ stored });
-  await open('WechatLogin', { code: 'c1', state: 's1' });
-  await expectScreen('BindAccount');
-  world.sms.push({ mobile: '13812345678', code: '123456', validUntil: Date.now() + 60_000 });
-  await type('手机号', '13812345678');
-  await type('短信验证码', '123456');
-  fireEvent.press(screen.getByRole('button', { name: '确认' }));
-  await expectScreen('UserCenter');
-  await screen.findByText('13812345678');
-});
+test.each(['comes', 'is lost'])(
+  'who comes from WeChat binds a number and is back where it was asked for: the answer %s',
+  async answer => {
+    const stored = { authorized_from: JSON.stringify({ routeName: 'UserCenter' }) };
+    const world = await renderApp({ stored });
+    await open('WechatLogin', { code: 'c1', state: 's1' });
+    await expectScreen('BindAccount');
+    world.sms.push({ mobile: '13812345678', code: '123456', validUntil: Date.now() + 60_000 });
+    watch('bind/mobile-by-sms-code', { lost: answer === 'is lost' });
+    await type('手机号', '13812345678');
+    await type('短信验证码', '123456');
+    fireEvent.press(screen.getByRole('button', { name: '确认' }));
+    await expectScreen('UserCenter');
+    await screen.findByText('13812345678');
+  },
+);
 
 test.each(['', 'current-user'])(
   'a link with a stranger’s code logs no member in as him: %s',
