@@ -109,7 +109,7 @@ export default function InvoiceList() {
                 <EditableInvoice
                   invoice={invoice}
                   onSetDefault={() => setDefault(invoice)}
-                  onEdit={() => NavigationService.navigate('InvoiceCreate', { invoiceBO: invoice })}
+                  onEdit={() => NavigationService.navigate('InvoiceCreate', { id: invoice.id })}
                   onDelete={() => askToRemove(invoice)}
                 />
               )

@@ -36,6 +36,8 @@ test('keeps a title, makes it the default one and deletes another', async () => 
 test('changes a title; what was emptied is gone', async () => {
   const invoices = await openInvoices();
   fireEvent.press(screen.getAllByText('编辑')[1] as never);
+  // A reload knows no more than the address.
+  await expectScreen('InvoiceCreate', { id: 41002 });
   await type('请输入注册地址', '');
   await type('请输入开户银行', '中国银行昆明分行');
   await press('保存发票抬头');
