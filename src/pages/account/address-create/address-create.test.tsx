@@ -82,3 +82,14 @@ test('changes an address and its point on the map, and keeps what the form doesn
     addressLongitude: 102.9292,
   });
 });
+
+test('a place chosen on the map after a reload is that of the address, too', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open({ path: '/poi/map-picker?addressId=40003' });
+  await type('请输入收货地址', '翠湖');
+  await press(/翠湖公园/);
+  await expectScreen('CreateAddress', { addressId: 40003 });
+  await press('保存');
+  await screen.findByText('更新成功');
+  expect(world.accounts[0]?.addresses[2]).toMatchObject({ detail: '到达层 3 号门', poi: '翠湖公园' });
+});

@@ -45,6 +45,8 @@ const toValues = (address: SavedAddress): Partial<AddressValues> => ({
   detail: address.detail,
 });
 
+const toPoint = ({ poi: { name = '', ...point } }: LocationRecord): MapPoint => ({ name, ...point });
+
 /** The one province that has no further levels. */
 const WITHOUT_LEVELS = '990000';
 
@@ -58,14 +60,19 @@ interface AddressFormProps {
   address?: SavedAddress;
   /** "o2o" asks for a point on the map, every other type for a region. */
   type?: string;
+  /** Chosen on the map before. */
+  place?: LocationRecord;
 }
 
 /** The form of a postal address. */
-export function AddressForm({ address, type }: AddressFormProps) {
+export function AddressForm({ address, type, place }: AddressFormProps) {
   const { formatMessage } = useIntl();
   const { memberInfo } = useCommonData();
   const leave = useLeave();
-  const form = useForm<AddressValues>(address && toValues(address));
+  const form = useForm<AddressValues>({
+    ...(address && toValues(address)),
+    ...(place && { poi: toPoint(place) }),
+  });
 
   // A slow start tells later who the member is. What was typed until then stays.
   const isReceiver = !address && memberInfo?.verifyStatus === 'SUCCESS';
@@ -79,15 +86,14 @@ export function AddressForm({ address, type }: AddressFormProps) {
     });
   }, [isReceiver]);
 
-  const place = useChoice(({ poi: { name = '', ...point } }: LocationRecord) =>
-    form.setFieldsValue({ poi: { name, ...point } }),
-  );
+  const choice = useChoice((chosen: LocationRecord) => form.setFieldsValue({ poi: toPoint(chosen) }));
   function openMap() {
     const { latitude, longitude } = form.getFieldValue('poi') ?? {};
     NavigationService.navigate('PoiMapPicker', {
       auto: true,
       ...(latitude && longitude && { center: `${longitude},${latitude}` }),
-      choice: place,
+      addressId: address?.id,
+      choice,
     });
   }
 

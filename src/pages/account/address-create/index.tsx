@@ -1,23 +1,28 @@
 import { RecordView } from '@/app/shell/record-view';
-import { number, oneOf, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, number, oneOf, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
 import { useIntl } from '@/i18n/intl';
 import { getApiBasicAddressList } from '@/services/basic';
 import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
 import { useRecord } from '@/utils/hooks/use-record';
+import type { LocationRecord } from '@/utils/location';
 import { AddressForm } from './address-form';
 
 const { BBC, O2O } = ADDRESS_TYPE_OPTIONS;
 
 const getAddress = async (query: { id: number }) => (await getApiBasicAddressList(query))[0];
 
-export const params = { addressId: number, addressType: oneOf(BBC, O2O) };
+export const params = {
+  addressId: number,
+  addressType: oneOf(BBC, O2O),
+  place: handedOver<LocationRecord>(),
+};
 
 /** Keeps a new address, or changes one. */
 export default function CreateAddress() {
   const { formatMessage } = useIntl();
-  const { addressId, addressType } = useRouteParams(params);
+  const { addressId, addressType, place } = useRouteParams(params);
   useLoginOnly();
   const record = useRecord(getAddress, addressId ? { id: addressId } : undefined);
 
@@ -31,10 +36,17 @@ export default function CreateAddress() {
     >
       {addressId ? (
         <RecordView record={record}>
-          {address => <AddressForm key={address.id} address={address} type={address.type ?? addressType} />}
+          {address => (
+            <AddressForm
+              key={address.id}
+              address={address}
+              type={address.type ?? addressType}
+              place={place}
+            />
+          )}
         </RecordView>
       ) : (
-        <AddressForm type={addressType} />
+        <AddressForm type={addressType} place={place} />
       )}
     </FormPage>
   );

@@ -11,6 +11,8 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { MapView } from '@/platform/map-view';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { amapPoiService, type LocationRecord } from '@/utils/location';
 import { createStyle } from '@/utils/theme';
@@ -21,13 +23,20 @@ function readCenter(center: string) {
   return longitude !== undefined && latitude !== undefined ? { longitude, latitude } : undefined;
 }
 
-export const params = { center: text, auto: flag, choice: choiceOf<LocationRecord>() };
+export const params = { center: text, auto: flag, addressId: number, choice: choiceOf<LocationRecord>() };
 
-/** A map to move under a pin, to choose a place on. */
+/** A map to move under a pin, to choose the place of an address on. */
 export default function PoiMapPicker() {
   const { formatMessage } = useIntl();
-  const { center, auto, choice } = useRouteParams(params);
-  const choose = useAnswer(choice);
+  const { center, auto, addressId, choice } = useRouteParams(params);
+  const goBackWith = useAnswer(choice);
+  const leave = useLeave();
+  function choose(place: LocationRecord) {
+    if (choice) return goBackWith(place);
+    // After a reload no form waits for the place any more.
+    const address = { addressId, addressType: ADDRESS_TYPE_OPTIONS.O2O, place };
+    leave(() => NavigationService.replace('CreateAddress', address));
+  }
   const { autoPosition, loading: isLocating } = useCommonPosition();
   const { answer, loading, ask: findNearBy } = useLatestAnswer(amapPoiService.getNearBy, 500);
 
