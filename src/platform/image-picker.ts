@@ -41,7 +41,9 @@ const pickWith =
       selectionLimit: count,
       base64: withContent,
     });
-    const files = await Promise.all((assets ?? []).map(asset => compressPicture(asset, quality)));
+    const files = [];
+    // One after the other: each may take its whole size in memory.
+    for (const asset of assets ?? []) files.push(await compressPicture(asset, quality));
     return files.map(({ uri, mimeType = 'application/octet-stream', fileName, fileSize, base64 }) => ({
       uri,
       type: mimeType,

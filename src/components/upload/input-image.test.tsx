@@ -3,6 +3,7 @@ import { startBackend } from '@test/backend';
 import { pass } from '@test/person';
 import { holdBack } from '@test/watch';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ImageManipulator } from 'expo-image-manipulator';
 import { installRequests } from '@/app/start/request-config';
 import { Portal } from '@/kit/portal/portal';
 import { ImagePicker } from './image-picker';
@@ -42,6 +43,16 @@ test('uploads what is chosen and hands over the text with the addresses', async 
   const [first, , third] = onChange.mock.lastCall[0].images;
   fireEvent.press(screen.getAllByRole('button', { name: '删除' })[1] as never);
   expect(onChange).toHaveBeenLastCalledWith({ text: '拉链坏了', images: [first, third] });
+});
+
+test('takes a photo as phones keep it, which the store doesn’t know', async () => {
+  const image = { saveAsync: async () => ({ uri: 'file:///cache/2.jpg' }), release() {} };
+  const manipulation = { renderAsync: async () => image, release() {} };
+  jest.spyOn(ImageManipulator, 'manipulate').mockReturnValue(manipulation as never);
+  const { onChange } = renderInput();
+  await choosePhotos({ ...photo, fileName: '1.heic', mimeType: 'image/heic' });
+  await waitFor(() => expect(onChange).toHaveBeenCalled());
+  expect(onChange.mock.lastCall[0].images).toEqual([expect.stringMatching(/\.jpg$/)]);
 });
 
 test.each([
