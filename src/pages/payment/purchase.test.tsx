@@ -251,7 +251,7 @@ it('has goods picked up at the time and by the number that were chosen', async (
   fireEvent.press(screen.getByRole('checkbox'));
   await press('提交订单');
   await screen.findByText('请输入正确的手机号');
-  await type('请输入手机号', '13900001002');
+  await type('请输入手机号', '+86 139-0000-1002');
   await press('提交订单');
   await expectScreen('Cashier');
   const [order] = ordersOf(world);

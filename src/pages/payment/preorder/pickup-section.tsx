@@ -49,6 +49,7 @@ export function PickupSection({
           onChange={onMobileChange}
           onBlur={() => validateMobile(pickupMobile)}
           keyboardType="phone-pad"
+          maxLength={11}
           placeholder={formatMessage({
             id: 'trade.preorder.form.reserveMobilePlaceholder',
             defaultMessage: '请输入手机号',
