@@ -89,6 +89,24 @@ it('orders nothing that could not be priced', async () => {
   expect(ordersOf(world)[0]?.contract.address?.receiverName).toBe('林晓航');
 });
 
+it('goes on without a choice that the back end refuses', async () => {
+  const world = await confirm(BAG);
+  const asked = watch<{ chosenShopCouponList?: { noUseShopCoupon?: boolean }[] }>('order/render', {
+    change: (answer): Response =>
+      asked.at(-1)?.chosenShopCouponList?.[0]?.noUseShopCoupon
+        ? new Response('{"success":false,"message":"优惠券状态异常"}')
+        : answer,
+  });
+  await press(/^店铺优惠券/);
+  fireEvent.press(await screen.findByRole('checkbox', { name: '旗舰店满300减40' }));
+  await screen.findByText('优惠券状态异常');
+  await press(/^林建国/);
+  await press(/^林晓航/);
+  await pressUntil('提交订单', () => expect(ordersOf(world)).toHaveLength(1));
+  expect(dueOf(world)).toEqual([289]);
+  expect(ordersOf(world)[0]?.contract.address?.receiverName).toBe('林晓航');
+});
+
 it('uses no coupon that was taken off, whatever else is chosen, and gift cards only for what they cover', async () => {
   const world = await confirm(BAG);
   await press(/^店铺优惠券/);

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { quietly } from '@/services/quietly';
 import { readForm } from '@/services/read-form';
-import { requestFailure } from '@/services/request-error';
+import { canRetry, type RequestError, requestFailure } from '@/services/request-error';
 import { postApiTradeOrderRender, postApiTradeOrderRenderPresale } from '@/services/trade';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
@@ -39,7 +39,7 @@ export function useRendering(subject: Subject, first: Choices = {}) {
   const isShown = useRef(false);
   /** The latest that had a price. A refusal may come without one, and then only says why. */
   const priced = useRef<Shown>(undefined);
-  const latest = useLatestAnswer(async (choices: Choices, changed?: Changed): Promise<Shown> => {
+  async function price(choices: Choices, changed?: Changed): Promise<Shown> {
     const question = toQuestion(subject, choices, changed);
     const ask = () => render(question);
     // The view of the page says why it has nothing to show.
@@ -50,18 +50,29 @@ export function useRendering(subject: Subject, first: Choices = {}) {
       return { render: { ...old, buyCanBuyTO: answer.buyCanBuyTO }, choices: oldChoices };
     }
     const shown = { render: answer, choices: readChoices(answer, choices) };
-    if (answer.renderTradeContractRspVO) priced.current = shown;
     return shown;
+  }
+  const latest = useLatestAnswer(async (choices: Choices, changed?: Changed) => {
+    const agreed = priced.current?.choices;
+    try {
+      return await price(choices, changed);
+    } catch (error) {
+      if (!agreed || choices === agreed || canRetry(error as RequestError)) throw error;
+      // What is refused for good isn't chosen.
+      return price(agreed);
+    }
   }, PAUSE);
 
   /** What was asked for last, whether it has been answered or not. */
   const wanted = useRef<{ choices: Choices; changed?: Changed }>({ choices: first });
   const ask = usePersistFn(
-    async (change: Choices = {}, changed: Changed | undefined = wanted.current.changed) => {
+    async (change?: Choices, changed: Changed | undefined = wanted.current.changed) => {
       asked();
-      const next = { choices: { ...wanted.current.choices, ...change }, changed };
+      const { choices } = wanted.current;
+      const next = { choices: change ? { ...choices, ...change } : choices, changed };
       wanted.current = next;
       const shown = await latest.ask(next.choices, changed);
+      if (shown?.render.renderTradeContractRspVO) priced.current = shown;
       if (shown && wanted.current === next) wanted.current = { choices: shown.choices };
       return shown;
     },
