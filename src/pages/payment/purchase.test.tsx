@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { tellPaid } from '@test/backend';
+import { passMinutes, tellPaid } from '@test/backend';
 import { ordersOf } from '@test/ordered';
 import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen, pass, press, pressTwice, pressUntil, type } from '@test/person';
@@ -17,6 +17,8 @@ async function confirm(...purchase: Parameters<typeof openPurchase>) {
   await screen.findByRole('button', { name: '提交订单' });
   return world;
 }
+
+afterEach(() => jest.restoreAllMocks());
 
 /** In yuan, for each order. */
 const dueOf = (world: World) => ordersOf(world).map(({ contract }) => (contract.bills[0]?.cents ?? 0) / 100);
@@ -275,4 +277,25 @@ it('has goods picked up at the time and by the number that were chosen', async (
   const [order] = ordersOf(world);
   expect(order?.contract).toMatchObject({ isPickedUp: true, pickupPhone: '13900001002' });
   expect(order?.slot).toMatch(/ 11:00-12:00$/);
+});
+
+it.each([
+  ['', '最早送达 | 12:00-13:00'],
+  ['13:00-14:00', '今天 13:00-14:00'],
+])('brings goods at a time that is still to come, when %s has passed on the page', async (chosen, shown) => {
+  const phone = holdPaymentApp();
+  const world = await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }));
+  if (chosen) {
+    await press(/^配送时间/);
+    await press(chosen);
+    await press('确定');
+  }
+  await screen.findByText(shown);
+  passMinutes(180);
+  await phone.leave();
+  await screen.findByText('最早送达 | 15:00-16:00');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('提交订单');
+  await expectScreen('Cashier');
+  expect(ordersOf(world)[0]?.slot).toMatch(/ 15:00-16:00$/);
 });

@@ -12,6 +12,7 @@ import type {
   OrderLineRequest,
   PreOrderRender,
   PurchaseAddress,
+  RenderedOrder,
   RenderRequest,
   ShopCouponChoice,
 } from '@/services/types/trade/checkout';
@@ -45,7 +46,7 @@ export interface Choices extends CouponChoices {
   usedPointNum?: number;
   /** Gift cards. */
   benefitParams?: BenefitParam[];
-  /** By shop, when its goods are brought or picked up. */
+  /** By shop, when its goods are brought or picked up. Without a time they are brought at the earliest one. */
   times?: Record<string, DeliverySlot | undefined>;
   selectedPassengers?: MemberPassenger[];
   selectedContact?: MemberContact;
@@ -144,7 +145,6 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
   const { renderTradeOrderTOList: orders = [], canUsePoints, usedPointNum, selectedAddress } = contract;
   const methods = methodsOf(render);
   const fulfillmentType = methods.find(method => method === asked.fulfillmentType) ?? methods[0];
-  const isBrought = fulfillmentType === ORDER_DELIVERY_METHOD.online;
 
   const chosenShopCouponList = orders.flatMap(({ shop, availableShopCouponList: coupons = [] }) => {
     const own = { shop: { id: shop?.id } };
@@ -175,15 +175,19 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
     benefitParams: (benefitInfo?.availableList ?? []).flatMap(({ benefitId, activity }) =>
       activity?.checked ? toCardChoice(benefitId, activity) : [],
     ),
-    times: isBrought
-      ? Object.fromEntries(
-          orders.map(({ shopId = '', immediateDeliveryTime }) => [
-            shopId,
-            asked.times?.[shopId] ?? immediateDeliveryTime,
-          ]),
-        )
-      : asked.times,
+    times: readTimes(orders, asked.times),
   };
+}
+
+/** Those that the shops still offer. Others have passed while the phone lay aside. */
+function readTimes(orders: RenderedOrder[], asked: Choices['times']) {
+  const all = Object.entries(asked ?? {});
+  const left = all.filter(([shop, slot]) => {
+    const order = orders.find(({ shopId }) => String(shopId) === shop);
+    const offered = order?.shopScheduleTimeList?.[0]?.arriveTimeList;
+    return !offered || offered.some(({ hashKey }) => hashKey === slot?.hashKey);
+  });
+  return left.length === all.length ? asked : Object.fromEntries(left);
 }
 
 export const toCardChoice = (benefitId: Id, { id, shopId }: { id?: Id; shopId?: Id }): BenefitParam => ({

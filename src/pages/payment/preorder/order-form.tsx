@@ -168,7 +168,7 @@ export function OrderForm({
           renderTime={order =>
             isBroughtAtTime && order.shopScheduleTimeList?.length ? (
               <DeliveryTimeSection
-                selectedTime={choices.times?.[order.shopId ?? '']}
+                selectedTime={choices.times?.[order.shopId ?? ''] ?? order.immediateDeliveryTime}
                 slots={order.shopScheduleTimeList[0]?.arriveTimeList}
                 immediateDeliveryTime={order.immediateDeliveryTime}
                 handleDeliveryTimeChange={slot => changeTime(order.shopId, slot)}

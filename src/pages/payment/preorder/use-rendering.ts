@@ -50,7 +50,8 @@ export function useRendering(subject: Subject, first: Choices = {}) {
       return { render: { ...old, buyCanBuyTO: answer.buyCanBuyTO }, choices: oldChoices };
     }
     const shown = { render: answer, choices: readChoices(answer, choices) };
-    return shown;
+    // What would be ordered still has the time that isn't offered any more.
+    return shown.choices.times === choices.times ? shown : price(shown.choices, changed);
   }
   const latest = useLatestAnswer(async (choices: Choices, changed?: Changed) => {
     const agreed = priced.current?.choices;
