@@ -216,6 +216,24 @@ it('shows the latest of two choices, however late the first is answered', async 
   expect(ordersOf(world)[0]?.contract.address?.receiverName).toBe('林建国');
 });
 
+it('offers the addresses that are saved by now, also on another phone', async () => {
+  const phone = holdPaymentApp();
+  const { accounts } = await confirm(BAG);
+  const [lin] = accounts;
+  await press(/^林建国/);
+  await press(/^林晓航/);
+  await pass(500);
+  if (lin) lin.addresses = lin.addresses.filter(({ receiverName }) => receiverName !== '林晓航');
+  await press('提交订单');
+  await screen.findByText('所选收货地址已不存在，请重新选择');
+  await press('关闭');
+  await press(/^林建国/);
+  await waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(1));
+  if (lin) lin.addresses = [];
+  await phone.leave();
+  await screen.findByText('请填写收货地址');
+});
+
 it('prices a purchase for the address on show, also where the back end has chosen none', async () => {
   await confirm(BAG);
   const asked = watch<{ selectedAddress?: { receiverName?: string } }>('order/render', {

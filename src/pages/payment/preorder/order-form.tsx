@@ -111,7 +111,10 @@ export function OrderForm({
     details: { selectedAddress, buyerNotes, pickupMobile, presaleMobile, pointPassword },
     isPriced: !renewing && !error,
     onPasswordKnown: setPointPassword,
-    onRefused: refresh,
+    onRefused() {
+      refresh();
+      book.refresh();
+    },
     ...kind.submission,
   });
   useCanBuy(

@@ -19,7 +19,8 @@ interface PricedOrderProps {
 export function PricedOrder({ subject, first, children }: PricedOrderProps) {
   const { O2O, BBC } = ADDRESS_TYPE_OPTIONS;
   const addressType = subject.purchase?.tradeType === 'o2o' ? O2O : BBC;
-  const book = useRecord(getAddresses, { type: addressType });
+  // Like the price, it may have changed on another phone.
+  const book = useRecord(getAddresses, { type: addressType }, { isOnShow: true });
   const rendering = useRendering(subject, first);
   // Without the address book nobody knows whether there is an address.
   const record = book.loading ? { ...rendering, answer: undefined, loading: true } : rendering;

@@ -6,6 +6,7 @@ import type { Rendering, Shown } from './use-rendering';
 export interface AddressBook {
   answer?: SavedAddress[];
   error?: unknown;
+  refresh: () => void;
 }
 
 interface Delivery extends Shown {
