@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { CheckPointPassword } from './check-point-password';
 import { SetPointPassword } from './set-point-password';
 
@@ -16,9 +17,11 @@ export function usePointPassword(onKnown: (digest: string, isNew: boolean) => vo
   const common = useCommonData();
   const [sheet, setSheet] = useState<'check' | 'set'>();
   const close = () => setSheet(undefined);
+  // What is paid may have changed while the password was checked.
+  const tell = usePersistFn(onKnown);
   const know = (isNew: boolean) => (digest: string) => {
     close();
-    onKnown(digest, isNew);
+    tell(digest, isNew);
   };
   return {
     async ask() {

@@ -5,7 +5,7 @@ import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen, pass, press, pressTwice, pressUntil, type } from '@test/person';
 import { buy, openPurchase } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -166,6 +166,35 @@ it('asks for the password before points are spent, and orders with it at once', 
   await screen.findByText('支付成功');
   expect(dueOf(world)).toEqual([0]);
   expect(world.accounts[0]?.member.pointAccount?.availableAmt).toBe(12_860 - 3900);
+});
+
+it('orders at once what was priced anew while the password was checked', async () => {
+  const phone = holdPaymentApp();
+  await confirm(buy({ shopSkuId: 3_020_701 }));
+  const price = holdBack('order/render');
+  const check = holdBack('checkPaymentSecret');
+  await press('提交订单');
+  await phone.leave();
+  fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
+  await price();
+  await pass(300);
+  await check();
+  await expectScreen('Checkout');
+});
+
+it('spends no more points than showed before the password was asked for', async () => {
+  const phone = holdPaymentApp();
+  const world = await confirm(buy({ shopSkuId: 3_020_701 }));
+  await press('提交订单');
+  Object.assign(world.items.find(({ id }) => id === 30207) ?? {}, { pointPrc: 4900 });
+  await phone.leave();
+  await screen.findAllByText('4,900积分');
+  fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
+  await waitFor(() => expect(screen.queryByLabelText('积分支付密码')).toBeNull());
+  await pass(300);
+  expect(dueOf(world)).toEqual([]);
+  await press('提交订单');
+  await expectScreen('Checkout');
 });
 
 it('uses as many points as show, also while their field has the keyboard', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { usePointPassword } from '@/components/points/use-point-password';
@@ -61,7 +61,15 @@ export function useSubmitOrder({
   const { refresh } = useCommonData();
   const leave = useLeave();
   const { visibleTO = {} } = render;
-  const { certificateId, actualNeedPayPoints = 0 } = contractOf(render);
+  const { certificateId, needPayAmt, actualNeedPayPoints = 0 } = contractOf(render);
+  const price = [
+    needPayAmt,
+    actualNeedPayPoints,
+    choices.usedPointNum,
+    render.priceInfo?.benefitDiscountFee,
+  ].join();
+  /** The price when the button was pressed: the sheet for the password may hide a new one. */
+  const agreed = useRef('');
   const isBalance = !!subject.tradeContractId;
   const [mayBeOrdered, setMayBeOrdered] = useState(false);
 
@@ -98,7 +106,8 @@ export function useSubmitOrder({
   const password = usePointPassword(digest => {
     onPasswordKnown(digest);
     // A wrong password before it has the purchase priced anew, below the sheet.
-    if (isPriced) send(toOrder(subject, render, choices, { ...details, pointPassword: digest }));
+    if (isPriced && price === agreed.current)
+      send(toOrder(subject, render, choices, { ...details, pointPassword: digest }));
   });
 
   function isComplete() {
@@ -114,7 +123,10 @@ export function useSubmitOrder({
     if (!isComplete()) return;
     if (subject.purchase?.tradeType === 'cbe' && !certificateId) return certificationIntercept();
     const usesPoints = !!choices.usedPointNum || actualNeedPayPoints > 0;
-    if (usesPoints && !details.pointPassword) return password.ask();
+    if (usesPoints && !details.pointPassword) {
+      agreed.current = price;
+      return password.ask();
+    }
     return send(toOrder(subject, render, choices, details));
   }
   return { submit, isSending, mayBeOrdered, passwordSheet: password.sheet };
