@@ -34,14 +34,14 @@ const button = (text: string, style: TextStyle | undefined, onPress?: () => void
   },
 });
 
-/** Asks before something is done. */
+/** Asks before something is done. Returns the function that closes the dialog. */
 export function showConfirmDialog(
   title: ReactNode = '',
   remark = '',
   onOk?: () => void,
   { okText = ok(), cancelText = cancel(), onCancel, onClose, activeOk, remarkAlign }: ConfirmOptions = {},
-) {
-  Modal.alert({
+): () => void {
+  return Modal.alert({
     title,
     remark,
     remarkAlign,

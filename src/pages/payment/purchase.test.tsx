@@ -263,6 +263,17 @@ it('offers the addresses that are saved by now, also on another phone', async ()
   await screen.findByText('请填写收货地址');
 });
 
+it('says once that something is sold out, however often people look', async () => {
+  const phone = holdPaymentApp();
+  const world = await confirm(BAG);
+  Object.assign(world.sold, { 3010201: 999 });
+  await phone.leave();
+  await screen.findByText(/”已售罄$/);
+  await phone.leave();
+  await pass(1500);
+  expect(screen.getAllByText(/”已售罄$/)).toHaveLength(1);
+});
+
 it('prices a purchase for the address on show, also where the back end has chosen none', async () => {
   await confirm(BAG);
   const asked = watch<{ selectedAddress?: { receiverName?: string } }>('order/render', {

@@ -18,7 +18,7 @@ interface Way {
 export function useCanBuy(render: PreOrderRender | undefined, way: Way | (() => void)) {
   const leave = useLeave();
   const judge = usePersistFn(({ buyCanBuyTO: { canBuy, reason, operation } = {} }: PreOrderRender) => {
-    if (canBuy) return;
+    if (canBuy) return undefined;
     const tip = translate('common.modal.tipTitle', '提示');
     const back = translate('common.modal.backBtn', '返回');
     if (operation === '0') return errorModal(tip, reason, () => leave(), { okText: back });
@@ -28,7 +28,7 @@ export function useCanBuy(render: PreOrderRender | undefined, way: Way | (() => 
       isOrdered
         ? NavigationService.replace('Orders', { tab: 'shop' })
         : NavigationService.navigate('SelectAddress', { ...(way as Way), routeName: 'SelectAddress' });
-    showConfirmDialog(tip, reason, () => leave(goOn), {
+    return showConfirmDialog(tip, reason, () => leave(goOn), {
       cancelText: back,
       onCancel: () => leave(),
       activeOk: true,
@@ -37,7 +37,6 @@ export function useCanBuy(render: PreOrderRender | undefined, way: Way | (() => 
         : translate('trade.preorder.tipModal.switchAddress', '切换地址'),
     });
   });
-  useEffect(() => {
-    if (render) judge(render);
-  }, [render]);
+  // Each look at the phone brings another answer, whose dialog takes the place of the last one.
+  useEffect(() => (render ? judge(render) : undefined), [render]);
 }
