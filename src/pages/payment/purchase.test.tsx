@@ -270,8 +270,8 @@ it('says once that something is sold out, however often people look', async () =
   await phone.leave();
   await screen.findByText(/”已售罄$/);
   await phone.leave();
-  await pass(1500);
-  expect(screen.getAllByText(/”已售罄$/)).toHaveLength(1);
+  await pass(1000);
+  await waitFor(() => expect(screen.getAllByText(/”已售罄$/)).toHaveLength(1));
 });
 
 it('prices a purchase for the address on show, also where the back end has chosen none', async () => {

@@ -46,7 +46,7 @@ export interface Choices extends CouponChoices {
   usedPointNum?: number;
   /** Gift cards. */
   benefitParams?: BenefitParam[];
-  /** By shop, when its goods are brought or picked up. Without a time they are brought at the earliest one. */
+  /** By shop, when its goods are brought or picked up. */
   times?: Record<string, DeliverySlot | undefined>;
   selectedPassengers?: MemberPassenger[];
   selectedContact?: MemberContact;
@@ -138,6 +138,10 @@ function readPlatformCoupon(coupons: CouponEntry[], asked: CouponChoices): Coupo
   };
 }
 
+/** Whether a time that was asked for isn't offered any more. */
+export const hasPassed = (asked: Choices, { times }: Choices) =>
+  Object.entries(asked.times ?? {}).some(([shop, time]) => time?.hashKey !== times?.[shop]?.hashKey);
+
 /** What of the choices counts, once the back end has answered: what it didn't go along with is dropped. */
 export function readChoices(render: PreOrderRender, asked: Choices): Choices {
   const { visibleTO, benefitInfo } = render;
@@ -145,6 +149,7 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
   const { renderTradeOrderTOList: orders = [], canUsePoints, usedPointNum, selectedAddress } = contract;
   const methods = methodsOf(render);
   const fulfillmentType = methods.find(method => method === asked.fulfillmentType) ?? methods[0];
+  const isBrought = fulfillmentType === ORDER_DELIVERY_METHOD.online;
 
   const chosenShopCouponList = orders.flatMap(({ shop, availableShopCouponList: coupons = [] }) => {
     const own = { shop: { id: shop?.id } };
@@ -175,19 +180,20 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
     benefitParams: (benefitInfo?.availableList ?? []).flatMap(({ benefitId, activity }) =>
       activity?.checked ? toCardChoice(benefitId, activity) : [],
     ),
-    times: readTimes(orders, asked.times),
+    times: Object.fromEntries(
+      orders.map(order => [
+        order.shopId,
+        readTime(order, asked.times) ?? (isBrought ? order.immediateDeliveryTime : undefined),
+      ]),
+    ),
   };
 }
 
-/** Those that the shops still offer. Others have passed while the phone lay aside. */
-function readTimes(orders: RenderedOrder[], asked: Choices['times']) {
-  const all = Object.entries(asked ?? {});
-  const left = all.filter(([shop, slot]) => {
-    const order = orders.find(({ shopId }) => String(shopId) === shop);
-    const offered = order?.shopScheduleTimeList?.[0]?.arriveTimeList;
-    return !offered || offered.some(({ hashKey }) => hashKey === slot?.hashKey);
-  });
-  return left.length === all.length ? asked : Object.fromEntries(left);
+/** The time that was chosen, while the shop offers it: it may have passed while the phone lay aside. */
+function readTime({ shopId = 0, shopScheduleTimeList = [] }: RenderedOrder, asked: Choices['times']) {
+  const time = asked?.[shopId];
+  const offered = shopScheduleTimeList[0]?.arriveTimeList;
+  return !offered || offered.some(({ hashKey }) => hashKey === time?.hashKey) ? time : undefined;
 }
 
 export const toCardChoice = (benefitId: Id, { id, shopId }: { id?: Id; shopId?: Id }): BenefitParam => ({

@@ -171,7 +171,7 @@ export function OrderForm({
           renderTime={order =>
             isBroughtAtTime && order.shopScheduleTimeList?.length ? (
               <DeliveryTimeSection
-                selectedTime={choices.times?.[order.shopId ?? ''] ?? order.immediateDeliveryTime}
+                selectedTime={choices.times?.[order.shopId ?? '']}
                 slots={order.shopScheduleTimeList[0]?.arriveTimeList}
                 immediateDeliveryTime={order.immediateDeliveryTime}
                 handleDeliveryTimeChange={slot => changeTime(order.shopId, slot)}

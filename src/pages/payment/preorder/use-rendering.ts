@@ -8,7 +8,15 @@ import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useRenewal } from '@/utils/hooks/use-renewal';
 import { refJson } from '@/utils/ref-json';
-import { type Changed, type Choices, type Question, readChoices, type Subject, toQuestion } from './choices';
+import {
+  type Changed,
+  type Choices,
+  hasPassed,
+  type Question,
+  readChoices,
+  type Subject,
+  toQuestion,
+} from './choices';
 
 /** What a purchase costs as it is now. */
 export async function render(question: Question): Promise<PreOrderRender> {
@@ -49,14 +57,14 @@ export function useRendering(subject: Subject, first: Choices = {}) {
       const { render: old, choices: oldChoices } = priced.current;
       return { render: { ...old, buyCanBuyTO: answer.buyCanBuyTO }, choices: oldChoices };
     }
-    const shown = { render: answer, choices: readChoices(answer, choices) };
-    // What would be ordered still has the time that isn't offered any more.
-    return shown.choices.times === choices.times ? shown : price(shown.choices, changed);
+    return { render: answer, choices: readChoices(answer, choices) };
   }
   const latest = useLatestAnswer(async (choices: Choices, changed?: Changed) => {
     const agreed = priced.current?.choices;
     try {
-      return await price(choices, changed);
+      const shown = await price(choices, changed);
+      // What would be ordered still has the old time.
+      return hasPassed(choices, shown.choices) ? await price(shown.choices) : shown;
     } catch (error) {
       if (!agreed || choices === agreed || canRetry(error as RequestError)) throw error;
       // What is refused for good isn't chosen.
