@@ -66,6 +66,12 @@ export function findMissing(
 }
 
 /** Whether these are the same people, in any order. */
-export function isSameParty(one: MemberPassenger[], other: MemberPassenger[]) {
-  return one.length === other.length && one.every(({ id }) => other.some(each => each.id === id));
+export const isSameParty = (one: MemberPassenger[], other: MemberPassenger[]) =>
+  one.length === other.length && one.every(({ id }) => other.some(each => each.id === id));
+
+/** Whether nobody among them was corrected, either. */
+export function isUnchanged(one: MemberPassenger[], other: MemberPassenger[]) {
+  const write = (passengers: MemberPassenger[]) =>
+    JSON.stringify([...passengers].sort((a, b) => String(a.id).localeCompare(String(b.id))));
+  return write(one) === write(other);
 }

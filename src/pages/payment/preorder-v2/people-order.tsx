@@ -31,6 +31,7 @@ import {
   hasRule,
   isFlight,
   isSameParty,
+  isUnchanged,
   paysForAll,
   toPassengerRules,
 } from './passenger-rules';
@@ -88,6 +89,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   const missing = findMissing(choices, type, rule);
 
   function changePassengers(next: MemberPassenger[]) {
+    if (isUnchanged(next, passengers)) return;
     const most = rule?.passengerCount || next.length;
     if (type !== flyFreely && !isSameParty(next, passengers)) {
       // Coupons are for so many passengers. Whoever was only corrected keeps theirs.

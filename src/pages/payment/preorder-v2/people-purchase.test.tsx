@@ -1,7 +1,7 @@
 import { receive } from '@backend/seed/mall/coupons';
 import type { World } from '@backend/world';
 import { ordersOf } from '@test/ordered';
-import { expectScreen, press, pressTwice, type } from '@test/person';
+import { expectScreen, pass, press, pressTwice, type } from '@test/person';
 import { buy, openPurchase } from '@test/purchase';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -70,6 +70,12 @@ it('keeps the coupons of whoever is only corrected', async () => {
     ),
   );
   await priceIs('¥498.00');
+  // The same people once more are no change.
+  asked.length = 0;
+  await press('更多');
+  await press('确定');
+  await pass(100);
+  expect(asked).toEqual([]);
 });
 
 it('leads to the orders when nobody knows whether it was ordered', async () => {
