@@ -3,10 +3,12 @@ import type { World } from '@backend/world';
 import { ordersOf } from '@test/ordered';
 import { expectScreen, pass, press, pressTwice, type } from '@test/person';
 import { buy, openPurchase } from '@test/purchase';
-import { watch } from '@test/watch';
+import { open, renderApp } from '@test/render-app';
+import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { ProductRule } from '@/services/types/exchange';
+import type { RenderRequest } from '@/services/types/trade/checkout';
 import type { Choices } from '../preorder/choices';
 import { findMissing } from './passenger-rules';
 
@@ -76,6 +78,37 @@ it('keeps the coupons of whoever is only corrected', async () => {
   await press('确定');
   await pass(100);
   expect(asked).toEqual([]);
+});
+
+it('uses points beside a coupon, and none any more once they are given up', async () => {
+  await renderApp({ loggedIn: true });
+  const points: Record<string, unknown> = {
+    memberPointsIsVisible: true,
+    canUsePoints: [500],
+    usedPointNum: 500,
+    pointDiscountTotalAmt: 5,
+  };
+  rewrite('order/render', (name, value) => (name in points ? points[name] : value));
+  await open('PreOrderV2', { purchase: buy(BOX) });
+  const asked = watch<RenderRequest>('order/render');
+  await press('林晓航');
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
+  await press(/^平台优惠券/);
+  await press('盲盒尝鲜立减20');
+  await press('确定');
+  await waitFor(() => expect(asked.at(-1)?.chosenPlatformCoupon).toHaveLength(1));
+  expect(asked.at(-1)).toMatchObject({ enablePointDeduction: true, usedPointNum: 500 });
+
+  await press(/^积分抵扣/);
+  fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
+  await press('暂不使用积分');
+  // What has no value is left out.
+  Object.assign(points, { usedPointNum: undefined, pointDiscountTotalAmt: undefined });
+  await press('提交');
+  await screen.findByText('未使用积分');
+  await press('周屿');
+  await waitFor(() => expect(asked.at(-1)?.selectedPassengers).toHaveLength(2));
+  expect(asked.at(-1)?.enablePointDeduction).toBe(false);
 });
 
 it('leads to the orders when nobody knows whether it was ordered', async () => {

@@ -21,7 +21,7 @@ export interface PreOrderBenefitSectionProps {
   /** What the chosen coupons take off, in yuan. */
   discountValue?: number;
   availableList?: CouponEntry[];
-  /** Of the whole mall, and not of one shop. Points exclude it. */
+  /** Of the whole mall, and not of one shop. */
   isPlatform?: boolean;
   /** How many coupons of one kind have to be chosen, if any. By default it is one. */
   selectCount?: number;
@@ -32,7 +32,7 @@ export interface PreOrderBenefitSectionProps {
   /** Why nothing can be chosen yet. */
   obstacle?: string;
   handleCouponChange: (chosen: CouponEntry[]) => void;
-  /** Gives up the points, and tells whether that worked. */
+  /** Gives up the points where they exclude these coupons, and tells whether that worked. */
   handleClearPromotion?: () => Promise<unknown>;
 }
 
@@ -52,7 +52,7 @@ export function PreOrderBenefitSection({
   const { formatMessage, formatPriceNumber } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
   if (!preOrderData.visibleTO?.couponInfoIsVisible) return null;
-  const usesPoints = isPlatform && !!contractOf(preOrderData).pointDiscountTotalAmt;
+  const usesPoints = !!handleClearPromotion && !!contractOf(preOrderData).pointDiscountTotalAmt;
 
   function open() {
     if (obstacle) {

@@ -2,7 +2,8 @@ import type { CouponEntry, PreOrderRender, RenderedOrder } from '@/services/type
 import { type Choices, couponIdOf, couponIdsOf } from './choices';
 import { contractOf } from './rendered';
 
-// What a press changes in the choices. Points and a coupon of the whole mall exclude each other.
+// What a press changes in the choices. Points and a coupon of the whole mall exclude each other, unless both can be
+// used for the purchase.
 
 export const noPlatformCoupon = (render: PreOrderRender): Choices => ({
   chosenPlatformCoupon: null,
@@ -10,13 +11,17 @@ export const noPlatformCoupon = (render: PreOrderRender): Choices => ({
   availablePlatformCouponIdList: couponIdsOf(contractOf(render).availablePlatformCouponList ?? []),
 });
 
-export const choosePlatformCoupons = (render: PreOrderRender, chosen: CouponEntry[]): Choices =>
+export const choosePlatformCoupons = (
+  render: PreOrderRender,
+  chosen: CouponEntry[],
+  takesBoth: boolean,
+): Choices =>
   chosen.length
     ? {
         ...noPlatformCoupon(render),
         chosenPlatformCoupon: chosen.map(couponIdOf),
         noUsePlatformCoupon: false,
-        usedPointNum: 0,
+        ...(!takesBoth && { usedPointNum: 0 }),
       }
     : noPlatformCoupon(render);
 
@@ -40,8 +45,8 @@ export function chooseShopCoupon(
   };
 }
 
-export const spendPoints = (render: PreOrderRender, points: number): Choices =>
-  points ? { ...noPlatformCoupon(render), usedPointNum: points } : { usedPointNum: 0 };
+export const spendPoints = (render: PreOrderRender, points: number, takesBoth: boolean): Choices =>
+  points && !takesBoth ? { ...noPlatformCoupon(render), usedPointNum: points } : { usedPointNum: points };
 
 /** Gives up what excludes the other. */
 export const clearPromotions = (render: PreOrderRender): Choices => ({

@@ -77,6 +77,7 @@ export function OrderForm({
   const [presaleMobile = render.preSale?.mobile, setPresaleMobile] = useState<string>();
   const [isAgreed, setIsAgreed] = useState(false);
   const isBalance = !!subject.tradeContractId;
+  const isForPeople = !!subject.people;
   const { visibleTO = {}, buyCanBuyTO } = render;
   const contract = contractOf(render);
   const selectedAddress = useAddress({ render, choices, ask, book, isBalance });
@@ -120,7 +121,7 @@ export function OrderForm({
   useCanBuy(
     // Once it may be ordered, only the list of orders says how things stand.
     mayBeOrdered ? undefined : render,
-    subject.people ? refresh : { selectedId: selectedAddress?.id, addressType, choice: otherAddress },
+    isForPeople ? refresh : { selectedId: selectedAddress?.id, addressType, choice: otherAddress },
   );
   const agreement =
     kind.agreement?.(isAgreed, setIsAgreed) ??
@@ -152,7 +153,7 @@ export function OrderForm({
         <ItemSection
           preOrderData={render}
           showTax={subject.purchase?.tradeType === 'cbe'}
-          isForPeople={!!subject.people}
+          isForPeople={isForPeople}
           buyerNotes={buyerNotes}
           onNoteChange={(shopId, note) => setBuyerNotes(notes => ({ ...notes, [shopId]: note }))}
           renderStages={() =>
@@ -184,19 +185,21 @@ export function OrderForm({
         {isInStages && !isBalance ? (
           <BalanceMobile mobile={presaleMobile} onChange={setPresaleMobile} />
         ) : null}
-        {subject.people && !buyCanBuyTO?.canBuy ? null : (
+        {isForPeople && !buyCanBuyTO?.canBuy ? null : (
           <PlatformPriceSection
             preOrderData={render}
             gotoCardSelect={selectCards}
-            isForPeople={!!subject.people}
+            isForPeople={isForPeople}
             coupons={
               <PreOrderBenefitSection
                 isPlatform
                 preOrderData={render}
                 discountValue={contract.platformCouponDiscountAmt}
                 availableList={contract.availablePlatformCouponList}
-                handleCouponChange={chosen => ask(choosePlatformCoupons(render, chosen), 'coupon')}
-                handleClearPromotion={() => ask(clearPromotions(render), 'point')}
+                handleCouponChange={chosen =>
+                  ask(choosePlatformCoupons(render, chosen, isForPeople), 'coupon')
+                }
+                handleClearPromotion={isForPeople ? undefined : () => ask(clearPromotions(render), 'point')}
                 {...kind.coupons}
               />
             }
@@ -205,8 +208,8 @@ export function OrderForm({
                 preOrderData={render}
                 pointPassword={pointPassword}
                 handleSetPointPassword={setPointPassword}
-                handlePointChange={points => ask(spendPoints(render, points), 'point')}
-                handleClearPromotion={() => ask(clearPromotions(render), 'coupon')}
+                handlePointChange={points => ask(spendPoints(render, points, isForPeople), 'point')}
+                handleClearPromotion={isForPeople ? undefined : () => ask(clearPromotions(render), 'coupon')}
               />
             }
           />

@@ -21,7 +21,7 @@ interface PointSectionProps {
   handleSetPointPassword: (digest: string) => void;
   /** Gets 0 for no points. */
   handlePointChange: (points: number) => void;
-  /** Gives up the coupon, and tells whether that worked. */
+  /** Gives up the coupon where it excludes points, and tells whether that worked. */
   handleClearPromotion?: () => Promise<unknown>;
 }
 
