@@ -1,7 +1,7 @@
 import { receive } from '@backend/seed/mall/coupons';
 import type { World } from '@backend/world';
 import { ordersOf } from '@test/ordered';
-import { expectScreen, pass, press, pressTwice, type } from '@test/person';
+import { expectScreen, pass, press, pressTwice, pressUntil, type } from '@test/person';
 import { buy, openPurchase } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
@@ -121,6 +121,22 @@ it('leads to the orders when nobody knows whether it was ordered', async () => {
   await press('查看订单');
   await expectScreen('Orders', { tab: 'shop' });
   expect(ordersOf(world)).toHaveLength(1);
+});
+
+it('leaves out whoever was deleted on another phone once the order is refused for it', async () => {
+  const world = await confirm(BOX);
+  await press('林晓航');
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
+  await press('周屿');
+  await priceIs('¥598.00');
+  await press('同意以上条款');
+  const [lin] = world.accounts;
+  if (lin) lin.passengers = lin.passengers.filter(({ name }) => name !== '周屿');
+  await press('提交订单');
+  await press('关闭');
+  await priceIs('¥299.00');
+  await pressUntil('提交订单', () => expectScreen('Cashier'));
+  expect(ordersOf(world)[0]?.flight?.passengers).toHaveLength(1);
 });
 
 it('keeps the purchase on show when a passenger is refused', async () => {

@@ -112,10 +112,6 @@ export function OrderForm({
     details: { selectedAddress, buyerNotes, pickupMobile, presaleMobile, pointPassword },
     isPriced: !renewing && !error,
     onPasswordKnown: setPointPassword,
-    onRefused() {
-      refresh();
-      book.refresh();
-    },
     ...kind.submission,
   });
   useCanBuy(

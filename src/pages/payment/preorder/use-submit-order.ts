@@ -12,6 +12,7 @@ import type { CreateRequest, OrderCreateResult, PreOrderRender } from '@/service
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 import { showConfirmDialog } from '@/utils/dialogs';
+import { renewShown } from '@/utils/hooks/use-renewal';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { trackEvent } from '@/utils/tracking/track';
@@ -33,8 +34,6 @@ interface Order extends Submission {
   /** False while nobody knows whether the price still holds. */
   isPriced: boolean;
   onPasswordKnown: (digest?: string) => void;
-  /** Prices the purchase anew. */
-  onRefused: () => void;
 }
 
 /** Tells what is wrong with a number, if so. */
@@ -54,7 +53,6 @@ export function useSubmitOrder({
   details,
   isPriced,
   onPasswordKnown,
-  onRefused,
   flow = ['PreOrder'],
   report = args => trackEvent({ eventId: 'NORMAL_PRODUCT_CREATE_ORDER', args }),
 }: Order) {
@@ -95,12 +93,14 @@ export function useSubmitOrder({
     else NavigationService.replaceFlow(flow, 'Cashier', payment);
   });
 
+  /** Something has changed since the page asked: the price, or who can fly with it. */
+  const renew = () => renewShown();
   const refuse = (reason?: string) =>
     showConfirmDialog(translate('common.modal.tipTitle', '提示'), reason, () => leave(), {
       okText: subject.people && translate('common.modal.backBtn', '返回'),
       cancelText: translate('common.modal.closeBtn', '关闭'),
-      onCancel: onRefused,
-      onClose: onRefused,
+      onCancel: renew,
+      onClose: renew,
     });
 
   const password = usePointPassword(digest => {
