@@ -94,21 +94,25 @@ export function RelatedOrders({
         ),
       }}
     >
-      {purpose === 'cancel' ? (
-        <FormattedMessage
-          id="trade.order.mergeCancelTip"
-          defaultMessage="确定要取消这{count}个订单吗？"
-          values={{ count: tradeOrderList.length }}
-          style={styles.question}
-        />
+      {tradeOrderList.length ? (
+        <>
+          {purpose === 'cancel' ? (
+            <FormattedMessage
+              id="trade.order.mergeCancelTip"
+              defaultMessage="确定要取消这{count}个订单吗？"
+              values={{ count: tradeOrderList.length }}
+              style={styles.question}
+            />
+          ) : null}
+          {tradeOrderList.map(order => (
+            <RelatedOrder key={order.id} order={order} />
+          ))}
+          <Text style={styles.total}>
+            <FormattedMessage id="trade.order.ActualAmountPaid" defaultMessage="实付金额" hasColon />
+            <Text style={styles.sum}>{formatPriceNumber({ price: needPayAmt })}</Text>
+          </Text>
+        </>
       ) : null}
-      {tradeOrderList.map(order => (
-        <RelatedOrder key={order.id} order={order} />
-      ))}
-      <Text style={styles.total}>
-        <FormattedMessage id="trade.order.ActualAmountPaid" defaultMessage="实付金额" hasColon />
-        <Text style={styles.sum}>{formatPriceNumber({ price: needPayAmt })}</Text>
-      </Text>
       <Loading toast visible={isCancelling} />
     </CommonModal>
   );

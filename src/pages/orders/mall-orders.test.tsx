@@ -85,6 +85,15 @@ it('cancels what was ordered together at once, and nothing else', async () => {
   expect(closed?.map(({ id }) => id)).toEqual([70_103, 70_106, 72_003]);
 });
 
+it('tells no number and no sum of orders that the back end doesn’t name', async () => {
+  await renderApp({ loggedIn: true });
+  watch('query/for-pay', { change: () => new Response('{"success":true}') });
+  await open('OrderDetail', { orderId: 70_103 });
+  await press('合并取消');
+  await screen.findByText('以下订单为关联订单，将同时被取消');
+  expect(screen.queryByText(/0个订单|^实付金额/)).toBeNull();
+});
+
 it('pays for an order what its contract costs', async () => {
   await renderApp({ loggedIn: true });
   await open('OrderDetail', { orderId: 70_303 });
