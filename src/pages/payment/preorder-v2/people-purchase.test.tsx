@@ -157,6 +157,25 @@ it('keeps the purchase on show when a passenger is refused', async () => {
   await priceIs('¥299.00');
 });
 
+it('lets people take back whom the back end refuses again and again', async () => {
+  await confirm(BOX);
+  await press('林晓航');
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
+  const refusal = { canBuy: false, reason: '每人限购1件', operation: '1' };
+  let isRefused = true;
+  rewrite('order/render', (name, value) => (name === 'buyCanBuyTO' && isRefused ? refusal : value));
+  await press('周屿');
+  await screen.findByText('每人限购1件');
+  const asked = watch('order/render');
+  await press('确定');
+  await waitFor(() => expect(asked).toHaveLength(1));
+  await pass(500);
+  expect(screen.queryByText('每人限购1件')).toBeNull();
+  isRefused = false;
+  await press('删除 周屿');
+  await priceIs('¥299.00');
+});
+
 it('sells no pass while its rule isn’t known, and none before it was read', async () => {
   const world = await confirm(PASS, ({ mood }) => {
     mood.failing = 'query-product-rule';

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import type { Choice } from '@/app/shell/choice';
 import { translate } from '@/i18n/intl';
 import { NavigationService, type Routes, useLeave } from '@/platform/navigation';
@@ -17,13 +17,22 @@ interface Way {
 /** Tells why an order can't be placed like this, and leads on: to another address, or to another try. */
 export function useCanBuy(render: PreOrderRender | undefined, way: Way | (() => void)) {
   const leave = useLeave();
+  /** What somebody has just read. When another try ends in the same, they can change what they have chosen. */
+  const read = useRef<{ reason?: string }>(undefined);
   const judge = usePersistFn(({ buyCanBuyTO: { canBuy, reason, operation } = {} }: PreOrderRender) => {
-    if (canBuy) return undefined;
+    const isKnown = !!read.current && read.current.reason === reason;
+    read.current = undefined;
+    if (canBuy || isKnown) return undefined;
     const tip = translate('common.modal.tipTitle', '提示');
     const back = translate('common.modal.backBtn', '返回');
     if (operation === '0') return errorModal(tip, reason, () => leave(), { okText: back });
     const isOrdered = operation === '90';
-    if (!isOrdered && typeof way === 'function') return errorModal(tip, reason, way);
+    if (!isOrdered && typeof way === 'function') {
+      return errorModal(tip, reason, () => {
+        read.current = { reason };
+        way();
+      });
+    }
     const goOn = () =>
       isOrdered
         ? NavigationService.replace('Orders', { tab: 'shop' })
