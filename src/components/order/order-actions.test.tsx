@@ -4,6 +4,7 @@ import type { DeliveryMethod } from '@/services/types/codes';
 import type { OrderStatus, TradeOrder, TradeOrderLine } from '@/services/types/trade/orders';
 import { markOrderLines } from './mark-order-lines';
 import { OrderActions } from './order-actions';
+import { ExchangeFacts } from './order-notes';
 import { orderStateOf } from './order-states';
 
 test.each<[labels: string, place: 'manage' | 'detail', operations: string, order: Partial<TradeOrder>]>([
@@ -41,6 +42,12 @@ test.each<[string, DeliveryMethod | undefined, string | undefined, string | unde
 ])('an order in "%s" by "%s" is "%s"', (displayStatus, fulfillmentType, name, tone) => {
   const state = orderStateOf({ displayStatus: displayStatus as OrderStatus, fulfillmentType });
   expect([state?.name(), state?.tone]).toEqual([name, tone]);
+});
+
+test('a pass that doesn’t say how often it can be exchanged isn’t used up', () => {
+  render(<ExchangeFacts order={{ id: 1, itemBusinessType: 'FLY_FREELY', pushTimes: 1 }} />);
+  screen.getByText('兑换期剩余兑换次数：');
+  expect(screen.queryByText('0')).toBeNull();
 });
 
 test.each<[NonNullable<TradeOrderLine['businessType']>[], string]>([

@@ -96,7 +96,11 @@ export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?:
   const { pushTimes, maxPushTimes, changeTimes = 0, deptName, destName } = order;
   const isBag = itemBusinessType === luckyBag;
   const isCounted = isBag || itemBusinessType === flyFreely;
-  const left = maxPushTimes === -1 ? -1 : Math.max(0, (maxPushTimes ?? 0) - (pushTimes ?? 0) - changeTimes);
+  // Where the order doesn't say how many there are, nobody knows how many are left.
+  const left =
+    maxPushTimes && maxPushTimes > 0
+      ? Math.max(0, maxPushTimes - (pushTimes ?? 0) - changeTimes)
+      : maxPushTimes;
   const expired = displayStatus === 'EXPIRED' ? translate('orders.exchange.expired', '(已过期)') : '';
   return (
     <>
