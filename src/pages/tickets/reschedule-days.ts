@@ -87,8 +87,7 @@ export function whyNotMove(moving: OrderPassenger[], order: FlightOrder, day: st
   const tooLate = whyNotLand(moving, order, day);
   if (tooLate) return tooLate;
   const ticketed = getTicketed(order);
-  const ids = moving.map(({ passengerInfo }) => passengerInfo.passengerId);
-  const staying = ticketed.filter(({ passengerInfo }) => !ids.includes(passengerInfo.passengerId));
+  const staying = ticketed.filter(passenger => !moving.includes(passenger));
   if (staying.length && ticketed.some(({ passengerInfo }) => passengerInfo.type === 'CBBG')) {
     return translate('tickets.change.cabinBaggage', '抱歉，存在占座行李的订单必须整单改期');
   }

@@ -14,32 +14,24 @@ interface ReschedulePassengerProps {
   /** Who moves. */
   selected?: OrderPassenger[];
   /** Lets people choose. */
-  onChange?: (selected: OrderPassenger[]) => void;
+  onToggle?: (passenger: OrderPassenger) => void;
 }
 
-const idOf = ({ passengerInfo }: OrderPassenger) => passengerInfo.passengerId;
-
 /** Whose flight is changed. */
-export function ReschedulePassenger({ passengers, selected = [], onChange }: ReschedulePassengerProps) {
+export function ReschedulePassenger({ passengers, selected = [], onToggle }: ReschedulePassengerProps) {
   const { formatMessage } = useIntl();
-
-  function toggle(passenger: OrderPassenger) {
-    const others = selected.filter(each => idOf(each) !== idOf(passenger));
-    onChange?.(others.length < selected.length ? others : [...selected, passenger]);
-  }
-
   return (
     <Section title={formatMessage({ id: 'tickets.change.passengers', defaultMessage: '改期乘客' })}>
-      {passengers.map(passenger => {
+      {passengers.map((passenger, index) => {
         const who = <Passenger {...passenger} />;
-        const id = idOf(passenger);
-        if (!onChange) return <View key={id}>{who}</View>;
+        const key = passenger.passengerInfo.passengerId ?? index;
+        if (!onToggle) return <View key={key}>{who}</View>;
         return (
-          <PressArea key={id} accessible={false} onPress={() => toggle(passenger)} style={styles.choice}>
+          <PressArea key={key} accessible={false} onPress={() => onToggle(passenger)} style={styles.choice}>
             {who}
             <Checkbox
-              checked={selected.some(each => idOf(each) === id)}
-              onChange={() => toggle(passenger)}
+              checked={selected.includes(passenger)}
+              onChange={() => onToggle(passenger)}
               accessibilityLabel={passengerNameOf(passenger.passengerInfo)}
             />
           </PressArea>

@@ -31,6 +31,7 @@ import { loadOrder } from '../load-order';
 import type { RefundChoices } from '../refund-choices';
 import type { RefundReasonOption } from '../refund-reasons';
 import { TicketInfo } from '../ticket-info';
+import { usePeople } from '../use-people';
 import { RefundReason } from './refund-reason';
 import { whyNotWithout } from './remaining-party';
 
@@ -59,8 +60,7 @@ const NOT_RETURNABLE: unknown[] = ['BOOKED', 'USED', 'REFUND', 'CANCELLED', 'VOI
 
 function Application({ order }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
-  // People are kept by their ids, or their places: the order may be loaded anew.
-  const [people, setPeople] = useState<unknown[]>([]);
+  const [people, togglePerson] = usePeople(order);
   const [services, setServices] = useState<unknown[]>([]);
   const [refundReason, setRefundReason] = useState<RefundReasonOption | null>(null);
   const [refundRemark, setRefundRemark] = useState('');
@@ -71,9 +71,7 @@ function Application({ order }: { order: FlightOrder }) {
   const isCheckedIn = passengers.some(({ tickets = [] }) =>
     tickets.some(({ ticketStatus }) => ticketStatus === 'CHECKED IN'),
   );
-  const keyOf = (passenger: OrderPassenger) =>
-    passenger.passengerInfo.passengerId ?? passengers.indexOf(passenger);
-  const refundList = refundable.filter(passenger => people.includes(keyOf(passenger)));
+  const refundList = refundable.filter(passenger => people.includes(passenger));
   const refundServiceList = returnable.filter(({ subOrderId }) => services.includes(subOrderId));
 
   function goOn() {
@@ -115,13 +113,13 @@ function Application({ order }: { order: FlightOrder }) {
               : formatMessage({ id: 'tickets.request.none', defaultMessage: '该订单暂无可退客票' })}
           </Text>
         )}
-        {refundable.map(passenger => (
+        {refundable.map((passenger, index) => (
           <PassengerCard
-            key={keyOf(passenger)}
+            key={passenger.passengerInfo.passengerId ?? index}
             passenger={passenger}
             order={order}
             isChosen={refundList.includes(passenger)}
-            onToggle={() => setPeople(toggle(people, keyOf(passenger)))}
+            onToggle={() => togglePerson(passenger)}
           />
         ))}
         {returnable.length ? (

@@ -63,10 +63,13 @@ it('tells who is checked in what to do before a refund', async () => {
   await screen.findByText('已值机的客票请先取消值机，再办理退票');
 });
 
-it('tells people apart whom the back end gives no ids', async () => {
-  await renderApp({ loggedIn: true });
-  rewrite('order/queryItemDetail', (name, value) => (name === 'passengerId' ? undefined : value));
-  await open('RequestRefund', { orderNo: 'KV7014', itemId: '701401' });
-  await press('周屿');
-  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
-});
+it.each(['RequestRefund', 'RequestReschedule'] as const)(
+  'tells people apart whom the back end gives no ids, in %s',
+  async name => {
+    await renderApp({ loggedIn: true });
+    rewrite('order/queryItemDetail', (field, value) => (field === 'passengerId' ? undefined : value));
+    await open(name, { orderNo: 'KV7014', itemId: '701401' });
+    await press('周屿');
+    expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
+  },
+);

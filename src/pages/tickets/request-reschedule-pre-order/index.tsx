@@ -131,10 +131,10 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
             backgroundColor={themes.$panelBackground}
           />
         </Section>
-        {passengers.map(passenger => {
+        {passengers.map((passenger, index) => {
           const { changePrice, changeFee } = getChangePrice(fare, passenger) ?? {};
           return (
-            <View key={passenger.passengerInfo.passengerId} style={styles.passenger}>
+            <View key={passenger.passengerInfo.passengerId ?? index} style={styles.passenger}>
               <ReschedulePassenger passengers={[passenger]} />
               <Section title={formatMessage({ id: 'tickets.change.costs', defaultMessage: '改期费用' })}>
                 <Fact label={formatMessage({ id: 'tickets.change.difference', defaultMessage: '变更差价' })}>

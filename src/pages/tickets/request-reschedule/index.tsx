@@ -15,7 +15,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
-import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
+import type { FlightOrder } from '@/services/types/flight/orders';
 import { dayText } from '@/utils/date-texts';
 import { errorModal } from '@/utils/dialogs';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
@@ -26,6 +26,7 @@ import { loadOrder } from '../load-order';
 import { RefundInfoSection } from '../refund-info-section';
 import { getAllowedDays, getTicketed, whyNotMove } from '../reschedule-days';
 import { ReschedulePassenger } from '../reschedule-passenger';
+import { usePeople } from '../use-people';
 
 export const params = { orderNo: needed(text), itemId: needed(text), isPassport: flag };
 
@@ -43,30 +44,24 @@ export default function RequestReschedule() {
   );
 }
 
-/** The order may have been loaded anew since they were chosen. */
-const stillAmong = (ticketed: OrderPassenger[], chosen: OrderPassenger[]) =>
-  ticketed.filter(({ passengerInfo: { passengerId } }) =>
-    chosen.some(each => each.passengerInfo.passengerId === passengerId),
-  );
-
 function Application({ order }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
   const { isPassport, ...part } = useRouteParams(params);
   // Whoever found the order by a document moves everybody.
-  const [chosen, setChosen] = useState(isPassport ? getTicketed(order) : []);
+  const [people, togglePerson] = usePeople(order, isPassport ? getTicketed(order) : []);
   const [day, setDay] = useState('');
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const { answer: prices = [], ask: askPrices } = useLatestAnswer(loadPrices);
   const { goJourneys = [], itemInfo } = order;
   const ticketed = getTicketed(order);
-  const passengers = stillAmong(ticketed, chosen);
+  const passengers = ticketed.filter(passenger => people.includes(passenger));
   const allowedDays = getAllowedDays(order);
 
   useEffect(() => {
     const [flight] = order.goJourneys ?? [];
-    const moving = stillAmong(getTicketed(order), chosen);
+    const moving = getTicketed(order).filter(passenger => people.includes(passenger));
     if (flight && moving.length) askPrices(toChange(order, moving), flight);
-  }, [order, chosen, askPrices]);
+  }, [order, people, askPrices]);
 
   function submit() {
     if (!passengers.length) {
@@ -111,7 +106,7 @@ function Application({ order }: { order: FlightOrder }) {
               tripType="OW"
             />
             {ticketed.length ? (
-              <ReschedulePassenger passengers={ticketed} selected={passengers} onChange={setChosen} />
+              <ReschedulePassenger passengers={ticketed} selected={passengers} onToggle={togglePerson} />
             ) : (
               <FormattedMessage
                 id="tickets.change.none"

@@ -1,0 +1,21 @@
+import { useMemo, useState } from 'react';
+import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
+
+const keyOf = ({ passengers = [] }: FlightOrder, passenger: OrderPassenger) =>
+  passenger.passengerInfo.passengerId ?? passengers.indexOf(passenger);
+
+/** Who is chosen among the people of an order. They are kept by their ids, or their places: it may be loaded anew. */
+export function usePeople(order: FlightOrder, atFirst: OrderPassenger[] = []) {
+  const [keys, setKeys] = useState<unknown[]>(() => atFirst.map(passenger => keyOf(order, passenger)));
+  const people = useMemo(
+    () => (order.passengers ?? []).filter(passenger => keys.includes(keyOf(order, passenger))),
+    [order, keys],
+  );
+
+  /** Chosen once more, somebody is given up. */
+  function toggle(passenger: OrderPassenger) {
+    const key = keyOf(order, passenger);
+    setKeys(keys.includes(key) ? keys.filter(each => each !== key) : [...keys, key]);
+  }
+  return [people, toggle] as const;
+}
