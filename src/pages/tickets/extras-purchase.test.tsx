@@ -1,7 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -38,6 +38,16 @@ it('keeps what was chosen when the booking fails, and books it once', async () =
   await expectScreen('ConfirmOrder', { orderNo: 'KV7014' });
   const meals = ticketOf(world, 'KV7014').tickets.flatMap(({ orderAnclProducts }) => orderAnclProducts);
   expect(meals.filter(({ status }) => status === 'BOOKED')).toMatchObject([{ productType: 'CS', count: 1 }]);
+});
+
+it('sells a meal to one of several people whom the back end gives no ids', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('order/queryItemDetail', (name, value) => (name === 'passengerId' ? undefined : value));
+  await open('OrderFlightDetail', part(7014));
+  await press('餐食购买');
+  const [more] = await screen.findAllByRole('button', { name: '增加' });
+  fireEvent.press(more as never);
+  await screen.findByText(/共1人选择/);
 });
 
 it('charges nothing for baggage that a cheaper piece takes the place of', async () => {

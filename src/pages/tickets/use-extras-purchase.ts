@@ -85,13 +85,13 @@ export function useExtrasPurchase(type: ExtraType, isServed = (_: ServicedPassen
   const { formatMessage } = useIntl();
   const { order, offers, book, ...served } = useServicedOrder();
   const { goJourneys = [], backJourneys = [] } = order;
-  const [chosen, setChosen] = useState(new Map<unknown, ChosenExtra[]>());
+  const [chosen, setChosen] = useState(new Map<ServicedPassenger['passengerInfo'], ChosenExtra[]>());
   const passengers = (order.passengers ?? [])
     .filter(passenger => served.isTicket || isServed(passenger))
     .map(
       (passenger): ServedPassenger => ({
         ...passenger,
-        anclProducts: chosen.get(passenger.passengerInfo?.passengerId) ?? [],
+        anclProducts: chosen.get(passenger.passengerInfo) ?? [],
       }),
     );
   const total = sumExtras(passengers.flatMap(({ anclProducts }) => anclProducts));
@@ -114,7 +114,7 @@ export function useExtrasPurchase(type: ExtraType, isServed = (_: ServicedPassen
   ];
 
   const choose = ({ passengerInfo }: ServedPassenger, extras: ChosenExtra[]) =>
-    setChosen(new Map(chosen).set(passengerInfo?.passengerId, extras));
+    setChosen(new Map(chosen).set(passengerInfo, extras));
   return {
     ...served,
     type,

@@ -28,13 +28,13 @@ export default function ChanceUpgrade() {
             </NoOffer>
           );
         }
-        return passengers.map(passenger => {
+        return passengers.map((passenger, index) => {
           const { passengerInfo, anclProducts } = passenger;
           const name = servedName(passenger);
           const isInfant = passengerInfo?.type === 'INF';
           return (
             <ExtraCard
-              key={passengerInfo?.passengerId}
+              key={passengerInfo?.passengerId ?? index}
               name={name}
               note={isInfant ? formatMessage(noInfants) : undefined}
             >

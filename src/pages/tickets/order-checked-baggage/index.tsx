@@ -51,7 +51,7 @@ export default function OrderCheckedBaggage() {
         const products = offeredOn(flightNo);
         if (isTicket && !buyLuggage) return <NoOffer>{luggageMessage || none}</NoOffer>;
         if (!products.length) return <NoOffer>{none}</NoOffer>;
-        return passengers.map(passenger => {
+        return passengers.map((passenger, index) => {
           const { passengerInfo, anclProducts } = passenger;
           const product = findBaggage(products, rightsOf(passenger));
           if (!product) return null;
@@ -66,7 +66,7 @@ export default function OrderCheckedBaggage() {
               : ticket?.luggageMessage || none;
           return (
             <BagCard
-              key={passengerInfo?.passengerId}
+              key={passengerInfo?.passengerId ?? index}
               name={servedName(passenger)}
               note={[allowanceText(intl, ticket), reason].filter(Boolean).join('\n')}
               product={reason ? undefined : product}

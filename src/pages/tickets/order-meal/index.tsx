@@ -35,9 +35,9 @@ export default function OrderMeal() {
               <FormattedMessage id="flights.meals.empty" defaultMessage="当前航段暂不提供餐食购买" />
             </NoOffer>
           );
-        return passengers.map(passenger => (
+        return passengers.map((passenger, index) => (
           <MealCard
-            key={passenger.passengerInfo?.passengerId}
+            key={passenger.passengerInfo?.passengerId ?? index}
             name={servedName(passenger)}
             isInfant={passenger.passengerInfo?.type === 'INF'}
             isIssued
