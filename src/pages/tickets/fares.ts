@@ -36,7 +36,7 @@ export function toSegmentFare(
 ): SegmentFare {
   const lines = new Map<string, FareLine>();
   for (const type of TYPES) {
-    for (const { salePrice = {} } of tickets.filter(ticket => ticket.type === type)) {
+    for (const { salePrice = {} } of tickets.filter(({ type: kind = 'ADT' }) => kind === type)) {
       const amounts = partsOf(salePrice).map((part): [FarePart, number] => [part, salePrice[part] ?? 0]);
       const key = `${type} ${amounts}`;
       const line = lines.get(key) ?? { type, count: 0, amounts };

@@ -119,17 +119,22 @@ it('says what a change of flight still lacks', async () => {
 });
 
 /** A change of two passengers that only waits to be confirmed. */
-async function openChange() {
+async function openChange(facts?: Partial<FlightChange['passengers'][number]['passengerInfo']>) {
   const world = await renderApp({ loggedIn: true });
   const own = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014') as TicketOrder;
   const [flight] = own.goJourneys;
+  for (const { passengerInfo } of own.passengers) Object.assign(passengerInfo, facts);
   const change = {
     order: own,
     passengers: own.passengers.slice(0, 2),
     day: '2027-01-08',
     prices: [],
     flight,
-    fare: { pricePointUUID: 'p1', seatProductCode: 's1' },
+    fare: {
+      pricePointUUID: 'p1',
+      seatProductCode: 's1',
+      salePrices: [{ psgType: 'ADT', changePrice: 100, changeFee: 20 }],
+    },
   } as unknown as FlightChange;
   await open('RequestReschedulePreOrder', { change, ...order(7014) });
   return change;
@@ -148,6 +153,11 @@ it('changes the flight of everybody who was chosen, and takes no missing payment
     change.passengers.map(({ passengerInfo: { passengerId } }) => ({ passengerId, seatProductCode: 's1' })),
   );
   await screen.findByText('支付成功');
+});
+
+it('charges a change to who has no kind as to an adult', async () => {
+  await openChange({ type: undefined });
+  await screen.findByText('¥240');
 });
 
 it('leads to the orders where nobody says what became of a change', async () => {

@@ -17,6 +17,10 @@ test('each ticket counts with its own fare, and of a changed one the ticket that
   });
 });
 
+test('who has no kind paid the fare of an adult', () => {
+  expect$({}, undefined, { passengerInfo: {}, tickets: [ticket(100)] }).toMatchObject({ total: 150 });
+});
+
 test('extras count with their prices in the total, and with what points left of them in what was paid', () => {
   const meal = { productCode: 'CS1', productName: '牛肉饭' };
   const details = [
