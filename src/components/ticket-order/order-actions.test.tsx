@@ -61,6 +61,12 @@ test('gives back only the extras that are left, at their own price, and once', a
   ]);
 });
 
+test('offers to give back a meal whose flight the back end leaves out', () => {
+  const order = { orderNo: 'KV1', anclOrderId: '9', anclProducts: [{ productType: 'CS' as const }] };
+  render(<OrderAnclActions order={order} orderStatus="TICKETED" />, { wrapper: Portal.Host });
+  screen.getByText('单独退订');
+});
+
 test('gives back all pieces of one extra', async () => {
   const { sent } = recordRequests();
   const item = { productType: 'XL' as const, productCode: 'XL20', subOrderId: '7', salePrice: 88, count: 2 };

@@ -71,5 +71,6 @@ export function OrderAnclActions({ order, orderStatus, refresh, footer }: OrderA
 function isRefundable({ productType, journey }: AnclOrderLine = {}) {
   const hours = HOURS_BEFORE[productType ?? ''];
   if (hours === undefined) return !isUpgrade(productType);
-  return differenceInHours(momentOf(journey?.departureTime), now()) >= hours;
+  const departure = momentOf(journey?.departureTime);
+  return Number.isNaN(departure) || differenceInHours(departure, now()) >= hours;
 }
