@@ -18,11 +18,12 @@ export function usePointPassword(onKnown: (digest: string, isNew: boolean) => vo
   const [sheet, setSheet] = useState<'check' | 'set'>();
   const close = () => setSheet(undefined);
   // What is paid may have changed while the password was checked.
-  const tell = usePersistFn(onKnown);
-  const know = (isNew: boolean) => (digest: string) => {
+  const know = usePersistFn((digest: string, isNew: boolean) => {
+    // Whoever has closed the sheet before the answer doesn't want to pay any more.
+    if (!sheet) return;
     close();
-    tell(digest, isNew);
-  };
+    onKnown(digest, isNew);
+  });
   return {
     async ask() {
       // Without the member's record nobody knows whether there is a password.
@@ -35,9 +36,9 @@ export function usePointPassword(onKnown: (digest: string, isNew: boolean) => vo
           visible={sheet === 'check'}
           memberId={common.memberInfo?.id}
           onClose={close}
-          onPassed={know(false)}
+          onPassed={digest => know(digest, false)}
         />
-        <SetPointPassword visible={sheet === 'set'} onClose={close} onSet={know(true)} />
+        <SetPointPassword visible={sheet === 'set'} onClose={close} onSet={digest => know(digest, true)} />
       </>
     ),
   };

@@ -7,6 +7,7 @@ import { buy, openPurchase } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 
 /** A bag for ¥329. Lin has a coupon of ¥40 for it. */
@@ -195,6 +196,18 @@ it('spends no more points than showed before the password was asked for', async 
   expect(dueOf(world)).toEqual([]);
   await press('提交订单');
   await expectScreen('Checkout');
+});
+
+it('orders nothing for who goes back while the password is checked', async () => {
+  const world = await confirm(buy({ shopSkuId: 3_020_701 }));
+  await press('提交订单');
+  const release = holdBack('checkPaymentSecret');
+  fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
+  await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+  await waitFor(() => expect(screen.queryByText('验证密码')).toBeNull());
+  await release();
+  await pass(500);
+  expect(ordersOf(world)).toHaveLength(0);
 });
 
 it('uses as many points as show, also while their field has the keyboard', async () => {
