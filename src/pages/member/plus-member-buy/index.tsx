@@ -28,6 +28,7 @@ export const params = { memberType: oneOf('year', 'month') };
 /** Sells the PLUS membership: its kinds, and what each gives. */
 export default function PlusMemberBuy() {
   const { formatMessage } = useIntl();
+  const { memberType } = useRouteParams(params);
   const cards = useRecord(getPlusCardList, { channelId: 1 });
   const [first] = cards.answer ?? [];
   const productId = first?.shopItemId;
@@ -50,14 +51,15 @@ export default function PlusMemberBuy() {
       title={formatMessage({ id: 'member.plus.buy', defaultMessage: '购买PLUS会员卡' })}
       trackTitle="plus-member-buy"
     >
-      <RecordView record={cards}>{found => <Choice cards={found} />}</RecordView>
+      <RecordView record={cards}>
+        {found => <Choice key={memberType} cards={found} memberType={memberType} />}
+      </RecordView>
     </PageContainer>
   );
 }
 
-function Choice({ cards }: { cards: PlusMemberCard[] }) {
+function Choice({ cards, memberType }: { cards: PlusMemberCard[]; memberType?: string }) {
   const { formatMessage } = useIntl();
-  const { memberType } = useRouteParams(params);
   const wanted = cards.find(({ cardType = '' }) => cardType.toLowerCase() === memberType) ?? cards[0];
   const [chosenId, choose] = useState(wanted?.id);
   const card = cards.find(({ id }) => id === chosenId) ?? wanted;

@@ -14,3 +14,11 @@ test.each([
   await open('PlusMemberBuy', { memberType });
   expect(await screen.findByRole('radio', { name: new RegExp(name) })).toBeChecked();
 });
+
+test('a link for another kind chooses that also where the page is open', async () => {
+  await renderApp();
+  await open('PlusMemberBuy', { memberType: 'year' });
+  expect(await screen.findByRole('radio', { name: /PLUS年卡/ })).toBeChecked();
+  await open('PlusMemberBuy', { memberType: 'month' });
+  expect(await screen.findByRole('radio', { name: /PLUS月卡/ })).toBeChecked();
+});
