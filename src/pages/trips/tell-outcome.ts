@@ -1,5 +1,7 @@
 import { translate } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
+import { withOutcome } from '@/services/request';
+import type { FlightReply } from '@/services/types/flight/reply';
 import { errorModal, successModal } from '@/utils/dialogs';
 import { sendOnce } from '@/utils/send-once';
 
@@ -12,7 +14,7 @@ interface Outcome {
 
 /** Sends what is asked for about an itinerary document, and tells in a dialog what came of it. */
 export async function tellOutcome(
-  send: () => Promise<unknown>,
+  send: () => Promise<FlightReply<boolean>>,
   { success, onSuccess, onFailure }: Outcome,
 ): Promise<void> {
   const tip = translate('common.modal.tipTitle', '提示');
@@ -20,6 +22,10 @@ export async function tellOutcome(
     text: translate('trips.receipt.look', '查看行程单'),
     show: () => NavigationService.returnTo('XCDoc'),
   };
-  await sendOnce(send, inDocuments, reason => errorModal(tip, reason, onFailure));
+  const submission = async () => {
+    const reply = await send();
+    return withOutcome(reply, reply.resultCode);
+  };
+  await sendOnce(submission, inDocuments, reason => errorModal(tip, reason, onFailure));
   successModal(tip, success, onSuccess);
 }

@@ -1,6 +1,6 @@
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen } from '@testing-library/react-native';
 
 test('a document is asked for once its terms are read, and not without a certificate', async () => {
@@ -32,4 +32,16 @@ test('a waiting ticket gets its document though the check names none, and its ta
   await expectScreen('WriteMsgDetail');
   await screen.findByText('航班号');
   expect(screen.queryByText('合计金额')).toBeNull();
+});
+
+test('an answer that says nothing issues no receipt: the documents tell', async () => {
+  await renderApp({ loggedIn: true });
+  await open('XCDoc');
+  await press('待开具');
+  fireEvent.press((await screen.findAllByRole('button', { name: '去开具' }))[0] as never);
+  await type('请输入邮箱', 'lin@example.com');
+  watch('electronicItinerary/submit', { change: () => new Response('') });
+  await press('开具行程单');
+  await press('查看行程单');
+  await expectScreen('XCDoc');
 });
