@@ -1,6 +1,6 @@
 import { press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 import { MINUTE } from '@/utils/constants/durations';
 
@@ -38,6 +38,19 @@ test('flights that brought no points bring them once they are claimed, and only 
   await open('PointRetroRecord');
   await screen.findByText('该客票的积分已发放，不能重复补登');
   expect(lin?.member.pointAccount?.availableAmt).toBe(after);
+});
+
+test('a claim that is answered with nothing isn’t sent again: the claims tell', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('PointRetro');
+  await press('获取验证码');
+  await waitFor(() => expect(world.sms.at(-1)?.validUntil).toBeGreaterThan(Date.now()));
+  await type('短信验证码', world.sms.at(-1)?.code ?? '');
+  await type('请输入客票号', world.accounts[0]?.trips.past[2]?.ticketNo ?? '');
+  watch('/point/retro/apply', { change: () => new Response('') });
+  await press('提交补登');
+  await press('补登记录');
+  await screen.findByText('待处理');
 });
 
 test('a member who never had points reads that there are none', async () => {
