@@ -40,17 +40,18 @@ export function CheckPointPassword({ visible, memberId, onClose, onPassed }: Che
     try {
       const secret = md5(password);
       const { res } = (await checkPassword({ memberId, secret, channelCode: 'APP' })) ?? {};
-      setTyped('');
       if (res) return onPassed(secret);
       Toast.fail(
         formatMessage({ id: 'member.pointPassword.wrong', defaultMessage: '密码校验失败，请重新输入' }),
       );
-      input.current?.focus();
     } catch (error) {
       ignoreRequestError(error);
     } finally {
+      // Only a last digit sends it again.
+      setTyped('');
       setIsChecking(false);
     }
+    input.current?.focus();
   }
 
   function type(text: string) {

@@ -198,6 +198,18 @@ it('spends no more points than showed before the password was asked for', async 
   await expectScreen('Checkout');
 });
 
+it('takes the same password again when it could not be checked', async () => {
+  const world = await confirm(buy({ shopSkuId: 3_020_701 }));
+  world.mood.failing = 'checkPaymentSecret';
+  await press('提交订单');
+  fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
+  await screen.findByText('系统繁忙，请稍后重试');
+  world.mood.failing = '';
+  await waitFor(() => expect(screen.getByLabelText('积分支付密码')).toHaveProp('value', ''));
+  fireEvent.changeText(screen.getByLabelText('积分支付密码'), '258036');
+  await screen.findByText('支付成功');
+});
+
 it('orders nothing for who goes back while the password is checked', async () => {
   const world = await confirm(buy({ shopSkuId: 3_020_701 }));
   await press('提交订单');
