@@ -3,6 +3,7 @@ import {
   postApiMemberVerifyByBankCodeInvite,
   postApiMemberVerifyBySmsCode,
   postApiMemberVerifyInvite,
+  postApiMemberVerifyResult,
 } from '@/services/certification';
 import { REQUEST_FAILED, RequestError } from '@/services/request-error';
 import type { MemberVerifyPayload } from '@/services/types/certification';
@@ -31,7 +32,8 @@ export async function isVerified(payload: MemberVerifyPayload) {
     : [postApiMemberVerifyBySmsCode, postApiMemberVerifyByBankCode];
   try {
     const answer = await (payload.bankCard ? byCard : bySms)(payload);
-    return !!answer?.passed;
+    // An answer that says nothing of it is no refusal.
+    return answer?.passed ?? !!(await postApiMemberVerifyResult())?.passed;
   } catch (error) {
     // A reason of its own is a verdict, whatever status it comes with.
     const isVerdict =

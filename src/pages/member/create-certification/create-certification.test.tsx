@@ -56,9 +56,12 @@ test('a link names nobody to be certified as', async () => {
   expect(screen.queryByDisplayValue(/周屿|110101/)).toBeNull();
 });
 
-test('who was certified before the answer got lost is back where it was asked for', async () => {
+test.each([
+  ['got lost', { lost: true }],
+  ['says nothing', { change: () => new Response('') }],
+])('who was certified although the answer %s is back where it was asked for', async (_, fault) => {
   await openCertification('13900001001');
-  watch('verifyAliPay', { lost: true });
+  watch('verifyAliPay', fault);
   await press('确定');
   await expectScreen('FlightSearch', { ticketType: 'NORMAL' });
 });
