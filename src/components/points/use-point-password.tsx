@@ -26,8 +26,8 @@ export function usePointPassword(onKnown: (digest: string, isNew: boolean) => vo
   });
   return {
     async ask() {
-      // Without the member's record nobody knows whether there is a password.
-      if (!common.memberInfo?.id) await common.refreshAnew(['memberInfo']);
+      // It may have been set since: on another phone, or although no answer came.
+      if (!common.memberInfo?.payPassword) await common.refreshAnew(['memberInfo']);
       if (common.memberInfo?.id) setSheet(common.memberInfo.payPassword ? 'check' : 'set');
     },
     sheet: (

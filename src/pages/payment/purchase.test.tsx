@@ -198,6 +198,17 @@ it('spends no more points than showed before the password was asked for', async 
   await expectScreen('Checkout');
 });
 
+it('asks for a password that was set on another phone, and for no new one', async () => {
+  const setPassword = (isSet: boolean, { accounts: [lin] }: World) =>
+    Object.assign(lin?.member ?? {}, { payPassword: isSet });
+  const world = await confirm(buy({ shopSkuId: 3_020_701 }), {
+    prepare: world => setPassword(false, world),
+  });
+  setPassword(true, world);
+  await press('提交订单');
+  await screen.findByLabelText('积分支付密码');
+});
+
 it('takes the same password again when it could not be checked', async () => {
   const world = await confirm(buy({ shopSkuId: 3_020_701 }));
   world.mood.failing = 'checkPaymentSecret';
