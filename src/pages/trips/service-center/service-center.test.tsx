@@ -32,3 +32,12 @@ test('a certified member gets to the service at once', async () => {
   await press('积分密码');
   await expectScreen('PointsUpdatePassword');
 });
+
+test('who has bought a membership on another phone sees it, and isn’t offered it again', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  await open('ServiceCenter');
+  await screen.findByText('PLUS会员');
+  Object.assign(accounts[0]?.member ?? {}, { plusMemberRecordList: [{ id: 1, plusMemberCardId: 131 }] });
+  await press('PLUS会员');
+  await expectScreen('PlusMemberCenter');
+});

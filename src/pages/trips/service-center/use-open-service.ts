@@ -46,7 +46,8 @@ export function useOpenService() {
     else if (target.startsWith(CERTIFIED)) {
       await openForCertified(target.slice(CERTIFIED.length) as PlainRouteName);
     } else if (target === '/member-center/plus-member-center') {
-      const member = await learn('memberInfo');
+      // Whoever has bought one on another phone isn't offered it again.
+      const member = await learn('memberInfo', { anew: true });
       const isPlus = !!member?.plusMemberRecordList?.length;
       if (member) NavigationService.navigate(isPlus ? 'PlusMemberCenter' : 'PlusMemberBuy');
     } else NavigationService.navigate({ path: target });
