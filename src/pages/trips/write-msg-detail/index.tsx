@@ -6,7 +6,7 @@ import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Section } from '@/components/page/section';
 import { translate, useIntl } from '@/i18n/intl';
-import { NavigationService } from '@/platform/navigation';
+import { useLeave } from '@/platform/navigation';
 import { getsubmit, getTicketsByMember } from '@/services/flight/documents';
 import { isUnauthorized } from '@/services/request-error';
 import type { TicketHolder, TicketInfoVO } from '@/services/types/flight/documents';
@@ -30,6 +30,7 @@ export const params = {
 /** Issues the itinerary document of one ticket. */
 export default function WriteMsgDetail() {
   const { formatMessage } = useIntl();
+  const leave = useLeave();
   const { ticketNo, personId, personType } = useRouteParams(params);
   const ticket = useRecord(
     loadTicket,
@@ -40,8 +41,8 @@ export default function WriteMsgDetail() {
   const failure = ticket.answer || isUnauthorized(ticket.error) ? undefined : ticket.error?.message;
   useEffect(() => {
     if (!failure) return;
-    return errorModal(translate('common.modal.tipTitle', '提示'), failure, () => NavigationService.pop());
-  }, [failure]);
+    return errorModal(translate('common.modal.tipTitle', '提示'), failure, () => leave());
+  }, [failure, leave]);
   return (
     <PageContainer title={formatMessage({ id: 'trips.detail.itinerary', defaultMessage: '电子行程单' })}>
       <RecordView record={ticket} empty={<StartOver to="XCDoc" />}>

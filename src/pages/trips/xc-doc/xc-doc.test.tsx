@@ -1,6 +1,6 @@
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { holdBack, rewrite, watch } from '@test/watch';
 import { fireEvent, screen } from '@testing-library/react-native';
 
 test('a document is asked for once its terms are read, and not without a certificate', async () => {
@@ -20,6 +20,16 @@ test('a ticket that nobody knows leads back to the documents', async () => {
   await open('WriteMsgDetail', { ticketNo: '638-0000000000', personId: '1', personType: 'NI' });
   await press('确定');
   await expectScreen('XCDoc');
+});
+
+test('what is said of a ticket closes no page that was opened meanwhile', async () => {
+  await renderApp({ loggedIn: true });
+  const answer = holdBack('get.tickets.by.ticketno');
+  await open('WriteMsgDetail', { ticketNo: '638-1', personId: '1', personType: 'NI' });
+  await open('About');
+  await answer();
+  await press('确定');
+  await expectScreen('About');
 });
 
 test('a waiting ticket gets its document though the check names none, and its tax isn’t shown as its price', async () => {
