@@ -21,7 +21,7 @@ interface CalendarProps {
   onDayPress: (day: string) => void;
 }
 
-/** The months from the first day that can be chosen, opened at the one that is. */
+/** The months from the current one on, opened at the chosen day. */
 export function Calendar({
   isMultiSelect,
   current,
@@ -32,7 +32,7 @@ export function Calendar({
   onDayPress,
 }: CalendarProps) {
   const { formatMessage } = useIntl();
-  const [months] = useState(() => listMonths(limits));
+  const [months] = useState(listMonths);
   const [opened] = useState(() =>
     Math.max(
       0,

@@ -5,6 +5,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { chinaDay } from '@/platform/china-time';
 import { FORMAT } from '@/utils/constants/formats';
+import { firstDay } from '../flight-dates';
 
 /** A day is a text, "yyyy-MM-dd", so that days compare as texts do. */
 export interface DayRange {
@@ -24,7 +25,7 @@ export interface DayLimits {
 export type DayState =
   'plain' | 'today' | 'disabled' | 'selected' | 'selected-head' | 'selected-tail' | 'selected-circle';
 
-/** From the month of the first day that can be chosen, mostly the current one, to that of the next year. */
+/** From the current month to that of next year. */
 const MONTHS = 13;
 
 export const toDay = (date: Date | string) => (typeof date === 'string' ? date : format(date, FORMAT.dDate));
@@ -57,8 +58,8 @@ export interface Month {
   weeks: (string | undefined)[][];
 }
 
-export function listMonths({ minDate }: DayLimits): Month[] {
-  const current = startOfMonth(parseISO(minDate));
+export function listMonths(): Month[] {
+  const current = startOfMonth(parseISO(firstDay()));
   return Array.from({ length: MONTHS }, (_, ahead) => {
     const first = addMonths(current, ahead);
     const before = first.getDay();

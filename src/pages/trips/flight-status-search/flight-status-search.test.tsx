@@ -4,8 +4,6 @@ import { watch } from '@test/watch';
 import { waitFor } from '@testing-library/react-native';
 import { personStorage } from '@/utils/person-storage';
 
-afterEach(() => jest.restoreAllMocks());
-
 const route = (id: string) => ({
   id,
   orgCity: { cityCode: id.slice(0, 3) },
@@ -38,13 +36,4 @@ test('the back end says why it lists no flights', async () => {
   watch('/api/tkt/xbe/flight/status', { change: () => Response.json(reply) });
   const screen = await open('FlightStatusList', { searchType: 'FlightNo', flightNo: '1234' });
   await screen.findByText(reply.msg);
-});
-
-test('on the first day of a month the day before can be chosen, too', async () => {
-  await renderApp();
-  jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2027-01-01T09:00+08:00'));
-  const screen = await open('FlightStatusSearch');
-  await press('1月01日 周五');
-  await press('2026年12月31日');
-  await screen.findByText('12月31日 周四');
 });
