@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, press, pressTwice, pressUntil } from '@test/person';
+import { expectScreen, pass, press, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -116,6 +116,20 @@ it.each([
   await screen.findByRole('button', { name: '邀请参团' });
   await screen.findByText(outcome);
   expect(screen.queryAllByText('当前团已结束，是否需要新开团？')).toHaveLength(succeedsAnyway ? 0 : 1);
+});
+
+it('asks nobody for another group who looks at something else when it ends', async () => {
+  const until = Date.now() + 4000;
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ groups }) => Object.assign(groups.find(({ id }) => id === 60_011) ?? {}, { until }),
+  });
+  await open('GroupDetail', { orderLineId: 70_804, groupId: 60_011 });
+  await press('查看订单详情');
+  await expectScreen('OrderDetail');
+  await screen.findByText('很遗憾，此次拼团未成功', { includeHiddenElements: true });
+  await pass(500);
+  expect(screen.queryByText('当前团已结束，是否需要新开团？')).toBeNull();
 });
 
 it('shows a failure with a way to try again, and an order of somebody else to nobody', async () => {

@@ -14,7 +14,7 @@ import { useOpenShareModal } from '@/components/share/use-open-share-modal';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { postApiTradeMarketGroupGroupOrderSearch } from '@/services/trade';
 import type { ShopSku } from '@/services/types/item-detail';
@@ -68,6 +68,7 @@ export default function GroupDetail() {
 function useGroupEnd(group: GroupRecord | undefined, refresh: () => void) {
   const { formatMessage } = useIntl();
   const [isOver, setIsOver] = useState(false);
+  const leave = useLeave();
   const status = group?.groupStatus;
   const tell = usePersistFn(() => {
     const { shopItemId, shopId } = group?.shopSkuTO ?? {};
@@ -92,8 +93,9 @@ function useGroupEnd(group: GroupRecord | undefined, refresh: () => void) {
   useEffect(() => {
     if (!isOver || !status || status === ongoing) return;
     setIsOver(false);
-    if (status !== success) tell();
-  }, [isOver, status]);
+    // Whoever looks at something else by now isn't asked.
+    if (status !== success) leave(tell);
+  }, [isOver, status, leave]);
   // The phone's clock may be ahead of the back end's.
   useInterval(refresh, isOver && status === ongoing ? 3000 : null);
   return () => {
