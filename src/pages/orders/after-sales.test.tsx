@@ -1,11 +1,13 @@
 import type { ReverseCase } from '@backend/seed/orders/records';
 import type { World } from '@backend/world';
+import { ask } from '@test/backend';
 import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { NavigationService } from '@/platform/navigation';
 import type { ReverseApplication } from '@/services/types/trade/after-sales';
 import { HOUR } from '@/utils/constants/durations';
 
@@ -115,6 +117,26 @@ it.each([
   await expectScreen('AfterSales');
   expect(applied).toHaveLength(1);
   expect(appliedFor(world)).toHaveLength(1);
+});
+
+it('offers only what is left to whoever comes back to choose again', async () => {
+  await renderApp({ loggedIn: true });
+  await open('SelectASItem', pillows);
+  const name = '慢回弹记忆棉U型颈枕 可收纳';
+  await press(name);
+  await press('提交');
+  await expectScreen('AsApply');
+  // On another phone.
+  const reverseTradeOrderLineList = [{ tradeOrderLineId: 70_405 }];
+  await ask('/api/trade/reverse/buyer/apply', {
+    reverseTradeOrder: {
+      tradeOrderId: ORDER,
+      reverseTradeOrderType: 'SALE_RETURN',
+      reverseTradeOrderLineList,
+    },
+  });
+  await act(async () => NavigationService.pop());
+  await waitFor(() => expect(screen.queryByRole('checkbox', { name })).toBeNull());
 });
 
 it('offers for a refund also what wasn’t sent yet', async () => {

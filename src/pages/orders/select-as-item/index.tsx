@@ -42,7 +42,9 @@ export default function SelectASItem() {
       }
     />
   );
-  const order = useRecord(postApiTradeOrderDetail, tradeOrderId && asType ? { tradeOrderId } : undefined);
+  const order = useRecord(postApiTradeOrderDetail, tradeOrderId && asType ? { tradeOrderId } : undefined, {
+    isOnShow: true,
+  });
   return (
     <PageContainer
       title={formatMessage({ id: 'trade.asApply.selectSalesGoods', defaultMessage: '选择售后商品' })}
