@@ -119,6 +119,22 @@ it.each([
   expect(appliedFor(world)).toHaveLength(1);
 });
 
+it('applies for a refund once what was to be cancelled has left', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const order = world.accounts[0]?.mallOrders.find(({ id }) => id === 70_503);
+  const bill = order?.contract.bills[0] ?? {};
+  const { paidAt } = { ...order?.contract.bills[0] };
+  Object.assign(bill, { paidAt: Date.now() });
+  await open('AsApply', { tradeOrderId: 70_503, tradeOrderLineId: 70_504 });
+  await screen.findByText('发货前取消');
+  await fillIn();
+  Object.assign(bill, { paidAt });
+  await press('提交');
+  await screen.findByText('仅支持原路退还');
+  await pressUntil('提交', () => expect(order?.cases).toMatchObject([{ type: 'SALE_REFUND' }]));
+  await expectScreen('AfterSales');
+});
+
 it('offers only what is left to whoever comes back to choose again', async () => {
   await renderApp({ loggedIn: true });
   await open('SelectASItem', pillows);

@@ -64,7 +64,9 @@ function OpenApplication(asked: Asked) {
 
 function Kinds({ types, ...asked }: Asked & { types: ApplyType[] }) {
   const { formatMessage } = useIntl();
-  const [chosen, setChosen] = useState(types.length === 1 ? types[0] : undefined);
+  const [wanted, setWanted] = useState<ApplyType>();
+  // What could be cancelled may have been sent meanwhile.
+  const chosen = types.find(type => types.length === 1 || type === wanted);
   const [isChoosing, setIsChoosing] = useState(false);
   const row = (
     <Section isList>
@@ -91,7 +93,7 @@ function Kinds({ types, ...asked }: Asked & { types: ApplyType[] }) {
           types={types}
           chosen={chosen}
           onChoose={type => {
-            setChosen(type);
+            setWanted(type);
             setIsChoosing(false);
           }}
           onClose={() => setIsChoosing(false)}
