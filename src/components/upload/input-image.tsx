@@ -6,9 +6,16 @@ import { UPLOAD_LIMIT_SIZE } from '@/utils/constants/uploads';
 import { createStyle } from '@/utils/theme';
 import { ImagePicker, type ImagePickerProps, type StoredPicture } from './image-picker';
 
+/** With the addresses of the uploaded pictures. */
+interface Content {
+  text: string;
+  images: string[];
+}
+
 interface InputImageProps extends Pick<ImagePickerProps, 'limit' | 'quality' | 'multiple' | 'onUploading'> {
-  /** Called after each change with the text and the addresses of the uploaded pictures. */
-  onChange?: (content: { text: string; images: string[] }) => void;
+  initial?: Content;
+  /** Called after each change. */
+  onChange?: (content: Content) => void;
   /** The most pictures. */
   imageLength?: number;
   textTitle?: string;
@@ -18,6 +25,7 @@ interface InputImageProps extends Pick<ImagePickerProps, 'limit' | 'quality' | '
 
 /** A text with pictures: what is wrong with an item, what one thinks of it. */
 export function InputImage({
+  initial = { text: '', images: [] },
   onChange,
   imageLength = 6,
   limit = UPLOAD_LIMIT_SIZE,
@@ -28,7 +36,10 @@ export function InputImage({
   ...uploading
 }: InputImageProps) {
   const { formatMessage } = useIntl();
-  const [content, setContent] = useState({ text: '', files: [] as StoredPicture[] });
+  const [content, setContent] = useState({
+    text: initial.text,
+    files: initial.images.map((url): StoredPicture => ({ url })),
+  });
   const change = (changed: Partial<typeof content>) => {
     const next = { ...content, ...changed };
     setContent(next);

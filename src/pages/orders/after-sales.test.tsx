@@ -119,6 +119,20 @@ it.each([
   expect(appliedFor(world)).toHaveLength(1);
 });
 
+it('keeps what was described when something else is to be done about it', async () => {
+  await renderApp({ loggedIn: true });
+  await open('AsApply', { ...pillows, asType: undefined });
+  await press(/^售后类型/);
+  await press('退货退款');
+  await fillIn();
+  await press(/^售后类型/);
+  await press('换货');
+  await screen.findByText('换货商品');
+  screen.getByDisplayValue('其中一个拉链坏了');
+  // Each kind has its own reasons.
+  screen.getByText('请选择');
+});
+
 it('applies for a refund once what was to be cancelled has left', async () => {
   const world = await renderApp({ loggedIn: true });
   const order = world.accounts[0]?.mallOrders.find(({ id }) => id === 70_503);

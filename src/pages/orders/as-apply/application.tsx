@@ -1,8 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { RecordView } from '@/app/shell/record-view';
 import { RowLine } from '@/components/form/row-line';
-import { useForm } from '@/components/form/use-form';
+import type { Form } from '@/components/form/use-form';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
 import { InputImage } from '@/components/upload/input-image';
@@ -21,6 +21,7 @@ import { useApply } from './use-apply';
 import { type Asked, usePreview } from './use-preview';
 
 interface ApplicationProps extends Asked {
+  form: Form<Values>;
   /** Above the goods. */
   top?: ReactNode;
 }
@@ -28,8 +29,10 @@ interface ApplicationProps extends Asked {
 type Preview = ReturnType<typeof usePreview>;
 
 /** What is to be given back and why, and what the buyer gets for it. */
-export function Application({ top, ...asked }: ApplicationProps) {
+export function Application({ top, form, ...asked }: ApplicationProps) {
   const preview = usePreview(asked);
+  // Each kind has reasons of its own. What is wrong stays as it was described.
+  useEffect(() => form.setFieldsValue({ reverseReason: undefined }), [form]);
   return (
     <RecordView
       record={{
@@ -40,34 +43,33 @@ export function Application({ top, ...asked }: ApplicationProps) {
       }}
       lost={reason => <NoAfterSales reason={reason} />}
     >
-      {answer => <ApplicationForm asked={asked} top={top} preview={preview} {...answer} />}
+      {answer => <ApplicationForm asked={asked} form={form} top={top} preview={preview} {...answer} />}
     </RecordView>
   );
 }
 
-type FormProps = NonNullable<Preview['answer']> & {
-  asked: Asked;
-  preview: Preview;
-  top?: ReactNode;
-};
+type FormProps = NonNullable<Preview['answer']> &
+  Pick<ApplicationProps, 'form' | 'top'> & {
+    asked: Asked;
+    preview: Preview;
+  };
 
 const { random, newRandom } = ITEM_BUSINESS_TYPE_DICT;
 const NO_DESCRIPTION = { id: 'orders.apply.noDescription', defaultMessage: '问题描述不能为空' } as const;
 
-interface Values {
+export interface Values {
   /** Some have only one. */
   reverseReason: string;
   /** Flights need none. */
   description?: Description;
 }
 
-function ApplicationForm({ asked, preview, top, order, availableReasons }: FormProps) {
+function ApplicationForm({ asked, form, preview, top, order, availableReasons }: FormProps) {
   const { formatMessage } = useIntl();
   const { asType, tradeOrderId } = asked;
   const { itemBusinessType, availablePointRollBack = 0 } = order;
   const isFlight = itemBusinessType === newRandom;
   const fixedReason = reasonFor(itemBusinessType, asType);
-  const form = useForm<Values>({ reverseReason: fixedReason });
   /** What comes in exchange, by the line of the order. */
   const [wanted, setWanted] = useState<Record<string, ShopSku | undefined>>({});
   const [isUploading, setIsUploading] = useState(false);
@@ -185,9 +187,10 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
                 message: NO_DESCRIPTION,
               }}
             >
-              {({ onChange }) => (
+              {({ value, onChange }) => (
                 <View style={styles.description}>
                   <InputImage
+                    initial={value}
                     textTitle={formatMessage({ id: 'trade.asApply.description', defaultMessage: '问题描述' })}
                     placeholder={
                       itemBusinessType === random

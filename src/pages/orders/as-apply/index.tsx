@@ -3,6 +3,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
+import { useForm } from '@/components/form/use-form';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { APPLY_TYPES, applyTypesIn, TypeSheet } from '@/components/order/type-sheet';
 import { Row, Section } from '@/components/page/section';
@@ -12,7 +13,7 @@ import type { ApplyType } from '@/services/types/trade/after-sales';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { NoAfterSales } from '../no-after-sales';
-import { Application } from './application';
+import { Application, type Values } from './application';
 
 export const params = {
   tradeOrderId: needed(text),
@@ -28,7 +29,8 @@ export default function AsApply() {
   useLoginOnly();
   const { tradeOrderId, tradeOrderLineId = '', asType, reverseReason } = useRouteParams(params);
   const lineIds = tradeOrderLineId.split(',').filter(id => Number(id));
-  const asked = { tradeOrderId: tradeOrderId ?? '', lineIds, reverseReason };
+  const form = useForm<Values>();
+  const asked = { tradeOrderId: tradeOrderId ?? '', lineIds, reverseReason, form };
   return (
     <PageContainer title={formatMessage({ id: 'trade.asApply.appleAfterSales', defaultMessage: '申请售后' })}>
       {!tradeOrderId || !lineIds.length ? (
