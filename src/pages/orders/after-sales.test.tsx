@@ -119,6 +119,22 @@ it.each([
   expect(appliedFor(world)).toHaveLength(1);
 });
 
+it('offers no second application while the back end is still at the first', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('AsApply', pillows);
+  await fillIn();
+  const send = global.fetch;
+  global.fetch = async (input, init) => {
+    if (!String(input).includes('/buyer/apply')) return send(input, init);
+    setTimeout(() => send(input, init), 1000);
+    throw new TypeError('offline');
+  };
+  await press('提交');
+  await press('查看售后单');
+  await expectScreen('AfterSales');
+  expect(appliedFor(world)).toHaveLength(1);
+});
+
 it('keeps what was described when something else is to be done about it', async () => {
   await renderApp({ loggedIn: true });
   await open('AsApply', { ...pillows, asType: undefined });
