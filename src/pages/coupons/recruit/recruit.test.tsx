@@ -1,9 +1,10 @@
-import { ask, logIn } from '@test/backend';
+import { ask, HOST, logIn } from '@test/backend';
 import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
+import type { SignUpField } from '@/services/types/sign-up';
 
 // What the phone would paste.
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
@@ -100,14 +101,35 @@ test('nobody is a friend of their own, or signs up twice for want of an answer',
   expect(world.signUps.filter(({ userId }) => userId === lin?.user.id)).toHaveLength(1);
 });
 
-test('the answers that a form begins with are ticked', async () => {
-  await renderApp({ loggedIn: true });
+test('the answers that a form begins with show, and blanks are none', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const pictures = ['snow-mountain', 'window-sunset'].map(name => `${HOST}/pictures/posts/${name}.webp`);
+  const changes: Record<string, Partial<SignUpField>> = {
+    topics: { defaultValue: 'route;lounge' },
+    pictures: { defaultValue: pictures.join('；') },
+    video: { defaultValue: `${HOST}/pictures/videos/wing-morning.mp4` },
+    about: { ifMust: true },
+  };
   rewrite('play/form/detail', (_, value) => {
-    const field = value as { formId?: string } | null;
-    return field?.formId === 'topics' ? { ...field, defaultValue: 'route' } : value;
+    const { formId = '' } = (value ?? {}) as Partial<SignUpField>;
+    return formId in changes ? { ...(value as SignUpField), ...changes[formId] } : value;
   });
   await open('SignUpRecruitForm', { ...PLAY, inviteCode: 'KORVANA' });
-  await screen.findByRole('checkbox', { name: '新航线', checked: true });
+  for (const name of ['新航线', '贵宾室']) await screen.findByRole('checkbox', { name, checked: true });
+  // Each picture and the video.
+  expect(screen.getAllByRole('button', { name: '删除' })).toHaveLength(3);
+  await type('与证件一致', '林晓');
+  await type('11位手机号', '13900001001');
+  await press('18–30岁');
+  await press(/最早可出行/);
+  await press('确定');
+  await type('说说您印象最深的一次飞行', ' \n');
+  await press('提交');
+  await screen.findByText('自我介绍不能为空');
+  await type('说说您印象最深的一次飞行', '日照金山');
+  await pressUntil('提交', () => expect(world.signUps[0]?.memberName).toBe('林晓'));
+  const sent = world.signUps[0]?.answers.find(({ formId }) => formId === 'topics');
+  expect(sent?.submitValue).toEqual(['route', 'lounge']);
 });
 
 test('who isn’t certified is led to the certification', async () => {

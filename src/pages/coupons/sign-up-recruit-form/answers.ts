@@ -26,6 +26,20 @@ export function parseData({ answer, options }: SignUpField): { label: string; va
   return splitChoices(options).map(choice => ({ label: choice, value: choice }));
 }
 
+/** What a field holds until somebody touches it. One text names all the choices or pictures that it begins with. */
+export function initialValueOf({ textType, defaultValue = '' }: SignUpField): unknown {
+  if (!defaultValue) return defaultValue;
+  switch (textType) {
+    case 'MULTI_SELECT':
+    case 'IMAGE_UPLOADER':
+      return splitChoices(defaultValue).filter(Boolean);
+    case 'VIDEO_UPLOADER':
+      return [{ url: defaultValue }];
+    default:
+      return defaultValue;
+  }
+}
+
 /** Every value goes out as a list, also that of a field which nobody has filled in. */
 export const transformData = (values: SignUpValues): SignUpFormValue[] =>
   Object.entries(values).map(([formId, value]) => ({

@@ -2,6 +2,7 @@ import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { rowStyles } from '@/components/form/row-styles';
+import { written } from '@/components/form/rules';
 import type { Form } from '@/components/form/use-form';
 import { ImagePicker } from '@/components/upload/image-picker';
 import { useIntl } from '@/i18n/intl';
@@ -15,7 +16,7 @@ import type { SignUpField } from '@/services/types/sign-up';
 import { createStyle } from '@/utils/theme';
 import { Rate } from '../recruit/rate';
 import { parseData, type SignUpValues, toPattern } from './answers';
-import { VideoUpload } from './video-upload';
+import { type StoredVideo, VideoUpload } from './video-upload';
 
 /** In megabytes. */
 const LARGEST_PICTURE = 6;
@@ -39,7 +40,7 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
   const row = {
     name: formId,
     required: ifMust ? message : undefined,
-    rules: pattern && { pattern, message },
+    rules: [ifMust ? written(message) : [], pattern ? { pattern, message } : []].flat(),
   };
   const below = (control: ReactNode) => (
     <View style={[rowStyles.row, styles.tall]}>
@@ -95,7 +96,7 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
       return (
         <form.Control {...row} label={label}>
           {({ value, onChange }) => {
-            const chosen = textsOf(value);
+            const chosen = listOf<string>(value);
             return (
               <View style={styles.choices}>
                 {parseData(field).map(choice => (
@@ -147,7 +148,7 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
           {({ value, onChange }) =>
             below(
               <ImagePicker
-                files={textsOf(value).map(url => ({ url }))}
+                files={listOf<string>(value).map(url => ({ url }))}
                 onChange={files => onChange(files.map(({ url }) => url))}
                 onUploading={onUploading}
                 maxLength={MOST_PICTURES}
@@ -165,7 +166,7 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
           {({ value, onChange }) =>
             below(
               <VideoUpload
-                video={Array.isArray(value) ? value[0] : undefined}
+                video={listOf<StoredVideo>(value)[0]}
                 onChange={video => onChange(video ? [video] : [])}
                 onUploading={onUploading}
               />,
@@ -178,8 +179,8 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
   }
 }
 
-/** A field that nobody has touched holds the text that it began with. */
-const textsOf = (value: unknown): string[] => (Array.isArray(value) ? value : value ? [String(value)] : []);
+/** An empty field that nobody has touched holds a text. */
+const listOf = <Value,>(value: unknown) => (Array.isArray(value) ? (value as Value[]) : []);
 
 const styles = createStyle({
   tall: { gap: 4, paddingVertical: 12 },

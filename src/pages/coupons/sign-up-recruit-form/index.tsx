@@ -19,7 +19,7 @@ import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { recruitParams } from '../recruit/campaign';
 import { SkyPage } from '../recruit/sky-page';
-import { isKnown, type SignUpValues, transformData } from './answers';
+import { initialValueOf, isKnown, type SignUpValues, transformData } from './answers';
 import { FormRow } from './form-row';
 
 export const params = recruitParams;
@@ -49,7 +49,7 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
   const route = useRouteParams(params);
   const leave = useLeave();
   const form = useForm<SignUpValues>(
-    Object.fromEntries(fields.map(({ formId, defaultValue = '' }) => [formId, defaultValue])),
+    Object.fromEntries(fields.map(field => [field.formId, initialValueOf(field)])),
   );
   const [isUploading, setIsUploading] = useState(false);
 

@@ -14,8 +14,8 @@ import { createStyle } from '@/utils/theme';
 /** In megabytes. */
 const LARGEST_VIDEO = 100;
 
-/** A video that is in the store, with what it was on the phone. */
-export interface StoredVideo extends PickedFile {
+/** A video that is in the store, with what it was on the phone that it came from. */
+export interface StoredVideo extends Partial<PickedFile> {
   url: string;
 }
 
