@@ -73,15 +73,25 @@ test('who has never applied fills in what the platform asks for', async () => {
   await screen.findByText('食品茶饮，箱包配件');
 });
 
-test('what is changed under review has arrived, though nobody heard of it', async () => {
+test('what is changed under review is sent again if it never left, whatever came of the review', async () => {
   const world = await renderApp({ loggedIn: true });
   const [{ merchant } = {}] = world.accounts;
+  const appliedAt = Date.now();
   Object.assign(merchant?.authentication ?? {}, { auditStatus: 'WAITING' });
-  Object.assign(merchant ?? {}, { appliedAt: Date.now() });
+  Object.assign(merchant ?? {}, { appliedAt });
   await open('MerchantApply');
   fireEvent.changeText(await screen.findByDisplayValue('530102100023456'), '91530102MA6K8W3T5X');
   await press(/同意.*商家入驻协议/);
   await press(/同意.*商品发布规则/);
+  await pressUntil('提交', () => screen.getByText('确认提交申请？'));
+  jest.spyOn(global, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  await press('确认');
+  await screen.findByText('查看申请');
+  Object.assign(merchant ?? {}, { appliedAt: appliedAt - 30_000 });
+  await press('查看申请');
+  await screen.findByText('未提交成功，请重新提交');
+  await waitFor(() => expect(screen.queryByText('查看申请')).toBeNull());
+
   await pressUntil('提交', () => screen.getByText('确认提交申请？'));
   watch('/merchant/apply', { lost: true });
   await press('确认');

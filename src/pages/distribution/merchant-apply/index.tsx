@@ -7,7 +7,9 @@ import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { getApiItemMerchantSettledConfigQuery, postApiItemMerchantMerchantApply } from '@/services/item';
+import type { ApplyDetail } from '@/services/types/merchant';
 import type { Id } from '@/services/types/query';
+import { SETTLE_APPLY_STATUS } from '@/utils/constants/merchant';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -56,8 +58,10 @@ function ApplyForm({ detail, config, categories }: Material) {
   const agreements = agreementsOf(config);
 
   const [send, isSending] = useSubmit(async (values: MerchantValues) => {
-    // One under review stays so when it is changed, and its review may be over before people look.
-    const hasArrived = async () => JSON.stringify(await getApplication()) !== JSON.stringify(detail);
+    // A review ends by itself, so what is changed under review has arrived only with the new values.
+    const isUnderReview = detail?.authentication?.auditStatus === SETTLE_APPLY_STATUS.audit;
+    const traceOf = (found: ApplyDetail = {}) => JSON.stringify(isUnderReview ? toValues(found) : found);
+    const hasArrived = async () => traceOf(await getApplication()) !== traceOf(detail);
     const showApplication = () => leave(() => NavigationService.replace('MerchantAudit'));
     await sendOnce(() => postApiItemMerchantMerchantApply(formatSubmitInfo(values, detail)), {
       text: formatMessage({ id: 'merchant.apply.look', defaultMessage: '查看申请' }),
