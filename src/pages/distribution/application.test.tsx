@@ -88,6 +88,19 @@ test('who hears nothing of an application and looks after its review finds it pa
   await screen.findByText('进入分销首页');
 });
 
+test('who is refused again before hearing of the application reads why', async () => {
+  const { accounts } = await renderApp({ loggedIn: true, prepare: refuse });
+  await open('DistributionApply');
+  await type('请输入身份证号', identityNumber(new Date(1992, 7, 15), 3));
+  await press(/我已阅读/);
+  watch('/apply/create', { lost: true });
+  await press('立即加入');
+  await screen.findByText('查看进度');
+  Object.assign(accounts[0]?.distributor ?? {}, { status: 'DISAPPROVE', reason: '姓名有误' });
+  await press('查看进度');
+  await screen.findByText('姓名有误');
+});
+
 test('somebody frozen is told so, and a distributor’s friends can be invited', async () => {
   const { accounts } = await renderApp({
     loggedIn: true,

@@ -115,9 +115,9 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
         isRepeat,
         parentId: distributorId,
       };
-      // Its review may be over before people look.
+      // Its review may be over before people look, and they may be refused again.
       const hasArrived = async () =>
-        (await getApiDistributeDistributorDetail()).status !== distributor.status;
+        JSON.stringify(await getApiDistributeDistributorDetail()) !== JSON.stringify(distributor);
       const showProgress = async () => {
         await refreshAnew(['distributorInfo']);
         leave(() => NavigationService.replace('DistributionAudit'));
