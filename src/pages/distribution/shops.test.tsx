@@ -42,14 +42,17 @@ test('a shop nearby has one page, and a cart of its own', async () => {
 });
 
 test.each([
-  ['of the mall', yunling, 1],
-  ['nearby', flowers, 0],
-])('a closed shop %s says so', async (_, shop, searches) => {
+  ['of the mall', yunling, /^云岭小粒咖啡/, 1],
+  ['nearby', flowers, /^昆明玫瑰花束/, 0],
+])('a shop %s that has closed meanwhile says so', async (_, shop, item, searches) => {
   const { status } = shop;
+  await renderApp();
+  await open('ShopHome', { shopId: shop.id });
+  await screen.findByText(item);
+  await open('PoiPicker');
   shop.status = 'CLOSE';
   try {
-    await renderApp();
-    await open('ShopHome', { shopId: shop.id });
+    await act(async () => NavigationService.pop());
     await screen.findByText('店铺已关闭');
     expect(screen.queryByRole('tab')).toBeNull();
     expect(screen.queryAllByText('请输入关键字')).toHaveLength(searches);
