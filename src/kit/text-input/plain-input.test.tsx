@@ -17,3 +17,13 @@ test.each([
   fireEvent.changeText(field, typed.slice(0, field.props.maxLength));
   expect(onChange).toHaveBeenCalledWith(shown);
 });
+
+test.each([
+  ['a document’s number', {}, 'E12345678'],
+  ['a password', { secureTextEntry: false }, 'Ｅ１２３４５６７８'],
+])('wide letters and digits in %s', (_, props, kept) => {
+  const onChange = jest.fn();
+  render(<PlainInput autoCapitalize="characters" value="" onChangeText={onChange} {...props} />);
+  fireEvent.changeText(screen.getByDisplayValue(''), 'Ｅ１２３４５６７８');
+  expect(onChange).toHaveBeenCalledWith(kept);
+});
