@@ -63,7 +63,8 @@ export function ExchangeInput({
   const { exchange, placeholder, button, wrongLength } = KINDS[type];
 
   function submit() {
-    const code = typed.trim();
+    // Cards show it in groups.
+    const code = typed.replace(/\s/g, '');
     if (!code) return Toast.info(formatMessage(placeholder), 2);
     if (code.length < minLength) {
       return Toast.info(formatMessage(wrongLength, { minLength, maxLength }), 2);

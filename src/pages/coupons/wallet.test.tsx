@@ -21,7 +21,7 @@ test('a coupon from the centre and a new gift card pay for a bag, and are used t
   fireEvent.press((await screen.findAllByRole('button', { name: '立即领取' }))[4] as never);
   await screen.findByText('领取成功');
   await open('ShoppingCard');
-  await type('请输入卡密绑定礼品卡', 'KORVANA2026');
+  await type('请输入卡密绑定礼品卡', 'KORV ANA2 026');
   await press('绑定');
   await press('确定');
   await screen.findByText('可使用(1)');

@@ -16,7 +16,7 @@ test.each<[string, Omit<CodeRow, 'id'>, string | undefined]>([
   ['not answered', { text: TEXT, found: { error: new RequestError('', '', 'busy', 'busy') } }, 'busy'],
   ['from somebody else', { text: TEXT, found: { scope: { skus, channels: ['TMALL'] } } }, 'others'],
   ['for something else', { text: TEXT, found: { scope: { skus: [], channels: ['DOUYIN'] } } }, 'elsewhere'],
-  ['good', { text: ` ${TEXT} `, found: { scope: { skus, channels: ['DOUYIN'] } } }, undefined],
+  ['good', { text: 'DY20 26SA NYA0 01\n', found: { scope: { skus, channels: ['DOUYIN'] } } }, undefined],
 ])('a code that is %s', (_, row, problem) => {
   expect(problemOf({ id: 1, ...row }, WORDS)).toBe(problem);
 });

@@ -13,7 +13,8 @@ export interface CodeRow {
 /** A code is looked up once it has this length. */
 const LENGTH = 14;
 
-export const codeOf = ({ text }: Pick<CodeRow, 'text'>) => text.trim();
+/** Blanks come with what is copied, and are no part of it. */
+export const codeOf = ({ text }: Pick<CodeRow, 'text'>) => text.replace(/\s/g, '');
 export const isWhole = (row: Pick<CodeRow, 'text'>) => codeOf(row).length === LENGTH;
 export const isAsking = (row: CodeRow) => isWhole(row) && !row.found;
 
