@@ -31,7 +31,7 @@ export function CardItem({
   wrapStyle,
 }: CardItemProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
-  const { id, resourceId, display, available = 0, currentUse = 0, activity } = item;
+  const { id, resourceId, display, available, currentUse = 0, activity } = item;
   const { checked = false, startAt, expiredAt, extra } = activity ?? {};
   const value = display?.details?.discount;
   const check = () => handleCheck?.(!checked, item);
@@ -56,10 +56,12 @@ export function CardItem({
         )}
       </View>
       <View style={styles.strip}>
-        <Text style={styles.text}>
-          {formatMessage({ id: 'common.cardItem.balance', defaultMessage: '余额' })}{' '}
-          <Text style={styles.balance}>{formatPriceNumber({ price: available })}</Text>
-        </Text>
+        {available === undefined ? null : (
+          <Text style={styles.text}>
+            {formatMessage({ id: 'common.cardItem.balance', defaultMessage: '余额' })}{' '}
+            <Text style={styles.balance}>{formatPriceNumber({ price: available })}</Text>
+          </Text>
+        )}
         {hasViewDetail ? (
           <PressArea
             reach={8}

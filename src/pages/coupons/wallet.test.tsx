@@ -2,7 +2,7 @@ import { tellPaid } from '@test/backend';
 import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack } from '@test/watch';
+import { holdBack, rewrite } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 test('a coupon from the centre and a new gift card pay for a bag, and are used then', async () => {
@@ -57,6 +57,16 @@ test('a coupon from the centre and a new gift card pay for a bag, and are used t
   await press('查看使用详情');
   await expectScreen('ShoppingCardRecord');
   await screen.findByText(/^订单号/);
+});
+
+test('a balance that nobody names is no empty card', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('user/card/', (name, value) => (/^(balance|remain)$/.test(name) ? undefined : value));
+  await open('ShoppingCard');
+  await screen.findByText('可使用(2)');
+  fireEvent.press((await screen.findAllByText('查看使用详情'))[1] as never);
+  await screen.findAllByText(/^订单号/);
+  expect(screen.queryByText(/^余额/)).toBeNull();
 });
 
 test('gift cards show also before their numbers are known', async () => {

@@ -38,7 +38,7 @@ export default function ShoppingCardRecord() {
 
 function Entry({ record }: { record: GiftCardRecord }) {
   const { formatMessage, formatPriceNumber } = useIntl();
-  const { eventId = '', type, delta = 0, createdAt, remain = 0 } = record;
+  const { eventId = '', type, delta = 0, createdAt, remain } = record;
   const isPaid = type === 1;
   return (
     <View style={styles.entry}>
@@ -60,10 +60,12 @@ function Entry({ record }: { record: GiftCardRecord }) {
       </View>
       <View style={styles.line}>
         <Text style={styles.note}>{formatDate(createdAt)}</Text>
-        <Text style={styles.note}>
-          {formatMessage({ id: 'member.shoppingCard.lastAmount', defaultMessage: '余额' })}
-          {formatPriceNumber({ price: remain })}
-        </Text>
+        {remain === undefined ? null : (
+          <Text style={styles.note}>
+            {formatMessage({ id: 'member.shoppingCard.lastAmount', defaultMessage: '余额' })}
+            {formatPriceNumber({ price: remain })}
+          </Text>
+        )}
       </View>
     </View>
   );
