@@ -48,7 +48,7 @@ interface ReceiveButtonProps {
 
 export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail }: ReceiveButtonProps) {
   const { formatMessage } = useIntl();
-  const { user } = useCommonData();
+  const common = useCommonData();
   const forUsers = useForUsers(() => {
     onFail?.();
     Toast.info(formatMessage({ id: 'common.couponItem.login', defaultMessage: '请登录后再领取优惠券。' }), 2);
@@ -56,7 +56,7 @@ export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail }: Recei
   });
   const [receive, isReceiving] = useSubmit(async () => {
     try {
-      await (inCouponCenter ? receiveCoupon(offer) : receiveCouponFromItemDetail(offer, user?.id));
+      await (inCouponCenter ? receiveCoupon(offer) : receiveCouponFromItemDetail(offer, common.user?.id));
     } catch (error) {
       onFail?.();
       throw error;

@@ -2,7 +2,7 @@ import { tellPaid } from '@test/backend';
 import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, rewrite } from '@test/watch';
+import { holdBack, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 test('a coupon from the centre and a new gift card pay for a bag, and are used then', async () => {
@@ -57,6 +57,26 @@ test('a coupon from the centre and a new gift card pay for a bag, and are used t
   await press('查看使用详情');
   await expectScreen('ShoppingCardRecord');
   await screen.findByText(/^订单号/);
+});
+
+test.each([
+  ['a campaign', 'CouponActivity', { promotionId: '8101' }],
+  ['a list of benefits', 'ApplyCoupon', { campaignId: '8201' }],
+] as const)('a coupon of %s goes to its user, who was unknown until the press', async (_, ...target) => {
+  const world = await renderApp({
+    loggedIn: true,
+    prepare({ mood, accounts: [lin] }) {
+      mood.failing = 'current-user';
+      if (lin) lin.mallCoupons = [];
+    },
+  });
+  const sent = watch('receiveCampaignCoupon');
+  await open(...(target as Parameters<typeof open>));
+  const [receive] = await screen.findAllByRole('button', { name: '立即领取' });
+  world.mood.failing = '';
+  fireEvent.press(receive as never);
+  await screen.findByText('领取成功');
+  expect(sent).toMatchObject([{ userID: world.accounts[0]?.user.id }]);
 });
 
 test('a balance that nobody names is no empty card', async () => {

@@ -25,16 +25,16 @@ interface CampaignCouponProps {
 /** A coupon that a campaign gives away. */
 export function CampaignCoupon({ data, checkMember, onReceive }: CampaignCouponProps) {
   const { formatMessage } = useIntl();
-  const { user } = useCommonData();
+  const common = useCommonData();
   const { coupon = {}, discount, ownerLimit } = data;
   const { id, couponName, notes, couponTypeDict, extendType, productType } = coupon;
   const [content] = discount?.discountContents ?? [];
   const isRate = (extendType ?? couponTypeDict) === 'DISCOUNT';
-  const canReceive = !user?.id || (ownerLimit?.ownerRestLimit ?? 0) > 0;
+  const canReceive = !common.user?.id || (ownerLimit?.ownerRestLimit ?? 0) > 0;
 
   const [receive, isReceiving] = useSubmit(async () => {
     if (!(await checkMember())) return;
-    await receiveCouponFromItemDetail(data, user?.id);
+    await receiveCouponFromItemDetail(data, common.user?.id);
     const success = formatMessage({ id: 'common.couponItem.applySuccess', defaultMessage: '领取成功' });
     await new Promise<void>(resolve => Toast.info(success, 2, resolve));
     onReceive();

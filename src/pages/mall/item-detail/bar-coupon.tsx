@@ -23,10 +23,10 @@ const FIRST = 3;
 /** The coupons that campaigns give to people who want the item. */
 export function BarCoupon({ coupons }: { coupons: MemberCoupon[] }) {
   const { formatMessage } = useIntl();
-  const { user } = useCommonData();
+  const common = useCommonData();
   const [isOpen, setIsOpen] = useState(false);
   const [multiPickUp, isPickingUp] = useSubmit(async () => {
-    const offers = coupons.map(offer => toReceipt(offer, user?.id));
+    const offers = coupons.map(offer => toReceipt(offer, common.user?.id));
     const { couponIds: refused } = await postApiPromotionWebCouponBatchReceiveCampaignCoupon(offers);
     const length = coupons.length - (refused?.length ?? 0);
     if (length > 0) {
