@@ -2,7 +2,7 @@ import { ask, HOST, logIn } from '@test/backend';
 import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import type { SignUpField } from '@/services/types/sign-up';
 
@@ -87,13 +87,18 @@ test('nobody is a friend of their own, or signs up twice for want of an answer',
   expect(await ask('/api/marketing/web/play/validate', { ...PLAY, playInfo })).toBe('play.own');
   expect(await ask('/api/marketing/web/play/recruitSignUp', { ...PLAY, playInfo })).toBe('play.own');
 
-  const sent = watch('/play/recruitSignUp', { lost: true });
   await open('SignUpRecruitForm', { ...PLAY, inviteCode: 'KORVANA' });
   await type('与证件一致', '林晓');
   await type('11位手机号', '13900001001');
   await press('18–30岁');
   await press(/最早可出行/);
   await press('确定');
+  jest.spyOn(global, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  await press('提交');
+  await press('查看报名记录');
+  await screen.findByText('未提交成功，请重新提交');
+  await waitFor(() => expect(screen.queryByText('查看报名记录')).toBeNull());
+  const sent = watch('/play/recruitSignUp', { lost: true });
   await pressTwice('提交');
   await press('查看报名记录');
   await expectScreen('SignUpRecruitSignupList');

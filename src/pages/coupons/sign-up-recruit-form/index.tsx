@@ -10,9 +10,11 @@ import { FootBar } from '@/components/page/foot-bar';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
+import { now } from '@/platform/china-time';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { fetchFormInfo, joinCampaign } from '@/services/sign-up';
+import { fetchFormInfo, fetchSignupList, joinCampaign } from '@/services/sign-up';
 import type { SignUpField, SignUpPlayInfo } from '@/services/types/sign-up';
+import { MINUTE } from '@/utils/constants/durations';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
@@ -28,6 +30,12 @@ const getFields = async (playInstanceId: string) => {
   const { signUpFormInfo = [] } = await fetchFormInfo({ playInstanceId, formGroup: 'SIGN_UP' });
   return signUpFormInfo.filter(isKnown);
 };
+
+/** Whether the user has signed up since then. The phone's clock may be a minute ahead of the back end's. */
+async function hasSignedUp(playInstanceId = '', since: number) {
+  const { data = [] } = await fetchSignupList({ playInstanceId, pageNo: 1, pageSize: 10 });
+  return data.some(({ createdAt }) => createdAt === undefined || createdAt > since - MINUTE);
+}
 
 /** What a campaign wants to know of who signs up. */
 export default function SignUpRecruitForm() {
@@ -63,6 +71,7 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
       formSubmitParams: transformData(form.getFieldsValue()),
       inviteCode,
     };
+    const sentAt = now();
     await sendOnce(
       () =>
         joinCampaign({
@@ -73,6 +82,7 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
       {
         text: formatMessage({ id: 'coupons.recruit.look', defaultMessage: '查看报名记录' }),
         show: () => NavigationService.replaceFlow(['SignUpRecruitForm'], 'SignUpRecruitSignupList', route),
+        hasArrived: () => hasSignedUp(playInstanceId, sentAt),
       },
     );
     leave(() => {
