@@ -88,6 +88,18 @@ test('who hears nothing of an application and looks after its review finds it pa
   await screen.findByText('进入分销首页');
 });
 
+test('who has applied on another phone sees how that stands', async () => {
+  const { accounts } = await renderApp({
+    prepare: ({ recruitment }) => Object.assign(recruitment, { hasRecruitThreshold: false }),
+    loggedIn: true,
+  });
+  await open('DistributionApply');
+  await screen.findByText('立即加入');
+  Object.assign(accounts[0] ?? {}, { distributor: { status: 'AUDITING' } });
+  await press('立即加入');
+  await screen.findByText('审核中');
+});
+
 test('who is refused again before hearing of the application reads why', async () => {
   const { accounts } = await renderApp({ loggedIn: true, prepare: refuse });
   await open('DistributionApply');

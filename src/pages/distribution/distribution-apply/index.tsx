@@ -78,7 +78,7 @@ interface RecruitmentProps {
 
 function Recruitment({ recruitment, distributor }: RecruitmentProps) {
   const { formatMessage } = useIntl();
-  const { refreshAnew } = useCommonData();
+  const { refresh, refreshAnew } = useCommonData();
   const { distributorId } = useRouteParams(params);
   const forUsers = useForUsers();
   const leave = useLeave();
@@ -122,11 +122,20 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
         await refreshAnew(['distributorInfo']);
         leave(() => NavigationService.replace('DistributionAudit'));
       };
-      await sendOnce(() => postApiDistributeApplyCreate(application), {
+      const outlook = {
         text: formatMessage({ id: 'member.veteran.progress', defaultMessage: '查看进度' }),
         show: showProgress,
         hasArrived,
-      });
+      };
+      await sendOnce(
+        () => postApiDistributeApplyCreate(application),
+        outlook,
+        reason => {
+          Toast.info(reason);
+          // They may have applied on another phone.
+          refresh(['distributorInfo']);
+        },
+      );
       await showProgress();
     }),
   );
