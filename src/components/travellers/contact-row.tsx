@@ -1,26 +1,22 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { retryText } from '@/app/shell/load-failed';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import type { MemberContact } from '@/services/types/traveller';
-import type { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { SelectContactModal } from './select-contact-modal';
 
 interface ContactRowProps {
-  /** The saved contacts. */
-  record: ReturnType<typeof useRecord<object, MemberContact[]>>;
+  saved?: MemberContact[];
   contact?: MemberContact;
   onChange: (contact: MemberContact) => void;
 }
 
 /** Whom the airline can reach: the first saved contact until another one is chosen. */
-export function ContactRow({ record, contact, onChange }: ContactRowProps) {
+export function ContactRow({ saved, contact, onChange }: ContactRowProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const saved = record.answer;
   const renew = usePersistFn(() => {
     const [first] = saved ?? [];
     const renewed = saved?.find(({ id }) => id === contact?.id) ?? first;
@@ -29,18 +25,15 @@ export function ContactRow({ record, contact, onChange }: ContactRowProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the saved contacts came anew
   useEffect(() => renew(), [saved]);
   const isEmpty = !contact?.contactName && !contact?.contactMobile;
-  const failure = isEmpty ? record.error : undefined;
   return (
     <>
-      <PressArea onPress={failure ? record.refresh : () => setIsOpen(true)} style={styles.row}>
+      <PressArea onPress={() => setIsOpen(true)} style={styles.row}>
         <Text style={styles.label}>
           <FormattedMessage id="flights.contacts.title" defaultMessage="联系人" />
           <Text style={styles.star}> *</Text>
         </Text>
         <Text numberOfLines={1} style={[styles.text, isEmpty && styles.placeholder]}>
-          {failure ? (
-            retryText(failure)
-          ) : isEmpty ? (
+          {isEmpty ? (
             <FormattedMessage id="flights.contacts.none" defaultMessage="请选择" />
           ) : (
             [contact.contactName, contact.contactMobile].filter(Boolean).join('\u00a0')

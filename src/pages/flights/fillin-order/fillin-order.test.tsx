@@ -155,47 +155,78 @@ test('a lost booking leaves the form as it was filled in, unless it has arrived'
   await expectScreen('Orders');
 });
 
-/** Makes somebody's document an identity card. The form behind gets the new record when the test says so. */
-async function correct(name: string) {
-  await press(`编辑 ${name}`);
+/** Chooses Claire Martin and makes her document an identity card. */
+async function correct(whileLeaving: () => void) {
+  await press('更多');
+  await press(/MARTIN/);
+  await press('确定');
+  await press('编辑 MARTIN CLAIRE');
   await press(/^证件类型/);
   await press('公民身份证');
   for (const [row, text] of Object.entries({ 姓: '周', 名: '岚', 证件号码: '11010519491231002X' }))
     fireEvent.changeText(await screen.findByLabelText(row), text);
-  const letGo = holdBack(/(passenger|contact)\/list/);
+  whileLeaving();
   await pressUntil('确定', () => screen.getByText('我已知晓'));
   await press('我已知晓');
   await expectScreen('FillinOrder');
-  return letGo;
 }
 
-test.each(['预订', '更多', /^额外托运行李/])(
-  'who corrects a passenger, and presses %s before the new record has come, flies with it',
+async function expectCorrected(sent: unknown[]) {
+  await book();
+  await expectScreen('ConfirmOrder');
+  const booked = JSON.stringify(sent);
+  expect(booked).toContain('11010519491231002X');
+  expect(booked).not.toContain('"FR"');
+}
+
+test('nobody is booked while it isn’t known how they were corrected', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const sent = watch('bookApp');
+  await openForm();
+  await correct(() => {
+    world.mood.failing = 'passenger/list';
+  });
+  const retry = await screen.findByRole('button', { name: '系统繁忙，请稍后重试' });
+  expect(screen.getByRole('button', { name: '预订' })).toBeDisabled();
+  world.mood.failing = '';
+  fireEvent.press(retry);
+  await expectCorrected(sent);
+});
+
+test.each(['更多', /^额外托运行李/])(
+  'who was corrected flies with the new record, also when it comes while people choose in %s',
   async next => {
     await renderApp({ loggedIn: true });
-    const sent = watch<{ reqData: { passengers: object[] } }>('bookApp');
+    const sent = watch('bookApp');
     await openForm();
-    await press('更多');
-    await press(/MARTIN/);
-    await press('确定');
-    const letGo = await correct('MARTIN CLAIRE');
-    if (next === '预订') {
-      await book();
-      await pass(300);
-      expect(sent).toEqual([]);
-      await letGo();
-    } else {
-      await press(next);
-      const confirm = await screen.findByRole('button', { name: '确定' });
-      await letGo();
-      await pass(300);
-      fireEvent.press(confirm);
-      await expectScreen('FillinOrder');
-      await book();
-    }
-    await expectScreen('ConfirmOrder');
-    const booked = JSON.stringify(sent);
-    expect(booked).toContain('11010519491231002X');
-    expect(booked).not.toContain('"FR"');
+    let letGo = async () => {};
+    await correct(() => {
+      letGo = holdBack('passenger/list');
+    });
+    await press(next);
+    const confirm = await screen.findByRole('button', { name: '确定' });
+    await letGo();
+    await pass(300);
+    fireEvent.press(confirm);
+    await expectScreen('FillinOrder');
+    await expectCorrected(sent);
   },
 );
+
+test('who was removed on another phone leaves the order when it is refused', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const sent = watch<{ reqData: { passengers: object[] } }>('bookApp');
+  await openForm();
+  await press('林晓航');
+  await press('周屿');
+  const [account] = world.accounts;
+  if (account) account.passengers = account.passengers.filter(({ name }) => name !== '周屿');
+  world.mood.failing = 'bookApp';
+  await book();
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText('周屿')).toBeNull());
+  world.mood.failing = '';
+  await book();
+  await expectScreen('ConfirmOrder');
+  expect(sent.at(-1)?.reqData.passengers).toHaveLength(1);
+});

@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { RetryLine } from '@/app/shell/load-failed';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { FootBar, FootSum } from '@/components/page/foot-bar';
 import { NoticeBox } from '@/components/page/notice-box';
+import type { SavedPeople } from '@/components/travellers/use-saved-people';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -19,8 +21,7 @@ interface FooterSectionProps {
   flags: FareFlags;
   /** The free meal was declined. */
   refusemeal: boolean;
-  /** Who travels may have been corrected since. */
-  isRenewing: boolean;
+  people: SavedPeople;
   /** Called with what a press on the button lacked. */
   onMissing: (place: Place) => void;
 }
@@ -31,7 +32,7 @@ export function FooterSection({
   ticketType,
   flags,
   refusemeal,
-  isRenewing,
+  people,
   onMissing,
 }: FooterSectionProps) {
   const { formatMessage } = useIntl();
@@ -45,7 +46,6 @@ export function FooterSection({
     ticketType,
     flags,
     refusemeal,
-    isRenewing,
     totalPrice,
     checkProtocol,
     onMissing,
@@ -54,6 +54,7 @@ export function FooterSection({
   const isReady = !!order.passengers?.length && !!order.contact?.contactMobile;
   const bar = (isInSheet: boolean) => (
     <FootBar
+      top={people.error ? <RetryLine error={people.error} onRetry={people.refresh} /> : null}
       sum={
         <FootSum
           amount={totalPrice}
@@ -67,7 +68,7 @@ export function FooterSection({
     >
       <Button
         type="primary"
-        disabled={isInSheet && !isReady}
+        disabled={people.renewing || !!people.error || (isInSheet && !isReady)}
         onPress={() => {
           setIsOpen(false);
           submit();
@@ -110,7 +111,11 @@ export function FooterSection({
         footer={bar(true)}
       />
       {protocol}
-      <Loading toast visible={isBooking || isChecking || loading} allowGoBack={!isBooking} />
+      <Loading
+        toast
+        visible={isBooking || isChecking || loading || people.renewing}
+        allowGoBack={!isBooking}
+      />
     </>
   );
 }

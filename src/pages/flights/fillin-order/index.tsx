@@ -12,6 +12,7 @@ import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Row, Section } from '@/components/page/section';
 import { PassengerAdd } from '@/components/travellers/passenger-add';
+import { useSavedPeople } from '@/components/travellers/use-saved-people';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService, useFocus } from '@/platform/navigation';
@@ -78,9 +79,11 @@ function Order() {
   const { flightStore, brands, ancilInfo, order, updatePassengers, updateContact, fetchAcilList } =
     useFlightBooking();
   const [refusemeal, setRefusemeal] = useState(false);
-  const [isRenewing, setIsRenewing] = useState(false);
   const flags = getFareFlags(flightStore, brands, ticketType);
   const { goFlightDetail, backFlightDetail } = flightStore;
+  const people = useSavedPeople({
+    handleDate: [goFlightDetail, backFlightDetail].flatMap(journey => journey?.departDate ?? []),
+  });
 
   const [extrasFailure, setExtrasFailure] = useState<RequestError>();
   const loadExtras = useOneTap(async () => {
@@ -128,12 +131,11 @@ function Order() {
             <MissingMark place="people">
               <PassengerAdd
                 {...flags}
+                people={people}
                 selectedPassengerList={order.passengers}
                 handleChangePassenger={updatePassengers}
                 selectedContact={order.contact}
                 handleChangeContact={updateContact}
-                handleRenewing={setIsRenewing}
-                flyDateList={[goFlightDetail, backFlightDetail].flatMap(journey => journey?.departDate ?? [])}
               />
             </MissingMark>
             {flags.isMilitaryPoliceDisabled ? (
@@ -180,7 +182,7 @@ function Order() {
         ticketType={ticketType}
         flags={flags}
         refusemeal={refusemeal}
-        isRenewing={isRenewing}
+        people={people}
         onMissing={place => setFound({ place, order })}
       />
     </PageContainer>

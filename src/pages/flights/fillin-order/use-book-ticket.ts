@@ -5,7 +5,6 @@ import { useFlightBooking } from '@/components/flight/flight-context';
 import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
-import { usePersistFn } from '@/platform/use-persist-fn';
 import { checkPrice, getSaleRule, ticketBook } from '@/services/flight/flight';
 import { getFlightOrderDetail, getFlightOrderItemList } from '@/services/flight/orders';
 import { ignoreRequestError } from '@/services/ignore-request-error';
@@ -15,6 +14,7 @@ import type { TicketBookRequest } from '@/services/types/flight/booking';
 import type { SaleRule, TicketType, TripType } from '@/services/types/flight/search';
 import { errorModal } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { renewShown } from '@/utils/hooks/use-renewal';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { trackEvent } from '@/utils/tracking/track';
 import { askAboutSeats } from './ask-about-seats';
@@ -50,8 +50,6 @@ interface BookTicket {
   ticketType?: TicketType;
   flags: FareFlags;
   refusemeal: boolean;
-  /** Who travels may have been corrected since. */
-  isRenewing: boolean;
   /** Nothing while a fare has no price for somebody. */
   totalPrice?: number;
   /** Shows what has to be read, and tells whether the user goes on. */
@@ -65,7 +63,6 @@ export function useBookTicket({
   ticketType,
   flags,
   refusemeal,
-  isRenewing,
   totalPrice,
   checkProtocol,
   onMissing,
@@ -82,6 +79,8 @@ export function useBookTicket({
 
   /** Tells why the back end refused. What costs something else by now is booked at its new price by the next press. */
   async function explain(reason: string) {
+    // Somebody may have been removed on another phone.
+    renewShown();
     const total = await quietly(() => renewPrices(shared, { tripType, ticketType, shoppingKey })).catch(
       ignoreRequestError,
     );
@@ -140,52 +139,42 @@ export function useBookTicket({
   }
   const openInsurer = useInsurer(request => whileBooking(() => book(request)).catch(ignoreRequestError));
 
-  const renewal = useEnd(isRenewing);
-  /** What is asked for is there in time for almost everybody: only a wait is worth showing. */
-  async function waitFor<Answer>(asked: Promise<Answer>) {
+  /** The rules are there in time for almost everybody: only a wait is worth showing. */
+  async function waitForRules() {
     const late = setTimeout(() => setIsBooking(true), 150);
-    const answer = await asked;
+    const answer = await rules();
     clearTimeout(late);
     setIsBooking(false);
     return answer;
   }
 
-  /** Whether the order, as it is by now, can be booked. If not it is said why. */
-  const checkOrder = usePersistFn((saleRule: SaleRule) => {
-    const departDate = flightStore.goFlightDetail?.departDate;
-    const fault = findBookingFault({ order, flags, departDate, rules: saleRule });
-    if (!fault && totalPrice !== undefined) return true;
-    onMissing(fault?.place ?? 'people');
-    errorModal(
-      hint,
-      fault?.text ??
-        formatMessage({
-          id: 'flights.book.noPrice',
-          defaultMessage: '所选票价不适用于部分乘机人，请调整乘机人或重新选择票价',
-        }),
-    );
-    return false;
-  });
-  const send = usePersistFn(async () => {
-    if (totalPrice === undefined) return;
-    const request = toBookRequest(booking, { totalPrice, refusemeal });
-    await whileBooking(() => (hasInsurance(order) ? openInsurer(request, booking) : book(request)));
-  });
-
   const submit = useOneTap(async () => {
     Keyboard.dismiss();
-    const saleRule = await waitFor(rules());
+    const departDate = flightStore.goFlightDetail?.departDate;
+    const saleRule = await waitForRules();
     // Whoever has gone back meanwhile isn't asked anything.
-    if (!navigation.isFocused() || !checkOrder(saleRule)) return;
+    if (!navigation.isFocused()) return;
+    const fault = findBookingFault({ order, flags, departDate, rules: saleRule });
+    if (fault || totalPrice === undefined) {
+      onMissing(fault?.place ?? 'people');
+      errorModal(
+        hint,
+        fault?.text ??
+          formatMessage({
+            id: 'flights.book.noPrice',
+            defaultMessage: '所选票价不适用于部分乘机人，请调整乘机人或重新选择票价',
+          }),
+      );
+      return;
+    }
     const seatFault = findSeatFault(order);
     if (seatFault) {
       onMissing('seats');
       if (!(await askAboutSeats(seatFault, leave))) return;
     }
     if (!(await checkProtocol())) return;
-    // Somebody's document may have been corrected just before: the ticket gets the new one.
-    await waitFor(renewal());
-    if (navigation.isFocused() && checkOrder(saleRule)) await send();
+    const request = toBookRequest(booking, { totalPrice, refusemeal });
+    await whileBooking(() => (hasInsurance(order) ? openInsurer(request, booking) : book(request)));
   });
 
   const isChecking = usePriceCheck(booking);
@@ -222,15 +211,4 @@ function useSaleRules(brandCode?: string) {
     );
   }, [brandCode]);
   return () => answer.current;
-}
-
-/** Waits until something is over that may be going on. */
-function useEnd(isGoingOn: boolean) {
-  const waiting = useRef<(() => void)[]>([]);
-  useEffect(() => {
-    if (!isGoingOn) for (const goOn of waiting.current.splice(0)) goOn();
-  }, [isGoingOn]);
-  return usePersistFn(
-    () => new Promise<void>(resolve => (isGoingOn ? waiting.current.push(resolve) : resolve())),
-  );
 }

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 import { RecordView } from '@/app/shell/record-view';
 import { PassengerAdd } from '@/components/travellers/passenger-add';
+import { useSavedPeople } from '@/components/travellers/use-saved-people';
 import { translate, useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { getPassengerRule } from '@/services/flight/flight';
@@ -77,7 +78,6 @@ export function PeopleOrder({ subject, coupons, saleType }: PeopleOrderProps) {
 function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   const { formatMessage } = useIntl();
   const [afterNotice, setAfterNotice] = useState<() => void>();
-  const [isRenewing, setIsRenewing] = useState(false);
   const { render, choices, rendering } = props;
   const { selectedPassengers: passengers = [], selectedContact } = choices;
   const line = firstLineOf(render);
@@ -86,6 +86,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   const isPaidByCodes = saleType === 'COUPON_EXCHANGE';
   const coupons = isPaidByCodes && line ? usable.filter(coupon => paysForAll(coupon, line)) : usable;
   const isForFlight = isFlight(type);
+  const people = useSavedPeople(isForFlight ? { handleDate: [] } : undefined);
   const missing = findMissing(choices, type, rule);
 
   function changePassengers(next: MemberPassenger[]) {
@@ -134,11 +135,11 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
         <FlightInfoSection rule={rule} />
         <PassengerAdd
           {...toPassengerRules(type, rule)}
+          people={people}
           selectedPassengerList={passengers}
           handleChangePassenger={changePassengers}
           selectedContact={selectedContact}
           handleChangeContact={contact => rendering.ask({ selectedContact: contact })}
-          handleRenewing={setIsRenewing}
           availableList={coupons}
           extra={
             type === flyFreely && rule?.passengerCount ? (
@@ -185,7 +186,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
           text={formatMessage({ id: 'payment.people.agree', defaultMessage: '已阅读并同意' })}
         />
       ) : null,
-    isRenewing,
+    people,
     missing: missing && <Text style={styles.missing}>{missing}</Text>,
     confirm,
     submission: {

@@ -111,6 +111,22 @@ it('uses points beside a coupon, and none any more once they are given up', asyn
   expect(asked.at(-1)?.enablePointDeduction).toBe(false);
 });
 
+it('lets go of whoever was removed on another phone', async () => {
+  const world = await confirm(BOX);
+  await press('林晓航');
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
+  await press('周屿');
+  await priceIs('¥598.00');
+  await press('更多');
+  await press('添加新的乘机人');
+  await expectScreen('CreatePassenger');
+  const [account] = world.accounts;
+  if (account) account.passengers = account.passengers.filter(({ name }) => name !== '周屿');
+  await act(async () => NavigationService.pop());
+  await waitFor(() => expect(screen.queryByText('周屿')).toBeNull());
+  await priceIs('¥299.00');
+});
+
 it('leads to the orders when nobody knows whether it was ordered', async () => {
   const world = await confirm(BOX);
   await press('林晓航');

@@ -3,6 +3,7 @@ import { useChoice } from '@/app/shell/choice';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { RetryLine } from '@/app/shell/load-failed';
 import { ScrollView } from '@/components/layout/scroll-view';
+import type { SavedPeople } from '@/components/travellers/use-saved-people';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import type { SavedAddress } from '@/services/types/basic';
@@ -49,8 +50,8 @@ export interface PurchaseKind {
   notes?: ReactNode;
   /** In place of the rules of campaigns. */
   agreement?: (isAgreed: boolean, onChange: (isAgreed: boolean) => void) => ReactNode;
-  /** Who it is for may have been corrected since. */
-  isRenewing?: boolean;
+  /** Who it can be for. */
+  people?: SavedPeople;
   /** What is missing before it can be ordered. */
   missing?: ReactNode;
   /** Has the buyer read something first. */
@@ -69,8 +70,14 @@ export function OrderForm({
   kind = {},
 }: OrderFormProps) {
   const { mobile = '' } = useCommonData().user ?? {};
-  const { ask, error, refresh } = rendering;
-  const renewing = rendering.renewing || !!kind.isRenewing;
+  const { ask } = rendering;
+  const { people } = kind;
+  const renewing = rendering.renewing || !!people?.renewing;
+  const error = rendering.error ?? people?.error;
+  function refresh() {
+    people?.refresh();
+    rendering.refresh();
+  }
   const [buyerNotes, setBuyerNotes] = useState<Details['buyerNotes']>({});
   const [pointPassword, setPointPassword] = useState<string>();
   const [pickupMobile = mobile, setPickupMobile] = useState<string>();

@@ -1,0 +1,29 @@
+import { contactList, passengerList } from '@/services/travellers';
+import { useRecord } from '@/utils/hooks/use-record';
+
+/**
+ * Whom the member has saved to fly and to be reached, asked for anew at each return: they may have been corrected on
+ * another screen, or removed on another phone. Nothing is ordered for them while they are `renewing`, nor after an
+ * `error`. Without a question nobody is needed.
+ *
+ *     const people = useSavedPeople({ handleDate: [departDate] });
+ *
+ *     <PassengerAdd people={people} … />
+ *     <Button disabled={people.renewing || !!people.error} …>预订</Button>
+ */
+export function useSavedPeople(question?: { handleDate: string[] }) {
+  const passengers = useRecord(passengerList, question, { isOnShow: true });
+  const contacts = useRecord(contactList, question && {}, { isOnShow: true });
+  const lists = [passengers, contacts];
+  return {
+    passengers: passengers.answer,
+    contacts: contacts.answer,
+    renewing: lists.some(({ loading, renewing }) => loading || renewing),
+    error: lists.find(({ error }) => error)?.error,
+    refresh() {
+      for (const { refresh } of lists) refresh();
+    },
+  };
+}
+
+export type SavedPeople = ReturnType<typeof useSavedPeople>;
