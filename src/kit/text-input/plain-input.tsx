@@ -57,6 +57,8 @@ export function PlainInput({ style, onChangeText, maxLength, ...props }: PlainIn
         markScreen('used');
         // Chinese keyboards write "１３８" as well as "138".
         const plain = isNumber && !isPassword ? text.normalize('NFKC') : text;
+        // Keyboards add a blank to an address that they suggest.
+        if (props.keyboardType === 'email-address') return onChangeText?.(plain.replace(/\s/g, ''));
         if (!isNumber || !maxLength) return onChangeText?.(plain);
         onChangeText?.(toFit(hasDigits ? toDigits(plain, maxLength) : plain, maxLength, props.value));
       }}

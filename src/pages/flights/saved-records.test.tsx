@@ -32,7 +32,11 @@ test('a contact whose details don’t repeat its number is changed, not kept a s
   rewrite('contact/detail', (name, value) => (name === 'id' ? undefined : value));
   const screen = await open('CreateContacts', { id: String(contacts()[0]?.id) });
   fireEvent.changeText(await screen.findByLabelText('联系人'), '林小航');
+  // Keyboards add a blank to an address that they suggest.
+  fireEvent.changeText(await screen.findByLabelText('邮箱地址'), 'hang@example.com ');
   await pressUntil('确定', () => screen.getByText('编辑成功'));
-  await waitFor(() => expect(contacts()[0]?.contactName).toBe('林小航'));
+  await waitFor(() =>
+    expect(contacts()[0]).toMatchObject({ contactName: '林小航', email: 'hang@example.com' }),
+  );
   expect(contacts()).toHaveLength(length);
 });
