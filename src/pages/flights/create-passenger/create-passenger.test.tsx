@@ -1,7 +1,7 @@
 import { press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
-import { fireEvent } from '@testing-library/react-native';
+import { fireEvent, waitFor } from '@testing-library/react-native';
 
 test('of several faults people read first about the type, then about both names, the document and the mobile', async () => {
   const { accounts } = await renderApp({
@@ -35,4 +35,20 @@ test('of several faults people read first about the type, then about both names,
   rewrite('queryCountry', (name, value) => (name === 'data' ? undefined : value));
   await press(/^国籍/);
   await screen.findByText('暂无数据');
+});
+
+test('names and numbers are kept without the blanks that keyboards add and people copy', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const screen = await open('CreatePassenger');
+  const person = { 姓: '周', 名: '岚 ', 证件号码: '110105 19491231 002X', 手机号码: '13812345678' };
+  for (const [row, text] of Object.entries(person))
+    fireEvent.changeText(await screen.findByLabelText(row), text);
+  await pressUntil('确定', () => screen.getByText('我已知晓'));
+  await press('我已知晓');
+  await waitFor(() =>
+    expect(accounts[0]?.passengers.at(-1)).toMatchObject({
+      name: '周岚',
+      certificateNo: '11010519491231002X',
+    }),
+  );
 });

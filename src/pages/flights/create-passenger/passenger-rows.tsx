@@ -20,7 +20,7 @@ import {
 } from '@/utils/constants/travellers';
 import { createStyle, themes } from '@/utils/theme';
 import { DocumentTypeRow, IssuingCountryRow } from '../document-rows';
-import { findNumberFault } from './number-rules';
+import { findNumberFault, withoutBlanks } from './number-rules';
 import { IDENTITY_CARD, PASSPORT, type PassengerValues } from './passenger-values';
 import { DocumentRules, NameRules } from './writing-rules';
 
@@ -43,6 +43,7 @@ export function NameRows({ form, type }: RowsProps) {
   const missing = { id: 'flights.passenger.nameMissing', defaultMessage: '请填写姓名' } as const;
   const fieldProps = { clear: false, autoCorrect: false } as const;
   const firstName = () => form.getFieldValue('firstName') ?? '';
+  const isName = (name: string) => ZH_EN_REG.test(name.trim());
   return (
     <Section
       title={<FormattedMessage id="flights.passenger.nameSection" defaultMessage="旅客姓名" />}
@@ -57,14 +58,14 @@ export function NameRows({ form, type }: RowsProps) {
           // A first name that is missing, or that no document has, is told first.
           rules={[
             {
-              validator: name => !firstName() || ZH_EN_REG.test(name),
+              validator: name => !firstName() || isName(name),
               message: {
                 id: 'flights.passenger.lastNameWrong',
                 defaultMessage: '请输入正确的姓，详细请参考姓名填写规范',
               },
             },
             {
-              validator: name => !isPassport || !ZH_EN_REG.test(firstName()) || EN_REG.test(name),
+              validator: name => !isPassport || !isName(firstName()) || EN_REG.test(name.trim()),
               message: { id: 'flights.passenger.lastNameNotLatin', defaultMessage: '请输入正确的英文姓' },
             },
           ]}
@@ -77,7 +78,7 @@ export function NameRows({ form, type }: RowsProps) {
           required={missing}
           rules={[
             {
-              pattern: ZH_EN_REG,
+              validator: isName,
               message: {
                 id: 'flights.passenger.firstNameWrong',
                 defaultMessage: '请输入正确的名，详细请参考姓名填写规范',
@@ -100,7 +101,7 @@ export function DocumentRows({ form, type, isInter }: RowsProps & { isInter: boo
   const offered = certificateTypes.filter(
     document => !isInter || INTERNATIONAL_DOCUMENTS.includes(document.type),
   );
-  const wrongNumber = (number: string) => findNumberFault(type, number);
+  const wrongNumber = (number: string) => findNumberFault(type, withoutBlanks(number));
   const fault = wrongNumber(form.getFieldValue('certificateNo') ?? '');
   return (
     <Section

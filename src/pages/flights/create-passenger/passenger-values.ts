@@ -2,6 +2,7 @@ import { storedDay } from '@/platform/china-time';
 import type { Country, MemberPassenger } from '@/services/types/traveller';
 import { DEFAULT_ISSUING_COUNTRY, type Gender } from '@/utils/constants/travellers';
 import { savedCountry } from '../document-rows';
+import { withoutBlanks } from './number-rules';
 
 export interface PassengerValues {
   lastName: string;
@@ -37,9 +38,14 @@ const toCode = (country?: Country) => country && { id: country.id, countryCode: 
 
 /** The record that the airline keeps: names in passports are written in capitals. */
 export function toRecord({ country, nationality, ...values }: PassengerValues): MemberPassenger {
-  const { certificateType, lastName, firstName } = values;
+  const { certificateType } = values;
+  // Keyboards add a blank to a name that they suggest.
+  const [lastName, firstName] = [values.lastName.trim(), values.firstName.trim()];
   return {
     ...values,
+    lastName,
+    firstName,
+    certificateNo: withoutBlanks(values.certificateNo),
     ...(country && { country: toCode(country) }),
     ...(nationality && { nationality: toCode(nationality) }),
     ...(certificateType === IDENTITY_CARD && { country: DEFAULT_ISSUING_COUNTRY }),
