@@ -5,6 +5,7 @@ import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { AppState } from 'react-native';
 import { yuan } from '@/i18n/price';
 import { NavigationService } from '@/platform/navigation';
 
@@ -213,18 +214,34 @@ test.each(['更多', /^额外托运行李/])(
   },
 );
 
-test('who was removed on another phone leaves the order when it is refused', async () => {
+test('who was removed on another phone leaves the order when people come back to it, or when it is refused', async () => {
+  const returns = jest.spyOn(AppState, 'addEventListener');
   const world = await renderApp({ loggedIn: true });
   const sent = watch<{ reqData: { passengers: object[] } }>('bookApp');
   await openForm();
   await press('林晓航');
   await press('周屿');
+  await press('周亦安');
   const [account] = world.accounts;
-  if (account) account.passengers = account.passengers.filter(({ name }) => name !== '周屿');
+  const remove = (removed: string) => {
+    if (account) account.passengers = account.passengers.filter(({ name }) => name !== removed);
+  };
+  const isGone = (name: string) => waitFor(() => expect(screen.queryByText(name)).toBeNull());
+  await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
+  remove('周亦安');
+  await act(async () => {
+    for (const [, tell] of returns.mock.calls) tell('active');
+  });
+  await isGone('周亦安');
+  await press('我已阅读，继续预订');
+  await pass(300);
+  expect(sent).toEqual([]);
+
+  remove('周屿');
   world.mood.failing = 'bookApp';
   await book();
   await press('确定');
-  await waitFor(() => expect(screen.queryByText('周屿')).toBeNull());
+  await isGone('周屿');
   world.mood.failing = '';
   await book();
   await expectScreen('ConfirmOrder');

@@ -173,6 +173,8 @@ export function useBookTicket({
       if (!(await askAboutSeats(seatFault, leave))) return;
     }
     if (!(await checkProtocol())) return;
+    // Whoever comes back to the notice later may find another order below it, and looks at that first.
+    if (shared.getBooking().order !== order) return;
     const request = toBookRequest(booking, { totalPrice, refusemeal });
     await whileBooking(() => (hasInsurance(order) ? openInsurer(request, booking) : book(request)));
   });
