@@ -7,6 +7,7 @@ import type { MemberContact } from '@/services/types/traveller';
 import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { SelectContactModal } from './select-contact-modal';
+import { isSameRecord } from './use-saved-people';
 
 interface ContactRowProps {
   saved?: MemberContact[];
@@ -20,10 +21,10 @@ export function ContactRow({ saved, contact, onChange }: ContactRowProps) {
   const renew = usePersistFn(() => {
     const [first] = saved ?? [];
     const renewed = saved?.find(({ id }) => id === contact?.id) ?? first;
-    if (renewed && JSON.stringify(renewed) !== JSON.stringify(contact)) onChange(renewed);
+    if (renewed && !isSameRecord(renewed, contact)) onChange(renewed);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the saved contacts came anew
-  useEffect(() => renew(), [saved]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet may bring an old record, too
+  useEffect(() => renew(), [saved, contact]);
   const isEmpty = !contact?.contactName && !contact?.contactMobile;
   return (
     <>

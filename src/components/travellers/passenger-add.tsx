@@ -16,7 +16,7 @@ import { ContactRow } from './contact-row';
 import { PassengerLine } from './passenger-line';
 import { isOneself, offerPassengers, type PassengerRules, takesOne } from './passenger-offer';
 import { SelectPassengerModal } from './select-passenger-modal';
-import type { SavedPeople } from './use-saved-people';
+import { isSameRecord, type SavedPeople } from './use-saved-people';
 
 /** How many of the saved passengers can be chosen without opening the sheet. */
 const CHIPS = 3;
@@ -54,8 +54,10 @@ export function PassengerAdd<Passenger extends Traveller>({
   const saved = people.passengers;
   const offered = offerPassengers(saved ?? [], rules) as Passenger[];
 
-  /** The chosen passengers as they are saved by now, with what was chosen for them. */
+  /** Whoever is chosen flies as they are saved by now, with what was chosen for them. */
   const renew = usePersistFn(() => {
+    // Before the answer nobody can tell.
+    if (!saved) return;
     const renewed = offered.flatMap<Passenger>(passenger => {
       const old = chosen.find(({ id }) => id === passenger.id);
       return old ? [{ ...passenger, anclProducts: old.anclProducts }] : [];
@@ -65,11 +67,12 @@ export function PassengerAdd<Passenger extends Traveller>({
       if (takesOne(rules)) renewed.length = 0;
       renewed.push(self);
     }
-    // Whoever was removed, or may no longer fly, leaves the order. Before the answer nobody can tell.
-    if (saved && (renewed.length > 0 || chosen.length > 0)) handleChangePassenger(renewed);
+    // Whoever was removed, or may no longer fly, leaves the order.
+    const isChosen = (passenger: Passenger) => chosen.some(each => isSameRecord(each, passenger));
+    if (renewed.length !== chosen.length || !renewed.every(isChosen)) handleChangePassenger(renewed);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the saved passengers came anew
-  useEffect(() => renew(), [saved]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet or a dialog may bring old records, too
+  useEffect(() => renew(), [saved, chosen]);
 
   const needsSelf = () =>
     Toast.info(formatMessage({ id: 'flights.passengers.withSelf', defaultMessage: '需包含本人' }));
@@ -142,15 +145,10 @@ export function PassengerAdd<Passenger extends Traveller>({
       {isOpen ? (
         <SelectPassengerModal
           data={offered}
-          selectedIds={chosen.map(({ id }) => id)}
+          selectedLst={chosen}
           rules={rules}
           onClose={() => setIsOpen(false)}
-          onChange={ids => {
-            const next = ids.flatMap(
-              id => [...chosen, ...offered].find(passenger => passenger.id === id) ?? [],
-            );
-            change(next, next.length);
-          }}
+          onChange={next => change(next, next.length)}
         />
       ) : null}
     </Section>

@@ -16,37 +16,37 @@ import { CommonFlatList } from '../list/common-flat-list';
 import { PassengerLine } from './passenger-line';
 import { isOneself, type PassengerRules, takesOne } from './passenger-offer';
 
-interface SelectPassengerModalProps {
+interface SelectPassengerModalProps<Passenger> {
   onClose: () => void;
   /** Who may fly. */
   data: MemberPassenger[];
-  selectedIds: MemberPassenger['id'][];
+  selectedLst: Passenger[];
   rules: PassengerRules;
-  /** Gets the choice once it is confirmed. Only whom: the records may have been renewed since it was opened. */
-  onChange: (ids: MemberPassenger['id'][]) => void;
+  /** Gets the choice once it is confirmed. */
+  onChange: (passengers: Passenger[]) => void;
 }
 
 /** The sheet to choose passengers in. It lives while it is open, so each opening starts from the choice in force. */
-export function SelectPassengerModal({
+export function SelectPassengerModal<Passenger extends MemberPassenger>({
   onClose,
   data,
-  selectedIds,
+  selectedLst,
   rules,
   onChange,
-}: SelectPassengerModalProps) {
+}: SelectPassengerModalProps<Passenger>) {
   const { formatMessage } = useIntl();
-  const [chosen, setChosen] = useState(selectedIds);
+  const [chosen, setChosen] = useState<MemberPassenger[]>(selectedLst);
   const open = (params: object) => {
     onClose();
     NavigationService.navigate('CreatePassenger', { ...params });
   };
   function toggle(passenger: MemberPassenger, isChosen: boolean) {
     if (isChosen) {
-      setChosen(takesOne(rules) ? [passenger.id] : [...chosen, passenger.id]);
+      setChosen(takesOne(rules) ? [passenger] : [...chosen, passenger]);
     } else if (rules.isWithSelf && isOneself(passenger)) {
       Toast.info(formatMessage({ id: 'flights.passengers.withSelf', defaultMessage: '需包含本人' }));
     } else {
-      setChosen(chosen.filter(id => id !== passenger.id));
+      setChosen(chosen.filter(({ id }) => id !== passenger.id));
     }
   }
   return (
@@ -58,7 +58,7 @@ export function SelectPassengerModal({
       style={styles.sheet}
       footerProps={{
         onPress: () => {
-          onChange(chosen);
+          onChange(chosen as Passenger[]);
           onClose();
         },
       }}
@@ -80,7 +80,7 @@ export function SelectPassengerModal({
           </PressArea>
         }
         renderItem={({ item: passenger }) => {
-          const isChosen = chosen.includes(passenger.id);
+          const isChosen = chosen.some(({ id }) => id === passenger.id);
           return (
             <View style={styles.row}>
               <PressArea

@@ -27,3 +27,5 @@ export function useSavedPeople(question?: { handleDate: string[] }) {
 }
 
 export type SavedPeople = ReturnType<typeof useSavedPeople>;
+
+export const isSameRecord = (one?: object, other?: object) => JSON.stringify(one) === JSON.stringify(other);

@@ -1,11 +1,11 @@
 import { SALE_RULES } from '@backend/seed/flights/notices';
+import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen, pass, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
-import { AppState } from 'react-native';
 import { yuan } from '@/i18n/price';
 import { NavigationService } from '@/platform/navigation';
 
@@ -215,7 +215,7 @@ test.each(['更多', /^额外托运行李/])(
 );
 
 test('who was removed on another phone leaves the order when people come back to it, or when it is refused', async () => {
-  const returns = jest.spyOn(AppState, 'addEventListener');
+  const phone = holdPaymentApp();
   const world = await renderApp({ loggedIn: true });
   const sent = watch<{ reqData: { passengers: object[] } }>('bookApp');
   await openForm();
@@ -229,9 +229,7 @@ test('who was removed on another phone leaves the order when people come back to
   const isGone = (name: string) => waitFor(() => expect(screen.queryByText(name)).toBeNull());
   await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
   remove('周亦安');
-  await act(async () => {
-    for (const [, tell] of returns.mock.calls) tell('active');
-  });
+  await phone.leave();
   await isGone('周亦安');
   await press('我已阅读，继续预订');
   await pass(300);

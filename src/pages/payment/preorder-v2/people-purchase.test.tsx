@@ -1,6 +1,7 @@
 import { receive } from '@backend/seed/mall/coupons';
 import type { World } from '@backend/world';
 import { ordersOf } from '@test/ordered';
+import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen, pass, press, pressTwice, pressUntil, type } from '@test/person';
 import { buy, openPurchase } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
@@ -111,19 +112,22 @@ it('uses points beside a coupon, and none any more once they are given up', asyn
   expect(asked.at(-1)?.enablePointDeduction).toBe(false);
 });
 
-it('lets go of whoever was removed on another phone', async () => {
+it('lets go of whoever was removed on another phone, also while people choose', async () => {
+  const phone = holdPaymentApp();
   const world = await confirm(BOX);
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
   await press('周屿');
   await priceIs('¥598.00');
   await press('更多');
-  await press('添加新的乘机人');
-  await expectScreen('CreatePassenger');
+  await screen.findByText('选择乘机人');
   const [account] = world.accounts;
   if (account) account.passengers = account.passengers.filter(({ name }) => name !== '周屿');
-  await act(async () => NavigationService.pop());
+  await phone.leave();
   await waitFor(() => expect(screen.queryByText('周屿')).toBeNull());
+  const asked = watch('order/render');
+  await press('确定');
+  await waitFor(() => expect(asked.at(-1)).toMatchObject({ selectedPassengers: [{ name: '林晓航' }] }));
   await priceIs('¥299.00');
 });
 

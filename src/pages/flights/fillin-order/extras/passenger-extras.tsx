@@ -2,7 +2,6 @@ import { Text } from 'react-native';
 import { useChoice } from '@/app/shell/choice';
 import { useRouteParams } from '@/app/shell/route-params';
 import { amountText, listExtras, ofFlight } from '@/components/extras/chosen-extras';
-import type { ChosenPassenger } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { wayParams } from '@/components/flight/use-ways';
 import { Row } from '@/components/page/section';
@@ -37,15 +36,7 @@ export function PassengerExtras({
 }: PassengerExtrasProps) {
   const { formatMessage } = useIntl();
   const { ancilInfo, order, updatePassengers, getBooking } = useFlightBooking();
-  // Only the extras: the passengers may have been corrected since.
-  const choice = useChoice((chosen: ChosenPassenger[]) =>
-    updatePassengers(
-      (getBooking().order.passengers ?? []).map(passenger => ({
-        ...passenger,
-        anclProducts: chosen.find(({ id }) => id === passenger.id)?.anclProducts ?? passenger.anclProducts,
-      })),
-    ),
-  );
+  const choice = useChoice(updatePassengers);
   const { tripType } = useRouteParams(wayParams);
   const { passengers = [] } = order;
   const isOfType = ({ productType }: { productType?: ExtraType }) => productType === type;
