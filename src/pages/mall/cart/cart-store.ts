@@ -33,7 +33,7 @@ const REQUESTS = {
 type Field = keyof typeof REQUESTS;
 
 /**
- * One screen's copy of a cart. Each request answers the whole cart, so they go one after the other. What a buyer
+ * One screen's copy of a cart. Answers hold the whole cart, so requests go one after the other. What a buyer
  * changes of a line shows at once and stands until its answer.
  */
 export function createCart(scope: CartScope) {
@@ -57,6 +57,13 @@ export function createCart(scope: CartScope) {
     if (isSameUser()) store.setState({ cart, region });
   }
 
+  /** Some changes are answered without a word. */
+  const change = (request: (params: CartParams) => Promise<Cart>) =>
+    ask(async params => {
+      const cart = await request(params);
+      return cart.group ? cart : postApiTradeCartRender(params);
+    });
+
   const wish = (ids: number[], change: Omit<Wish, 'id'>) =>
     store.setState(({ wishes }) => ({
       wishes: { ...wishes, ...Object.fromEntries(ids.map(id => [id, { ...wishes[id], ...change, id }])) },
@@ -76,7 +83,7 @@ export function createCart(scope: CartScope) {
 
   async function sendChanges(field: Field, changes: CartLineChange[]) {
     try {
-      await ask(params => REQUESTS[field]({ ...params, cartLines: changes }));
+      await change(params => REQUESTS[field]({ ...params, cartLines: changes }));
     } catch (error) {
       await show();
       // Until now the buyer saw what was refused, and may have pressed on with it.
@@ -124,8 +131,8 @@ export function createCart(scope: CartScope) {
     load: () => inTurn(show),
     /** For a request whose answer isn't the cart. */
     inTurn,
-    /** Sends another change, which answers the whole cart, too. */
-    change: (request: (params: CartParams) => Promise<Cart>) => inTurn(() => ask(request)),
+    /** Sends another change. */
+    change: (request: Parameters<typeof change>[0]) => inTurn(() => change(request)),
 
     setQuantity(line: CartLine, wanted: number) {
       const skuQty = toQuantity(line, wanted);

@@ -61,6 +61,17 @@ test('a number that the back end refuses is taken back, and nothing is ordered',
   await expectScreen('Cart');
 });
 
+test('a change that is answered without a word leaves the other goods on show', async () => {
+  await openCart(holding([3000101, 1], [3030301, 1]));
+  rewrite('batch-delete', (name, value) => (name === 'data' ? null : value));
+  await press('编辑');
+  await tick(/咖啡/);
+  fireEvent.press(screen.getAllByRole('button', { name: '删除' }).at(-1) as never);
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText(/咖啡|确认要删除/)).toBeNull());
+  await screen.findByText(/米线/);
+});
+
 const tick = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('checkbox', { name }));
 const isTicked = (name: string | RegExp) =>
   screen.getByRole('checkbox', { name }).props.accessibilityState?.checked;
