@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { ProductImage } from '@/components/image/product-image';
@@ -62,7 +62,6 @@ export const CartLineRow = memo(function CartLineRow(props: CartLineRowProps) {
 function Content({ line, isInvalid = false, isMarked, onTick }: CartLineRowProps) {
   const { item = {}, sku } = line;
   const open = () => openItem({ id: item.id, shopId: line.shop?.id, businessTypeDict: item.businessType });
-  useLeastQuantity(line, isInvalid);
   return (
     <>
       <View style={styles.tick}>
@@ -108,17 +107,6 @@ function Content({ line, isInvalid = false, isMarked, onTick }: CartLineRowProps
       </View>
     </>
   );
-}
-
-/** What can't be bought alone becomes as many as can. Once for each number: the back end may refuse it. */
-function useLeastQuantity(line: CartLine, isInvalid: boolean) {
-  const { cart } = useCart();
-  const { skuQty = 0, minLimitQty = 0 } = line;
-  const isTooFew = !isInvalid && !isGivenBy(line) && skuQty < minLimitQty;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
-  useEffect(() => {
-    if (isTooFew) cart.setQuantity(line, minLimitQty);
-  }, [isTooFew, skuQty, minLimitQty]);
 }
 
 /** The variant and the promotions, to be changed. */

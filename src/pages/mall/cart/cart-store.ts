@@ -11,7 +11,7 @@ import type { Cart, CartLine, CartLineChange, CartParams } from '@/services/type
 import { type CartScope, toCartParams } from '@/utils/cart-params';
 import { getAddressFromStorage, type ReceiveAddress } from '@/utils/delivery-region';
 import { untilLogout } from '@/utils/logout';
-import { toQuantity, type Wish, type Wishes } from './cart-lines';
+import { isGivenBy, linesIn, toQuantity, validGroupOf, type Wish, type Wishes } from './cart-lines';
 
 export interface CartState {
   /** As the back end answered last. */
@@ -54,7 +54,10 @@ export function createCart(scope: CartScope) {
     const region = await quietly(getAddressFromStorage);
     if (!store.getState().region) store.setState({ region });
     const cart = await request(toCartParams(scope, region));
-    if (isSameUser()) store.setState({ cart, region });
+    if (!isSameUser()) return;
+    const old = store.getState().cart;
+    store.setState({ cart, region });
+    raise(old, cart);
   }
 
   /** Some changes are answered without a word. */
@@ -68,6 +71,25 @@ export function createCart(scope: CartScope) {
     store.setState(({ wishes }) => ({
       wishes: { ...wishes, ...Object.fromEntries(ids.map(id => [id, { ...wishes[id], ...change, id }])) },
     }));
+
+  function wishFor(line: CartLine, wanted: number) {
+    const skuQty = toQuantity(line, wanted);
+    if (skuQty) wish([line.id], { skuQty });
+  }
+
+  /** What can't be bought alone becomes as many as can. Once for each number: the back end may refuse it. */
+  function raise(old: Cart | undefined, cart: Cart) {
+    const before = linesIn(validGroupOf(old));
+    for (const line of linesIn(validGroupOf(cart))) {
+      const { id, skuQty, minLimitQty } = line;
+      if (!skuQty || !minLimitQty || skuQty >= minLimitQty || isGivenBy(line)) continue;
+      const last = before.find(each => each.id === id);
+      const isKnown = last?.skuQty === skuQty && last.minLimitQty === minLimitQty;
+      if (isKnown || store.getState().wishes[id]?.skuQty) continue;
+      wishFor(line, minLimitQty);
+      send('skuQty');
+    }
+  }
 
   /** What was answered is wanted no more, unless the buyer has changed it again. */
   const grant = (field: Field, changes: CartLineChange[]) =>
@@ -135,9 +157,7 @@ export function createCart(scope: CartScope) {
     change: (request: Parameters<typeof change>[0]) => inTurn(() => change(request)),
 
     setQuantity(line: CartLine, wanted: number) {
-      const skuQty = toQuantity(line, wanted);
-      if (!skuQty) return;
-      wish([line.id], { skuQty });
+      wishFor(line, wanted);
       clearTimeout(timer);
       timer = setTimeout(sendNumbers, PAUSE);
     },

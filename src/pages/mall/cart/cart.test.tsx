@@ -1,7 +1,7 @@
 import type { World } from '@backend/world';
-import { expectScreen, press } from '@test/person';
+import { expectScreen, pass, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { CartCampaignGroup, CartLine } from '@/services/types/trade/cart';
@@ -59,6 +59,23 @@ test('a number that the back end refuses is taken back, and nothing is ordered',
   await screen.findByText('系统繁忙，请稍后重试');
   await screen.findByText('2');
   await expectScreen('Cart');
+});
+
+test('who pays at once orders as many as can be bought, also of what lies far below', async () => {
+  await openCart(holding([3000101, 1], [3060101, 1], [3040201, 1], [3020801, 1]));
+  await press(/^去结算/);
+  await expectScreen('PreOrder');
+  expect(ordered()).toContainEqual(expect.objectContaining({ shopSkuId: 3020801, tradeQty: 3 }));
+});
+
+test('the least number is asked for once when the back end refuses it', async () => {
+  const { mood } = await renderApp({ loggedIn: true, prepare: holding([3020801, 1]) });
+  const asked = watch('update-quantity');
+  mood.failing = 'update-quantity';
+  await open('Cart');
+  await screen.findByText('系统繁忙，请稍后重试');
+  await pass(1000);
+  expect(asked).toHaveLength(1);
 });
 
 test('a change that is answered without a word leaves the other goods on show', async () => {
