@@ -125,9 +125,10 @@ test('a gift goes with its item, which takes part in what the buyer has chosen',
   ]);
 });
 
-test('a line of a campaign is one also where it doesn’t say so', async () => {
+test('lines are for sale also where they don’t say that they are lines, or how many there are', async () => {
   await renderApp({ loggedIn: true, prepare: holding([3000401, 1]) });
-  rewrite('/cart/render', (_, value) => {
+  rewrite('/cart/render', (name, value) => {
+    if (name === 'totalLineCnt') return undefined;
     const group = value as CartCampaignGroup;
     return group?.type === 'CAMPAIGN'
       ? { ...group, children: group.children?.map(({ cartLine }) => ({ cartLine })) }

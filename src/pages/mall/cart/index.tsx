@@ -57,7 +57,7 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
     return last.current;
   }, [answer, wishes]);
   const lines = linesIn(validGroupOf(content));
-  const isEmpty = !content?.group?.totalLineCnt;
+  const isEmpty = !(content?.group?.totalLineCnt ?? content?.group?.children?.length);
 
   const renewal = useRenewal({ renew: () => load(), forget: cart.forget, isOnShow: true });
   const load = usePersistFn(() => {
