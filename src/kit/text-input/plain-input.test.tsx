@@ -7,6 +7,7 @@ test.each([
   ['copied with its country, over another', '13900001001', '+86 138 1234 5678', '13812345678'],
   ['filled in with its country', '', '+8613812345678', '13812345678'],
   ['copied with hyphens', '', '138-1234-5678', '13812345678'],
+  ['copied with what it is', '', 'Tel: 138-1234-5678', '13812345678'],
   ['typed in wide digits', '', '１３８１２３４５６７８', '13812345678'],
   ['replaced by a longer one', '13900001001', '1381234567890', '13812345678'],
 ])('a number %s', (_, value, typed, shown) => {
@@ -26,4 +27,11 @@ test.each([
   render(<PlainInput autoCapitalize="characters" value="" onChangeText={onChange} {...props} />);
   fireEvent.changeText(screen.getByDisplayValue(''), 'Ｅ１２３４５６７８');
   expect(onChange).toHaveBeenCalledWith(kept);
+});
+
+test('a code that begins like the number of a country stays when somebody types on', () => {
+  const onChange = jest.fn();
+  render(<PlainInput keyboardType="number-pad" maxLength={6} value="861234" onChangeText={onChange} />);
+  fireEvent.changeText(screen.getByDisplayValue('861234'), '8612345');
+  expect(onChange).toHaveBeenCalledWith('861234');
 });

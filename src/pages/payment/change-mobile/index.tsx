@@ -32,7 +32,7 @@ export default function ChangeMobile() {
                   defaultMessage: '手机号格式不正确',
                 },
               }}
-              fieldProps={{ keyboardType: 'number-pad', maxLength: 11 }}
+              fieldProps={{ keyboardType: 'phone-pad', maxLength: 11 }}
             />
           </form.Card>
           <form.Submit onSubmit={async ({ mobile }) => choose(withoutSpaces(mobile))}>
