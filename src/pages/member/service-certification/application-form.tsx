@@ -19,10 +19,9 @@ import { tell } from './tell';
 interface ApplicationFormProps {
   /** Whom the member was certified as. Only that person can apply. */
   certified: MemberProfile['memberVerifyDO'];
-  onApplied: () => void;
 }
 
-export function ApplicationForm({ certified = {}, onApplied }: ApplicationFormProps) {
+export function ApplicationForm({ certified = {} }: ApplicationFormProps) {
   const { formatMessage } = useIntl();
   const { refresh, refreshAnew } = useCommonData();
   const { retiredArticle } = useAppConfig();
@@ -47,7 +46,6 @@ export function ApplicationForm({ certified = {}, onApplied }: ApplicationFormPr
       show: () => refresh(['memberInfo']),
     });
     await refreshAnew(['memberInfo']);
-    onApplied();
     tell(
       formatMessage({
         id: 'member.veteran.applied',

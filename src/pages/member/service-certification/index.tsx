@@ -33,6 +33,8 @@ export default function ServiceCertification() {
   const { id, verifyStatus, memberVerifyDO, memberSoldierIdentityDO: identity = {} } = member.answer ?? {};
   const { identityStatus = 'NOT_IDENTITY' } = identity;
   const isOpen = !!configuration.needVerify;
+  // Another application is there, though its answer may be lost.
+  if (isReapplying && identityStatus !== 'FAIL') setIsReapplying(false);
   const isForm = isReapplying || ['NOT_IDENTITY', 'INVALID'].includes(identityStatus);
 
   // The review goes on while the app is open.
@@ -80,7 +82,7 @@ export default function ServiceCertification() {
       );
     }
     if (isForm) {
-      return <ApplicationForm certified={memberVerifyDO} onApplied={() => setIsReapplying(false)} />;
+      return <ApplicationForm certified={memberVerifyDO} />;
     }
     return (
       <>

@@ -1,5 +1,6 @@
 import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 test('members apply as who they were certified as, also by the mobile number', async () => {
@@ -14,4 +15,21 @@ test('members apply as who they were certified as, also by the mobile number', a
   fireEvent.changeText(screen.getAllByPlaceholderText('请输入').at(-1) as never, sms[0]?.code);
   await press('认证');
   await screen.findByText(/^信息已提交/);
+});
+
+test('who applied again sees how far that is, also when the answer was lost', async () => {
+  const { sms } = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) =>
+      Object.assign(lin?.member ?? {}, { memberSoldierIdentityDO: { identityStatus: 'FAIL' } }),
+  });
+  await open('ServiceCertification');
+  await press('重新申请');
+  await press('获取验证码');
+  await waitFor(() => expect(sms).toHaveLength(1));
+  fireEvent.changeText(screen.getAllByPlaceholderText('请输入').at(-1) as never, sms[0]?.code);
+  watch('identity-by-sms-code', { lost: true });
+  await press('认证');
+  await press('查看进度');
+  await screen.findByText('认证中，请等待');
 });
