@@ -66,6 +66,7 @@ export function CertificationForm({
   const [isOtherIdentityVerify, setIsOtherIdentityVerify] = useState(false);
   const [isRecommend, setIsRecommend] = useState(false);
   const { answer: configuration = { needVerify: true } } = useRecord(searchConfigure, {});
+  const isForVeterans = !isInvited && !!configuration.needVerify;
   useEffect(() => form.setFieldsValue({ userMobile: mobile }), [form, mobile]);
 
   async function sendSms() {
@@ -88,7 +89,9 @@ export function CertificationForm({
     }
     const invitation = isInvited && ({ invite: true, inviterMemberId } as const);
     // The page of an invitation asks for none, and says nothing of them.
-    const wishes = agreement ? undefined : { isOtherIdentityVerify, isRecommend };
+    const wishes = agreement
+      ? undefined
+      : { isOtherIdentityVerify: isForVeterans && isOtherIdentityVerify, isRecommend };
     const verified = await isVerified({ ...values, idNumber: number, ...invitation, ...wishes }).catch(
       error => {
         // The member may be certified although the answer was lost.
@@ -136,7 +139,7 @@ export function CertificationForm({
           onSendSms={sendSms}
         />
       </form.Card>
-      {!isInvited && configuration.needVerify ? (
+      {isForVeterans ? (
         <OfferSwitch
           offer={{
             id: 'member.certification.veteranOffer',

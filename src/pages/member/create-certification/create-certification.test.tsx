@@ -1,8 +1,8 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { rewrite, watch } from '@test/watch';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { NavigationService } from '@/platform/navigation';
 
@@ -85,4 +85,17 @@ test.each<[string, (world: World) => unknown, string | RegExp]>([
   expect(screen.getByPlaceholderText('短信验证码').props.value).not.toBe('');
   expect(NavigationService.getCurrentNav()?.name).toBe('CreateCertification');
   expect(world.accounts[1]?.member.verifyStatus).toBe('UNVERIFIED');
+});
+
+test('nobody applies as a veteran once that is closed', async () => {
+  await openCertification('13900001001');
+  fireEvent.press(screen.getAllByRole('switch')[0] as never);
+  rewrite('soldierIdentity/config', (name, value) => name !== 'needVerify' && value);
+  const sent = watch('verifyAliPay');
+  await type('短信验证码', '000000');
+  await press('确定');
+  await waitFor(() => expect(screen.getAllByRole('switch')).toHaveLength(1));
+  await type('短信验证码', '123456');
+  await pressUntil('确定', () => expect(sent).toHaveLength(2));
+  expect(sent).toMatchObject([{ isOtherIdentityVerify: true }, { isOtherIdentityVerify: false }]);
 });
