@@ -6,6 +6,7 @@ import { postApiItemShopItemStatic } from '@/services/item';
 import type { ItemLink, PurchaseSource } from './item-context';
 import { toDynamicData, toStaticData } from './item-data';
 import { findObstacle, type Offer, offersOf, priceFor, sheetOffersOf } from './offers';
+import { findBounds } from './quantity';
 import { toPurchase } from './to-purchase';
 
 beforeAll(installRequests);
@@ -92,6 +93,17 @@ test.each<[keyof typeof SHOWCASE, PurchaseSource, number, number]>([
 ])('%s for %s costs %d, and members %d', async (name, source, price, forMembers) => {
   const { dynamicData } = await load(name);
   expect([false, true].map(isPaid => priceFor(dynamicData, source, isPaid))).toEqual([price, forMembers]);
+});
+
+test.each<[string, PurchaseSource, boolean]>([
+  ['members who pay less anyway', 'buy-now', true],
+  ['the cart', 'add-cart', false],
+])('a promotion that is sold out leaves a piece for %s', async (_, source, isPaid) => {
+  const { dynamicData, ...item } = await load('memberBeatsPromotion');
+  Object.assign(dynamicData.singlePromotion ?? {}, { activityStock: 0 });
+  const [offer] = sheetOffersOf({ dynamicData, ...item }, { source, isChosen: true }, isPaid);
+  expect(offer).toMatchObject({ disabled: false });
+  expect(findBounds(dynamicData, 'NORMAL', source, isPaid).least).toBe(1);
 });
 
 const running = (name: 'seckill' | 'presaleWithDeposit' | 'group') => ({

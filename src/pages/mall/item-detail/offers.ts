@@ -163,6 +163,10 @@ export function offersOf(item: Item, isPaid?: boolean): Offer[] {
   ];
 }
 
+/** Goods whose price was cut cost the same in the cart. */
+export const isForCart = ({ promotionType }: SinglePromotionData, source?: PurchaseSource) =>
+  source === 'add-cart' && promotionType === 'STRAIGHT_DOWN';
+
 interface Wanted {
   /** What the sheet was opened for. */
   source?: PurchaseSource;
@@ -186,9 +190,7 @@ export function sheetOffersOf(
   const promotion = promotionFor(dynamicData, isPaid);
   if (promotion && isAwaited(promotion)) return [notStarted(promotion.promotionType)];
   if (source === 'buy-now-origin') return [{ ...buyNow(itemInfo), source, disabled }];
-  // Goods whose price was cut cost the same in the cart.
-  const isForCart = source === 'add-cart' && promotion?.promotionType === 'STRAIGHT_DOWN';
-  if (promotion?.isStart && !isForCart) {
+  if (promotion?.isStart && !isForCart(promotion, source)) {
     const { promotionType: look, activity, activityStock } = promotion;
     const offer = { look, disabled: isOut || isShort(activityStock, sku) };
     if (look === 'PRESELL') {

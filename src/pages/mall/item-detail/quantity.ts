@@ -3,6 +3,7 @@ import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { round } from '@/utils/numbers';
 import type { PurchaseSource } from './item-context';
 import type { ItemDynamicData } from './item-data';
+import { isForCart, promotionFor } from './offers';
 
 /** The least that somebody can buy. */
 export function getPurchaseInit(
@@ -16,14 +17,18 @@ export function getPurchaseInit(
 
 /** How much of the variant somebody can buy who opened the sheet for this. */
 export function findBounds(
-  { sku, selectedSkuStock, singlePromotion, purchaseAvailabilityTO }: ItemDynamicData,
+  dynamicData: ItemDynamicData,
   businessType?: string,
   source?: PurchaseSource,
+  isPaid?: boolean,
 ) {
-  const isJoined = !!singlePromotion?.isStart && source !== 'buy-now-origin';
+  const { sku, selectedSkuStock, purchaseAvailabilityTO } = dynamicData;
+  const promotion = promotionFor(dynamicData, isPaid);
+  // What goes into the cart, or is cheaper for members anyway, isn't taken from the promotion's stock.
+  const isJoined = !!promotion?.isStart && source !== 'buy-now-origin' && !isForCart(promotion, source);
   const { limitPurchaseType, limitPurchaseValue } = purchaseAvailabilityTO;
   const isLimited = limitPurchaseType !== 'NOT_LIMITED' && !!limitPurchaseValue;
-  const stock = isJoined ? singlePromotion.activityStock : selectedSkuStock;
+  const stock = isJoined ? promotion.activityStock : selectedSkuStock;
   const most = Math.min(
     stock,
     isLimited ? limitPurchaseValue : Number.POSITIVE_INFINITY,

@@ -49,7 +49,7 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
   const [press, isAdding] = usePurchase(kind, onClose);
 
   const { businessType, skuAttributes } = staticData.itemInfo;
-  const bounds = findBounds(dynamicData, businessType, source);
+  const bounds = findBounds(dynamicData, businessType, source, isPaid);
   const [wanted, setWanted] = useState({ least: bounds.least, quantity: bounds.least });
   // Another variant may start with another quantity, or have less of it.
   const quantity = wanted.least === bounds.least ? Math.min(wanted.quantity, bounds.limit) : bounds.least;

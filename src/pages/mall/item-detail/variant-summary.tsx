@@ -17,7 +17,7 @@ export function VariantSummary({ source }: { source?: PurchaseSource }) {
   const { staticData, dynamicData, markedSku, loading } = useItemDetail();
   const { mainImage, businessType } = staticData.itemInfo;
   const { adjustStep, unitName = '', pointPrc } = dynamicData.sku;
-  const { stock } = findBounds(dynamicData, businessType, source);
+  const { stock } = findBounds(dynamicData, businessType, source, isPaid);
   const isWeighed = businessType === ITEM_BUSINESS_TYPE_DICT.weight && !!adjustStep;
   return (
     <View style={styles.row}>
