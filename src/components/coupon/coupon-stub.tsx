@@ -5,7 +5,7 @@ import { useForUsers } from '@/app/shell/use-for-users';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { getApiItemGetItemIdBySkuId } from '@/services/item';
 import type { Coupon, MemberCoupon } from '@/services/types/coupon';
 import { ExchangeProductType, ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
@@ -70,24 +70,27 @@ export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail }: Recei
   );
 }
 
-/** Opens what a coupon is good for: its one item, else where such things are sold. */
-async function goToUse({ businessType, scopeIds = [], couponCategory }: Coupon) {
+/** Finds what a coupon is good for: its one item, else where such things are sold. Gives back the way there. */
+async function findUse({ businessType, scopeIds = [], couponCategory }: Coupon) {
   const ids = scopeIds.filter(Boolean);
   const isForItems =
     businessType === ITEM_BUSINESS_TYPE_DICT.normal || ExchangeProductType.includes(businessType ?? '');
   if (isForItems && ids.length) {
     const [item, ...others] = await getApiItemGetItemIdBySkuId({ ids });
-    if (item && !others.length) return openItem({ ...item, businessTypeDict: businessType });
+    if (item && !others.length) return () => openItem({ ...item, businessTypeDict: businessType });
   }
-  if (couponCategory === 'AVIATION_MARKETING') NavigationService.navigate('FlightSearch');
-  if (couponCategory === 'MEMBER_MARKETING')
-    NavigationService.navigate(businessType === 'PLUS_MEMBER' ? 'MemberCenter' : 'Market');
+  return () => {
+    if (couponCategory === 'AVIATION_MARKETING') NavigationService.navigate('FlightSearch');
+    if (couponCategory === 'MEMBER_MARKETING')
+      NavigationService.navigate(businessType === 'PLUS_MEMBER' ? 'MemberCenter' : 'Market');
+  };
 }
 
 /** How a coupon stands, and the way to use it. */
 export function CouponState({ coupon, isLight }: { coupon: Coupon; isLight?: boolean }) {
   const { formatMessage } = useIntl();
-  const use = useOneTap(() => goToUse(coupon));
+  const leave = useLeave();
+  const use = useOneTap(async () => leave(await findUse(coupon)));
   const state = stateOf(coupon);
   if (state === 'open')
     return (

@@ -1,10 +1,11 @@
 import { useCallback, useRef } from 'react';
 import { Modal } from '@/kit/modal/modal';
+import { useInFront } from '@/platform/navigation';
 import type { ShareRequest } from './share-request';
 import { ShareSheet } from './share-sheet';
 
 /**
- * Lets the user share an item, a shop or an invitation.
+ * Lets the user share an item, a shop or an invitation. What takes long to prepare isn't shared from another screen.
  *
  *     const { openShareModal } = useOpenShareModal();
  *
@@ -12,6 +13,7 @@ import { ShareSheet } from './share-sheet';
  */
 export function useOpenShareModal() {
   const closeSheet = useRef<() => void>(undefined);
+  const isInFront = useInFront();
 
   const onClose = useCallback(() => {
     closeSheet.current?.();
@@ -19,7 +21,7 @@ export function useOpenShareModal() {
   }, []);
   const openShareModal = useCallback(
     (request: ShareRequest) => {
-      if (closeSheet.current) return;
+      if (closeSheet.current || !isInFront()) return;
       closeSheet.current = Modal.open({
         animation: 'slideInUp',
         openStyle: { width: '100%', height: '100%' },
@@ -27,7 +29,7 @@ export function useOpenShareModal() {
         render: () => <ShareSheet {...request} onClose={onClose} />,
       });
     },
-    [onClose],
+    [onClose, isInFront],
   );
 
   return { openShareModal, onClose };

@@ -1,5 +1,7 @@
-import { expectScreen, press, type } from '@test/person';
+import { receive } from '@backend/seed/mall/coupons';
+import { expectScreen, pass, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { holdBack } from '@test/watch';
 import { fireEvent, screen } from '@testing-library/react-native';
 
 test('a code becomes a coupon, which is in the wallet until it is used', async () => {
@@ -55,4 +57,18 @@ test('a coupon centre whose answer brings no coupons is empty, and asks once', a
   expect(asked.mock.calls.filter(([input]) => String(input).includes('pagingAvailableCoupon'))).toHaveLength(
     1,
   );
+});
+
+test('the item of a coupon doesn’t open for who has gone on before it was found', async () => {
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { mallCoupons: [receive(1, 'passCode')] }),
+  });
+  await open('MyCoupon');
+  const answer = holdBack('shopSku/query');
+  fireEvent.press((await screen.findAllByRole('button', { name: '立即使用' }))[0] as never);
+  await open('AppSetting');
+  await answer();
+  await pass(100);
+  await expectScreen('AppSetting');
 });

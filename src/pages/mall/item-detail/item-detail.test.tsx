@@ -1,8 +1,8 @@
 import { SHOWCASE } from '@backend/seed/mall/showcase';
 import type { World } from '@backend/world';
-import { expectScreen, press, type } from '@test/person';
+import { expectScreen, pass, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite } from '@test/watch';
+import { holdBack, rewrite } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -132,6 +132,22 @@ test.each([
   expect(NavigationService.getParams()).toMatchObject({ purchase: { groupPurchasingId: null } });
 });
 
+test.each<[string, () => unknown]>([
+  ['closed the sheet', () => press('关闭')],
+  ['gone on', () => open('AppSetting')],
+])('who has %s before a group was found to have room buys nothing', async (_, leave) => {
+  await renderApp({ loggedIn: true });
+  await openItem('group', { groupId: '60001', activityId: String(700_000 + SHOWCASE.group) });
+  await press('我要参团');
+  const answer = holdBack('is-succeed');
+  await press('拼团购买');
+  await leave();
+  await pass(600);
+  await answer();
+  await pass(100);
+  expect(NavigationService.getCurrentNav()?.name).not.toBe('PreOrder');
+});
+
 test('an item that is opened again still belongs to the link which led to it', async () => {
   await renderApp({ loggedIn: true });
   await openItem('group', { groupId: '7', activityId: String(700_000 + SHOWCASE.group) });
@@ -167,4 +183,19 @@ test('a sister of the series earns for the distributor whose link led to the fir
   expect(NavigationService.getParams()).toMatchObject({
     purchase: { orderLineList: [{ distributorId: '7' }] },
   });
+});
+
+test('an item isn’t shared from the page to which somebody has gone on', async () => {
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin, , zhou] }) => Object.assign(lin ?? {}, { distributor: zhou?.distributor }),
+  });
+  rewrite('shopItem/static', (name, value) => name === 'isDistributionItem' || value);
+  await openItem('variants');
+  const answer = holdBack('getUnLimitQECode');
+  await press(/^最高赚/);
+  await open('AppSetting');
+  await answer();
+  await pass(100);
+  expect(screen.queryByText('复制链接')).toBeNull();
 });

@@ -2,8 +2,10 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useForUsers } from '@/app/shell/use-for-users';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
+import { useLeave } from '@/platform/navigation';
 import { postApiTradeCartBatchAdd, postApiTradeMarketGroupGroupIsSucceed } from '@/services/trade';
 import { showConfirmDialog } from '@/utils/dialogs';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { SessionManage } from '@/utils/tracking/session';
@@ -13,12 +15,16 @@ import type { ItemKind } from './item-kind';
 import { type Offer, priceFor } from './offers';
 import { type PurchaseRequest, toPurchase } from './to-purchase';
 
+const isGroupFull = async (id: number) => !!(await postApiTradeMarketGroupGroupIsSucceed({ id }))?.value;
+
 /** What the buttons of the sheet do with what was chosen there. Visitors log in first. */
 export function usePurchase(kind: ItemKind, onDone: () => void) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { user, memberInfo, refresh } = useCommonData();
   const forUsers = useForUsers();
   const item = useItemDetail();
+  const leave = useLeave();
+  const group = useLatestAnswer(isGroupFull);
 
   const [addToCart, isAdding] = useSubmit(async (chosen: ItemDetail, quantity: number) => {
     const { sku, price } = chosen.dynamicData;
@@ -47,8 +53,10 @@ export function usePurchase(kind: ItemKind, onDone: () => void) {
   const buy = useOneTap(async (request: PurchaseRequest) => {
     const { groupId } = request;
     if (groupId) {
-      const isFull = (await postApiTradeMarketGroupGroupIsSucceed({ id: Number(groupId) }))?.value;
-      if (isFull) return offerNewGroup(request);
+      // There is no answer for who has closed the sheet meanwhile.
+      const isFull = await group.ask(Number(groupId));
+      if (isFull !== undefined) leave(() => (isFull ? offerNewGroup(request) : confirm(request)));
+      return;
     }
     const { singlePromotion } = item.dynamicData;
     if (singlePromotion?.promotionType !== 'PRESELL' || singlePromotion.isStart) return confirm(request);
