@@ -185,6 +185,23 @@ test('a sister of the series earns for the distributor whose link led to the fir
   });
 });
 
+test('nothing is bought before the page knows what it earns for whom', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('shopItem/static', (name, value) => name === 'isDistributionItem' || value);
+  rewrite('distribute/config', (name, value) => (name === 'rewardMode' ? 'SHARE_LINK' : value));
+  const answer = holdBack('distribute/config');
+  await openItem('plain', { dId: '7' });
+  await press('立即购买');
+  await screen.findByText('选择规格');
+  expect(offer('立即购买')).toBeDisabled();
+  await answer();
+  pressOffer('立即购买');
+  await expectScreen('PreOrder');
+  expect(NavigationService.getParams()).toMatchObject({
+    purchase: { orderLineList: [{ distributorId: '7' }] },
+  });
+});
+
 test('an item isn’t shared from the page to which somebody has gone on', async () => {
   await renderApp({
     loggedIn: true,

@@ -102,7 +102,7 @@ interface LoadedItemProps extends ItemProps {
 
 function LoadedItem({ kind, link, item, region }: LoadedItemProps) {
   const { dynamicData, addressInfo, markedSku, loading, error, load } = useVariant(item, region);
-  const { answer: distributeConfig = {} } = useRecord(
+  const { answer: distributeConfig = {}, loading: isFindingReward } = useRecord(
     getApiDistributeConfigDetail,
     item.isDistributionItem ? {} : undefined,
   );
@@ -122,7 +122,8 @@ function LoadedItem({ kind, link, item, region }: LoadedItemProps) {
   const value: ItemDetail = {
     staticData: item,
     dynamicData,
-    loading,
+    // Who buys at once brings the distributor the same reward.
+    loading: loading || isFindingReward,
     markedSku,
     addressInfo,
     distributeConfig,
