@@ -55,6 +55,22 @@ describe('dialogs that are opened by a call', () => {
     expect(screen.queryByText('提示')).toBeNull();
   });
 
+  test('a question is answered once, also by taps that come before it is gone', () => {
+    const answers: string[] = [];
+    const button = (text: string) => ({
+      text,
+      onPress(close: () => void) {
+        answers.push(text);
+        close();
+      },
+    });
+    Modal.alert({ actions: [button('保留'), button('删除')] });
+    wait(0);
+    const taps = ['删除', '删除', '保留'].map(text => screen.getByText(text));
+    act(() => taps.forEach(tap => void fireEvent.press(tap)));
+    expect(answers).toEqual(['删除']);
+  });
+
   test('two prompts keep their texts apart', () => {
     const onConfirm = jest.fn();
     for (const name of ['one', 'two']) {

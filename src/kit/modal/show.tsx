@@ -19,6 +19,8 @@ interface ShowOptions {
 }
 
 interface Controls {
+  /** Further taps may be on their way while the phone is busy with the one that closed it. */
+  isClosed: () => boolean;
   close: Close;
   /** Closes the dialog without an answer. */
   dismiss: Close;
@@ -37,13 +39,16 @@ function show(
   let dialog: OverlayHandle | null = null;
   let key: number | undefined;
   let leaveScreen = () => {};
+  let isClosed = false;
   const close = () => {
+    isClosed = true;
     clearTimeout(opening);
     leaveScreen();
     dialog?.close();
     setTimeout(() => Portal.remove(key), duration / 2);
   };
   const dismiss = () => {
+    if (isClosed) return;
     close();
     onClose?.();
   };
@@ -51,7 +56,7 @@ function show(
     dialog = handle;
   };
   const opening = setTimeout(() => {
-    const element = draw({ close, dismiss, ref });
+    const element = draw({ isClosed: () => isClosed, close, dismiss, ref });
     const screen = isQuestion ? joinScreen(dismiss) : undefined;
     leaveScreen = screen?.leave ?? leaveScreen;
     key = Portal.add(<NavigationRouteContext value={screen?.route}>{element}</NavigationRouteContext>);
@@ -67,13 +72,18 @@ interface DialogOptions<Arguments extends unknown[]> extends ShowOptions {
 /** What makes an alert closable: its handlers get `args`. */
 function controls<Arguments extends unknown[]>(
   { actions, maskClosable }: DialogOptions<Arguments>,
-  { close, dismiss, ref }: Controls,
+  { isClosed, close, dismiss, ref }: Controls,
   args: Arguments,
 ) {
   return {
     visible: true,
     actions: Array.isArray(actions)
-      ? actions.map(action => ({ ...action, onPress: () => action.onPress?.(...args) }))
+      ? actions.map(action => ({
+          ...action,
+          onPress() {
+            if (!isClosed()) action.onPress?.(...args);
+          },
+        }))
       : undefined,
     onDefaultPress: close,
     onMaskPress: maskClosable ? dismiss : undefined,
