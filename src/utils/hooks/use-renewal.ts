@@ -17,6 +17,18 @@ export function renewShown({ isPulled = false } = {}) {
   for (const renew of [...shown]) renew(isPulled);
 }
 
+/** Has `renew` run whenever the screen around is in front and is to ask again. */
+export function useShown(renew: (isPulled: boolean) => void) {
+  const isInFront = useInFront();
+  const renewInFront = usePersistFn((isPulled: boolean) => {
+    if (isInFront()) renew(isPulled);
+  });
+  useEffect(() => {
+    shown.add(renewInFront);
+    return () => void shown.delete(renewInFront);
+  }, []);
+}
+
 /** What `useRecord` and `usePagination` have in common. */
 export interface RenewalOptions {
   /**
@@ -49,9 +61,10 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
   const outdate = () => {
     isFresh.current = () => false;
   };
-  const renewOld = usePersistFn((isPulled: boolean) => {
-    if (isInFront() && (isPulled || !isFresh.current())) renew();
-  });
+  const renewOld = (isPulled = false) => {
+    if (isPulled || !isFresh.current()) renew();
+  };
+  useShown(renewOld);
   const renewLive = usePersistFn(() => {
     if (isOnShow && isInFront()) renew();
   });
@@ -60,14 +73,10 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
     forget();
   });
   useEffect(() => {
-    shown.add(renewOld);
     const stops = [onLogout(leaveUser), onAppReturn(renewLive)];
-    return () => {
-      shown.delete(renewOld);
-      for (const stop of stops) stop();
-    };
+    return () => stops.forEach(stop => void stop());
   }, []);
-  useReturn(() => (isOnShow ? renew() : renewOld(false)));
+  useReturn(() => (isOnShow ? renew() : renewOld()));
   // Records in another language are asked for anew.
   const { locale } = useIntl();
   // biome-ignore lint/correctness/useExhaustiveDependencies: with the language

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { requestFailure } from '@/services/request-error';
+import { useShown } from '@/utils/hooks/use-renewal';
 import { useCommonData } from './common-data';
 import type { Name } from './requests';
 
@@ -21,6 +22,7 @@ export function useCommonRecord<N extends Name>(name: N) {
   const refresh = usePersistFn(() => {
     common.refresh([name]);
   });
+  useShown(refresh);
   useEffect(() => {
     if (isUnknown) refresh();
   }, [isUnknown]);

@@ -63,11 +63,7 @@ function Profile({ user, member }: { user: CurrentUser; member: MemberProfile })
   };
 
   async function save(changes: Parameters<typeof updateUserInfo>[0]) {
-    await updateUserInfo(changes).catch(error => {
-      // The change may be saved all the same.
-      refresh(['user']);
-      throw error;
-    });
+    await updateUserInfo(changes);
     Toast.success(formatMessage({ id: 'user.userInfo.updateCompleted', defaultMessage: '更新成功' }), 2);
     await refresh('user', current => ({ ...current, ...changes }));
   }

@@ -1,6 +1,7 @@
 import type { World } from '@backend/world';
+import { expectScreen } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
 async function openProfile(member?: object) {
@@ -41,6 +42,15 @@ test('goes on showing what is stored when a change fails', async () => {
   await pick('生日');
   await screen.findByText('系统繁忙，请稍后重试');
   screen.getByText('1992年 5月 18日');
+});
+
+test('stays for who doesn’t log in again when the session has ended', async () => {
+  const { sessions } = await openProfile({ verifyStatus: 'UNVERIFIED' });
+  sessions.clear();
+  await pick('生日');
+  await expectScreen('Login');
+  await act(async () => NavigationService.pop());
+  await screen.findByText('1992年 5月 18日');
 });
 
 test('asks a visitor to log in', async () => {

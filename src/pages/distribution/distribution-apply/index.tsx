@@ -78,7 +78,7 @@ interface RecruitmentProps {
 
 function Recruitment({ recruitment, distributor }: RecruitmentProps) {
   const { formatMessage } = useIntl();
-  const { refresh, refreshAnew } = useCommonData();
+  const { refreshAnew } = useCommonData();
   const { distributorId } = useRouteParams(params);
   const forUsers = useForUsers();
   const leave = useLeave();
@@ -127,15 +127,7 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
         show: showProgress,
         hasArrived,
       };
-      await sendOnce(
-        () => postApiDistributeApplyCreate(application),
-        outlook,
-        reason => {
-          Toast.info(reason);
-          // They may have applied on another phone.
-          refresh(['distributorInfo']);
-        },
-      );
+      await sendOnce(() => postApiDistributeApplyCreate(application), outlook);
       await showProgress();
     }),
   );

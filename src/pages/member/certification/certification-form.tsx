@@ -60,7 +60,7 @@ export function CertificationForm({
   onCertified,
 }: CertificationFormProps) {
   const { formatMessage } = useIntl();
-  const { refresh, refreshAnew } = useCommonData();
+  const { refreshAnew } = useCommonData();
   const { retiredArticle, recommendArticleId } = useAppConfig();
   const form = useForm<CertificationValues>({ userName, idNumber, userMobile: mobile });
   const [isOtherIdentityVerify, setIsOtherIdentityVerify] = useState(false);
@@ -92,13 +92,7 @@ export function CertificationForm({
     const wishes = agreement
       ? undefined
       : { isOtherIdentityVerify: isForVeterans && isOtherIdentityVerify, isRecommend };
-    const verified = await isVerified({ ...values, idNumber: number, ...invitation, ...wishes }).catch(
-      error => {
-        // The member may be certified although the answer was lost.
-        refresh(['memberInfo']);
-        throw error;
-      },
-    );
+    const verified = await isVerified({ ...values, idNumber: number, ...invitation, ...wishes });
     if (!verified) {
       if (withBankCard) return;
       form.setFieldsValue({ smsCode: '' });

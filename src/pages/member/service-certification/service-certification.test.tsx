@@ -3,6 +3,12 @@ import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+async function fillIn(sms: { mobile: string; code: string }[]) {
+  await press('获取验证码');
+  await waitFor(() => expect(sms).toHaveLength(1));
+  fireEvent.changeText(screen.getAllByPlaceholderText('请输入').at(-1) as never, sms[0]?.code);
+}
+
 test('members apply as who they were certified as, also by the mobile number', async () => {
   const userMobile = '13912340000';
   const { sms } = await renderApp({
@@ -10,9 +16,8 @@ test('members apply as who they were certified as, also by the mobile number', a
     prepare: ({ accounts: [lin] }) => Object.assign(lin?.member.memberVerifyDO ?? {}, { userMobile }),
   });
   await open('ServiceCertification');
-  await press('获取验证码');
-  await waitFor(() => expect(sms).toMatchObject([{ mobile: userMobile }]));
-  fireEvent.changeText(screen.getAllByPlaceholderText('请输入').at(-1) as never, sms[0]?.code);
+  await fillIn(sms);
+  expect(sms).toMatchObject([{ mobile: userMobile }]);
   await press('认证');
   await screen.findByText(/^信息已提交/);
 });
@@ -25,11 +30,18 @@ test('who applied again sees how far that is, also when the answer was lost', as
   });
   await open('ServiceCertification');
   await press('重新申请');
-  await press('获取验证码');
-  await waitFor(() => expect(sms).toHaveLength(1));
-  fireEvent.changeText(screen.getAllByPlaceholderText('请输入').at(-1) as never, sms[0]?.code);
+  await fillIn(sms);
   watch('identity-by-sms-code', { lost: true });
   await press('认证');
   await press('查看进度');
+  await screen.findByText('认证中，请等待');
+});
+
+test('who has applied on another phone sees how far that is', async () => {
+  const { accounts, sms } = await renderApp({ loggedIn: true });
+  await open('ServiceCertification');
+  await fillIn(sms);
+  Object.assign(accounts[0]?.member ?? {}, { memberSoldierIdentityDO: { identityStatus: 'WAIT' } });
+  await press('认证');
   await screen.findByText('认证中，请等待');
 });
