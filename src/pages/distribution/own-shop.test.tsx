@@ -1,6 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { holdBack } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -8,13 +9,14 @@ const COFFEE = '云岭小粒咖啡 挂耳礼盒 10g×10包';
 
 const zhousShop = ({ accounts }: World) => accounts[2]?.ownShop?.id;
 
-/** The first user has a shop, which is still empty. */
-async function openOwnShop() {
+/** The first user has a shop, which is still empty unless it holds some items. */
+async function openOwnShop(recommended: number[] = []) {
   const world = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin, , zhou] }) =>
       Object.assign(lin ?? {}, {
         distributor: { ...zhou?.distributor, id: 66_001 },
+        recommended,
         ownShop: { id: 66_101, distributorId: 66_001, status: 'ENABLED', name: '晓航的店', desc: '说走就走' },
       }),
   });
@@ -40,6 +42,21 @@ test('distributors fill their shop, and an addition hides no other item', async 
   await press('移出我的店铺');
   await press('确定');
   await screen.findByText('店铺暂无商品');
+});
+
+test('the item that people were asked about goes, also when the list has moved up meanwhile', async () => {
+  const { accounts } = await openOwnShop([30001, 30005, 30107, 30102]);
+  const ask = async (place: number) =>
+    fireEvent.press((await screen.findAllByText('移出我的店铺'))[place] as never);
+  await ask(0);
+  const showRest = holdBack('shopItem/page');
+  await press('确定');
+  await waitFor(() => expect(screen.getAllByText('移出我的店铺')).toHaveLength(3));
+  await ask(0);
+  await showRest();
+  await press('确定');
+  await waitFor(() => expect(accounts[0]?.recommended).toHaveLength(2));
+  expect(accounts[0]?.recommended).toEqual([30107, 30102]);
 });
 
 test('others buy from a shop in the name of its distributor, and change nothing there', async () => {

@@ -39,6 +39,7 @@ export default function DistributionShopAddProduct() {
     <PageContainer title={title}>
       <PagedList
         pages={{ ...items, rows, total: items.total + rows.length - items.rows.length }}
+        keyExtractor={({ id }) => String(id)}
         empty={
           <Empty
             imgOpt={{ img: require('@/images/empty/shop.png'), width: 160, height: 160 }}

@@ -119,6 +119,7 @@ function Items({ items, shop, isOwn }: ItemsProps) {
       ) : null}
       <PagedList
         pages={items}
+        keyExtractor={({ id }) => String(id)}
         empty={<NoItems isClosed={isClosed(shop)} />}
         extraData={[isOwn]}
         renderItem={({ item }) => (
