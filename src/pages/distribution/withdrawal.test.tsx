@@ -18,7 +18,7 @@ it('takes an amount out once, and shows what is left', async () => {
   await open('DistributionWithdraw');
   const [, left = ''] = /([\d.]+)$/.exec((await screen.findByText(/^当前可提余额/)).children.join('')) ?? [];
   expect(screen.getByRole('button', { name: '立即提现' })).toBeDisabled();
-  await enter('12.5');
+  await type('¥0', '￥12.5 ');
   await pressTwice('立即提现');
   await screen.findByText('提现申请成功');
   await screen.findByText(`当前可提余额：¥${(Number(left) - 12.5).toFixed(2)}`);
