@@ -102,6 +102,21 @@ it('asks for an account first, and pays to the one that was saved last', async (
   await screen.findByPlaceholderText('请输入开户银行');
 });
 
+it('takes another account at once in place of a cleared one, whether or not the list comes anew', async () => {
+  const world = await renderApp(asZhou);
+  await open('DistributionWithdrawSetting');
+  await press('清除并解绑');
+  await screen.findByText('确认清空？');
+  world.mood.failing = 'withdraw-address/list';
+  await press('确认清空');
+  await screen.findByText('解绑成功');
+  await type('请输入提现账号', '13800000000');
+  await type('请输入姓名', '周以安');
+  world.mood.failing = '';
+  await pressUntil('保存', () => screen.getByText('保存成功'));
+  expect(world.accounts[0]?.receivers).toMatchObject([{ receiverInfo: { account: '13800000000' } }]);
+});
+
 it('takes an account of a kind that it doesn’t know for a bank card', async () => {
   await renderApp(asZhou);
   rewrite('withdraw-address/list', (name, value) => (name === 'receiverType' ? 'UNION_PAY' : value));

@@ -25,7 +25,9 @@ export default function DistributionWithdrawSetting() {
   useLoginOnly();
   const record = useRecord(loadAccounts, {});
   const [chosen, choose] = useState<ReceiverType>();
-  const accounts = record.answer?.accounts ?? [];
+  /** Gone before the list comes anew, and also if it doesn't. */
+  const [cleared, setCleared] = useState<number[]>([]);
+  const accounts = record.answer?.accounts.filter(({ id }) => !cleared.includes(id)) ?? [];
   const type = chosen ?? (accounts[0] ? typeOf(accounts[0]) : 'ALIPAY');
   const account = findAccount(accounts, type);
 
@@ -33,7 +35,7 @@ export default function DistributionWithdrawSetting() {
     // Whatever becomes of it, the page stays with this kind of account.
     choose(type);
     await putApiDistributeWithdrawAddressDeleteById({ id });
-    record.refresh();
+    setCleared(old => [...old, id]);
     Toast.info(formatMessage({ id: 'distribution.withdraw.cleared', defaultMessage: '解绑成功' }));
   });
   const askToClear = (account: WithdrawAddress) =>
