@@ -20,7 +20,8 @@ export default function PostArticle() {
   const { formatMessage } = useIntl();
   const { id } = useRouteParams(params);
   const { answer: user } = useLoginOnly();
-  const post = useRecord(getPost, id);
+  // What people change stays as they have it.
+  const post = useRecord(getPost, id, { isOnShow: false });
   // Nobody changes what somebody else wrote.
   const isOwn = post.answer && post.answer.article.createdBy?.id === user?.id;
   if (!id || isOwn) return <PostEditor key={id} post={post.answer} />;

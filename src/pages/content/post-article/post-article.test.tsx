@@ -1,7 +1,8 @@
 import { choosePhotos, photoOf } from '@test/album';
-import { expectScreen, press, pressUntil, type } from '@test/person';
+import { expectScreen, pass, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 
 const TITLE = '有标题可以获得更多赞哦';
 
@@ -54,6 +55,21 @@ it('changes a post, which then shows so', async () => {
   const post = world.posts.find(({ id }) => id === 70_012);
   expect(post).toMatchObject({ title: '普洱的咖啡', relationalIds: [30_005, 30_001, 30_505, 30_211] });
   expect(post?.images?.files).toHaveLength(3);
+});
+
+it('keeps what was changed in a draft when the session has ended and the login waits', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const draft = world.posts.find(({ status, createdBy }) => status === 'EDITING' && createdBy.id === 1001);
+  await open('PostArticle', { id: draft?.id });
+  await screen.findByDisplayValue(draft?.title ?? '');
+  await type(TITLE, '云海');
+  world.sessions.clear();
+  await press('提交');
+  await expectScreen('Login');
+  NavigationService.pop();
+  await expectScreen('PostArticle');
+  await pass(300);
+  screen.getByDisplayValue('云海');
 });
 
 it('lets nobody leave a new post by accident, and changes only one’s own', async () => {
