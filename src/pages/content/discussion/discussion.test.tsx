@@ -2,7 +2,7 @@ import { choosePhotos, photoOf } from '@test/album';
 import { expectScreen, pass, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const COMMENTS = { path: '/article-comment/70012?ownerId=1001' };
 const field = () => screen.findByPlaceholderText('说点什么吧… …');
@@ -81,6 +81,31 @@ it('keeps what could not be sent, and waits for a picture', async () => {
   await send();
   await waitFor(() => expect(world.comments[0]?.content).toBe('左边靠窗'));
   expect(world.comments[0]?.images?.files).toHaveLength(1);
+});
+
+it('goes with the picture that was chosen last, also when an earlier one arrives after it', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open(COMMENTS);
+  await press('说点什么吧… …');
+  const stored: string[] = [];
+  let release = () => {};
+  const isFree = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  watch('upload-public', {
+    async change(answer) {
+      const text = await answer.text();
+      if (stored.push(text) === 1) await isFree;
+      return new Response(text, answer);
+    },
+  });
+  await choosePhotos(photoOf('1.jpg'));
+  await choosePhotos(photoOf('2.jpg'));
+  await screen.findByRole('button', { name: '删除' });
+  await act(async () => release());
+  await send();
+  await waitFor(() => expect(world.comments[0]?.images?.files).toHaveLength(1));
+  expect(stored[1]).toContain(world.comments[0]?.images?.files?.[0]?.url);
 });
 
 it('shows all answers to a comment, and answers one that only a link names', async () => {

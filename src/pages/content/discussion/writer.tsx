@@ -35,6 +35,7 @@ export function Writer({ placeholder, draft = { text: '' }, onChange, onSend }: 
   const [shown, setShown] = useState(draft);
   const latest = useRef(draft);
   const [pending, setPending] = useState<PickedFile>();
+  const lastPicked = useRef<PickedFile>(undefined);
   /** Whether the picture got there. */
   const arrival = useRef(Promise.resolve(true));
   const isOpen = useRef(false);
@@ -57,16 +58,22 @@ export function Writer({ placeholder, draft = { text: '' }, onChange, onSend }: 
   });
   async function store(file: PickedFile) {
     setPending(file);
+    lastPicked.current = file;
+    /** Another one may have been picked in its place. */
+    const isWanted = () => lastPicked.current === file;
     try {
       const [url] = await upload([file]);
+      if (!isWanted()) return false;
       change({ url });
       return true;
     } catch (error) {
       ignoreRequestError(error);
       return false;
     } finally {
-      setPending(undefined);
-      arrival.current = Promise.resolve(true);
+      if (isWanted()) {
+        setPending(undefined);
+        arrival.current = Promise.resolve(true);
+      }
     }
   }
   function attach([file]: PickedFile[]) {
