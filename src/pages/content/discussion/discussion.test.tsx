@@ -3,6 +3,7 @@ import { expectScreen, pass, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 
 const COMMENTS = { path: '/article-comment/70012?ownerId=1001' };
 const field = () => screen.findByPlaceholderText('说点什么吧… …');
@@ -81,6 +82,17 @@ it('keeps what could not be sent, and waits for a picture', async () => {
   await send();
   await waitFor(() => expect(world.comments[0]?.content).toBe('左边靠窗'));
   expect(world.comments[0]?.images?.files).toHaveLength(1);
+});
+
+it('says to nobody what was begun as an answer to somebody else', async () => {
+  await renderApp({ loggedIn: true });
+  await open(COMMENTS);
+  fireEvent.press(await screen.findByText('收藏了，国庆就去这里。'));
+  await type('回复：云上小满', '一起去吗？');
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  // The field is still on its way out.
+  fireEvent.press(screen.getByText('我去年拍的，也是这家。'));
+  expect(await screen.findByPlaceholderText('回复：山风')).toHaveDisplayValue('');
 });
 
 it('goes with the picture that was chosen last, also when an earlier one arrives after it', async () => {

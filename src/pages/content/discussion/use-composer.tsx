@@ -109,7 +109,10 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   }
 
   return {
-    write: forUsers((next?: Answered) => setOpened({ answered: next, isOpen: true, times: times + 1 })),
+    // Rows of a list keep the function with which they were drawn.
+    write: forUsers((next?: Answered) =>
+      setOpened(last => ({ answered: next, isOpen: true, times: last.times + 1 })),
+    ),
     sheet: (
       <>
         <CommonModal
