@@ -132,7 +132,7 @@ it('keeps one account when the answer to its saving is lost', async () => {
   Object.assign(zhou ?? {}, { receivers: [] });
   const lost = watch('/withdraw-address/create', { lost: true });
   await open('DistributionWithdrawSetting');
-  await type('请输入提现账号', '13900001003 ');
+  await type('请输入提现账号', '+86 139-0000-1003 ');
   await type('请输入姓名', ' ');
   await press('保存');
   await screen.findByText('请输入姓名');

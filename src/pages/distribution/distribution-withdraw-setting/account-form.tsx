@@ -21,13 +21,18 @@ interface AccountFormProps {
 const TYPE = { id: 'distribution.withdraw.detail.withdrawType', defaultMessage: '提现方式' } as const;
 const TYPES = Object.keys(RECEIVER_TYPES) as ReceiverType[];
 
+/** Accounts of Alipay are mail addresses or mobile numbers. Contacts write these with blanks, hyphens and the country. */
+const toAccount = (text = '') =>
+  /^(?:(?:00)?86)?(1\d{10})$/.exec(text.normalize('NFKC').replace(/\W/g, ''))?.[1] ?? text;
+
 /** Keeps an account, or changes the one that there is. */
 export function AccountForm({ type, account, onChangeType }: AccountFormProps) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const form = useForm<ReceiverInfo>({ ...account?.receiverInfo, receiverType: type });
 
-  async function save(receiverInfo: ReceiverInfo) {
+  async function save(values: ReceiverInfo) {
+    const receiverInfo = type === 'ALIPAY' ? { ...values, account: toAccount(values.account) } : values;
     // The answer to an earlier try may have been lost. Nobody needs two accounts of a kind.
     const known = account ?? findAccount(await getAccounts(), type);
     if (known) {
