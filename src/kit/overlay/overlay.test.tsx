@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
-import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
+import { BackHandler, DeviceEventEmitter, Text, TextInput } from 'react-native';
 import { List } from '../list/list';
 import { Loading } from '../loading/loading';
 import { Modal } from '../modal/modal';
@@ -37,6 +37,26 @@ test('what leaves is still there while its exit plays, and stays when it is call
   screen.rerender(show({ visible: false }));
   wait(250);
   expect(content()).toBeNull();
+});
+
+test('what is opened again while it leaves knows nothing of what it was opened for before', () => {
+  function Words() {
+    const [text, setText] = useState('');
+    return <TextInput aria-label="备注" value={text} onChangeText={setText} />;
+  }
+  const sheet = (visible: boolean) => (
+    <Portal.Host>
+      <Overlay visible={visible}>
+        <Words />
+      </Overlay>
+    </Portal.Host>
+  );
+  render(sheet(true));
+  fireEvent.changeText(screen.getByLabelText('备注'), '靠窗');
+  screen.rerender(sheet(false));
+  expect(screen.getByLabelText('备注', { includeHiddenElements: true })).toHaveDisplayValue('靠窗');
+  screen.rerender(sheet(true));
+  expect(screen.getByLabelText('备注')).toHaveDisplayValue('');
 });
 
 test('without an animation it is gone at once', () => {

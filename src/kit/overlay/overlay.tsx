@@ -1,4 +1,5 @@
 import {
+  Fragment,
   type ReactNode,
   type Ref,
   type RefObject,
@@ -108,8 +109,11 @@ export function Overlay({
   useEffect(() => (holdsKeys ? holdKeys() : undefined), [holdsKeys]);
 
   // Owners often clear the content together with `visible`; what leaves is what was shown.
-  const shownChildren = useRef(props.children);
-  if (visible) shownChildren.current = props.children;
+  const shown = useRef({ children: props.children, isOpen: false, times: 0 }).current;
+  if (visible) shown.children = props.children;
+  // What is opened again while it still leaves begins anew: it may be for something else.
+  if (visible && !shown.isOpen) shown.times++;
+  shown.isOpen = visible;
 
   if (state === 'hidden') return null;
 
@@ -146,7 +150,7 @@ export function Overlay({
         leaving={isLeaving}
         style={[{ width, height: '100%' }, style]}
       >
-        {shownChildren.current}
+        <Fragment key={shown.times}>{shown.children}</Fragment>
       </AnimatedBox>
     </Layer>
   );

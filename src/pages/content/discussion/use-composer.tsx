@@ -36,8 +36,6 @@ interface ComposerOptions {
 interface Opened {
   answered?: Answered;
   isOpen: boolean;
-  /** One that is opened again at once is another one. */
-  times: number;
 }
 
 /** The field in which people comment on a post: `{composer.sheet}` stands on the page, `composer.write()` opens it. */
@@ -45,8 +43,8 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
   const forUsers = useForUsers();
-  const [opened, setOpened] = useState<Opened>({ isOpen: false, times: 0 });
-  const { answered, isOpen, times } = opened;
+  const [opened, setOpened] = useState<Opened>({ isOpen: false });
+  const { answered, isOpen } = opened;
   /** What was typed and isn't there yet, by what it answers. */
   const drafts = useRef(new Map<number | undefined, Draft>()).current;
   /** Since when words may stand there without an answer, by the words. Another try looks for them first. */
@@ -109,10 +107,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   }
 
   return {
-    // Rows of a list keep the function with which they were drawn.
-    write: forUsers((next?: Answered) =>
-      setOpened(last => ({ answered: next, isOpen: true, times: last.times + 1 })),
-    ),
+    write: forUsers((next?: Answered) => setOpened({ answered: next, isOpen: true })),
     sheet: (
       <>
         <CommonModal
@@ -123,7 +118,6 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
           style={styles.sheet}
         >
           <Writer
-            key={times}
             placeholder={
               answered
                 ? formatMessage(
