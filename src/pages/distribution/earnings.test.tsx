@@ -1,8 +1,10 @@
 import type { World } from '@backend/world';
+import { passMinutes } from '@test/backend';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { NavigationService } from '@/platform/navigation';
 import { personStorage } from '@/utils/person-storage';
@@ -10,6 +12,8 @@ import { personStorage } from '@/utils/person-storage';
 const asZhou = { prepare: ({ accounts }: World) => accounts.reverse(), loggedIn: true };
 const textOf = ({ children }: ReactTestInstance): string =>
   children.map(child => (typeof child === 'string' ? child : textOf(child))).join('');
+
+afterEach(() => jest.restoreAllMocks());
 
 it('adds up the income of the period and the state that are chosen', async () => {
   await renderApp(asZhou);
@@ -27,6 +31,18 @@ it('adds up the income of the period and the state that are chosen', async () =>
     .getAllByText(/^\+\d+积分$/)
     .map(text => Number.parseInt(textOf(text), 10));
   expect(rows.reduce((sum, points) => sum + points, 0)).toBe(subtotal);
+});
+
+it('counts to today what came today, also on a phone that lay there overnight', async () => {
+  await renderApp(asZhou);
+  await open('DistributionIncome', { tab: 1 });
+  await screen.findAllByText(/^\+\d+积分$/);
+  passMinutes(14 * 60);
+  await act(async () => {
+    for (const [, listen] of jest.mocked(AppState.addEventListener).mock.calls) listen('active');
+  });
+  await screen.findByText('暂无收益明细');
+  screen.getByText('+0积分');
 });
 
 it('adds up nothing where nothing was earned', async () => {

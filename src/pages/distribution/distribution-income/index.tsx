@@ -31,6 +31,7 @@ export default function DistributionIncome() {
     initArgs: { status: STATUS_CODES[first], dateType: PERIODS[tab] ?? null },
     dataPath: 'paging.data',
     totalPath: 'paging.total',
+    isOnShow: true,
   });
   const { status, dateType } = incomes.args;
   // Where nothing was earned the back end may send no sum.
