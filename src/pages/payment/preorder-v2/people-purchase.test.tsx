@@ -103,10 +103,14 @@ it('uses points beside a coupon, and none any more once they are given up', asyn
   await press(/^积分抵扣/);
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
   await press('暂不使用积分');
-  // What has no value is left out.
-  Object.assign(points, { usedPointNum: undefined, pointDiscountTotalAmt: undefined });
+  // What has no value is left out, and for a moment none can be used.
+  Object.assign(points, {
+    usedPointNum: undefined,
+    pointDiscountTotalAmt: undefined,
+    canUsePoints: undefined,
+  });
   await press('提交');
-  await screen.findByText('未使用积分');
+  await screen.findByText('暂不可用');
   await press('周屿');
   await waitFor(() => expect(asked.at(-1)?.selectedPassengers).toHaveLength(2));
   expect(asked.at(-1)?.enablePointDeduction).toBe(false);

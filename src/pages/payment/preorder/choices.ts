@@ -167,8 +167,7 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
     return coupons.length && isRefused ? refusal : [];
   });
 
-  // Points that were given up don't come back, also when the answer leaves out their number.
-  const points = usedPointNum ?? (asked.usedPointNum === 0 ? 0 : undefined);
+  const points = visibleTO?.memberPointsIsVisible && canUsePoints?.length ? usedPointNum : undefined;
   const { selectedPassengers, selectedContact, jdCardCode } = asked;
   return {
     selectedPassengers,
@@ -178,7 +177,8 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
     selectedAddress,
     ...readPlatformCoupon(contract.availablePlatformCouponList ?? [], asked),
     chosenShopCouponList,
-    usedPointNum: visibleTO?.memberPointsIsVisible && canUsePoints?.length ? points : undefined,
+    // Those that were given up don't come back, also when none could be used meanwhile.
+    usedPointNum: points ?? (asked.usedPointNum === 0 ? 0 : undefined),
     benefitParams: (benefitInfo?.availableList ?? []).flatMap(({ benefitId, activity }) =>
       activity?.checked ? toCardChoice(benefitId, activity) : [],
     ),
