@@ -90,7 +90,8 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   const missing = findMissing(choices, type, rule);
 
   function changePassengers(next: MemberPassenger[]) {
-    if (isUnchanged(next, passengers)) return;
+    // After a failure the page shows others than were asked for.
+    if (!rendering.error && isUnchanged(next, passengers)) return;
     const most = rule?.passengerCount || next.length;
     if (type !== flyFreely && !isSameParty(next, passengers)) {
       // Coupons are for so many passengers. Whoever was only corrected keeps theirs.

@@ -200,6 +200,22 @@ it('lets people take back whom the back end refuses again and again', async () =
   await priceIs('¥299.00');
 });
 
+it('orders for whom people confirm once another change of theirs has failed', async () => {
+  const world = await confirm(BOX);
+  await press('林晓航');
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
+  await press('周屿');
+  await priceIs('¥598.00');
+  world.mood.failing = 'order/render';
+  await press('删除 周屿');
+  await screen.findAllByText('系统繁忙，请稍后重试');
+  world.mood.failing = '';
+  const asked = watch('order/render');
+  await press('更多');
+  await press('确定');
+  await waitFor(() => expect(asked).toMatchObject([{ selectedPassengers: [{}, { name: '周屿' }] }]));
+});
+
 it('sells no pass while its rule isn’t known, and none before it was read', async () => {
   const world = await confirm(PASS, ({ mood }) => {
     mood.failing = 'query-product-rule';
