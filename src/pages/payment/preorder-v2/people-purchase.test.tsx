@@ -216,6 +216,20 @@ it('orders for whom people confirm once another change of theirs has failed', as
   await waitFor(() => expect(asked).toMatchObject([{ selectedPassengers: [{}, { name: '周屿' }] }]));
 });
 
+it('orders nothing that has changed below the terms', async () => {
+  const phone = holdPaymentApp();
+  const world = await confirm(PLUS);
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('提交订单');
+  await screen.findByText('好的，继续');
+  rewrite('order/render', (name, value) => (name === 'needPayAmt' ? 399 : value));
+  await phone.leave();
+  await screen.findAllByText('399');
+  await press('好的，继续');
+  await pass(500);
+  expect(ordersOf(world)).toEqual([]);
+});
+
 it('sells no pass while its rule isn’t known, and none before it was read', async () => {
   const world = await confirm(PASS, ({ mood }) => {
     mood.failing = 'query-product-rule';

@@ -112,12 +112,14 @@ export function OrderForm({
       choice: cards,
     });
 
+  const isReady = !!buyCanBuyTO?.canBuy && !renewing && !error && !kind.missing;
   const { submit, isSending, mayBeOrdered, passwordSheet } = useSubmitOrder({
     subject,
     render,
     choices,
     details: { selectedAddress, buyerNotes, pickupMobile, presaleMobile, pointPassword },
-    isPriced: !renewing && !error,
+    isReady,
+    confirm: kind.confirm,
     onPasswordKnown: setPointPassword,
     ...kind.submission,
   });
@@ -222,8 +224,8 @@ export function OrderForm({
       <FooterSection
         preOrderData={render}
         isBalancePayConfirm={isBalance}
-        disabled={!buyCanBuyTO?.canBuy || renewing || !!error || !!kind.missing || (!!agreement && !isAgreed)}
-        submitOrder={() => (kind.confirm ? kind.confirm(submit) : submit())}
+        disabled={!isReady || (!!agreement && !isAgreed)}
+        submitOrder={submit}
         top={
           error ? (
             <RetryLine error={error} onRetry={refresh} />

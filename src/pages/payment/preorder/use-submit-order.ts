@@ -5,6 +5,7 @@ import { usePointPassword } from '@/components/points/use-point-password';
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { withOutcome } from '@/services/request';
 import { isInDoubt } from '@/services/request-error';
 import { postApiTradeOrderCreate, postApiTradeOrderUpdatePresale } from '@/services/trade';
@@ -31,8 +32,10 @@ interface Order extends Submission {
   render: PreOrderRender;
   choices: Choices;
   details: Details;
-  /** False while nobody knows whether the price still holds. */
-  isPriced: boolean;
+  /** False while it can't be ordered, or nobody knows whether the price still holds. */
+  isReady: boolean;
+  /** Has the buyer read something first. */
+  confirm?: (order: () => void) => void;
   onPasswordKnown: (digest?: string) => void;
 }
 
@@ -51,7 +54,8 @@ export function useSubmitOrder({
   render,
   choices,
   details,
-  isPriced,
+  isReady,
+  confirm = order => order(),
   onPasswordKnown,
   flow = ['PreOrder'],
   report = args => trackEvent({ eventId: 'NORMAL_PRODUCT_CREATE_ORDER', args }),
@@ -66,8 +70,9 @@ export function useSubmitOrder({
     choices.usedPointNum,
     render.priceInfo?.benefitDiscountFee,
   ].join();
-  /** The price when the button was pressed: the sheet for the password may hide a new one. */
+  /** The price when the button was pressed: a notice or the sheet for the password may hide a new one. */
   const agreed = useRef('');
+  const isAsAgreed = () => isReady && price === agreed.current;
   const isBalance = !!subject.tradeContractId;
   const [mayBeOrdered, setMayBeOrdered] = useState(false);
 
@@ -106,8 +111,7 @@ export function useSubmitOrder({
   const password = usePointPassword(digest => {
     onPasswordKnown(digest);
     // A wrong password before it has the purchase priced anew, below the sheet.
-    if (isPriced && price === agreed.current)
-      send(toOrder(subject, render, choices, { ...details, pointPassword: digest }));
+    if (isAsAgreed()) send(toOrder(subject, render, choices, { ...details, pointPassword: digest }));
   });
 
   function isComplete() {
@@ -119,15 +123,16 @@ export function useSubmitOrder({
     return false;
   }
 
-  function submit() {
-    if (!isComplete()) return;
+  const order = usePersistFn(() => {
+    if (!isAsAgreed() || !isComplete()) return undefined;
     if (subject.purchase?.tradeType === 'cbe' && !certificateId) return certificationIntercept();
     const usesPoints = !!choices.usedPointNum || actualNeedPayPoints > 0;
-    if (usesPoints && !details.pointPassword) {
-      agreed.current = price;
-      return password.ask();
-    }
+    if (usesPoints && !details.pointPassword) return password.ask();
     return send(toOrder(subject, render, choices, details));
+  });
+  function submit() {
+    agreed.current = price;
+    confirm(order);
   }
   return { submit, isSending, mayBeOrdered, passwordSheet: password.sheet };
 }
