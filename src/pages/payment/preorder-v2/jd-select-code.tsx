@@ -10,6 +10,9 @@ interface JdSelectCodeProps {
   onChange: (code: string, final: boolean) => void;
 }
 
+/** Some are printed in groups. */
+const codeOf = (text: string) => text.replace(/\s/g, '');
+
 /** Pays with a code that a partner has sold. */
 export function JdSelectCode({ onChange }: JdSelectCodeProps) {
   const { formatMessage } = useIntl();
@@ -26,7 +29,7 @@ export function JdSelectCode({ onChange }: JdSelectCodeProps) {
             value={isOn}
             onChange={next => {
               setIsOn(next);
-              onChange(next ? code.trim() : '', true);
+              onChange(next ? codeOf(code) : '', true);
             }}
           />
         }
@@ -38,9 +41,9 @@ export function JdSelectCode({ onChange }: JdSelectCodeProps) {
             value={code}
             onChange={next => {
               setCode(next);
-              onChange(next.trim(), false);
+              onChange(codeOf(next), false);
             }}
-            onBlur={() => onChange(code.trim(), true)}
+            onBlur={() => onChange(codeOf(code), true)}
             placeholder={formatMessage({
               id: 'payment.code.placeholder',
               defaultMessage: '请输入京东兑换码',

@@ -270,7 +270,7 @@ it('offers another coupon for a pass once the first is taken off', async () => {
 it('keeps a partner’s code until it is switched off, and spends it once', async () => {
   const world = await confirm(PLUS);
   await press('是否使用京东兑换码支付');
-  await type('请输入京东兑换码', 'JD2026PLUS01');
+  await type('请输入京东兑换码', 'JD2026 PLUS01');
   fireEvent(screen.getByPlaceholderText('请输入京东兑换码'), 'blur');
   await priceIs('¥0.00');
   fireEvent.press(screen.getByText('《购买协议》'));
