@@ -36,6 +36,15 @@ it('orders what shows, once, and nothing leads back to ordering it again', async
   await expectScreen('Home');
 });
 
+it('tells the seller nothing that was written for another purchase', async () => {
+  await confirm(BAG);
+  await type('选填，请详细说明您的需求', '放门口');
+  await open('MyCoupon');
+  await open('PreOrder', { purchase: buy({ shopSkuId: 3_020_701 }) });
+  await screen.findAllByText('3,900积分');
+  expect(screen.queryByDisplayValue('放门口')).toBeNull();
+});
+
 it.each(['PreOrder', 'PreOrderV2'] as const)(
   'leads from %s to the cart when nothing is to be bought',
   async name => {

@@ -28,6 +28,8 @@ export default function PreOrderV2() {
     <PageContainer title={formatMessage({ id: 'trade.preorder.pageTitle', defaultMessage: '确认订单' })}>
       {purchase || tradeContractId ? (
         <PeopleOrder
+          // Whoever looks at something else on the way may come back with another purchase.
+          key={JSON.stringify([purchase, tradeContractId, coupons])}
           subject={{ purchase, tradeContractId, people: { isWish } }}
           coupons={coupons}
           saleType={saleType}

@@ -230,6 +230,19 @@ it('orders nothing that has changed below the terms', async () => {
   expect(ordersOf(world)).toEqual([]);
 });
 
+it('begins anew with each purchase, also while another one is still open', async () => {
+  await confirm(BOX);
+  await press('林晓航');
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
+  await press('同意以上条款');
+  await open('MyCoupon');
+  await open('PreOrderV2', { purchase: buy({ ...PASS, shopSkuId: 3_080_301 }) });
+  // With the best coupon, for nobody yet.
+  await screen.findByText('-¥100.00');
+  for (const name of ['林晓航', '同意以上条款'])
+    expect(screen.getByRole(/^(checkbox|switch)$/, { name })).not.toBeChecked();
+});
+
 it('sells no pass while its rule isn’t known, and none before it was read', async () => {
   const world = await confirm(PASS, ({ mood }) => {
     mood.failing = 'query-product-rule';

@@ -22,7 +22,10 @@ export default function PreOrder() {
   return (
     <PageContainer title={formatMessage({ id: 'trade.preorder.pageTitle', defaultMessage: '确认订单' })}>
       {subject.purchase || subject.tradeContractId ? (
-        <PricedOrder subject={subject}>{props => <OrderForm {...props} />}</PricedOrder>
+        // Whoever looks at something else on the way may come back with another purchase.
+        <PricedOrder key={JSON.stringify(subject)} subject={subject}>
+          {props => <OrderForm {...props} />}
+        </PricedOrder>
       ) : (
         <ToCart />
       )}
