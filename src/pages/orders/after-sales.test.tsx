@@ -82,6 +82,20 @@ it('sends the courier at the hour that was chosen', async () => {
   });
 });
 
+it('begins for another order without what was written for the first', async () => {
+  await renderApp({ loggedIn: true });
+  await open('AsApply', pillows);
+  await fillIn();
+  await open('AsApply', { tradeOrderId: 72_403, tradeOrderLineId: 72_405, asType: 'SALE_EXCHANGE' });
+  await screen.findByPlaceholderText('请描述您遇到的问题');
+  await waitFor(() => expect(screen.queryByDisplayValue('其中一个拉链坏了')).toBeNull());
+
+  await open('ReturnDelivery', { roid: '1' });
+  await type('请输入', 'SF1234567890');
+  await open('ReturnDelivery', { roid: '2' });
+  await waitFor(() => expect(screen.queryByDisplayValue('SF1234567890')).toBeNull());
+});
+
 it('keeps what was filled in when the application never arrived', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('AsApply', pillows);

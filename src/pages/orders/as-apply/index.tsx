@@ -29,19 +29,20 @@ export default function AsApply() {
   useLoginOnly();
   const { tradeOrderId, tradeOrderLineId = '', asType, reverseReason } = useRouteParams(params);
   const lineIds = tradeOrderLineId.split(',').filter(id => Number(id));
-  const form = useForm<Values>();
-  const asked = { tradeOrderId: tradeOrderId ?? '', lineIds, reverseReason, form };
   return (
     <PageContainer title={formatMessage({ id: 'trade.asApply.appleAfterSales', defaultMessage: '申请售后' })}>
-      {!tradeOrderId || !lineIds.length ? (
-        <NoAfterSales />
-      ) : asType ? (
-        <Application {...asked} asType={asType} />
+      {tradeOrderId && lineIds.length ? (
+        <Request key={tradeOrderLineId} {...{ tradeOrderId, lineIds, asType, reverseReason }} />
       ) : (
-        <OpenApplication {...asked} />
+        <NoAfterSales />
       )}
     </PageContainer>
   );
+}
+
+function Request({ asType, ...about }: Omit<Asked, 'form'> & { asType?: ApplyType }) {
+  const asked = { ...about, form: useForm<Values>() };
+  return asType ? <Application {...asked} asType={asType} /> : <OpenApplication {...asked} />;
 }
 
 type Asked = Omit<Parameters<typeof Application>[0], 'asType' | 'top'>;

@@ -25,7 +25,7 @@ export default function ReturnDelivery() {
   useLoginOnly();
   const { roid } = useRouteParams(params);
   const title = formatMessage({ id: 'trade.afterSales.returnFlowNumber', defaultMessage: '退货物流单号' });
-  if (roid) return <ShipmentForm title={title} roid={roid} />;
+  if (roid) return <ShipmentForm key={roid} title={title} roid={roid} />;
   return (
     <PageContainer title={title}>
       <SeeAfterSales />
