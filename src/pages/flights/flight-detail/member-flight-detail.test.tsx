@@ -1,16 +1,18 @@
-import { expectScreen, press } from '@test/person';
+import { expectScreen, pass, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { NavigationService } from '@/platform/navigation';
+import { noteChange } from '@/services/changes';
 import type { FlightJourney } from '@/services/types/flight/search';
 
 const tomorrow = addDays(new Date(), 1);
 
 /** Opens a flight from Beijing to Shanghai, as a member who isn't certified. */
 async function openFlight(flightNo: string, prepareOffers = () => {}) {
-  await renderApp({
+  const world = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { verifyStatus: 'UNVERIFIED' }),
   });
@@ -25,6 +27,7 @@ async function openFlight(flightNo: string, prepareOffers = () => {}) {
   prepareOffers();
   await press(new RegExp(flightNo));
   await expectScreen('FlightDetail');
+  return world;
 }
 
 const pressFirst = async (name: string) => {
@@ -47,6 +50,27 @@ test.each([
     await expectScreen(name, params);
   },
 );
+
+test('who has become a PLUS member after a refusal buys the fare', async () => {
+  const world = await openFlight('QZ5127');
+  const buy = async () => {
+    await press('月卡会员价');
+    await pressFirst('选购');
+    await pressFirst('订票');
+  };
+  await buy();
+  await press('开通月卡');
+  await expectScreen('PlusMemberBuy');
+  Object.assign(world.accounts[0]?.member ?? {}, { plusMemberRecordList: [{}] });
+  noteChange();
+  await act(async () => NavigationService.pop());
+  await expectScreen('FlightDetail');
+  // A toast covers the page while it asks anew.
+  await pass(500);
+  await buy();
+  await press('继续购买');
+  await expectScreen('FlightSeatSelect');
+});
 
 test('who applies for the waiting list gets the fare that the card shows', async () => {
   await openFlight('QZ5115', () =>

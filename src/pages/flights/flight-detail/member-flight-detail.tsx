@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { NoData } from '@/app/shell/no-data';
 import { useFlightBooking } from '@/components/flight/flight-context';
@@ -5,6 +6,8 @@ import { flightDetailStyles as styles } from '@/components/flight/flight-detail/
 import { isOfParentCarrier } from '@/components/flight/journey';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
+import { useReturn } from '@/platform/navigation';
+import { untilChange } from '@/services/changes';
 import type { FlightJourney } from '@/services/types/flight/search';
 import { CABINS } from '../cabins';
 import { CabinTabs } from './cabin-tabs';
@@ -29,6 +32,12 @@ export function MemberFlightDetail({ journey }: { journey: FlightJourney }) {
   const [cabin, showCabin] = useCabin(journey, query =>
     fetchFlightDetailMulti(query, voyageType, onePrice, closeOnePrice),
   );
+  // Whoever has become a PLUS member meanwhile may buy what was refused.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: anew with each answer
+  const isFresh = useMemo(untilChange, [journey]);
+  useReturn(() => {
+    if (!isFresh()) showCabin(cabin);
+  });
 
   return (
     <DetailFrame journey={journey}>
