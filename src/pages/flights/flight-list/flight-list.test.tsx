@@ -1,8 +1,10 @@
+import { setClock } from '@test/clock';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
+import { millisecondsInDay } from 'date-fns/constants';
 import { format } from 'date-fns/format';
 import { createBooking } from '@/components/flight/booking';
 import type { RouteParams } from '@/platform/navigation';
@@ -90,4 +92,16 @@ test('after a flight of the parent carrier the return opens at the price of the 
   await press(/QZ5129/);
   await expectScreen('FlightDetail');
   await screen.findByText(`¥${backJourney[0]?.minimaPrice}`);
+});
+
+test('a list that stays open overnight names its days anew', async () => {
+  await renderApp({ loggedIn: true });
+  await open('FlightSearch');
+  await press('查询航班');
+  const tomorrow = await screen.findByRole('radio', { name: /明天/ });
+  const day = format(addDays(new Date(), 1), 'MM-dd');
+  expect(tomorrow).toHaveTextContent(new RegExp(day));
+  setClock(millisecondsInDay);
+  await waitFor(() => expect(screen.getByRole('radio', { name: /今天/ })).toHaveTextContent(new RegExp(day)));
+  setClock(-millisecondsInDay);
 });

@@ -11,6 +11,7 @@ import { Toast } from '@/kit/toast/toast';
 import type { FlightQueryParams } from '@/services/types/flight/search';
 import { dayText } from '@/utils/date-texts';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useToday } from '@/utils/hooks/use-today';
 import { createStyle } from '@/utils/theme';
 import { NoFlight } from '../no-flight';
 import { usePriceCalendar } from '../use-price-calendar';
@@ -43,6 +44,8 @@ export function ListFrame({ onDay, header, children }: ListFrameProps) {
   const { tripType, voyageType, ticketType, promoCode } = useListParams();
   const { orgCity = '', dstCity = '', depDate, backDate } = flightStore.queryParams ?? {};
   const isReturn = voyageType === 'back';
+  // The days are named as seen from this one, and begin with it.
+  useToday();
   const prices = usePriceCalendar(tripType === 'OW' ? flightStore.queryParams : undefined);
 
   if (!depDate) return <NoFlight trackTitle="航班列表" search={{ ticketType, promoCode }} />;
