@@ -10,6 +10,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import type { SeatPriceTier } from '@/services/types/flight/seats';
+import { sumYuan } from '@/utils/numbers';
 import { CLOSED_WIDTH, OPEN_WIDTH, bottomModalStyle as styles } from './bottom-modal-style';
 
 const MEAL = 5;
@@ -79,7 +80,7 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
                 />{' '}
                 <Text style={styles.sum}>
                   {getCurrency()}
-                  {item.price * seatNum}
+                  {sumYuan(item.price * seatNum)}
                 </Text>
               </Text>
             ) : null}

@@ -1,0 +1,24 @@
+import { press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { rewrite } from '@test/watch';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { createBooking } from '@/components/flight/booking';
+import type { FlightJourney } from '@/services/types/flight/search';
+
+test('seats cost in all what their price says, to the cent', async () => {
+  await renderApp({ loggedIn: true });
+  const flight = {
+    flightNo: 'QZ5107',
+    flightInfoKey: `QZ5107.${format(addDays(new Date(), 1), 'yyyy-MM-dd')}`,
+  };
+  const { updateFlightDetail, getBooking } = createBooking(undefined, () => {});
+  updateFlightDetail(flight as FlightJourney, 'go');
+  rewrite('search/cabins', (name, value) => (name === 'price' ? 536.8 : value));
+  await open('PriceSeat', { booking: getBooking(), tripType: 'OW', voyageType: 'go', ...flight });
+  await press('选择座位');
+  const free = screen.getAllByRole('checkbox', { name: /^5\d[A-F]$/, checked: false });
+  for (const seat of free.slice(0, 3)) fireEvent.press(seat);
+  await screen.findByText(/^共3人，总价 ¥1610.4$/);
+});
