@@ -46,6 +46,16 @@ test('moves between screens as the app asks for them', async () => {
   expect(current()[0]).toBe('Home');
 });
 
+test('what people read in the middle of something else closes nothing', async () => {
+  await renderApp();
+  await move(() => navigate('Article', { articleId: 1 }));
+  await move(() => navigate('Search', { keyword: 'a' }));
+  await move(() => navigate('Article', { articleId: 2 }));
+  await move(() => navigate('Article', { articleId: 2 }));
+  await move(() => NavigationService.pop());
+  expect(current()).toEqual(['Search', { keyword: 'a' }]);
+});
+
 test('a link names no other screen than its own', async () => {
   await renderApp();
   await move(() => navigate({ path: '/about?screen=RiskConsent' }));

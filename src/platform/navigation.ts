@@ -49,6 +49,9 @@ type RootRoute = { name: RouteName; params?: object };
 /** From this depth on, "drop the last screens" means the whole stack, main tabs included. */
 const WHOLE_STACK = 20;
 
+/** People read these in the middle of something else, which stays open: a page of them below is another one. */
+const READ: readonly Target[] = ['Article', 'WebPage', 'MessageCenter'];
+
 let container: Container | null = null;
 let intercept: Intercept | undefined;
 let parentOf: ParentLookup = () => undefined;
@@ -104,9 +107,16 @@ export const NavigationService = {
     parentOf = next;
   },
 
-  /** Opens the route, or returns to it with these parameters when it is already open. */
-  navigate: <To extends Target>(target: To, ...[params]: Arguments<To>) =>
-    move('navigate', target, params as RouteParams),
+  /**
+   * Opens the route, or returns to it with these parameters when it is already open. What people only read opens above
+   * all others, but not twice.
+   */
+  navigate<To extends Target>(target: To, ...[params]: Arguments<To>) {
+    const front = NavigationService.getCurrentNav();
+    const isShown = front?.name === target && JSON.stringify(front.params) === JSON.stringify(params);
+    const operation = READ.includes(target) && !isShown ? 'push' : 'navigate';
+    move(operation, target, params as RouteParams);
+  },
   /** Always opens a new screen. */
   push: <To extends Target>(target: To, ...[params]: Arguments<To>) =>
     move('push', target, params as RouteParams),

@@ -36,7 +36,7 @@ it.each([
   });
   await logIn();
   pressBalloon();
-  await waitFor(() => expect(navigate).toHaveBeenLastCalledWith(screenName, params, 'navigate'));
+  await waitFor(() => expect(navigate).toHaveBeenLastCalledWith(screenName, params, expect.any(String)));
 });
 
 it.each([
