@@ -1,6 +1,12 @@
 import '@/platform/back'; // hears of the browser's Back button before the container does
 
-import { getActionFromState, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import {
+  CommonActions,
+  getActionFromState,
+  NavigationContainer,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { getEnvAsync } from '@/app/env/get-env';
@@ -37,12 +43,14 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
           isStart = false;
           return undefined;
         },
-        // A link to a tab opens above what people are filling in, as a notification does.
-        getActionFromState(...link) {
-          const action = getActionFromState(...link);
-          return action?.type === 'NAVIGATE'
-            ? { ...action, payload: { ...action.payload, pop: false } }
-            : action;
+        // A link opens above what people are filling in, as a notification does. Open tabs only change.
+        getActionFromState(state, options) {
+          const action = getActionFromState(state, options);
+          if (action?.type !== 'NAVIGATE') return action;
+          const { name, params } = action.payload;
+          if (state.routes.at(-1)?.state) return CommonActions.navigate(name, params);
+          // The stack knows this action, although the type of what is given back doesn't.
+          return StackActions.push(name, params) as unknown as typeof action;
         },
       }}
     >
