@@ -1,8 +1,8 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { holdBack, watch } from '@test/watch';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import { storageOf } from '@/platform/storage';
@@ -15,9 +15,8 @@ async function expectMember() {
   await screen.findByText('林晓航');
 }
 
-async function logIn(world: World) {
+async function logIn(world: World, mobile = '13900001001') {
   await open('Login');
-  const mobile = '13900001001';
   world.sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
   await type('手机号', mobile);
   await type('短信验证码', '123456');
@@ -49,6 +48,21 @@ test('a login whose user can not be had says so and asks again', async () => {
   await press('重试');
   await expectScreen('Home');
   await expectMember();
+});
+
+test.each([
+  ['13900001001', 'UserInfo'],
+  ['13812345678', 'Home'],
+])('%s, whose login is answered under another page, comes from there to %s', async (mobile, below) => {
+  const world = await renderApp({ loggedIn: true });
+  await expectMember();
+  const answer = holdBack('current-user');
+  await logIn(world, mobile);
+  await open('About');
+  await answer();
+  await expectScreen(below === 'Home' ? 'Home' : 'About');
+  await act(async () => NavigationService.pop());
+  await expectScreen(below);
 });
 
 test('a member who started the app without an answer is no visitor for long', async () => {
