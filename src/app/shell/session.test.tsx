@@ -65,6 +65,17 @@ test.each([
   await expectScreen(below);
 });
 
+test('a login leaves no other one below', async () => {
+  const world = await renderApp();
+  await open('Login');
+  await open('Orders');
+  await expectScreen('Login');
+  await logIn(world);
+  await expectScreen('Orders');
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
+});
+
 test('a member who started the app without an answer is no visitor for long', async () => {
   const world = await renderApp({
     loggedIn: true,

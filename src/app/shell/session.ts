@@ -50,8 +50,9 @@ const askToRetry = () =>
 /** Goes back to where the login was asked for, else to what lies below it. No way back leads to the login. */
 async function jumpOutLogin(isInFront: () => boolean) {
   const { routeName, params, isOpen } = await takeReturnRoute();
-  // Something has opened above it meanwhile.
-  if (!isInFront()) return NavigationService.dropFromStack(['Auth']);
+  // Another login may lie below, as may this one when something has opened above it meanwhile.
+  NavigationService.dropFromStack(['Auth']);
+  if (!isInFront()) return;
   // A browser that has loaded the login again has nothing below it.
   if (!routeName || (isOpen && NavigationService.canGoBack())) return NavigationService.pop();
   const before = params as Routes[RouteName];
