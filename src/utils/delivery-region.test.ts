@@ -5,6 +5,7 @@ import {
   getAddressFromStorage,
   getReceiveAddress,
   getReceiveLocation,
+  keepRegion,
 } from './delivery-region';
 import { announceLogout } from './logout';
 import { emptyPersonStorage, personStorage } from './person-storage';
@@ -37,6 +38,15 @@ test('begins with the region of the default address and keeps it', async () => {
   expect(await getAddressFromStorage()).toEqual({ ...region, addressLatitude: 30.2 });
   expect(await getAddressFromStorage()).toEqual({ ...region, addressLatitude: 30.2 });
   expect(sent).toHaveLength(1);
+});
+
+test('keeps what is chosen while the back end is asked for the default address', async () => {
+  await emptyPersonStorage();
+  answers.push([{ isDefault: true, districtList: [hangzhou, zhejiang] }]);
+  const first = getAddressFromStorage();
+  await keepRegion(DEFAULT_ADDRESS);
+  expect(await first).toEqual(DEFAULT_ADDRESS);
+  expect(await getAddressFromStorage()).toEqual(DEFAULT_ADDRESS);
 });
 
 test('keeps nothing of a user who has logged out meanwhile', async () => {

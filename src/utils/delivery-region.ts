@@ -65,6 +65,8 @@ export async function getAddressFromStorage(): Promise<ReceiveAddress> {
     return chosen?.provinceId ? chosen : DEFAULT_ADDRESS;
   }
   const address = await getDefaultAddress();
+  // People may have chosen another one meanwhile.
+  if (await mine.get('addressObj')) return getAddressFromStorage();
   const districts = getReceiveAddress(address?.districtList);
   if (!address || !districts.provinceId) return DEFAULT_ADDRESS;
   const { addressLatitude, addressLongitude } = address;
