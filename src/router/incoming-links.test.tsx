@@ -1,15 +1,20 @@
 import { HOST } from '@test/backend';
+import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { act } from '@testing-library/react-native';
+import { holdBack, watch } from '@test/watch';
+import { act, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, Linking } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 
-test('links open their screens over the one in front while the app runs, and the back key closes them', async () => {
-  let follow: (event: { url: string }) => void = () => {};
+let follow: (event: { url: string }) => void = () => {};
+beforeEach(() => {
   jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
     follow = listener;
     return { remove() {} } as ReturnType<typeof Linking.addEventListener>;
   });
+});
+
+test('links open their screens over the one in front while the app runs, and the back key closes them', async () => {
   await renderApp({ loggedIn: true });
   await open('Search', { keyword: 'a' });
   const after = async (event: () => void) => {
@@ -41,4 +46,20 @@ test('links open their screens over the one in front while the app runs, and the
   expect(await after(() => follow({ url: 'korvana://buyer/index' }))).toEqual(['UserCenter', undefined]);
   expect(await after(back)).toEqual(['Home', undefined]);
   expect(await after(back)).toEqual(['Search', { keyword: 'a' }]);
+});
+
+test('a link that is followed while something is saved leaves nobody the form to save it again', async () => {
+  await renderApp({ loggedIn: true });
+  await open('InvoiceCreate');
+  await type('请填写个人抬头', '林晓航');
+  const saved = watch('invoice/save');
+  const answer = holdBack('invoice/save');
+  await press('保存发票抬头');
+  await waitFor(() => expect(saved).toHaveLength(1));
+  await act(async () => void follow({ url: 'korvana://about' }));
+  await expectScreen('InvoiceCreate');
+  await answer();
+  await expectScreen('About');
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
 });

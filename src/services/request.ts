@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/intl';
-import { noteChange } from './changes';
+import { noteChange, noteOrder } from './changes';
 import { howQuiet } from './quietly';
 import { readAnswer } from './read-answer';
 import {
@@ -222,10 +222,13 @@ const withoutInvitation = (failure: RequestError, options: RequestOptions) =>
     : failure;
 
 /** Sends one request to the back end. Resolves with the answer's payload, rejects with a `RequestError`. */
-export async function request<Answer = unknown>(
-  address: string,
-  given: RequestOptions = {},
-): Promise<Answer> {
+export function request<Answer = unknown>(address: string, options: RequestOptions = {}): Promise<Answer> {
+  const answer = ask<Answer>(address, options);
+  if (!isRepeatable(options)) noteOrder(answer);
+  return answer;
+}
+
+async function ask<Answer>(address: string, given: RequestOptions): Promise<Answer> {
   const callOptions: RequestOptions = { ...given, quiet: given.quiet ?? howQuiet() };
   const config = await installed;
   let options = callOptions;

@@ -3,6 +3,7 @@ import { analytics } from '@/platform/analytics';
 import { emitAppEvent } from '@/platform/events';
 import { NavigationService } from '@/platform/navigation';
 import { push } from '@/platform/push';
+import { noteOrder } from '@/services/changes';
 import { ADVERTISEMENT_EVENT_KEY, initPushNotifications } from './push-routing';
 
 const deliver = (payload: unknown) => standIns.push.deliver(payload);
@@ -65,5 +66,16 @@ it('waits for the end of the launch advertisement, and opens a notification once
   emitAppEvent(ADVERTISEMENT_EVENT_KEY);
   emitAppEvent(ADVERTISEMENT_EVENT_KEY);
   await jest.advanceTimersByTimeAsync(200);
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+it('leaves an order in front until its answer has shown', async () => {
+  let answer = () => {};
+  noteOrder(new Promise<void>(resolve => (answer = resolve)));
+  deliver({ redirect: {} });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(navigate).not.toHaveBeenCalled();
+  answer();
+  await jest.advanceTimersByTimeAsync(500);
   expect(navigate).toHaveBeenCalledTimes(1);
 });

@@ -3,6 +3,7 @@ import { analytics } from '@/platform/analytics';
 import { onAppEvent } from '@/platform/events';
 import { NavigationService } from '@/platform/navigation';
 import { push } from '@/platform/push';
+import { untilAnswered } from '@/services/changes';
 import { jumpTo } from './link-navigation';
 
 /** Emitted when the launch advertisement is over. */
@@ -34,6 +35,7 @@ async function onNotification(payload: unknown) {
   do await wait(1000);
   while (!NavigationService.getCurrentNav());
   if (NavigationService.getCurrentNav()?.name === 'Advertisement') await advertisementOver();
+  await untilAnswered();
   await openNotification(payload);
 }
 

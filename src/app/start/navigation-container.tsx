@@ -8,7 +8,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { getEnvAsync } from '@/app/env/get-env';
 import type { Wendle } from '@/app/shell/wendle';
 import { NavigationService } from '@/platform/navigation';
@@ -16,6 +16,7 @@ import { appStorage } from '@/platform/storage';
 import { Navigator } from '@/router/navigator';
 import { getPathFromState, getStateFromLink } from '@/router/path-router';
 import { linkConfig } from '@/router/route-table';
+import { untilAnswered } from '@/services/changes';
 
 /** The app's screens. A link that started the app opens its own screen, else the start route shows. */
 export async function navigationContainer(host: Wendle, startRoute?: string): Promise<ReactNode> {
@@ -37,6 +38,13 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
       linking={{
         prefixes: env.prefixes,
         config: linkConfig,
+        subscribe(open) {
+          const links = Linking.addEventListener('url', async ({ url }) => {
+            await untilAnswered();
+            open(url);
+          });
+          return () => links.remove();
+        },
         getPathFromState,
         getStateFromPath(path) {
           if (!isStart) return getStateFromLink(path);
