@@ -181,16 +181,28 @@ async function expectCorrected(sent: unknown[]) {
 }
 
 test('nobody is booked while it isn’t known how they were corrected', async () => {
+  const phone = holdPaymentApp();
   const world = await renderApp({ loggedIn: true });
   const sent = watch('bookApp');
   await openForm();
   await correct(() => {
     world.mood.failing = 'passenger/list';
   });
-  const retry = await screen.findByRole('button', { name: '系统繁忙，请稍后重试' });
+  const retry = () => screen.findByRole('button', { name: '系统繁忙，请稍后重试' });
+  await retry();
   expect(screen.getByRole('button', { name: '预订' })).toBeDisabled();
   world.mood.failing = '';
-  fireEvent.press(retry);
+  fireEvent.press(await retry());
+
+  await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
+  world.mood.failing = 'passenger/list';
+  await phone.leave();
+  await screen.findByText('系统繁忙，请稍后重试');
+  await press('我已阅读，继续预订');
+  await pass(300);
+  expect(sent).toEqual([]);
+  world.mood.failing = '';
+  fireEvent.press(await retry());
   await expectCorrected(sent);
 });
 

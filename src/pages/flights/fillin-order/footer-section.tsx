@@ -46,6 +46,7 @@ export function FooterSection({
     ticketType,
     flags,
     refusemeal,
+    people,
     totalPrice,
     checkProtocol,
     onMissing,

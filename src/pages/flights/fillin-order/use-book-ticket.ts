@@ -1,10 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import type { FillinOrder } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
+import type { SavedPeople } from '@/components/travellers/use-saved-people';
 import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { checkPrice, getSaleRule, ticketBook } from '@/services/flight/flight';
 import { getFlightOrderDetail, getFlightOrderItemList } from '@/services/flight/orders';
 import { ignoreRequestError } from '@/services/ignore-request-error';
@@ -50,6 +53,7 @@ interface BookTicket {
   ticketType?: TicketType;
   flags: FareFlags;
   refusemeal: boolean;
+  people: SavedPeople;
   /** Nothing while a fare has no price for somebody. */
   totalPrice?: number;
   /** Shows what has to be read, and tells whether the user goes on. */
@@ -63,6 +67,7 @@ export function useBookTicket({
   ticketType,
   flags,
   refusemeal,
+  people,
   totalPrice,
   checkProtocol,
   onMissing,
@@ -148,6 +153,9 @@ export function useBookTicket({
     return answer;
   }
 
+  /** Whether the order that was read is still the one to book, as far as anybody knows. */
+  const stands = usePersistFn((read: FillinOrder) => order === read && !people.renewing && !people.error);
+
   const submit = useOneTap(async () => {
     Keyboard.dismiss();
     const departDate = flightStore.goFlightDetail?.departDate;
@@ -174,7 +182,7 @@ export function useBookTicket({
     }
     if (!(await checkProtocol())) return;
     // Whoever comes back to the notice later may find another order below it, and looks at that first.
-    if (shared.getBooking().order !== order) return;
+    if (!stands(order)) return;
     const request = toBookRequest(booking, { totalPrice, refusemeal });
     await whileBooking(() => (hasInsurance(order) ? openInsurer(request, booking) : book(request)));
   });
