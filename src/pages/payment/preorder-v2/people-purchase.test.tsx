@@ -244,6 +244,7 @@ it('begins anew with each purchase, also while another one is still open', async
 });
 
 it('sells no pass while its rule isn’t known, and none before it was read', async () => {
+  const phone = holdPaymentApp();
   const world = await confirm(PASS, ({ mood }) => {
     mood.failing = 'query-product-rule';
   });
@@ -255,11 +256,24 @@ it('sells no pass while its rule isn’t known, and none before it was read', as
   await press('周亦安');
   await press('同意以上条款');
   await waitFor(() => expect(submit()).toBeEnabled());
-  await press('提交订单');
-  const read = await screen.findByRole('button', { name: /^我已阅读\(\ds\)$/ });
-  expect(read).toBeDisabled();
-  await waitFor(() => expect(read).toBeEnabled());
-  expect(ordersOf(world)).toEqual([]);
+  const readNotice = async () => {
+    await pressUntil('提交订单', () => screen.getByText(/^我已阅读\(\ds\)$/));
+    const read = screen.getByRole('button', { name: /^我已阅读/ });
+    expect(read).toBeDisabled();
+    await waitFor(() => expect(read).toBeEnabled());
+  };
+  await readNotice();
+  // Another phone corrects the child meanwhile.
+  const passengers = world.accounts[0]?.passengers ?? [];
+  Object.assign(passengers.find(({ name }) => name === '周亦安') ?? {}, { certificateNo: 'E1' });
+  await phone.leave();
+  await screen.findByText(/E1$/);
+  const sent = watch('order/create');
+  await press('我已阅读');
+  await pass(300);
+  expect(sent).toEqual([]);
+
+  await readNotice();
   await press('我已阅读');
   await expectScreen('Cashier');
 });
