@@ -113,9 +113,11 @@ export function isOrderOf(
 ) {
   const booked = [...goJourneys, ...backJourneys].map(({ flightNo }) => flightNo);
   const documents = passengers.map(({ passengerInfo }) => passengerInfo.documentInfo?.docId);
+  const people = booking.order.passengers ?? [];
   return (
     flightsOf(booking).every(({ flightNo }) => booked.includes(flightNo)) &&
-    (booking.order.passengers ?? []).every(({ certificateNo = '' }) =>
+    passengers.length === people.length &&
+    people.every(({ certificateNo = '' }) =>
       // Whom the order names without a document may be anybody.
       documents.some(docId => !docId || documentNumber(docId) === documentNumber(certificateNo)),
     )
