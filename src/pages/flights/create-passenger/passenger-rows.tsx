@@ -43,7 +43,6 @@ export function NameRows({ form, type }: RowsProps) {
   const missing = { id: 'flights.passenger.nameMissing', defaultMessage: '请填写姓名' } as const;
   const fieldProps = { clear: false, autoCorrect: false } as const;
   const firstName = () => form.getFieldValue('firstName') ?? '';
-  const isName = (name: string) => ZH_EN_REG.test(name.trim());
   return (
     <Section
       title={<FormattedMessage id="flights.passenger.nameSection" defaultMessage="旅客姓名" />}
@@ -58,14 +57,14 @@ export function NameRows({ form, type }: RowsProps) {
           // A first name that is missing, or that no document has, is told first.
           rules={[
             {
-              validator: name => !firstName() || isName(name),
+              validator: name => !firstName() || ZH_EN_REG.test(name),
               message: {
                 id: 'flights.passenger.lastNameWrong',
                 defaultMessage: '请输入正确的姓，详细请参考姓名填写规范',
               },
             },
             {
-              validator: name => !isPassport || !isName(firstName()) || EN_REG.test(name.trim()),
+              validator: name => !isPassport || !ZH_EN_REG.test(firstName()) || EN_REG.test(name),
               message: { id: 'flights.passenger.lastNameNotLatin', defaultMessage: '请输入正确的英文姓' },
             },
           ]}
@@ -78,7 +77,7 @@ export function NameRows({ form, type }: RowsProps) {
           required={missing}
           rules={[
             {
-              validator: isName,
+              pattern: ZH_EN_REG,
               message: {
                 id: 'flights.passenger.firstNameWrong',
                 defaultMessage: '请输入正确的名，详细请参考姓名填写规范',

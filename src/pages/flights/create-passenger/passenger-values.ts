@@ -38,13 +38,9 @@ const toCode = (country?: Country) => country && { id: country.id, countryCode: 
 
 /** The record that the airline keeps: names in passports are written in capitals. */
 export function toRecord({ country, nationality, ...values }: PassengerValues): MemberPassenger {
-  const { certificateType } = values;
-  // Keyboards add a blank to a name that they suggest.
-  const [lastName, firstName] = [values.lastName.trim(), values.firstName.trim()];
+  const { certificateType, lastName, firstName } = values;
   return {
     ...values,
-    lastName,
-    firstName,
     certificateNo: withoutBlanks(values.certificateNo),
     ...(country && { country: toCode(country) }),
     ...(nationality && { nationality: toCode(nationality) }),
