@@ -5,7 +5,6 @@ import { PassengerAdd } from '@/components/travellers/passenger-add';
 import { useSavedPeople } from '@/components/travellers/use-saved-people';
 import { translate, useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { usePersistFn } from '@/platform/use-persist-fn';
 import { getPassengerRule } from '@/services/flight/flight';
 import type { ProductRule } from '@/services/types/exchange';
 import type { CouponChoices, RenderedLine } from '@/services/types/trade/checkout';
@@ -113,11 +112,6 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
     return isNew;
   }
 
-  /** Whether the purchase is still for the people who were read, as far as anybody knows. */
-  const stands = usePersistFn(
-    (read: MemberPassenger[]) => isUnchanged(read, passengers) && !rendering.error && !people.error,
-  );
-
   function confirm(order: () => void) {
     // Whoever presses on while the field has the keyboard sees first what the code does to the price.
     if (applyCode()) return;
@@ -132,7 +126,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
       );
     }
     if (type === PLUS) return askForPlus(order);
-    if (rule?.noticePopupEnabled) return setAfterNotice(() => () => stands(passengers) && order());
+    if (rule?.noticePopupEnabled) return setAfterNotice(() => order);
     return order();
   }
 

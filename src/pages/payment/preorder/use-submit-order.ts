@@ -64,15 +64,16 @@ export function useSubmitOrder({
   const leave = useLeave();
   const { visibleTO = {} } = render;
   const { certificateId, needPayAmt, actualNeedPayPoints = 0 } = contractOf(render);
-  const price = [
+  const deal = JSON.stringify([
     needPayAmt,
     actualNeedPayPoints,
     choices.usedPointNum,
     render.priceInfo?.benefitDiscountFee,
-  ].join();
-  /** The price when the button was pressed: a notice or the sheet for the password may hide a new one. */
+    choices.selectedPassengers,
+  ]);
+  /** For what and whom it was when the button was pressed: a notice or the sheet for the password may hide a change. */
   const agreed = useRef('');
-  const isAsAgreed = () => isReady && price === agreed.current;
+  const isAsAgreed = () => isReady && deal === agreed.current;
   const isBalance = !!subject.tradeContractId;
   const [mayBeOrdered, setMayBeOrdered] = useState(false);
 
@@ -131,7 +132,7 @@ export function useSubmitOrder({
     return send(toOrder(subject, render, choices, details));
   });
   function submit() {
-    agreed.current = price;
+    agreed.current = deal;
     confirm(order);
   }
   return { submit, isSending, mayBeOrdered, passwordSheet: password.sheet };
