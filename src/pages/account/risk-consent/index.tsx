@@ -22,10 +22,10 @@ const reasonCodes: Reader<string[]> = value => {
 };
 
 /**
- * What the member's signature has to bring back. A link with any other would close the account at one press,
- * unsigned.
+ * What a signature has to bring back in this run of the app. A link with anything else would close the account at
+ * one press, unsigned.
  */
-let signing: string | undefined;
+const SIGNING = uuidV4();
 
 export const params = {
   cancelReason: text,
@@ -38,15 +38,14 @@ export const params = {
 export default function RiskConsent() {
   const { formatMessage } = useIntl();
   const { cancelReason = '', reasonType = [], ...signed } = useRouteParams(params);
-  const memberSignature = signing && signed.signing === signing ? signed.memberSignature : undefined;
+  const memberSignature = signed.signing === SIGNING ? signed.memberSignature : undefined;
   const closeAccount = useCloseAccount();
   useLoginOnly();
 
   // The signature comes back to this screen with its name.
   function sign() {
-    signing = uuidV4();
     const reason = `cancelReason=${encodeURIComponent(cancelReason)}&reasonType=${reasonType}`;
-    NavigationService.navigate('Signature', { redirect_uri: `/risk-consent?${reason}&signing=${signing}` });
+    NavigationService.navigate('Signature', { redirect_uri: `/risk-consent?${reason}&signing=${SIGNING}` });
   }
 
   const [apply, isApplying] = useSubmit(async () => {

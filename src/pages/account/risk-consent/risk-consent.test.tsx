@@ -48,6 +48,19 @@ test('an application whose answer is lost isn’t sent again', async () => {
   expect(sent).toHaveLength(1);
 });
 
+test('who goes back without signing again has signed all the same', async () => {
+  const { mood } = await renderApp({ loggedIn: true });
+  await open({ path: '/risk-consent?reasonType=OTHER' });
+  await open({ path: await sign() });
+  await press('重签');
+  await expectScreen('WebPageLandscape');
+  await act(async () => NavigationService.pop());
+  mood.failing = 'cancel/apply';
+  await press('我已阅读同意');
+  await screen.findByText('系统繁忙，请稍后重试');
+  expect(await agree()).toBeEnabled();
+});
+
 test('a link with a signature doesn’t close the account', async () => {
   await renderApp({ loggedIn: true });
   await open({ path: '/risk-consent?reasonType=OTHER&signing=1&memberSignature=me.png' });
