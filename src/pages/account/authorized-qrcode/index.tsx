@@ -10,6 +10,7 @@ import { Loading } from '@/kit/loading/loading';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { cancelLogin, login, resolveCode } from './requests';
 
@@ -30,7 +31,12 @@ export default function AuthorizedQrcode() {
 
   const leave = useLeave();
   const [decide, isDeciding] = useSubmit(async (decision: (code: { uid: string }) => Promise<unknown>) => {
-    if (uid) await decision({ uid });
+    if (!uid) return;
+    await sendOnce(() => decision({ uid }), {
+      // The desktop shows whether it was let in. Its code counts once.
+      text: formatMessage({ id: 'common.helper.confirm', defaultMessage: '确定' }),
+      show: leave,
+    });
     leave();
   });
 

@@ -1,6 +1,7 @@
 import { HOST } from '@test/backend';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -68,4 +69,17 @@ it('lets in the desktop whose code the member scanned, and none that a link name
   await waitFor(() =>
     expect(world.desktopLogins.get(uid)).toMatchObject({ state: 'CONFIRMED', userId: 1001 }),
   );
+});
+
+test('nobody takes a desktop for kept out that was let in without an answer', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const { uid, url } = await desktopCode();
+  await open('ScanPage');
+  await read(url);
+  watch('qrcode/authorize', { lost: true });
+  await press('确认登录电脑端');
+  // A second decision would be refused, as if the code had expired.
+  await press('确定');
+  await expectScreen('Home');
+  expect(world.desktopLogins.get(uid)?.state).toBe('CONFIRMED');
 });
