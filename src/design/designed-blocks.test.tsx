@@ -1,6 +1,6 @@
-import { press } from '@test/person';
+import { expectScreen, pass, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { holdBack, watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -110,4 +110,18 @@ test('a page that was designed after the start opens', async () => {
   await act(async () => NavigationService.pop());
   await openPageAgain();
   await screen.findByText('开头');
+});
+
+test('a press opens nothing over what people have gone on to before the answer', async () => {
+  const images = [{ src: '/plus.png', title: 'PLUS会员', link: '/member-center/plus-member-center' }];
+  const config = { height: 200, data: { proportion: '1', children: [{ images }] } };
+  const { open: openPageAgain } = await openPage([{ id: 'plus', path: 'design/layout', config }]);
+  await openPageAgain();
+  const answer = holdBack('profile/get');
+  await press('PLUS会员');
+  await act(async () => NavigationService.pop());
+  await open('FlightSearch');
+  await answer();
+  await pass(100);
+  await expectScreen('FlightSearch');
 });
