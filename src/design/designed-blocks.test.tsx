@@ -125,3 +125,21 @@ test('a press opens nothing over what people have gone on to before the answer',
   await pass(100);
   await expectScreen('FlightSearch');
 });
+
+test.each(['design/product', 'design/list-carousel', 'design/sections-popular', 'design/water-flow'])(
+  '%s drops an item that it showed more than once',
+  async path => {
+    const { page, open } = await openPage([{ id: 'items', path, config: { showName: true } }]);
+    const show = (...names: string[]) => {
+      const itemData = names.map(itemName => ({ id: itemName, itemId: itemName, itemName }));
+      page.serviceData = { items: { _DATA_: path === 'design/water-flow' ? { itemData } : itemData } };
+    };
+    show('咖啡', '咖啡', '咖啡', '茶');
+    await open();
+    await screen.findAllByText('咖啡');
+    show('茶');
+    await pull();
+    // What is drawn: queries don't find what React has lost.
+    await waitFor(() => expect(JSON.stringify(screen.toJSON())).not.toContain('咖啡'));
+  },
+);

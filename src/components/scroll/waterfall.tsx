@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { differing } from '@/kit/list/long-list';
 import { createStyle } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
 import { FeedEnd, WhenNear } from './page-scroll';
@@ -49,11 +50,12 @@ export function Waterfall<Entry>({
     sums[column] += heights[index] ?? USUAL_HEIGHT;
   });
 
+  const keys = differing(data.map((entry, index) => String(keyOf(entry, index))));
   const draw = (index: number) => {
     const entry = data[index] as Entry;
     return (
       <View
-        key={keyOf(entry, index)}
+        key={keys[index]}
         onLayout={({ nativeEvent }) => {
           heights[index] = nativeEvent.layout.height;
         }}

@@ -56,8 +56,8 @@ export function LongList<Row>({
   );
 }
 
-/** Of rows with the same key only one would show: some records come without an id, or twice. */
-function differing(keys: string[]) {
+/** Of rows with the same key one would stay away, or stay for good: some records come without an id, or twice. */
+export function differing(keys: string[]) {
   const times = new Map<string, number>();
   return keys.map(key => {
     const before = times.get(key) ?? 0;

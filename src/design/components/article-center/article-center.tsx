@@ -94,9 +94,9 @@ function Articles({
   };
   return (
     <View>
-      {rows.map(({ id, title, headImageUrl, createdAt = 0 }) => (
+      {rows.map(({ id, title, headImageUrl, createdAt = 0 }, index) => (
         <Touchable
-          key={id}
+          key={index}
           onPress={() => NavigationService.navigate('Article', { articleId: id })}
           style={[styles.card, ground]}
         >

@@ -77,7 +77,7 @@ export function ItemList({ data, options, borderRadius = 0, style, ...tracked }:
   return (
     <View style={[gap, style]}>
       {toPages(items, columns).map((line, index) => (
-        <WhenNear key={line[0]?.id ?? index} height={CARDS[card].width + 90} isFirst={index < 2}>
+        <WhenNear key={index} height={CARDS[card].width + 90} isFirst={index < 2}>
           {itemListType === 'hybridLine' ? (
             <View style={gap}>
               {line.slice(0, 1).map((item, place) => draw(item, place, 'big'))}

@@ -44,8 +44,8 @@ export function ListCarousel({
       >
         {toPages(serviceDatas._DATA_ ?? [], 2).map((pair, index) => (
           <View key={index} style={styles.page}>
-            {pair.map(item => (
-              <Touchable key={item.id} onPress={() => openItem(item)} style={styles.product}>
+            {pair.map((item, place) => (
+              <Touchable key={`${item.id}-${place}`} onPress={() => openItem(item)} style={styles.product}>
                 <ProductImage src={item.mainImage} size={PICTURE} />
                 <Text numberOfLines={1} style={styles.name}>
                   {itemNameOf(item)}

@@ -59,7 +59,7 @@ export function MyTools({
       <View style={styles.grid}>
         {tools.map((tool, index) => (
           <ToolButton
-            key={tool.link || index}
+            key={index}
             name={tool.name}
             icon={iconOf(tool)}
             onPress={() => open(tool.link)}

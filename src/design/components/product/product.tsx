@@ -41,8 +41,8 @@ export function Product({
     >
       <SectionHeader {...header} gotoPage={gotoPage} headerWrapStyle={styles.header} />
       <ScrollView horizontal contentContainerStyle={styles.line}>
-        {items.map(item => (
-          <Touchable key={item.id} onPress={() => openItem(item)} style={styles.tile}>
+        {items.map((item, index) => (
+          <Touchable key={`${item.id}-${index}`} onPress={() => openItem(item)} style={styles.tile}>
             <ProductImage src={item.mainImage} size={104} />
             <View style={styles.texts}>
               {showName ? (

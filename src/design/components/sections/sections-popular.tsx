@@ -44,8 +44,8 @@ export function SectionsPopular({
       >
         {toPages(items, ON_A_PAGE).map((page, index) => (
           <View key={index} style={styles.page}>
-            {page.map(item => (
-              <Card key={item.id} item={item} />
+            {page.map((item, place) => (
+              <Card key={`${item.id}-${place}`} item={item} />
             ))}
           </View>
         ))}
