@@ -5,6 +5,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import { deviceWidth } from '@/utils/constants/screen';
+import { announceLogout } from '@/utils/logout';
 
 /** One page with these blocks, on top of what the back end has designed. */
 async function openPage(blocks: { id: string; path: string; config: object }[]) {
@@ -143,3 +144,16 @@ test.each(['design/product', 'design/list-carousel', 'design/sections-popular', 
     await waitFor(() => expect(JSON.stringify(screen.toJSON())).not.toContain('咖啡'));
   },
 );
+
+test('a page that comes after the logout is asked for anew', async () => {
+  const { open: openPageAgain } = await openPage([text('first', '开头')]);
+  const answer = holdBack('design-data');
+  await openPageAgain();
+  await act(async () => announceLogout());
+  await answer();
+  await act(async () => NavigationService.pop());
+  const asked = watch('design-data');
+  await openPageAgain();
+  await screen.findByText('开头');
+  expect(asked).not.toEqual([]);
+});
