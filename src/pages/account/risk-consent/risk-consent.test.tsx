@@ -36,10 +36,17 @@ test.each([
 });
 
 test('an application whose answer is lost isn’t sent again', async () => {
-  await renderApp({ loggedIn: true });
+  const world = await renderApp({ loggedIn: true });
   await open({ path: '/risk-consent?reasonType=OTHER' });
   await open({ path: await sign() });
-  const sent = watch('/cancel/apply', { lost: true });
+  const { accounts } = world;
+  const sent = watch('/cancel/apply', {
+    change() {
+      // The account lives on for some working days.
+      world.accounts = accounts;
+      throw new TypeError('offline');
+    },
+  });
   await press('我已阅读同意');
   fireEvent.press(await screen.findByText('联系客服'));
   await expectScreen('WebPage');
