@@ -119,6 +119,17 @@ it('goes on without a choice that the back end refuses', async () => {
   expect(ordersOf(world)[0]?.contract.address?.receiverName).toBe('林晓航');
 });
 
+it('says once that the goods are gone for which something is chosen', async () => {
+  const world = await confirm(BAG);
+  world.items = world.items.filter(({ id }) => id !== 30102);
+  await press(/^林建国/);
+  await press(/^林晓航/);
+  await waitFor(() => expect(screen.getAllByText('商品不存在')).toHaveLength(2));
+  // One of them stays, above the button.
+  await pass(300);
+  expect(screen.getAllByText('商品不存在')).toHaveLength(2);
+});
+
 it('uses no coupon that was taken off, whatever else is chosen, and gift cards only for what they cover', async () => {
   const world = await confirm(BAG);
   await press(/^店铺优惠券/);

@@ -67,8 +67,8 @@ export function useRendering(subject: Subject, first: Choices = {}) {
       return hasPassed(choices, shown.choices) ? await price(shown.choices) : shown;
     } catch (error) {
       if (!agreed || choices === agreed || canRetry(error as RequestError)) throw error;
-      // What is refused for good isn't chosen.
-      return price(agreed);
+      // What is refused for good isn't chosen. Why has been said.
+      return quietly(() => price(agreed));
     }
   }, PAUSE);
 
