@@ -40,11 +40,7 @@ export async function sendOnce<Answer>(
 }
 
 /** The back end may still be at it when people look, so that a no counts only when it stays one. */
-async function isThere(hasArrived: () => Promise<boolean>) {
-  if (await hasArrived()) return true;
-  await new Promise(resolve => setTimeout(resolve, 3000));
-  return hasArrived();
-}
+const pause = () => new Promise(resolve => setTimeout(resolve, 3000));
 
 /** Leads there, but not away from a form when the back end says that it has to be sent again. */
 async function look(outlook: Outlook) {
@@ -53,7 +49,8 @@ async function look(outlook: Outlook) {
   const close = Toast.loading(translate('common.list.loading', '正在加载...'), 0, undefined, true);
   try {
     // Without an answer to this either, the same dialog opens again.
-    if (await sendOnce(() => isThere(hasArrived), outlook)) show();
+    const ask = () => sendOnce(hasArrived, outlook);
+    if ((await ask()) || (await pause().then(ask))) show();
     else Toast.info(translate('app.request.notArrived', '未提交成功，请重新提交'));
   } catch (error) {
     ignoreRequestError(error);

@@ -149,6 +149,24 @@ it('offers no second application while the back end is still at the first', asyn
   expect(appliedFor(world)).toHaveLength(1);
 });
 
+it('asks to look again when that fails, and says so once', async () => {
+  await renderApp({ loggedIn: true });
+  await open('AsApply', pillows);
+  await fillIn();
+  const send = global.fetch;
+  const looks: unknown[] = [];
+  global.fetch = async (input, init) => {
+    const isLook = String(input).includes('/buyer/render') && looks.push(input) > 1;
+    if (isLook || String(input).includes('/buyer/apply')) throw new TypeError('offline');
+    return send(input, init);
+  };
+  await press('提交');
+  await press('查看售后单');
+  await waitFor(() => expect(looks).toHaveLength(2), { timeout: 5000 });
+  await screen.findByRole('button', { name: '查看售后单' });
+  screen.getByText(/^网络连接失败/);
+});
+
 it('keeps what was described when something else is to be done about it', async () => {
   await renderApp({ loggedIn: true });
   await open('AsApply', { ...pillows, asType: undefined });
