@@ -1,7 +1,9 @@
 import { press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { storageOf } from '@/platform/storage';
+import { fetchSegList } from '@/services/flight/flight';
+import type { CheckInTicket } from '@/services/types/flight/check-in';
 import { personStorage } from '@/utils/person-storage';
 
 const earlier = Array.from({ length: 5 }, (_, index) => ({
@@ -27,4 +29,23 @@ test('a ticket is found by a number with blanks, and its search takes the place 
     expect(await personStorage().getRecord('CHECK_SEAT_LIST')).toEqual([latest, ...earlier.slice(0, 4)]),
   );
   expect(await storageOf<string>().get('CHECK_SEAT_LIST')).not.toContain(travellerName);
+});
+
+test('a seat that was picked on one flight is not taken on another', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const tickets: CheckInTicket[] = [];
+  for (const { ticketNo = '', travellerName: name = '', flightNo } of accounts[0]?.trips.upcoming ?? []) {
+    const { data } = await fetchSegList({ name, idType: 'TN', idNo: ticketNo, flightNo });
+    tickets.push(...(data?.tickets ?? []));
+  }
+  const [out = {}, back = {}] = tickets.filter(({ canCki, seatNo }) => canCki && !seatNo);
+  await open('SeatSelection', { ticket: out });
+  const seat = /^\d+[A-K]$/;
+  const [free] = await screen.findAllByRole('checkbox', { name: seat });
+  fireEvent.press(free as never);
+  await screen.findByText(seat);
+  await open('Orders');
+  await open('SeatSelection', { ticket: back });
+  await screen.findAllByRole('checkbox', { name: seat });
+  expect(screen.queryByText(seat)).toBeNull();
 });

@@ -22,7 +22,12 @@ export default function SeatSelection() {
   const { ticket } = useRouteParams(params);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.seat.title', defaultMessage: '选座' })}>
-      {ticket ? <SeatChoice ticket={ticket} /> : <StartOver to="CheckSeatSelection" />}
+      {ticket ? (
+        // A move to this screen while it is open brings another ticket.
+        <SeatChoice key={JSON.stringify(ticket)} ticket={ticket} />
+      ) : (
+        <StartOver to="CheckSeatSelection" />
+      )}
     </PageContainer>
   );
 }
