@@ -197,6 +197,20 @@ it('applies for a refund once what was to be cancelled has left', async () => {
   await expectScreen('AfterSales');
 });
 
+it('gives back no delivery once what was to be cancelled is returned', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const order = world.accounts[0]?.mallOrders.find(({ id }) => id === 70_303);
+  const bill = order?.contract.bills[0] ?? {};
+  Object.assign(bill, { paidAt: Date.now() });
+  const adapter = { tradeOrderId: 70_303, tradeOrderLineId: 70_304 };
+  await open('AsApply', { ...adapter, asType: 'SALE_CANCEL_BEFORE_SHIP' });
+  await screen.findByText('¥ 97');
+  Object.assign(bill, { paidAt: Date.now() - HOUR });
+  await open('Orders');
+  await open('AsApply', { ...adapter, asType: 'SALE_RETURN' });
+  await screen.findByText('¥ 89');
+});
+
 it('offers only what is left to whoever comes back to choose again', async () => {
   await renderApp({ loggedIn: true });
   await open('SelectASItem', pillows);

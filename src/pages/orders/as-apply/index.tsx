@@ -42,7 +42,7 @@ export default function AsApply() {
 
 function Request({ asType, ...about }: Omit<Asked, 'form'> & { asType?: ApplyType }) {
   const asked = { ...about, form: useForm<Values>() };
-  return asType ? <Application {...asked} asType={asType} /> : <OpenApplication {...asked} />;
+  return asType ? <Application key={asType} {...asked} asType={asType} /> : <OpenApplication {...asked} />;
 }
 
 type Asked = Omit<Parameters<typeof Application>[0], 'asType' | 'top'>;
