@@ -1,4 +1,4 @@
-import { findBaggage, isSoldByWeight } from './baggage-offer';
+import { atBestPrice, findBaggage, isSoldByWeight } from './baggage-offer';
 
 const ordinary = { productCode: 'ordinary', salePrice: 100 };
 const cheap = { productCode: 'cheap', salePrice: 80 };
@@ -12,6 +12,17 @@ test.each([
   ['nothing', [forGold], [], undefined],
 ])('offers %s', (_, products, rights, expected) => {
   expect(findBaggage(products, rights)?.productCode).toBe(expected);
+});
+
+const kilos = { productCode: 'kilos', salePrice: 8, productSpecification: '{"bagUnit":"KG"}' };
+
+test.each([
+  ['a piece', { productCode: 'ordinary', salePrice: 100, count: 1 }, [ordinary, cheap], 'cheap'],
+  ['a piece', { productCode: 'ordinary', salePrice: 100, count: 1 }, [ordinary, kilos], 'ordinary'],
+  ['kilograms', { salePrice: 9, count: 20, isWeight: true }, [{ ...kilos, saleQuantity: 20 }], 'kilos'],
+  ['kilograms', { salePrice: 9, count: 20, isWeight: true }, [{ ...kilos, saleQuantity: 10 }], undefined],
+])('replaces %s by what is cheaper and as much', (_, chosen, products, expected) => {
+  expect(atBestPrice(chosen, products, []).productCode).toBe(expected);
 });
 
 test.each([

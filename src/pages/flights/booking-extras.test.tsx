@@ -169,12 +169,12 @@ test('meals join what else a passenger has once they are confirmed', async () =>
   );
 });
 
-test('baggage that was bought before another became the cheapest is replaced, not paid twice', async () => {
+test('baggage that was chosen before another became the cheapest costs no more than that', async () => {
   const [bag] = BAGGAGE;
   await show(CheckedBaggage, {
     passengers: [{ ...LIN, anclProducts: [{ ...bag, count: 1, flightNo: 'QZ1' }] }],
   });
-  await press('林晓航 cheap bag');
+  expect(await screen.findByRole('checkbox', { name: '林晓航 cheap bag' })).toBeChecked();
   await press('确定');
   await waitFor(() =>
     expect(order().passengers?.[0]?.anclProducts).toMatchObject([{ productCode: 'cheap bag', count: 1 }]),

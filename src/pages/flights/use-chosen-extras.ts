@@ -17,18 +17,27 @@ export const extrasParams = {
 
 /**
  * What is chosen of one kind of extra, for each passenger and flight of the booking. It counts once it is
- * confirmed: whoever goes back keeps what was chosen before.
+ * confirmed: whoever goes back keeps what was chosen before. `renew` gives what it is by now, of what is on offer.
  */
-export function useChosenExtras(type: string) {
+export function useChosenExtras(
+  type: string,
+  renew = (extra: ChosenExtra, _passenger: ChosenPassenger, _offers: AnclProduct[]) => extra,
+) {
   const { formatMessage } = useIntl();
   const { choice } = useRouteParams(extrasParams);
   const answer = useAnswer(choice);
   const { order, flightStore, ancilInfo } = useFlightBooking();
   const ways = useWays();
   const [changed, setChanged] = useState(new Map<ChosenPassenger['id'], ChosenExtra[]>());
+  const offeredOn = (flightNo?: string) =>
+    ancilInfo.flightProducts
+      .find(flight => flight.flightNo === flightNo)
+      ?.anclProducts?.filter(({ productType }) => productType === type) ?? [];
   const passengers = (order.passengers ?? []).map(passenger => ({
     ...passenger,
-    anclProducts: changed.get(passenger.id) ?? passenger.anclProducts ?? [],
+    anclProducts: (changed.get(passenger.id) ?? passenger.anclProducts ?? []).map(extra =>
+      extra.productType === type ? renew(extra, passenger, offeredOn(extra.flightNo)) : extra,
+    ),
   }));
   const { orgCity = '', dstCity = '' } = flightStore.queryParams ?? {};
 
@@ -48,10 +57,7 @@ export function useChosenExtras(type: string) {
               { from: dstCity, to: orgCity },
             ),
     })),
-    offeredOn: (flightNo: string) =>
-      ancilInfo.flightProducts
-        .find(flight => flight.flightNo === flightNo)
-        ?.anclProducts?.filter(({ productType }) => productType === type) ?? [],
+    offeredOn,
     total: sumExtras(
       passengers
         .flatMap(({ anclProducts }) => anclProducts)

@@ -50,7 +50,7 @@ it('sells a meal to one of several people whom the back end gives no ids', async
   await screen.findByText(/共1人选择/);
 });
 
-it('charges nothing for baggage that a cheaper piece takes the place of', async () => {
+it('charges nothing for baggage that turns out to be free', async () => {
   const world = await renderApp({ loggedIn: true });
   world.mood.failing = 'queryMemberIdentity';
   await open('OrderFlightDetail', part(7014));
@@ -58,7 +58,7 @@ it('charges nothing for baggage that a cheaper piece takes the place of', async 
   await press('林晓航 5公斤行李额');
   world.mood.failing = 'ancl/book';
   await press('确定');
-  await press('林晓航 会员免费10公斤行李额');
+  expect(await screen.findByRole('checkbox', { name: '林晓航 会员免费10公斤行李额' })).toBeChecked();
   // The price and the sum.
   expect(screen.getAllByText('¥0')).toHaveLength(2);
 });

@@ -79,19 +79,27 @@ export const servedName = ({
 
 /**
  * What passengers of an issued ticket buy of one kind of extra. It is gone once the screen closes.
- * `isServed` leaves passengers of an order out.
+ * `isServed` leaves passengers of an order out. `renew` gives what was chosen as it is by now, of what is on offer.
  */
-export function useExtrasPurchase(type: ExtraType, isServed = (_: ServicedPassenger) => true) {
+export function useExtrasPurchase(
+  type: ExtraType,
+  isServed = (_: ServicedPassenger) => true,
+  renew = (extra: ChosenExtra, _passenger: ServicedPassenger, _offers: AnclProduct[]) => extra,
+) {
   const { formatMessage } = useIntl();
   const { order, offers, book, ...served } = useServicedOrder();
   const { goJourneys = [], backJourneys = [] } = order;
   const [chosen, setChosen] = useState(new Map<ServicedPassenger['passengerInfo'], ChosenExtra[]>());
+  const offeredOn = (flightNo?: string) =>
+    offers.filter(offer => offer.productType === type && offer.flightNo === flightNo);
   const passengers = (order.passengers ?? [])
     .filter(passenger => served.isTicket || isServed(passenger))
     .map(
       (passenger): ServedPassenger => ({
         ...passenger,
-        anclProducts: chosen.get(passenger.passengerInfo) ?? [],
+        anclProducts: (chosen.get(passenger.passengerInfo) ?? []).map(extra =>
+          renew(extra, passenger, offeredOn(extra.flightNo)),
+        ),
       }),
     );
   const total = sumExtras(passengers.flatMap(({ anclProducts }) => anclProducts));
@@ -122,8 +130,7 @@ export function useExtrasPurchase(type: ExtraType, isServed = (_: ServicedPassen
     passengers,
     ways: backJourneys.length ? ways : ways.slice(0, 1),
     isSpaced,
-    offeredOn: (flightNo?: string) =>
-      offers.filter(offer => offer.productType === type && offer.flightNo === flightNo),
+    offeredOn,
     total,
     /** How many passengers have something. */
     choosers: passengers.filter(({ anclProducts }) => anclProducts.length > 0).length,

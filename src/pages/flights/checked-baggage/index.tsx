@@ -1,10 +1,11 @@
 import { useRouteParams } from '@/app/shell/route-params';
 import { BagCard } from '@/components/extras/bag-card';
-import { findBaggage, isSoldByWeight } from '@/components/extras/baggage-offer';
+import { atBestPrice, findBaggage, isSoldByWeight } from '@/components/extras/baggage-offer';
 import { ofFlight } from '@/components/extras/chosen-extras';
 import { ExtrasPage } from '@/components/extras/extras-page';
 import { NoOffer } from '@/components/extras/no-offer';
 import { useBenefitCodes } from '@/components/extras/use-benefit-codes';
+import type { ChosenPassenger } from '@/components/flight/booking-records';
 import { FlightProvider } from '@/components/flight/flight-context';
 import { savedPassengerName } from '@/components/flight/passenger-name';
 import { isOneself } from '@/components/travellers/passenger-offer';
@@ -32,8 +33,12 @@ export default function CheckedBaggage() {
 function Baggage() {
   const intl = useIntl();
   const { formatMessage } = intl;
-  const { passengers, ways, offeredOn, total, change, confirm } = useChosenExtras(ANCL_TYPE.XL);
   const rights = useBenefitCodes();
+  const rightsOf = (passenger: ChosenPassenger) => (isOneself(passenger) ? (rights.answer ?? []) : []);
+  const { passengers, ways, offeredOn, total, change, confirm } = useChosenExtras(
+    ANCL_TYPE.XL,
+    (bag, passenger, offers) => atBestPrice(bag, offers, rightsOf(passenger)),
+  );
   return (
     <>
       <ExtrasPage
@@ -51,11 +56,13 @@ function Baggage() {
               </NoOffer>
             );
           return passengers.map(passenger => {
-            const product = findBaggage(products, isOneself(passenger) ? (rights.answer ?? []) : []);
+            const [bought] = ofFlight(passenger.anclProducts, ANCL_TYPE.XL, flightNo);
+            const product =
+              products.find(({ productCode }) => productCode === bought?.productCode) ??
+              bought ??
+              findBaggage(products, rightsOf(passenger));
             if (!product) return null;
             const isInfant = passenger.passengerType === 'INF';
-            const bought = ofFlight(passenger.anclProducts, ANCL_TYPE.XL, flightNo);
-            const others = passenger.anclProducts.filter(line => !bought.includes(line));
             return (
               <BagCard
                 key={passenger.id}
@@ -69,14 +76,9 @@ function Baggage() {
                     : allowanceText(intl, ways[way]?.fares[index])
                 }
                 product={isInfant ? undefined : product}
-                count={bought.find(({ productCode }) => productCode === product.productCode)?.count ?? 0}
-                // One product for each flight: what was bought before it became the cheapest goes.
+                count={bought?.count ?? 0}
                 onChange={(chosen, count) =>
-                  change({ ...passenger, anclProducts: others }, chosen, {
-                    flightNo,
-                    count,
-                    isWeight: isSoldByWeight(chosen),
-                  })
+                  change(passenger, chosen, { flightNo, count, isWeight: isSoldByWeight(chosen) })
                 }
               />
             );

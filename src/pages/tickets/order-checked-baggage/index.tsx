@@ -2,12 +2,13 @@ import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { useRouteParams } from '@/app/shell/route-params';
 import { BagCard } from '@/components/extras/bag-card';
-import { findBaggage, isSoldByWeight } from '@/components/extras/baggage-offer';
+import { atBestPrice, findBaggage, isSoldByWeight } from '@/components/extras/baggage-offer';
 import { NoOffer } from '@/components/extras/no-offer';
 import { useBenefitCodes } from '@/components/extras/use-benefit-codes';
 import { type IntlShape, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { getTripListByOrderNo } from '@/services/flight/orders';
+import type { ServicedPassenger } from '@/services/types/flight/ancillaries';
 import type { TripTicket } from '@/services/types/flight/trips';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -23,11 +24,13 @@ export default function OrderCheckedBaggage() {
   const intl = useIntl();
   const { formatMessage } = intl;
   const { orderNo } = useRouteParams(params);
-  const purchase = useExtrasPurchase(ANCL_TYPE.XL);
+  const { rightsOf, areRightsLoading } = useRights();
+  const purchase = useExtrasPurchase(ANCL_TYPE.XL, undefined, (bag, passenger, offers) =>
+    atBestPrice(bag, offers, rightsOf(passenger)),
+  );
   const { order, isTicket, passengers, offeredOn, change } = purchase;
   const title = formatMessage({ id: 'flights.service.checkedBaggage', defaultMessage: '托运行李' });
   const titledRoute = useTitledRoute(title, order);
-  const { rightsOf, areRightsLoading } = useRights();
   // Tickets know what can be bought for them, their order doesn't.
   const trips = useRecord(getTripListByOrderNo, orderNo ? { orderNo } : undefined);
   const none = formatMessage({
@@ -53,11 +56,13 @@ export default function OrderCheckedBaggage() {
         if (!products.length) return <NoOffer>{none}</NoOffer>;
         return passengers.map((passenger, index) => {
           const { passengerInfo, anclProducts } = passenger;
-          const product = findBaggage(products, rightsOf(passenger));
+          const bought = anclProducts.find(line => line.flightNo === flightNo);
+          const product =
+            products.find(({ productCode }) => productCode === bought?.productCode) ??
+            bought ??
+            findBaggage(products, rightsOf(passenger));
           if (!product) return null;
           const ticket = findTicket(passenger, flightNo, trips.answer);
-          // One product for each flight: what was chosen before another became the cheapest goes.
-          const others = anclProducts.filter(line => line.flightNo !== flightNo);
           const isInfant = passengerInfo?.type === 'INF';
           const reason = isInfant
             ? formatMessage({ id: 'flights.baggage.noInfants', defaultMessage: '婴儿不支持购买行李托运' })
@@ -71,17 +76,9 @@ export default function OrderCheckedBaggage() {
               note={[allowanceText(intl, ticket), reason].filter(Boolean).join('\n')}
               product={reason ? undefined : product}
               isIssued
-              count={
-                anclProducts.find(
-                  line => line.flightNo === flightNo && line.productCode === product.productCode,
-                )?.count ?? 0
-              }
+              count={bought?.count ?? 0}
               onChange={(bag, count) =>
-                change({ ...passenger, anclProducts: others }, bag, {
-                  flightNo,
-                  count,
-                  isWeight: isSoldByWeight(bag),
-                })
+                change(passenger, bag, { flightNo, count, isWeight: isSoldByWeight(bag) })
               }
             />
           );
@@ -98,7 +95,7 @@ function useRights() {
   const certifiedName = member.answer?.memberVerifyDO?.userName;
   return {
     areRightsLoading: loading || member.loading,
-    rightsOf: ({ passengerInfo: { self, fullname } = {} }: ServedPassenger) =>
+    rightsOf: ({ passengerInfo: { self, fullname } = {} }: ServicedPassenger) =>
       self || (certifiedName && certifiedName === fullname) ? codes : [],
   };
 }
