@@ -63,6 +63,15 @@ it('charges nothing for baggage that turns out to be free', async () => {
   expect(screen.getAllByText('¥0')).toHaveLength(2);
 });
 
+it('sells baggage to who has the member’s name, but not the member’s rights', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('order/queryItemDetail', (name, value) => (name === 'fullname' ? '林晓航' : value));
+  await open('OrderFlightDetail', part(7017));
+  await press('行李购买');
+  await press('林晓航 5公斤行李额');
+  await pressUntil('确定', () => screen.getByText('确认订单'));
+});
+
 it('brings baggage home only to a mobile that can be called', async () => {
   const world = await renderApp({ loggedIn: true });
   const extrasOf = () =>

@@ -12,6 +12,7 @@ import type { ServicedPassenger } from '@/services/types/flight/ancillaries';
 import type { TripTicket } from '@/services/types/flight/trips';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useRecord } from '@/utils/hooks/use-record';
+import { validateIDCard } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 import { PurchasePage } from '../purchase-page';
 import { params, type ServedPassenger, servedName, useExtrasPurchase } from '../use-extras-purchase';
@@ -92,11 +93,13 @@ export default function OrderCheckedBaggage() {
 function useRights() {
   const member = useCommonRecord('memberInfo');
   const { answer: codes = [], loading } = useBenefitCodes();
-  const certifiedName = member.answer?.memberVerifyDO?.userName;
+  const { userName, idNumber = '' } = member.answer?.memberVerifyDO ?? {};
+  /** Others may have the same name. */
+  const isOther = (docId = '') => [docId, idNumber].every(validateIDCard) && docId !== idNumber;
   return {
     areRightsLoading: loading || member.loading,
-    rightsOf: ({ passengerInfo: { self, fullname } = {} }: ServicedPassenger) =>
-      self || (certifiedName && certifiedName === fullname) ? codes : [],
+    rightsOf: ({ passengerInfo: { self, fullname, documentInfo } = {} }: ServicedPassenger) =>
+      self || (userName && userName === fullname && !isOther(documentInfo?.docId)) ? codes : [],
   };
 }
 

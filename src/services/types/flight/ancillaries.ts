@@ -126,6 +126,6 @@ export interface ServicedOrder {
 }
 
 export interface ServicedPassenger {
-  passengerInfo?: Omit<PassengerInfo, 'documentInfo'> & { type?: PassengerType };
+  passengerInfo?: PassengerInfo & { type?: PassengerType };
   tickets?: (TicketBaggage & { ticketNo?: string; flightNo?: string; status?: string })[];
 }
