@@ -1,7 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -38,6 +38,21 @@ it('keeps what was chosen when the booking fails, and books it once', async () =
   await expectScreen('ConfirmOrder', { orderNo: 'KV7014' });
   const meals = ticketOf(world, 'KV7014').tickets.flatMap(({ orderAnclProducts }) => orderAnclProducts);
   expect(meals.filter(({ status }) => status === 'BOOKED')).toMatchObject([{ productType: 'CS', count: 1 }]);
+});
+
+it('shows what was booked also to who looked at something else meanwhile', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderFlightDetail', part(7014));
+  await press('餐食购买');
+  const [more] = await screen.findAllByRole('button', { name: '增加' });
+  fireEvent.press(more as never);
+  const answer = holdBack('ancl/book');
+  await press('确定');
+  await open('About');
+  await answer();
+  await expectScreen('ConfirmOrder', { orderNo: 'KV7014' });
+  await act(async () => NavigationService.pop());
+  await expectScreen('OrderFlightDetail');
 });
 
 it('sells a meal to one of several people whom the back end gives no ids', async () => {

@@ -4,7 +4,7 @@ import { setCount, sumExtras } from '@/components/extras/chosen-extras';
 import type { Served } from '@/components/extras/serviced-order';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
+import { NavigationService, type RouteName } from '@/platform/navigation';
 import { anclBook } from '@/services/flight/flight';
 import { withOutcome } from '@/services/request';
 import type { ExtraType } from '@/services/types/codes';
@@ -38,7 +38,6 @@ const NOTHING: Served = { order: {}, offers: [] };
 
 /** The order or ticket that extras are bought for, as the screen before has prepared it, and the way to its payment. */
 export function useServicedOrder() {
-  const leave = useLeave();
   const { served, orderNo, itemId } = useRouteParams(params);
   const { order, offers } = served ?? NOTHING;
 
@@ -51,14 +50,13 @@ export function useServicedOrder() {
       inOrders('extraService', PURCHASE_SCREENS),
     );
     if (!booked?.anclOrderId) return Toast.fail(msg);
-    leave(() =>
-      NavigationService.replace('ConfirmOrder', {
-        // An extra for the whole order stays with the order that it was chosen for.
-        orderNo: extras.passengers ? booked.orderNo : orderNo,
-        anclOrderId: booked.anclOrderId,
-        flightIds: booked.flightIds ?? [],
-      }),
-    );
+    // Also for people who have gone on meanwhile: if they don't see the order, they book again.
+    NavigationService.replaceFlow(PURCHASE_SCREENS, 'ConfirmOrder', {
+      // An extra for the whole order stays with the order that it was chosen for.
+      orderNo: extras.passengers ? booked.orderNo : orderNo,
+      anclOrderId: booked.anclOrderId,
+      flightIds: booked.flightIds ?? [],
+    });
   });
 
   return {
