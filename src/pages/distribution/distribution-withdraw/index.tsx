@@ -125,8 +125,8 @@ function Amount({ availableAmt, receiver, isRenewing, error, onRetry }: AmountPr
         keyboardType="decimal-pad"
         placeholder={`${sign}0`}
         value={amount && sign + amount}
-        // What is copied may have blanks at its ends, and the wide sign that Chinese keyboards write.
-        onChangeText={text => setAmount(text.normalize('NFKC').replace(sign, '').trim())}
+        // What is copied may have blanks at its ends.
+        onChangeText={text => setAmount(text.replace(sign, '').trim())}
         style={styles.amount}
       />
       {error ? (

@@ -28,7 +28,6 @@ export default function WriteEmail() {
     <FormPage title={title}>
       <form.Card>
         <form.Text
-          asTyped
           name="email"
           label={{ id: 'trips.receipt.email', defaultMessage: '邮箱' }}
           placeholder={{ id: 'trips.receipt.email.placeholder', defaultMessage: '请输入邮箱' }}
