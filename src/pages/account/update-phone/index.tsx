@@ -16,11 +16,12 @@ export default function UpdatePhone() {
   const user = useLoginOnly();
   const { refresh } = useCommonData();
   const leave = useLeave();
-  const [verifyToken, setVerifyToken] = useState('');
+  /** That the user owns the old number. */
+  const [proof, setProof] = useState<{ verifyToken: string; mobile: string }>();
 
   return (
     <LoginLayout title={formatMessage({ id: 'user.updatePhone.modifyPhone', defaultMessage: '修改手机' })}>
-      {verifyToken ? (
+      {proof ? (
         <MobileProofForm
           needsCaptcha
           key="new"
@@ -38,10 +39,10 @@ export default function UpdatePhone() {
               captcha,
               verifyCode: smsCode,
               mobilePrefix: prefix,
-              verifyToken,
+              verifyToken: proof.verifyToken,
             }).catch(async error => {
               // The answer may be lost, and then the codes are used up.
-              if (await isLoggedIn(mobile)) return true;
+              if (mobile !== proof.mobile && (await isLoggedIn(mobile))) return true;
               throw error;
             });
             if (!isDone) return;
@@ -71,8 +72,12 @@ export default function UpdatePhone() {
               onSendSms={({ mobile, captcha, token }) => sendSms({ receiver: mobile, captcha, token })}
               submitText={formatMessage({ id: 'user.updatePhone.nextStep', defaultMessage: '下一步' })}
               onSubmit={async ({ mobile, captcha, smsCode }) => {
-                const proof = await verifyOldPhone({ receiver: mobile, captcha, verifyCode: smsCode });
-                if (proof.passed) setVerifyToken(proof.verifyToken);
+                const { passed, verifyToken } = await verifyOldPhone({
+                  receiver: mobile,
+                  captcha,
+                  verifyCode: smsCode,
+                });
+                if (passed) setProof({ verifyToken, mobile });
               }}
             />
           )}

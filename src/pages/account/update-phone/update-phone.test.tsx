@@ -14,15 +14,29 @@ async function prove(world: World) {
   await type('短信验证码', world.sms.at(-1)?.code ?? '');
 }
 
-test('a new number counts though the answer is lost', async () => {
+async function changeTo(mobile: string) {
   const world = await renderApp({ loggedIn: true });
   await open('UpdatePhone');
   await prove(world);
   await press('下一步');
-  await type('新手机号', '13812345678');
+  await type('新手机号', mobile);
   await prove(world);
+  return world;
+}
+
+test('a new number counts though the answer is lost', async () => {
+  const world = await changeTo('13812345678');
   watch('/mobile/reset', { lost: true });
   await pressUntil('完成', () => screen.getByText('修改成功'));
   await expectScreen('UserSetting');
   expect(world.accounts[0]?.user.mobile).toBe('13812345678');
+});
+
+test('the old number isn’t taken for a new one when its code is wrong', async () => {
+  await changeTo('13900001001');
+  await type('短信验证码', '000000');
+  await press('完成');
+  await screen.findByText('短信验证码错误或已失效，请重新获取');
+  await waitFor(() => expect(screen.getByRole('button', { name: '完成' })).not.toBeBusy());
+  expect(screen.queryByText('修改成功')).toBeNull();
 });
