@@ -60,3 +60,14 @@ test('a member who never had points reads that there are none', async () => {
   await press('积分账户详情');
   await screen.findByText('-0');
 });
+
+test('a claim goes by the mobile number that was changed on another phone', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  await open('PointRetro');
+  await screen.findByDisplayValue('13900001001');
+  Object.assign(accounts[0]?.user ?? {}, { mobile: '13812345678' });
+  await type('短信验证码', '000000');
+  await type('请输入客票号', '1');
+  await press('提交补登');
+  await screen.findByDisplayValue('13812345678');
+});

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
@@ -38,7 +39,8 @@ export default function PointRetro() {
 function ClaimForm({ user }: { user: CurrentUser }) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
-  const form = useForm<PointClaimRequest>({ userMobile: user.mobile });
+  const form = useForm<PointClaimRequest>();
+  useEffect(() => form.setFieldsValue({ userMobile: user.mobile }), [form, user.mobile]);
 
   async function sendCode() {
     const { values } = await form.submitFields(['userMobile']);
