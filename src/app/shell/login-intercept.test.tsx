@@ -1,4 +1,5 @@
 import { SHOWCASE } from '@backend/seed/mall/showcase';
+import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -47,6 +48,25 @@ test('opens the login on a phone that can store no more', async () => {
   set.mockRestore();
 });
 
+async function logIn({ sms }: World, mobile: string) {
+  sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
+  await type('手机号', mobile);
+  await type('短信验证码', '123456');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('登录');
+}
+
+test('who goes on from a login to a campaign and is asked there comes back to it', async () => {
+  const world = await renderApp();
+  await open('AddressManage');
+  await expectScreen('Login');
+  await open('RAactivity', {});
+  await press('立即参与');
+  await expectScreen('Login');
+  await logIn(world, '13900001001');
+  await expectScreen('RAactivity');
+});
+
 const title = '请填写个人抬头';
 
 test('a form asks a visitor for the login before anything is typed', async () => {
@@ -75,11 +95,7 @@ test.each([
   await type(title, '林晓航公司');
   await pressUntil('保存发票抬头', () => expect(NavigationService.getCurrentNav()?.name).toBe('Login'));
 
-  world.sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
-  await type('手机号', mobile);
-  await type('短信验证码', '123456');
-  fireEvent.press(screen.getByRole('checkbox'));
-  await press('登录');
+  await logIn(world, mobile);
   await expectScreen(shown);
   expect(screen.queryAllByDisplayValue('林晓航公司')).toHaveLength(shown === 'Home' ? 0 : 1);
 });

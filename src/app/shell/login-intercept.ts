@@ -61,15 +61,15 @@ export async function loginIntercept(force?: boolean) {
   if (!name || name === 'Login' || (!force && markOfScreen() === 'asked')) return;
   const rule = loginRuleOf(name);
   if (rule === 'never' || (rule && !force)) await keepReturnRoute({ routeName: name, params });
-  else await openLogin(rule || markOfScreen() === 'used' ? 'navigate' : 'replace');
+  else await openLogin(rule || markOfScreen() === 'used' ? 'push' : 'replace');
 }
 
 /** Opens the login, by default over the screen in front, whichever it is. It leads back there. */
-export async function openLogin(operation: 'navigate' | 'replace' = 'navigate') {
+export async function openLogin(operation: 'push' | 'replace' = 'push') {
   const { name, params } = NavigationService.getCurrentNav() ?? {};
   if (!name || name === 'Login') return;
   // WeChat asks on a page of its own, after which the app starts anew.
-  const isOpen = operation === 'navigate' && !isWechat;
+  const isOpen = operation === 'push' && !isWechat;
   markScreen('asked');
   await keepReturnRoute({ routeName: name, params, isOpen });
   // People go on meanwhile, and of several requests that fail together one opens the login.
