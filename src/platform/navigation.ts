@@ -56,12 +56,6 @@ let container: Container | null = null;
 let intercept: Intercept | undefined;
 let parentOf: ParentLookup = () => undefined;
 
-/** The name of the screen that a navigator shows, or of the screen itself. */
-function shownBy({ name, state }: NavigationState['routes'][number]): string {
-  const shown = state?.routes[state.index ?? 0];
-  return shown ? shownBy(shown as typeof shown & { key: string }) : name;
-}
-
 const rootState = () => (container?.isReady() ? container.getRootState() : undefined);
 
 /** A screen that lives in the tabs or the login stack is opened through that navigator. */
@@ -140,12 +134,6 @@ export const NavigationService = {
   },
   goBack() {
     this.pop();
-  },
-  /** Closes all that lies above the screen, which may be the open tab. Where it isn't open, closes the last screen. */
-  popTo(name: RouteName) {
-    const routes = rootState()?.routes ?? [];
-    const above = routes.map(shownBy).reverse().indexOf(name);
-    this.pop(Math.max(1, above));
   },
 
   /** Leaves nothing but the main tabs, open on this one. */

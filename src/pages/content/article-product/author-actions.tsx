@@ -45,7 +45,8 @@ export function AuthorActions({ article: { id, createdBy } }: { article: Article
         actions={[
           {
             label: formatMessage({ id: 'article.articleDetail.edit', defaultMessage: '编辑' }),
-            onPress: () => NavigationService.navigate('PostArticle', { id }),
+            // Another post may be open below, which isn't stored yet.
+            onPress: () => NavigationService.push('PostArticle', { id }),
           },
           {
             label: formatMessage({ id: 'article.articleDetail.delete', defaultMessage: '删除' }),

@@ -72,6 +72,23 @@ it('keeps what was changed in a draft when the session has ended and the login w
   screen.getByDisplayValue('云海');
 });
 
+it('keeps a new post while an older one is corrected', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('AliasContent');
+  await open('PostArticle');
+  await type(TITLE, '云海');
+  await open('ArticleProduct', { articleId: 70_012 });
+  await press('更多');
+  await press('编辑');
+  await screen.findByDisplayValue('在普洱，喝一杯刚烘好的咖啡');
+  await type(TITLE, '普洱的咖啡');
+  await press('提交');
+  await expectScreen('UgcCenter');
+  expect(world.posts.find(({ id }) => id === 70_012)?.title).toBe('普洱的咖啡');
+  await press('返回');
+  await screen.findByDisplayValue('云海');
+});
+
 it('lets nobody leave a new post by accident, and changes only one’s own', async () => {
   await renderApp({ loggedIn: true });
   await open('PostArticle');

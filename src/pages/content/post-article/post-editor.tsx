@@ -35,8 +35,11 @@ const TEXT_MISSING = { id: 'contentArea.postArticle.fillContext', defaultMessage
 const LONGEST_TITLE = 20;
 const LONGEST_TEXT = 4000;
 
-/** Who came from their posts sees them once, not a second time below. */
-const FLOW = ['UgcCenter', 'PostArticle'] as const;
+/** Who came from their posts sees them once, not a second time below. A new post that was begun there stays. */
+function showOwnPosts(params: Parameters<typeof NavigationService.replace<'UgcCenter'>>[1]) {
+  NavigationService.dropFromStack(['UgcCenter', 'ArticleProduct']);
+  NavigationService.replace('UgcCenter', params);
+}
 
 /** The pictures, words and items of a post. */
 export function PostEditor({ post }: { post?: { article: Article; items?: ItemSummary[] } }) {
@@ -80,10 +83,7 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
           : formatMessage({ id: 'content.post.created', defaultMessage: '创建成功' }),
         2,
       );
-      NavigationService.replaceFlow(FLOW, 'UgcCenter', {
-        source: 'postArticle',
-        tab: as === 'EDITING' ? 'drafts' : undefined,
-      });
+      showOwnPosts({ source: 'postArticle', tab: as === 'EDITING' ? 'drafts' : undefined });
     });
   });
 
@@ -111,7 +111,7 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
     );
   const asks = isBegun && !id;
   useBack(asks ? askBeforeBack : undefined, { isOut: !isInFront });
-  const showDrafts = () => leave(() => NavigationService.replaceFlow(FLOW, 'UgcCenter', { tab: 'drafts' }));
+  const showDrafts = () => leave(() => showOwnPosts({ tab: 'drafts' }));
 
   return (
     <FormPage

@@ -9,19 +9,19 @@ import { createStyle } from '@/utils/theme';
 import { OwnPosts } from './own-posts';
 import { TopArea } from './top-area';
 
-/** "drafts" opens these first. Whoever comes from writing a post goes back to those of all, not to the editor. */
+/** "drafts" opens these first. `source` is "postArticle" for who has just written one. */
 export const params = { tab: text, source: text };
 
 /** What the user wrote for others, and what they think of it. */
 export default function UgcCenter() {
   const { formatMessage } = useIntl();
-  const { tab, source } = useRouteParams(params);
+  const { tab } = useRouteParams(params);
   const [page, setPage] = useState(tab === 'drafts' ? 1 : 0);
   const { published = 0, editing = 0 } =
     useRecord(getUgcArticleNum, {}, { isOnShow: true, showsLast: true }).answer ?? {};
   return (
     <PageContainer trackTitle="Ugc Center">
-      <TopArea isFromEditor={!!source} />
+      <TopArea />
       <Tabs
         tabs={[
           {

@@ -14,7 +14,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 
 /** Who the user is to others, and the way to what they said. */
-export function TopArea({ isFromEditor }: { isFromEditor: boolean }) {
+export function TopArea() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
   const { myBgUrl } = useThemes();
@@ -36,7 +36,7 @@ export function TopArea({ isFromEditor }: { isFromEditor: boolean }) {
         <IconButton
           icon="left"
           label={formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' })}
-          onPress={() => (isFromEditor ? NavigationService.popTo('AliasContent') : NavigationService.pop())}
+          onPress={() => NavigationService.pop()}
           iconStyle={styles.icon}
         />
         <Badge text={letters.answer?.unReadCount} containerStyle={styles.count}>
