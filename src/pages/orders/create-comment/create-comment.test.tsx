@@ -38,6 +38,17 @@ it('rates each thing of an order once, for its buyer and for whoever looks at th
   await screen.findByText('晓****航');
 });
 
+it('reviews another order where the page of the last one is still open', async () => {
+  await renderApp({ loggedIn: true });
+  await open('CreateComment', { orderId: 71_303 });
+  await press('提交');
+  await screen.findByText('评论成功');
+  await open('MyCoupon');
+  await open('CreateComment', { orderId: 71_403 });
+  await screen.findByText('有机棉帆布袋 云端系列');
+  expect(screen.getByRole('button', { name: '提交' })).toBeEnabled();
+});
+
 it('names the price and the weight of what was bought also where its order tells neither', async () => {
   await renderApp({ loggedIn: true });
   const toPlain = ({

@@ -46,10 +46,14 @@ const ALL = { id: 'member.comment.commentCenter', defaultMessage: '评价中心'
 
 /** Gives stars to what an order brought, or follows up what was said of it. */
 export default function CreateComment() {
+  const about = useRouteParams(params);
+  return <ReviewForm key={JSON.stringify(about)} {...about} />;
+}
+
+function ReviewForm({ orderId, commentId }: { orderId?: string; commentId?: string }) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
   const leave = useLeave();
-  const { orderId, commentId } = useRouteParams(params);
   const record = useRecord<object, ReviewLine[]>(
     getLines,
     orderId || commentId ? { orderId, commentId } : undefined,
