@@ -63,3 +63,15 @@ test('a link that is followed while something is saved leaves nobody the form to
   await act(async () => NavigationService.pop());
   await expectScreen('Home');
 });
+
+test('a link opens while a like has no answer', async () => {
+  await renderApp({ loggedIn: true });
+  await open('ArticleProduct', { articleId: 70_001 });
+  const sent = watch('up/create');
+  const answer = holdBack('up/create');
+  await press(/^喜欢/);
+  await waitFor(() => expect(sent).toHaveLength(1), { timeout: 3000 });
+  await act(async () => void follow({ url: 'korvana://about' }));
+  await expectScreen('About');
+  await answer();
+});

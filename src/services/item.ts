@@ -91,8 +91,8 @@ export const postApiItemContentCommentCreate = post('/api/item/content/comment/c
 export const postApiItemContentCommentDelete = post('/api/item/content/comment/delete').body<ById>();
 export const postApiItemContentCommentReply = post('/api/item/content/comment/reply').body<CommentReply>();
 export const postApiItemContentUpBatchCancel = post('/api/item/content/up/batch-cancel').body<OperationCancel>();
-export const postApiItemContentUpCancel = post('/api/item/content/up/cancel').body<OperationCancel>();
-export const postApiItemContentUpCreate = post('/api/item/content/up/create').body<UserOperation>();
+export const postApiItemContentUpCancel = post('/api/item/content/up/cancel', 'repeatable').body<OperationCancel>();
+export const postApiItemContentUpCreate = post('/api/item/content/up/create', 'repeatable').body<UserOperation>();
 /** Notes that an item was looked at. */
 export const noteFootprint = post('/api/item/content/up/create', 'asks').body<UserOperation>({ quiet: true });
 export const postApiItemMerchantMerchantApply = post('/api/item/merchant/merchant/apply').body<ApplyPayload>();
