@@ -2,6 +2,7 @@ import { SHOWCASE } from '@backend/seed/mall/showcase';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { holdBack } from '@test/watch';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage, storageOf } from '@/platform/storage';
@@ -65,6 +66,21 @@ test('who goes on from a login to a campaign and is asked there comes back to it
   await expectScreen('Login');
   await logIn(world, '13900001001');
   await expectScreen('RAactivity');
+});
+
+test('a page that learns under another one that nobody is logged in asks for the login when people come back', async () => {
+  const { mood } = await renderApp({
+    prepare: ({ mood }) => {
+      mood.failing = 'current-user';
+    },
+  });
+  mood.failing = '';
+  const answer = holdBack('current-user');
+  await open('UpdatePhone');
+  await open('About');
+  await answer();
+  await act(async () => NavigationService.pop());
+  await expectScreen('Login');
 });
 
 const title = '请填写个人抬头';

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { useLeave } from '@/platform/navigation';
+import { useEffect, useState } from 'react';
+import { useLeave, useReturn } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { useCommonRecord } from './common-data/use-common-record';
 import { loginIntercept } from './login-intercept';
@@ -16,13 +16,17 @@ export function useLoginOnly() {
   const user = useCommonRecord('user');
   const leave = useLeave();
   const isUser = !!user.answer?.id;
-  const ask = usePersistFn(() => {
-    if (!isUser) leave(loginIntercept);
-  });
-  // After a slow start the app learns only later who the user is.
+  // When the session ends, what they have typed stays for the login that their next press brings.
+  const [answer, setAnswer] = useState<typeof user.answer>();
+  if (isUser && answer !== user.answer) setAnswer(user.answer);
+  // After a slow start the app learns only later who the user is, and something else may be in front by then.
   const isKnown = !!user.answer;
+  const ask = usePersistFn(() => {
+    if (isKnown && !isUser) leave(loginIntercept);
+  });
   useEffect(() => {
     if (isKnown) ask();
   }, [isKnown]);
-  return isUser ? user : { ...user, answer: undefined, loading: !user.error };
+  useReturn(ask);
+  return { ...user, answer, loading: !answer && !user.error };
 }

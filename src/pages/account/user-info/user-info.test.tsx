@@ -1,6 +1,7 @@
 import type { World } from '@backend/world';
-import { expectScreen } from '@test/person';
+import { expectScreen, pass } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -50,6 +51,17 @@ test('stays for who doesn’t log in again when the session has ended', async ()
   await pick('生日');
   await expectScreen('Login');
   await act(async () => NavigationService.pop());
+  await screen.findByText('1992年 5月 18日');
+});
+
+test('stays when a change fails and the session has ended meanwhile', async () => {
+  const { sessions, mood } = await openProfile({ verifyStatus: 'UNVERIFIED' });
+  sessions.clear();
+  mood.failing = 'user-info';
+  const asked = watch('current-user');
+  await pick('生日');
+  await waitFor(() => expect(asked).toHaveLength(1));
+  await pass(100);
   await screen.findByText('1992年 5月 18日');
 });
 
