@@ -10,6 +10,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { ProductRule } from '@/services/types/exchange';
 import type { RenderRequest } from '@/services/types/trade/checkout';
+import { renewShown } from '@/utils/hooks/use-renewal';
 import type { Choices } from '../preorder/choices';
 import { findMissing } from './passenger-rules';
 
@@ -351,6 +352,16 @@ it('asks who isn’t certified to become a member first', async () => {
   });
   await press('去认证');
   await expectScreen('CreateCertification');
+});
+
+it('asks no member for that whose session has ended', async () => {
+  const { sessions } = await confirm(BOX);
+  await press('林晓航');
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
+  sessions.clear();
+  await act(async () => renewShown());
+  await pass(500);
+  expect(screen.queryByText('去认证')).toBeNull();
 });
 
 const [adult, child] = [{ passengerType: 'ADT' }, { passengerType: 'CHD' }] as const;

@@ -9,10 +9,10 @@ import { showConfirmDialog } from '@/utils/dialogs';
 
 /** Only certified members buy here. Others are asked to become one, and come back then. */
 export function useCertificationGate() {
-  const user = useLoginOnly();
-  const { verifyStatus } = useCommonRecord('memberInfo').answer ?? { verifyStatus: 'SUCCESS' };
+  useLoginOnly();
+  const { id, verifyStatus } = useCommonRecord('memberInfo').answer ?? {};
   const leave = useLeave();
-  const isUncertified = !!user.answer && verifyStatus !== 'SUCCESS';
+  const isUncertified = !!id && verifyStatus !== 'SUCCESS';
   const ask = usePersistFn(() =>
     showConfirmDialog(
       translate('common.modal.tipTitle', '提示'),
