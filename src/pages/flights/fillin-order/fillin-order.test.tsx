@@ -216,6 +216,8 @@ test.each(['更多', /^额外托运行李/])(
     await correct(() => {
       letGo = holdBack('passenger/list');
     });
+    // Nothing covers the page meanwhile.
+    await waitFor(() => expect(screen.queryByTestId('loading-overlay')).toBeNull());
     await press(next);
     const confirm = await screen.findByRole('button', { name: '确定' });
     await letGo();

@@ -52,6 +52,8 @@ export function FooterSection({
     onMissing,
   });
 
+  /** People may go on: only the order waits. */
+  const isRenewing = people.renewing && !!people.passengers && !!people.contacts;
   const isReady = !!order.passengers?.length && !!order.contact?.contactMobile;
   const bar = (isInSheet: boolean) => (
     <FootBar
@@ -70,6 +72,7 @@ export function FooterSection({
       <Button
         type="primary"
         disabled={people.renewing || !!people.error || (isInSheet && !isReady)}
+        loading={isRenewing}
         onPress={() => {
           setIsOpen(false);
           submit();
@@ -114,7 +117,7 @@ export function FooterSection({
       {protocol}
       <Loading
         toast
-        visible={isBooking || isChecking || loading || people.renewing}
+        visible={isBooking || isChecking || loading || (people.renewing && !isRenewing)}
         allowGoBack={!isBooking}
       />
     </>
