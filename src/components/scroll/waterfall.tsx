@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { differing } from '@/kit/list/long-list';
+import { differing } from '@/kit/list/differing';
 import { createStyle } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
 import { FeedEnd, WhenNear } from './page-scroll';
