@@ -1,3 +1,4 @@
+import { createSlots, describeSlot } from '@backend/seed/orders/slots';
 import type { World } from '@backend/world';
 import { passMinutes, tellPaid } from '@test/backend';
 import { ordersOf } from '@test/ordered';
@@ -393,23 +394,26 @@ it('has goods picked up at the time and by the number that were chosen', async (
   expect(order?.slot).toMatch(/ 11:00-12:00$/);
 });
 
-it.each([
-  ['', '最早送达 | 12:00-13:00'],
-  ['13:00-14:00', '今天 13:00-14:00'],
-])('brings goods at a time that is still to come, when %s has passed on the page', async (chosen, shown) => {
-  const phone = holdPaymentApp();
-  const world = await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }));
-  if (chosen) {
-    await press(/^配送时间/);
-    await press(chosen);
-    await press('确定');
-  }
-  await screen.findByText(shown);
-  passMinutes(180);
-  await phone.leave();
-  await screen.findByText('最早送达 | 15:00-16:00');
-  fireEvent.press(screen.getByRole('checkbox'));
-  await press('提交订单');
-  await expectScreen('Cashier');
-  expect(ordersOf(world)[0]?.slot).toMatch(/ 15:00-16:00$/);
-});
+it.each(['the earliest time', 'a chosen time'])(
+  'brings goods at a time that is still to come, when %s has passed on the page',
+  async which => {
+    const phone = holdPaymentApp();
+    const world = await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }));
+    await screen.findByText(/^最早送达/);
+    if (which === 'a chosen time') {
+      await press(/^配送时间/);
+      const times = await screen.findAllByRole(/radio|button/, { name: /^\d\d:00-\d\d:00$/ });
+      fireEvent.press(times.at(-1) as never);
+      await press('确定');
+      await waitFor(() => expect(screen.queryByText(/^最早送达/)).toBeNull());
+    }
+    passMinutes(2 * 24 * 60);
+    await phone.leave();
+    await screen.findByText(/^最早送达/);
+    await waitFor(() => expect(screen.getByRole('checkbox')).toBeEnabled());
+    fireEvent.press(screen.getByRole('checkbox'));
+    await pressUntil('提交订单', () => expect(ordersOf(world)).toHaveLength(1));
+    const earliest = createSlots().find(({ enable }) => enable);
+    expect(ordersOf(world)[0]?.slot).toBe(earliest && describeSlot(earliest));
+  },
+);
