@@ -37,7 +37,7 @@ it('counts to today what came today, also on a phone that lay there overnight', 
   await renderApp(asZhou);
   await open('DistributionIncome', { tab: 1 });
   await screen.findAllByText(/^\+\d+积分$/);
-  passMinutes(14 * 60);
+  passMinutes(24 * 60);
   await act(async () => {
     for (const [, listen] of jest.mocked(AppState.addEventListener).mock.calls) listen('active');
   });
