@@ -3,6 +3,7 @@ import { chinaDay } from '@/platform/china-time';
 import type { BookingPassenger } from '@/services/types/flight/booking';
 import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
 import type { CodeTable } from './constants/code-table';
+import { withoutBlanks } from './without-blanks';
 
 type Text = string | null | undefined;
 
@@ -18,7 +19,7 @@ export function validateIDCard(number: string): boolean {
 }
 
 /** The number of a document or a ticket as it is written: people type "x" for "X", and blanks between the digits. */
-export const documentNumber = (typed: string) => typed.replace(/\s/g, '').toUpperCase();
+export const documentNumber = (typed: string) => withoutBlanks(typed).toUpperCase();
 
 /** Whole years of the holder of a resident identity number; the birthday completes one. */
 export function getAgeFromIdCard(number: string): number {

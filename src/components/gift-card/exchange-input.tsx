@@ -7,6 +7,7 @@ import { Toast } from '@/kit/toast/toast';
 import { postApiCouponWebCouponReceiveCoupon } from '@/services/coupon';
 import { postApiPromotionUserCardExchange } from '@/services/promotion';
 import { createStyle } from '@/utils/theme';
+import { withoutBlanks } from '@/utils/without-blanks';
 
 /** Binds the gift card of this secret to the member. */
 export const exchangeCard = (resourceCode: string) => postApiPromotionUserCardExchange({ resourceCode });
@@ -63,8 +64,7 @@ export function ExchangeInput({
   const { exchange, placeholder, button, wrongLength } = KINDS[type];
 
   function submit() {
-    // Cards show it in groups.
-    const code = typed.replace(/\s/g, '');
+    const code = withoutBlanks(typed);
     if (!code) return Toast.info(formatMessage(placeholder), 2);
     if (code.length < minLength) {
       return Toast.info(formatMessage(wrongLength, { minLength, maxLength }), 2);

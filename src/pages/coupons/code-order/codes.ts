@@ -1,6 +1,7 @@
 import { loadFailure } from '@/app/shell/load-failed';
 import { canRetry, type RequestError } from '@/services/request-error';
 import type { CouponEffectScope } from '@/services/types/coupon';
+import { withoutBlanks } from '@/utils/without-blanks';
 
 /** What somebody has typed, and what is known of it. */
 export interface CodeRow {
@@ -13,8 +14,7 @@ export interface CodeRow {
 /** A code is looked up once it has this length. */
 const LENGTH = 14;
 
-/** Blanks come with what is copied, and are no part of it. */
-export const codeOf = ({ text }: Pick<CodeRow, 'text'>) => text.replace(/\s/g, '');
+export const codeOf = ({ text }: Pick<CodeRow, 'text'>) => withoutBlanks(text);
 export const isWhole = (row: Pick<CodeRow, 'text'>) => codeOf(row).length === LENGTH;
 export const isAsking = (row: CodeRow) => isWhole(row) && !row.found;
 

@@ -10,9 +10,6 @@ interface Fault {
   values?: Record<string, number>;
 }
 
-/** Numbers are copied with blanks, which aren't part of them. */
-export const withoutBlanks = (number: string) => number.replace(/\s/g, '');
-
 /** What is wrong with the number of a document. */
 export function findNumberFault(type: string, number: string): Fault | undefined {
   const { min, max } = certificateTypes.find(document => document.type === type) ?? { min: 1, max: ENDLESS };

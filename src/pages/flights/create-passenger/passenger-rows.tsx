@@ -19,8 +19,9 @@ import {
   INTERNATIONAL_DOCUMENTS,
 } from '@/utils/constants/travellers';
 import { createStyle, themes } from '@/utils/theme';
+import { withoutBlanks } from '@/utils/without-blanks';
 import { DocumentTypeRow, IssuingCountryRow } from '../document-rows';
-import { findNumberFault, withoutBlanks } from './number-rules';
+import { findNumberFault } from './number-rules';
 import { IDENTITY_CARD, PASSPORT, type PassengerValues } from './passenger-values';
 import { DocumentRules, NameRules } from './writing-rules';
 

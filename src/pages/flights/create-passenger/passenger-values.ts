@@ -1,8 +1,8 @@
 import { storedDay } from '@/platform/china-time';
 import type { Country, MemberPassenger } from '@/services/types/traveller';
 import { DEFAULT_ISSUING_COUNTRY, type Gender } from '@/utils/constants/travellers';
+import { withoutBlanks } from '@/utils/without-blanks';
 import { savedCountry } from '../document-rows';
-import { withoutBlanks } from './number-rules';
 
 export interface PassengerValues {
   lastName: string;

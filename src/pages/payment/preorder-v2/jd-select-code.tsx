@@ -4,14 +4,12 @@ import { Switch } from '@/components/switch/switch';
 import { useIntl } from '@/i18n/intl';
 import { InputItem } from '@/kit/input-item/input-item';
 import { createStyle } from '@/utils/theme';
+import { withoutBlanks } from '@/utils/without-blanks';
 
 interface JdSelectCodeProps {
   /** Gets the code with each key, and none while it is switched off. It counts once it is `final`. */
   onChange: (code: string, final: boolean) => void;
 }
-
-/** Some are printed in groups. */
-const codeOf = (text: string) => text.replace(/\s/g, '');
 
 /** Pays with a code that a partner has sold. */
 export function JdSelectCode({ onChange }: JdSelectCodeProps) {
@@ -29,7 +27,7 @@ export function JdSelectCode({ onChange }: JdSelectCodeProps) {
             value={isOn}
             onChange={next => {
               setIsOn(next);
-              onChange(next ? codeOf(code) : '', true);
+              onChange(next ? withoutBlanks(code) : '', true);
             }}
           />
         }
@@ -41,9 +39,9 @@ export function JdSelectCode({ onChange }: JdSelectCodeProps) {
             value={code}
             onChange={next => {
               setCode(next);
-              onChange(codeOf(next), false);
+              onChange(withoutBlanks(next), false);
             }}
-            onBlur={() => onChange(codeOf(code), true)}
+            onBlur={() => onChange(withoutBlanks(code), true)}
             placeholder={formatMessage({
               id: 'payment.code.placeholder',
               defaultMessage: '请输入京东兑换码',
