@@ -65,7 +65,7 @@ it('gives back as many as the back end allows, and asks for no amount that it di
   expect([sent?.applyRefundAmt, sent?.reverseTradeOrderLineList[0]?.reverseQty]).toEqual([undefined, 1]);
 });
 
-it('sends the courier at the hour that was chosen', async () => {
+it('sends the courier at the hour that was chosen, also to a new address', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('SFDoorToDoor', { reverseOrderId: '73020' });
   await press(/^上门时间/);
@@ -74,11 +74,21 @@ it('sends the courier at the hour that was chosen', async () => {
   await press('09:00-10:00');
   fireEvent.press((await screen.findAllByRole('button', { name: '提交' })).at(-1) as never);
   await screen.findByText(`${tomorrow} 09:00-10:00`);
+  await press(/^林建国/);
+  await press('新建地址');
+  await press('请选择所在地区');
+  for (const name of ['安徽省', '合肥市', '包河区', '和平街道']) await press(name);
+  await type('详细地址', '徽州大道 1 号');
+  await press('保存');
+  await expectScreen('SelectAddress');
+  await press('返回');
+  await press(/徽州大道/);
   await waitFor(() => expect(screen.getAllByRole('button', { name: '提交' })).toHaveLength(1));
   await pressUntil('提交', () => screen.getByText('下单成功'));
   const cases = world.accounts[0]?.mallOrders.flatMap(order => order.cases);
   expect(cases?.find(({ id }) => id === 73_020)?.parcel).toMatchObject({
     bookTime: `${tomorrow} 09:00`,
+    address: { detail: '徽州大道 1 号' },
   });
 });
 

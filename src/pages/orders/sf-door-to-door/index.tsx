@@ -103,11 +103,7 @@ function Booking({ question, sender: first, receiver, hours }: BookingProps) {
           sender={sender}
           receiver={receiver}
           onChangeSender={() =>
-            NavigationService.push('SelectAddress', {
-              selectedId: Number(sender?.id),
-              routeName: 'SelectAddress',
-              choice,
-            })
+            NavigationService.push('SelectAddress', { selectedId: Number(sender?.id), choice })
           }
         />
         <form.Card>
