@@ -68,9 +68,7 @@ export function DetailBasic({ order }: { order: ReverseOrder }) {
         </Fact>
       )}
       {isFlight ? null : (
-        <Fact label={formatMessage({ id: 'trade.afterSales.pictureProof', defaultMessage: '图片凭证' })}>
-          {files.length ? null : '-'}
-        </Fact>
+        <Fact label={formatMessage({ id: 'trade.afterSales.pictureProof', defaultMessage: '图片凭证' })} />
       )}
       {files.length ? (
         <ImagePicker
