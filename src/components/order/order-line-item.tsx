@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { FormattedMessage } from '@/i18n/intl';
+import { FormattedMessage, translate } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { ShopSku } from '@/services/types/item-detail';
@@ -24,6 +24,8 @@ interface OrderLineItemProps {
   source: 'manage' | 'detail' | 'confirmation' | 'logistic';
   /** Between the values of its attributes. */
   between?: string;
+  /** Says of each attribute what it is. */
+  namesAttributes?: boolean;
   /** Puts "x" before a weight, too, as after-sales orders have it. */
   timesWeight?: boolean;
   /** Takes the place of opening the order or the item. */
@@ -156,8 +158,12 @@ const isDrawn = ({ itemBusinessType }: Partial<TradeOrder> = {}) =>
 const nameOf = ({ shopSku }: TradeOrderLine, order?: TradeOrder) =>
   (isDrawn(order) && order?.itemName) || shopSku?.skuName;
 
-const attributesOf = ({ line: { shopSku }, between = ' ; ' }: BoughtProps) =>
-  (shopSku?.attributes ?? []).map(({ attrVal }) => attrVal).join(between);
+function attributesOf({ line: { shopSku }, between = ' ; ', namesAttributes }: BoughtProps) {
+  const colon = translate('flights.colon', '：');
+  return (shopSku?.attributes ?? [])
+    .map(({ attrKey, attrVal }) => (namesAttributes ? attrKey + colon + attrVal : attrVal))
+    .join(between);
+}
 
 const isWeighed = ({ shopSku, itemBusinessType }: TradeOrderLine) =>
   (shopSku?.businessType ?? itemBusinessType) === weight;

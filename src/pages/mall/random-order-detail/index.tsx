@@ -59,7 +59,7 @@ function Order({ order }: { order: MallOrder }) {
       />
       {line ? (
         <Section isFull>
-          <OrderLineItem line={line} order={order} source="detail" />
+          <OrderLineItem line={line} order={order} source="detail" namesAttributes between={'\n'} />
         </Section>
       ) : null}
       <OrderPeople order={order} />
