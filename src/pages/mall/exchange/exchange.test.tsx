@@ -2,7 +2,7 @@ import type { World } from '@backend/world';
 import { expectScreen, press, pressTwice } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
@@ -68,6 +68,21 @@ test(
   },
   SLOW,
 );
+
+test('the days of a trip stay until it is clear where else people fly', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderLuckyBagExchange', { orderId: 74_113 });
+  await chooseTrip('昆明', '大理', dayIn(16), dayIn(20));
+  await screen.findByText('选去程：昆明 - 大理');
+  await act(async () => NavigationService.pop());
+  await press('昆明');
+  await press('北京');
+  await screen.findByText('选择到达城市');
+  expect(screen.queryByText('选择去程日期')).toBeNull();
+  await press('选择到达城市');
+  await press('昆明');
+  await screen.findByText('选择去程日期');
+});
 
 test(
   'a pass flies again and again, but nobody twice on one flight',

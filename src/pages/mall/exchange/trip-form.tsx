@@ -28,7 +28,7 @@ interface TripFormProps {
   isOneWay?: boolean;
   /** Says so above the cities. */
   isNamed?: boolean;
-  /** Names both cities once they are known. Others have other days, so what was chosen is gone with them. */
+  /** Names both cities once they are known. Others have other days, so what was chosen goes when they come. */
   route?: string;
   days: ReturnType<typeof useRecord<unknown, SeatDays>>;
   /** Who flies, below the days. */
@@ -52,7 +52,7 @@ export function TripForm({
 }: TripFormProps) {
   const { formatMessage } = useIntl();
   const [chosen, setChosen] = useState<{ route?: string; goDay?: string; backDay?: string }>({});
-  const { goDay, backDay } = chosen.route === route ? chosen : {};
+  const { goDay, backDay } = !route || chosen.route === route ? chosen : {};
   const [calendar, setCalendar] = useState<'go' | 'back'>();
   const { goDays = [], backDays = [] } = days.answer ?? {};
   const offered = goDay ? backDays.filter(day => day >= goDay) : backDays;
