@@ -17,6 +17,7 @@ import { Navigator } from '@/router/navigator';
 import { getPathFromState, getStateFromLink } from '@/router/path-router';
 import { linkConfig } from '@/router/route-table';
 import { untilAnswered } from '@/services/changes';
+import { personStorage } from '@/utils/person-storage';
 
 /** The app's screens. A link that started the app opens its own screen, else the start route shows. */
 export async function navigationContainer(host: Wendle, startRoute?: string): Promise<ReactNode> {
@@ -24,6 +25,11 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
   const env = await getEnvAsync();
   // A browser always has an address. The bare one is no link: the start decision holds there.
   let isStart = Platform.OS === 'web' && ['/', '/index'].includes(window.location.pathname);
+  // The certification that asked for this way back has ended with the app. A browser that reloads shows it again.
+  if (isStart || Platform.OS !== 'web')
+    await personStorage()
+      .remove('certification_from')
+      .catch(() => {});
 
   return (
     <NavigationContainer<ParamListBase>

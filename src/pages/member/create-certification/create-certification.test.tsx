@@ -87,6 +87,12 @@ test.each<[string, (world: World) => unknown, string | RegExp]>([
   expect(world.accounts[1]?.member.verifyStatus).toBe('UNVERIFIED');
 });
 
+test('a screen that asked for it before the app was ended gets nobody back', async () => {
+  await renderApp({ loggedIn: true, stored: { certification_from: '{"routeName":"XCDoc"}' } });
+  await open('CreateCertification');
+  await expectScreen('UserCertification');
+});
+
 test('nobody applies as a veteran once that is closed', async () => {
   await openCertification('13900001001');
   fireEvent.press(screen.getAllByRole('switch')[0] as never);
