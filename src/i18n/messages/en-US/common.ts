@@ -109,8 +109,9 @@ export default {
   'common.couponItem.unavailable': 'Unavailable now',
   'common.couponItem.use': 'Use it now',
   'common.couponItem.used': 'Used',
-  'common.couponItem.validDays': 'Expires {validDays} days after you get it',
-  'common.couponItem.validDays.intervalDaysZero': 'Valid at once, expires {validDays} days after you get it',
+  'common.couponItem.validDays': 'Expires {validDays} {validDays|day|days} after you get it',
+  'common.couponItem.validDays.intervalDaysZero':
+    'Valid at once, expires {validDays} {validDays|day|days} after you get it',
   'common.couponItem.viewMore': 'Details',
   'common.couponItem.voucher': 'Vouchers',
   'common.couponItem.weighed': 'Weighed goods',

@@ -223,7 +223,8 @@ export default {
   'member.points.changePassword': 'Change points password',
   'member.points.claim': 'Claim missing points',
   'member.points.claims': 'Your claims',
-  'member.points.expiring': '{count} points expire within 30 days. Use them soon.',
+  'member.points.expiring':
+    '{count} {count|point expires|points expire} within 30 days. Use {count|it|them} soon.',
   'member.points.account': 'Account details',
   'member.points.guide': 'Points guide',
   'member.points.total': 'Total',
@@ -317,7 +318,7 @@ export default {
   'member.invite.reward': 'Reward',
   'member.invite.count': 'Friends who joined',
   'member.invite.points': 'Points earned',
-  'member.invite.pointsWon': '{points} points',
+  'member.invite.pointsWon': '{points} {points|point|points}',
   'member.recruit.fullName': 'Name',
   'member.recruit.fullNameMissing': 'Please enter your name',
   'member.recruit.agree': 'Please agree to the terms, the privacy policy and the cookie policy',
