@@ -1,4 +1,5 @@
 import { SALE_RULES } from '@backend/seed/flights/notices';
+import { toDateTime } from '@backend/seed/tickets/records';
 import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen, pass, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
@@ -8,6 +9,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { yuan } from '@/i18n/price';
 import { NavigationService } from '@/platform/navigation';
+import { MINUTE } from '@/utils/constants/durations';
 
 /** Sells adults every fare at another price, until that is given up. */
 function sellAt(price: number) {
@@ -130,7 +132,7 @@ test('a price that has changed is shown beside the old one, and the next press b
 });
 
 test('a lost booking leaves the form as it was filled in, unless it has arrived', async () => {
-  await renderApp({ loggedIn: true });
+  const world = await renderApp({ loggedIn: true });
   await openForm();
   await press('周屿');
   await book();
@@ -139,10 +141,11 @@ test('a lost booking leaves the form as it was filled in, unless it has arrived'
   await openForm();
   await press('林晓航');
   const send = global.fetch;
-  global.fetch = async (input, init) => {
+  const lose: typeof send = async (input, init) => {
     if (String(input).includes('bookApp')) throw new TypeError('offline');
     return send(input, init);
   };
+  global.fetch = lose;
   await book();
   await press('查看订单');
   // The order that waits is somebody else's.
@@ -154,6 +157,17 @@ test('a lost booking leaves the form as it was filled in, unless it has arrived'
   await book();
   await press('查看订单');
   await expectScreen('Orders');
+
+  // Now hers waits, too, but from before she chose anew.
+  const createTime = toDateTime(Date.now() - 5 * MINUTE);
+  Object.assign(world.accounts[0]?.ticketOrders[0]?.itemInfo ?? {}, { createTime });
+  await openForm();
+  await press('林晓航');
+  global.fetch = lose;
+  await book();
+  await press('查看订单');
+  await screen.findByText('未提交成功，请重新提交');
+  await expectScreen('FillinOrder');
 });
 
 /** Chooses Claire Martin and makes her document an identity card. */

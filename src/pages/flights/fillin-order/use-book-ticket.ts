@@ -6,6 +6,7 @@ import { useFlightBooking } from '@/components/flight/flight-context';
 import type { SavedPeople } from '@/components/travellers/use-saved-people';
 import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
+import { momentOf, now } from '@/platform/china-time';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { checkPrice, getSaleRule, ticketBook } from '@/services/flight/flight';
@@ -14,7 +15,9 @@ import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import { withOutcome } from '@/services/request';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
+import type { FlightOrder } from '@/services/types/flight/orders';
 import type { SaleRule, TicketType, TripType } from '@/services/types/flight/search';
+import { MINUTE } from '@/utils/constants/durations';
 import { errorModal } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { renewShown } from '@/utils/hooks/use-renewal';
@@ -38,14 +41,18 @@ const BOOKING_SCREENS: RouteName[] = [
   'FillinOrder',
 ];
 
-/** Whether an order for these flights and passengers waits for its money. */
-async function hasArrived(booking: FilledBooking) {
+/**
+ * Whether an order for these flights and passengers, made since then, waits for its money. The phone's clock may be a
+ * minute ahead of the back end's.
+ */
+async function hasArrived(booking: FilledBooking, since: number) {
   const day = booking.flightStore.goFlightDetail?.departDate.slice(0, 10);
   const reqData = { orderStatus: 'BOOKED', startDepDate: day, endDepDate: day };
   const { data } = await getFlightOrderItemList({ pageNo: 1, pageSize: 10, reqData });
   const orders = await Promise.all(data.map(({ orderNo }) => getFlightOrderDetail({ orderNo })));
+  const isOlder = ({ itemInfo }: FlightOrder) => momentOf(itemInfo?.createTime) < since - MINUTE;
   // One that nobody can look into may be it: else people would book twice.
-  return orders.some(order => !order || isOrderOf(order, booking));
+  return orders.some(order => !order || (isOrderOf(order, booking) && !isOlder(order)));
 }
 
 interface BookTicket {
@@ -104,12 +111,13 @@ export function useBookTicket({
 
   async function book(request: TicketBookRequest) {
     let refusal = '';
+    const sentAt = now();
     const { resultData } = await sendOnce(
       async () => {
         const reply = await ticketBook(request);
         return withOutcome(reply, reply.resultData?.orderNo);
       },
-      { ...inOrders('flight', BOOKING_SCREENS), hasArrived: () => hasArrived(booking) },
+      { ...inOrders('flight', BOOKING_SCREENS), hasArrived: () => hasArrived(booking, sentAt) },
       reason => {
         refusal = reason;
       },
