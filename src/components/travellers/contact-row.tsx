@@ -15,13 +15,14 @@ interface ContactRowProps {
   onChange: (contact: MemberContact) => void;
 }
 
-/** Whom the airline can reach: the first saved contact until another one is chosen. */
+/** Whom the airline can reach: the first saved contact until another one is chosen, and nobody who was deleted. */
 export function ContactRow({ saved, contact, onChange }: ContactRowProps) {
   const [isOpen, setIsOpen] = useState(false);
   const renew = usePersistFn(() => {
-    const [first] = saved ?? [];
-    const renewed = saved?.find(({ id }) => id === contact?.id) ?? first;
-    if (renewed && !isSameRecord(renewed, contact)) onChange(renewed);
+    // Before the answer nobody can tell.
+    if (!saved) return;
+    const renewed = saved.find(({ id }) => id === contact?.id) ?? saved[0] ?? {};
+    if (!isSameRecord(renewed, contact ?? {})) onChange(renewed);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet may bring an old record, too
   useEffect(() => renew(), [saved, contact]);

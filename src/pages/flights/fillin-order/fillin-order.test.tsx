@@ -269,6 +269,13 @@ test('who was removed on another phone leaves the order when people come back to
   await press('确定');
   await isGone('周屿');
   world.mood.failing = '';
+
+  const [contact] = account?.contacts.splice(0) ?? [];
+  await phone.leave();
+  await pressUntil('预订', () => screen.getByText('请选择联系人'));
+  await press('确定');
+  if (contact) account?.contacts.push(contact);
+  await phone.leave();
   await book();
   await expectScreen('ConfirmOrder');
   expect(sent.at(-1)?.reqData.passengers).toHaveLength(1);
