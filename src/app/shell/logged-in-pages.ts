@@ -48,9 +48,21 @@ export function isForeignLogin(link: string, backend?: string): boolean {
   return isBackend && /^\/api(\/|$)/i.test(path) && address.pathname !== UPGRADE_PAGE;
 }
 
+let wasEnglishSiteShown = false;
+
 /** Shows the airline's English web site in place of the app, until the site itself leads back. */
 export async function openEnglishSite(backend: string) {
+  wasEnglishSiteShown = true;
   const url = await loggedInAddress(webAddress(ENGLISH_SITE, backend) ?? '', backend);
   NavigationService.resetAndNavigate('WebPage', { url, hideHeader: true }, 20);
   await appStorage.set('lang', 'en-US');
+}
+
+/**
+ * Whoever has chosen the English site comes to it with each start of the app. Whoever leaves it stays in the app: the
+ * site may be out of reach.
+ */
+export async function reopenEnglishSite(backend: string) {
+  const isChosen = (await appStorage.get('lang')) === 'en-US';
+  if (isChosen && !wasEnglishSiteShown) await openEnglishSite(backend);
 }

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useEnv } from '@/app/shell/contexts';
-import { openEnglishSite } from '@/app/shell/logged-in-pages';
+import { reopenEnglishSite } from '@/app/shell/logged-in-pages';
 import { OnlineChat } from '@/app/shell/online-chat';
 import { PageContainer } from '@/app/shell/page-container';
 import { TopImgBg } from '@/app/shell/top-img-bg';
@@ -13,7 +13,6 @@ import { useDesign } from '@/design/plugin';
 import { useThemes } from '@/design/themes';
 import { useIntl } from '@/i18n/intl';
 import { useFocus } from '@/platform/navigation';
-import { appStorage } from '@/platform/storage';
 import { createStyle } from '@/utils/theme';
 import { VisitorCover } from '../visitor-cover';
 import { NewsNotice } from './news-notice';
@@ -33,12 +32,8 @@ export default function Home() {
   useFocus(() => {
     refresh(['user', 'memberInfo']);
   });
-  // Whoever has chosen the English site comes back to it.
   useEffect(() => {
-    appStorage.get('lang').then(
-      language => (language === 'en-US' ? openEnglishSite(url) : undefined),
-      () => console.warn('The language of the site could not be read'),
-    );
+    reopenEnglishSite(url).catch(() => console.warn('The language of the site could not be read'));
   }, [url]);
 
   return (

@@ -119,6 +119,16 @@ it('goes back from a later page that fails, or asks for that one again', async (
   await expectScreen('WebPage');
 });
 
+it('leads on to the app from the English site, which may be out of reach', async () => {
+  await renderApp({ stored: { lang: 'en-US' } });
+  await expectScreen('WebPage');
+  await waitFor(view);
+  await act(async () => fireEvent(view(), 'error'));
+  fireEvent.press(screen.getByRole('button', { name: '返回' }));
+  await screen.findByText('热门目的地');
+  await expectScreen('Home');
+});
+
 describe('in a release', () => {
   const build = globalThis as { __DEV__?: boolean };
   beforeEach(() => {
