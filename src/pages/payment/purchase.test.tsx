@@ -204,13 +204,25 @@ it('orders at once what was priced anew while the password was checked', async (
   await expectScreen('Checkout');
 });
 
-it('spends no more points than showed before the password was asked for', async () => {
+it.each([
+  [
+    'for more points',
+    ({ items }: World) => Object.assign(items.find(({ id }) => id === 30207) ?? {}, { pointPrc: 4900 }),
+    '4,900积分',
+  ],
+  [
+    'to another address',
+    // Without its default address the book offers the one before.
+    ({ accounts: [lin] }: World) => lin?.addresses.splice(1, 1),
+    '林晓航',
+  ],
+])('orders nothing %s than showed before the password was asked for', async (_, change, shown) => {
   const phone = holdPaymentApp();
   const world = await confirm(buy({ shopSkuId: 3_020_701 }));
   await press('提交订单');
-  Object.assign(world.items.find(({ id }) => id === 30207) ?? {}, { pointPrc: 4900 });
+  change(world);
   await phone.leave();
-  await screen.findAllByText('4,900积分');
+  await screen.findAllByText(shown);
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
   await waitFor(() => expect(screen.queryByLabelText('积分支付密码')).toBeNull());
   await pass(300);

@@ -70,8 +70,11 @@ export function useSubmitOrder({
     choices.usedPointNum,
     render.priceInfo?.benefitDiscountFee,
     choices.selectedPassengers,
+    choices.fulfillmentType,
+    choices.times,
+    details.selectedAddress?.id,
   ]);
-  /** For what and whom it was when the button was pressed: a notice or the sheet for the password may hide a change. */
+  /** What the page said when the button was pressed: a notice or the sheet for the password may hide a change. */
   const agreed = useRef('');
   const isAsAgreed = () => isReady && deal === agreed.current;
   const isBalance = !!subject.tradeContractId;
