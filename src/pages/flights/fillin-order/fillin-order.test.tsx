@@ -220,6 +220,22 @@ test('nobody is booked while it isn’t known how they were corrected', async ()
   await expectCorrected(sent);
 });
 
+test('who comes back to the notice and goes on at once is booked once the saved passengers have come', async () => {
+  const phone = holdPaymentApp();
+  await renderApp({ loggedIn: true });
+  await openForm();
+  await press('林晓航');
+  await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
+  const sent = watch('bookApp');
+  const letGo = holdBack('passenger/list');
+  await phone.leave();
+  await press('我已阅读，继续预订');
+  await pass(300);
+  expect(sent).toEqual([]);
+  await letGo();
+  await expectScreen('ConfirmOrder');
+});
+
 test.each(['更多', /^额外托运行李/])(
   'who was corrected flies with the new record, also when it comes while people choose in %s',
   async next => {

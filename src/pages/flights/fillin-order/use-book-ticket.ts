@@ -152,22 +152,23 @@ export function useBookTicket({
   }
   const openInsurer = useInsurer(request => whileBooking(() => book(request)).catch(ignoreRequestError));
 
-  /** The rules are there in time for almost everybody: only a wait is worth showing. */
-  async function waitForRules() {
+  const renewal = useEnd(people.renewing);
+  /** What is asked for is there in time for almost everybody: only a wait is worth showing. */
+  async function waitFor<Answer>(asked: Promise<Answer>) {
     const late = setTimeout(() => setIsBooking(true), 150);
-    const answer = await rules();
+    const answer = await asked;
     clearTimeout(late);
     setIsBooking(false);
     return answer;
   }
 
   /** Whether the order that was read is still the one to book, as far as anybody knows. */
-  const stands = usePersistFn((read: FillinOrder) => order === read && !people.renewing && !people.error);
+  const stands = usePersistFn((read: FillinOrder) => shared.getBooking().order === read && !people.error);
 
   const submit = useOneTap(async () => {
     Keyboard.dismiss();
     const departDate = flightStore.goFlightDetail?.departDate;
-    const saleRule = await waitForRules();
+    const saleRule = await waitFor(rules());
     // Whoever has gone back meanwhile isn't asked anything.
     if (!navigation.isFocused()) return;
     const fault = findBookingFault({ order, flags, departDate, rules: saleRule });
@@ -190,7 +191,8 @@ export function useBookTicket({
     }
     if (!(await checkProtocol())) return;
     // Whoever comes back to the notice later may find another order below it, and looks at that first.
-    if (!stands(order)) return;
+    await waitFor(renewal());
+    if (!navigation.isFocused() || !stands(order)) return;
     const request = toBookRequest(booking, { totalPrice, refusemeal });
     await whileBooking(() => (hasInsurance(order) ? openInsurer(request, booking) : book(request)));
   });
@@ -229,4 +231,15 @@ function useSaleRules(brandCode?: string) {
     );
   }, [brandCode]);
   return () => answer.current;
+}
+
+/** Waits until something is over that may be going on. */
+function useEnd(isGoingOn: boolean) {
+  const waiting = useRef<(() => void)[]>([]);
+  useEffect(() => {
+    if (!isGoingOn) for (const goOn of waiting.current.splice(0)) goOn();
+  }, [isGoingOn]);
+  return usePersistFn(
+    () => new Promise<void>(resolve => (isGoingOn ? waiting.current.push(resolve) : resolve())),
+  );
 }
