@@ -73,6 +73,7 @@ function CreateTopContacts({ contact }: { contact?: MemberContact }) {
       {/* The button waits for the name and the mobile, so that neither has a mark. */}
       <form.Card labelWidth={80}>
         <form.Text
+          asTyped
           name="contactName"
           label={{ id: 'flights.contact.name', defaultMessage: '联系人' }}
           placeholder={placeholder}

@@ -1,7 +1,7 @@
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 test('a document is asked for once its terms are read, and not without a certificate', async () => {
   await renderApp({ loggedIn: true });
@@ -42,6 +42,15 @@ test('a waiting ticket gets its document though the check names none, and its ta
   await expectScreen('WriteMsgDetail');
   await screen.findByText('航班号');
   expect(screen.queryByText('合计金额')).toBeNull();
+});
+
+test('a receipt is sent again to what was typed, as it was typed', async () => {
+  await renderApp({ loggedIn: true });
+  await open('WriteEmail', { ticketNo: '638-1', invoiceNo: '1' });
+  const sent = watch<{ reqData: unknown }>('redistribute');
+  await type('请输入邮箱', ' ');
+  await press('再次发送');
+  await waitFor(() => expect(sent).toMatchObject([{ reqData: { distribute: { email: ' ' } } }]));
 });
 
 test('an answer that says nothing issues no receipt: the documents tell', async () => {
