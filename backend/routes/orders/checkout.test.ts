@@ -342,6 +342,10 @@ test('strangers fill a group, and what a group that fails has paid comes back', 
   passMinutes(3);
   expect(await detail(id)).toMatchObject({ displayStatus: 'UN_DELIVERY', groupPurchasingStatus: 'SUCCESS' });
 
+  const late = await create(await render([line(3020201)], { ...open, groupPurchasingId: 60_002 }));
+  Object.assign(world.groups.find(group => group.id === 60_002) ?? {}, { fullAt: Date.now() });
+  expect(await detail(late.tradeOrderIdList[0])).toMatchObject({ groupPurchasingStatus: 'EXPIRED' });
+
   const friends = await create(await render([line(sku('groupOfFriends'))], open));
   await pay(friends);
   const before = means(sku('groupOfFriends'));

@@ -247,11 +247,15 @@ function timesOf(order: MallOrder, { groups }: Place): Partial<TradeOrder> {
   };
 }
 
-function groupOf({ contract }: MallOrder, { groups }: Place): Partial<TradeOrder> {
-  const group = groups.find(({ id }) => id === contract.groupId);
+/** Who hasn't paid in time has no part in the group's success. */
+const statusFor = (group: BuyingGroup, { id }: MallOrder) =>
+  group.fullAt && !group.members.some(({ orderId }) => orderId === id) ? 'EXPIRED' : groupStatusOf(group);
+
+function groupOf(order: MallOrder, { groups }: Place): Partial<TradeOrder> {
+  const group = groups.find(({ id }) => id === order.contract.groupId);
   return group
     ? {
-        groupPurchasingStatus: groupStatusOf(group),
+        groupPurchasingStatus: statusFor(group, order),
         groupPurchasingDetailList: group.members.map(({ icon }) => ({
           groupPurchasingDetailStatus: 'WORK',
           icon,
