@@ -38,8 +38,8 @@ export function createBackend(world: World = createWorld(), announce: Announce =
   app.on('ALL', ['/api/*', '/zjdf/*'], async (c, next) => {
     const { delay, failing } = world.mood;
     if (delay) await wait(delay);
-    // The server would write the machine's time, not that of the world.
-    c.header('Date', new Date().toUTCString());
+    // The server would write the machine's time, not that of the world. Tests have `Date.now` go on.
+    c.header('Date', new Date(Date.now()).toUTCString());
     if (failing && new RegExp(failing).test(c.req.path)) {
       throw new Refusal(
         'system.error',
