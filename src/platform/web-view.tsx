@@ -50,6 +50,8 @@ export interface WebViewProps {
   onLoadEnd?: () => void;
   /** The page can't be reached. */
   onError?: () => void;
+  /** In place of the page the server has answered an error, which shows. Browsers don't tell. */
+  onHttpError?: () => void;
   /** The address went to the phone before the view had anything to show. */
   onOpenOutside?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -152,6 +152,7 @@ function Container({ landscape = false }: WebContainerProps) {
           onLoadStart={() => setButtons({})}
           // Without its page the screen offers no other way out.
           onError={() => setIsHeaderShown(true)}
+          onHttpError={() => setIsHeaderShown(true)}
         />
       </KeyboardAvoidingView>
       {sheet}

@@ -119,11 +119,11 @@ it('goes back from a later page that fails, or asks for that one again', async (
   await expectScreen('WebPage');
 });
 
-it('leads on to the app from the English site, which may be out of reach', async () => {
+it('leads on to the app from the English site, which may be down', async () => {
   await renderApp({ stored: { lang: 'en-US' } });
   await expectScreen('WebPage');
   await waitFor(view);
-  await act(async () => fireEvent(view(), 'error'));
+  await act(async () => fireEvent(view(), 'httpError'));
   fireEvent.press(screen.getByRole('button', { name: '返回' }));
   await screen.findByText('热门目的地');
   await expectScreen('Home');
