@@ -20,15 +20,17 @@ export function useCanBuy(render: PreOrderRender | undefined, way: Way | (() => 
   /** What somebody has just read. When another try ends in the same, they can change what they have chosen. */
   const read = useRef<{ reason?: string }>(undefined);
   const judge = usePersistFn(({ buyCanBuyTO: { canBuy, reason, operation } = {} }: PreOrderRender) => {
-    const isKnown = !!read.current && read.current.reason === reason;
+    const last = read.current;
     read.current = undefined;
-    if (canBuy || isKnown) return undefined;
+    if (canBuy || (last && last.reason === reason)) return undefined;
     const tip = translate('common.modal.tipTitle', '提示');
     const back = translate('common.modal.backBtn', '返回');
     if (operation === '0') return errorModal(tip, reason, () => leave(), { okText: back });
     const isOrdered = operation === '90';
     if (!isOrdered && typeof way === 'function') {
       return errorModal(tip, reason, () => {
+        // Nobody gets out of reasons that are others each time.
+        if (last) return;
         read.current = { reason };
         way();
       });
