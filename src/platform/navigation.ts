@@ -106,9 +106,7 @@ export const NavigationService = {
    * all others, but not twice.
    */
   navigate<To extends Target>(target: To, ...[params]: Arguments<To>) {
-    const front = NavigationService.getCurrentNav();
-    const isShown = front?.name === target && JSON.stringify(front.params) === JSON.stringify(params);
-    const operation = READ.includes(target) && !isShown ? 'push' : 'navigate';
+    const operation = READ.includes(target) && !NavigationService.shows(target, params) ? 'push' : 'navigate';
     move(operation, target, params as RouteParams);
   },
   /** Always opens a new screen. */
@@ -179,6 +177,11 @@ export const NavigationService = {
   },
   getParams(): RouteParams {
     return this.getCurrentNav()?.params ?? {};
+  },
+  /** Whether this is what people see already. */
+  shows(target: unknown, params?: unknown) {
+    const front = NavigationService.getCurrentNav();
+    return front?.name === target && JSON.stringify(front?.params) === JSON.stringify(params);
   },
 };
 

@@ -32,6 +32,7 @@ test('links open their screens over the one in front while the app runs, and the
     'ItemDetail',
     { shopId: '5001', shopItemId: '30108' },
   ]);
+  await after(() => follow({ url: 'korvana://items/5001/30108' }));
   expect(await after(back)).toEqual(['ItemDetail', { shopId: '5001', shopItemId: '30005' }]);
   expect(await after(() => follow({ url: `${HOST}/flight-search?dst=SYX` }))).toEqual([
     'FlightSearch',

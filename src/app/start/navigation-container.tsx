@@ -57,12 +57,13 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
           isStart = false;
           return undefined;
         },
-        // A link opens above what people are filling in, as a notification does. Open tabs only change.
+        // A link opens above what people are filling in, but not twice. Open tabs only change.
         getActionFromState(state, options) {
           const action = getActionFromState(state, options);
           if (action?.type !== 'NAVIGATE') return action;
           const { name, params } = action.payload;
-          if (state.routes.at(-1)?.state) return CommonActions.navigate(name, params);
+          const isOpen = !!state.routes.at(-1)?.state || NavigationService.shows(name, params);
+          if (isOpen) return CommonActions.navigate(name, params);
           // The stack knows this action, although the type of what is given back doesn't.
           return StackActions.push(name, params) as unknown as typeof action;
         },
