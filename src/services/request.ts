@@ -181,11 +181,8 @@ const isRepeatable = ({ method, kind, body, payloadIn }: RequestOptions) =>
 const noResult = () =>
   translate('app.request.lateResult', '暂未收到结果，可能已提交成功，请先核实，不要重复提交');
 
-/** Hands on an answer that names its outcome. Without one the back end may have done what it was asked all the same. */
-export function withOutcome<Answer>(answer: Answer, outcome: unknown) {
-  if (!outcome) throw requestFailure(noResult());
-  return answer;
-}
+/** For an answer that doesn't say what came of the request. */
+export const noOutcome = () => requestFailure(noResult());
 
 /** Nobody is invited to repeat what the back end may have done all the same. */
 function noAnswer(isLate: boolean, mayRepeat: boolean) {
@@ -218,7 +215,7 @@ const asRequestError = (failure: unknown) =>
 /** What a gateway answers says as little of the outcome as no answer at all. */
 const withoutInvitation = (failure: RequestError, options: RequestOptions) =>
   isInDoubt(failure) && failure.code === REQUEST_FAILED && !isRepeatable(options)
-    ? requestFailure(noResult())
+    ? noOutcome()
     : failure;
 
 /** Sends one request to the back end. Resolves with the answer's payload, rejects with a `RequestError`. */

@@ -3,6 +3,7 @@ import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName } from '@/platform/navigation';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
+import { noOutcome } from '@/services/request';
 import { isInDoubt, isUnauthorized, RequestError } from '@/services/request-error';
 import { errorModal } from './dialogs';
 
@@ -14,26 +15,35 @@ interface Outlook {
   hasArrived?: () => Promise<boolean>;
 }
 
+interface Options<Answer> {
+  /** What the answer says came of it. An answer that says nothing counts as lost. */
+  outcomeOf?: (answer: Answer) => unknown;
+  /** Says why the back end refused, by default in a toast. */
+  tell?: (reason: string) => unknown;
+}
+
 /**
- * Sends what books, applies or pays. When nobody knows whether it was done, people can only go and see: the screen that
- * would send it a second time is left.
+ * Sends what books, applies or pays. After a lost answer it may have been done all the same. Then a dialog leads to where
+ * people can see that, away from the screen that would send it a second time.
  *
- *     await sendOnce(() => fetchRefundApply(application), inOrders('flight', ['RequestRefund', 'ConfirmRefundInfo']));
- *
- * `tell` says why the back end refused.
+ *     const { resultData } = await sendOnce(() => ticketBook(booking), inOrders('flight', ['FillinOrder']), {
+ *       outcomeOf: reply => reply.resultData?.orderNo,
+ *     });
  */
 export async function sendOnce<Answer>(
   send: () => Promise<Answer>,
   outlook: Outlook,
-  tell: (reason: string) => void = Toast.info,
+  { outcomeOf, tell = Toast.info }: Options<NoInfer<Answer>> = {},
 ): Promise<Answer> {
   try {
-    return await quietly(send, 'told');
+    const answer = await quietly(send, 'told');
+    if (outcomeOf && !outcomeOf(answer)) throw noOutcome();
+    return answer;
   } catch (error) {
     if (error instanceof RequestError && !isUnauthorized(error)) {
       const tip = translate('common.modal.tipTitle', '提示');
       if (isInDoubt(error)) errorModal(tip, error.message, () => look(outlook), { okText: outlook.text });
-      else tell(error.message);
+      else await tell(error.message);
     }
     throw error;
   }

@@ -41,7 +41,7 @@ interface OperationInfo {
 
 /** Nobody knows whether a lost answer meant yes, so people are led to where they see it. */
 const once = async (send: () => Promise<unknown>, tell?: (reason: string) => void) => {
-  await sendOnce(send, inOrders('shop'), tell);
+  await sendOnce(send, inOrders('shop'), { tell });
   return { isDone: true };
 };
 

@@ -1,6 +1,5 @@
 import { translate } from '@/i18n/intl';
 import { anclRefund } from '@/services/flight/orders';
-import { withOutcome } from '@/services/request';
 import type { AnclOrder, AnclOrderLine, AnclRefund, OrderAnclProduct } from '@/services/types/flight/orders';
 import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
 import { round } from '@/utils/numbers';
@@ -28,10 +27,9 @@ export function useAnclRefundModal() {
       reload: refresh,
       async send() {
         const refund = isWholeOrder(item) ? refundOfAll(item) : refundOfOne(item);
-        await sendOnce(async () => {
-          const reply = await anclRefund({ orderNo, ...refund });
-          return withOutcome(reply, reply.resultCode);
-        }, inOrders('extraService'));
+        await sendOnce(() => anclRefund({ orderNo, ...refund }), inOrders('extraService'), {
+          outcomeOf: ({ resultCode }) => resultCode,
+        });
         return { isDone: true };
       },
     });

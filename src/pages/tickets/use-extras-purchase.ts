@@ -6,7 +6,6 @@ import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName } from '@/platform/navigation';
 import { anclBook } from '@/services/flight/flight';
-import { withOutcome } from '@/services/request';
 import type { ExtraType } from '@/services/types/codes';
 import type {
   AnclBooking,
@@ -43,11 +42,9 @@ export function useServicedOrder() {
 
   const [book, isBooking] = useSubmit(async (extras: AnclBooking) => {
     const { resultData: booked, msg } = await sendOnce(
-      async () => {
-        const reply = await anclBook({ ...extras, orderNo, itemId, ...order.extra });
-        return withOutcome(reply, reply.resultData?.anclOrderId || reply.msg);
-      },
+      () => anclBook({ ...extras, orderNo, itemId, ...order.extra }),
       inOrders('extraService', PURCHASE_SCREENS),
+      { outcomeOf: reply => reply.resultData?.anclOrderId || reply.msg },
     );
     if (!booked?.anclOrderId) return Toast.fail(msg);
     // Also for people who have gone on meanwhile: if they don't see the order, they book again.

@@ -1,6 +1,5 @@
 import { translate } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
-import { withOutcome } from '@/services/request';
 import type { FlightReply } from '@/services/types/flight/reply';
 import { errorModal, successModal } from '@/utils/dialogs';
 import { sendOnce } from '@/utils/send-once';
@@ -22,10 +21,9 @@ export async function tellOutcome(
     text: translate('trips.receipt.look', '查看行程单'),
     show: () => NavigationService.returnTo('XCDoc'),
   };
-  const submission = async () => {
-    const reply = await send();
-    return withOutcome(reply, reply.resultCode);
-  };
-  await sendOnce(submission, inDocuments, reason => errorModal(tip, reason, onFailure));
+  await sendOnce(send, inDocuments, {
+    outcomeOf: ({ resultCode }) => resultCode,
+    tell: reason => errorModal(tip, reason, onFailure),
+  });
   successModal(tip, success, onSuccess);
 }

@@ -17,7 +17,6 @@ import {
   getApiDistributeConfigDetail,
   postApiDistributeWithdrawApply,
 } from '@/services/distribution';
-import { withOutcome } from '@/services/request';
 import type { RequestError } from '@/services/request-error';
 import type { WithdrawAddress } from '@/services/types/distribution';
 import { showConfirmDialog } from '@/utils/dialogs';
@@ -94,16 +93,13 @@ function Amount({ availableAmt, receiver, isRenewing, error, onRetry }: AmountPr
     if (fault) return Toast.info(fault);
     if (!receiver) return askForReceiver();
     const application = { withdrawAmt: amount, withdrawAddress: receiver.id };
-    const isTaken = await sendOnce(
-      async () => {
-        const answer = await postApiDistributeWithdrawApply(application);
-        return withOutcome(answer, answer !== undefined);
-      },
-      {
-        text: formatMessage({ id: 'distribution.withdraw.showAll', defaultMessage: '查看提现明细' }),
-        show: () => NavigationService.replaceFlow(['DistributionWithdraw'], 'DistributionWithdrawDetail', {}),
-      },
-    );
+    const inWithdrawals = {
+      text: formatMessage({ id: 'distribution.withdraw.showAll', defaultMessage: '查看提现明细' }),
+      show: () => NavigationService.replaceFlow(['DistributionWithdraw'], 'DistributionWithdrawDetail', {}),
+    };
+    const isTaken = await sendOnce(() => postApiDistributeWithdrawApply(application), inWithdrawals, {
+      outcomeOf: answer => answer !== undefined,
+    });
     renewShown();
     if (isTaken) {
       Toast.info(formatMessage({ id: 'distribution.withdraw.applied', defaultMessage: '提现申请成功' }));

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { FillinOrder } from '@/components/flight/booking-records';
@@ -7,13 +6,12 @@ import type { SavedPeople } from '@/components/travellers/use-saved-people';
 import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
 import { momentOf, now } from '@/platform/china-time';
-import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
+import { NavigationService, type RouteName, useInFront, useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { checkPrice, getSaleRule, ticketBook } from '@/services/flight/flight';
 import { getFlightOrderDetail, getFlightOrderItemList } from '@/services/flight/orders';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
-import { withOutcome } from '@/services/request';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import type { SaleRule, TicketType, TripType } from '@/services/types/flight/search';
@@ -80,7 +78,7 @@ export function useBookTicket({
   onMissing,
 }: BookTicket) {
   const { formatMessage } = useIntl();
-  const navigation = useNavigation();
+  const isInFront = useInFront();
   const leave = useLeave();
   const shared = useFlightBooking();
   const { flightStore, brands, order } = shared;
@@ -110,21 +108,12 @@ export function useBookTicket({
   }
 
   async function book(request: TicketBookRequest) {
-    let refusal = '';
     const sentAt = now();
     const { resultData } = await sendOnce(
-      async () => {
-        const reply = await ticketBook(request);
-        return withOutcome(reply, reply.resultData?.orderNo);
-      },
+      () => ticketBook(request),
       { ...inOrders('flight', BOOKING_SCREENS), hasArrived: () => hasArrived(booking, sentAt) },
-      reason => {
-        refusal = reason;
-      },
-    ).catch(async error => {
-      if (refusal) await explain(refusal);
-      throw error;
-    });
+      { outcomeOf: reply => reply.resultData?.orderNo, tell: explain },
+    );
     const { orderNo, itemId, payValidityTime, totalPrice: price } = resultData ?? {};
     const { passengers = [] } = order;
     trackEvent({
@@ -170,7 +159,7 @@ export function useBookTicket({
     const departDate = flightStore.goFlightDetail?.departDate;
     const saleRule = await waitFor(rules());
     // Whoever has gone back meanwhile isn't asked anything.
-    if (!navigation.isFocused()) return;
+    if (!isInFront()) return;
     const fault = findBookingFault({ order, flags, departDate, rules: saleRule });
     if (fault || totalPrice === undefined) {
       onMissing(fault?.place ?? 'people');

@@ -8,7 +8,6 @@ import { useForm } from '@/components/form/use-form';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { pointRetroSubmit, sendClaimSms } from '@/services/point-service';
-import { withOutcome } from '@/services/request';
 import type { CurrentUser } from '@/services/types/account';
 import type { PointClaimRequest } from '@/services/types/member';
 import { showConfirmDialog } from '@/utils/dialogs';
@@ -48,13 +47,12 @@ function ClaimForm({ user }: { user: CurrentUser }) {
   }
   async function claim(values: PointClaimRequest) {
     const showClaims = () => leave(() => NavigationService.replace('PointRetroRecord'));
-    const submission = async () => {
-      const answer = await pointRetroSubmit(values);
-      return withOutcome(answer, answer !== undefined);
-    };
-    const isAccepted = await sendOnce(submission, {
+    const inClaims = {
       text: formatMessage({ id: 'member.claim.records', defaultMessage: '补登记录' }),
       show: () => NavigationService.replaceFlow(['PointRetro'], 'PointRetroRecord', {}),
+    };
+    const isAccepted = await sendOnce(() => pointRetroSubmit(values), inClaims, {
+      outcomeOf: answer => answer !== undefined,
     });
     if (!isAccepted) return;
     showConfirmDialog(

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { type RouteName, useLeave } from '@/platform/navigation';
-import { withOutcome } from '@/services/request';
 import { RequestError } from '@/services/request-error';
 import { postApiTradeReverseBuyerApply, postApiTradeReverseBuyerRender } from '@/services/trade';
 import type { ReverseApplication } from '@/services/types/trade/after-sales';
@@ -39,16 +38,19 @@ export function useApply() {
 
   /** After a refusal things stand otherwise than on show. */
   async function apply(reverseTradeOrder: ReverseApplication, renew: () => unknown) {
-    async function send() {
-      const answer = await postApiTradeReverseBuyerApply({ reverseTradeOrder });
-      return withOutcome(answer, answer?.operationFlag !== undefined);
-    }
     const outlook = { ...inAfterSales(SCREENS), hasArrived: () => hasArrived(reverseTradeOrder) };
-    const answer = await sendOnce(send, outlook, reason => {
-      Toast.info(reason || failed);
-      renew();
-    });
-    if (!answer.operationFlag) {
+    const { operationFlag } = await sendOnce(
+      () => postApiTradeReverseBuyerApply({ reverseTradeOrder }),
+      outlook,
+      {
+        outcomeOf: answer => answer?.operationFlag !== undefined,
+        tell(reason) {
+          Toast.info(reason || failed);
+          renew();
+        },
+      },
+    );
+    if (!operationFlag) {
       Toast.info(failed);
       return;
     }

@@ -89,7 +89,7 @@ function Booking({ question, sender: first, receiver, hours }: BookingProps) {
     await sendOnce(
       () => createPickupOrder({ ...booking, returnMode: 'SF_PICK_UP' }),
       inAfterSales(['ASDetail', 'SFDoorToDoor']),
-      reason => Toast.info(reason, undefined, () => Toast.info(failed)),
+      { tell: reason => Toast.info(reason, undefined, () => Toast.info(failed)) },
     );
     Toast.success(
       formatMessage({ id: 'trade.afterSales.sfdoortodoor.placeOrderSuccess', defaultMessage: '下单成功' }),

@@ -6,7 +6,6 @@ import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
-import { withOutcome } from '@/services/request';
 import { isInDoubt } from '@/services/request-error';
 import { postApiTradeOrderCreate, postApiTradeOrderUpdatePresale } from '@/services/trade';
 import type { CreateRequest, OrderCreateResult, PreOrderRender } from '@/services/types/trade/checkout';
@@ -82,11 +81,9 @@ export function useSubmitOrder({
 
   const [send, isSending] = useSubmit(async (order: CreateRequest) => {
     const create = isBalance ? postApiTradeOrderUpdatePresale : postApiTradeOrderCreate;
-    async function submission() {
-      const answer = await create(order);
-      return withOutcome(answer, answer?.buyCanBuyTO);
-    }
-    const result = await sendOnce(submission, inOrders('shop', flow)).catch(error => {
+    const result = await sendOnce(() => create(order), inOrders('shop', flow), {
+      outcomeOf: answer => answer?.buyCanBuyTO,
+    }).catch(error => {
       // The password may have been changed on another phone.
       onPasswordKnown(undefined);
       setMayBeOrdered(isInDoubt(error));

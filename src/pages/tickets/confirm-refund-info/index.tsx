@@ -13,7 +13,6 @@ import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchRefundAmount, fetchRefundApply } from '@/services/flight/flight';
-import { withOutcome } from '@/services/request';
 import { canRetry } from '@/services/request-error';
 import type { RefundQuery } from '@/services/types/flight/refunds';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -64,11 +63,9 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
     if (!amount.answer) return;
     const application = toApplication(choices, amount.answer, coupon);
     await sendOnce(
-      async () => {
-        const reply = await fetchRefundApply(application);
-        return withOutcome(reply, reply.resultCode);
-      },
+      () => fetchRefundApply(application),
       inOrders('flight', ['RequestRefund', 'ConfirmRefundInfo']),
+      { outcomeOf: ({ resultCode }) => resultCode },
     );
     // What was refunded can't be asked for again.
     NavigationService.dropFromStack(['RequestRefund']);

@@ -13,7 +13,6 @@ import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { changeSubmit } from '@/services/flight/changes';
-import { withOutcome } from '@/services/request';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { errorModal } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -69,29 +68,32 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
     const { flightInfoKey, flightId } = flight;
     const { pricePointUUID, seatProductCode } = fare;
     const { orderNo, passengerIds, passive } = toChange(order, passengers);
-    async function submission() {
-      const reply = await changeSubmit({
-        orderNo,
-        passengers: passengerIds,
-        passive,
-        totalPrice,
-        flights: [
-          {
-            shoppingKey,
-            flightInfoKey,
-            pricePointUUID,
-            flightId,
-            priceInfo: passengerIds.map(passengerId => ({ passengerId, seatProductCode })),
-          },
-        ],
-      });
-      return withOutcome(reply, reply.resultData || reply.msg);
-    }
-    const { resultData, msg } = await sendOnce(submission, inOrders('flight', RESCHEDULE_SCREENS), reason =>
-      // The fares of now are on the screen before.
-      errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason, () =>
-        leave(),
-      ),
+    const request = {
+      orderNo,
+      passengers: passengerIds,
+      passive,
+      totalPrice,
+      flights: [
+        {
+          shoppingKey,
+          flightInfoKey,
+          pricePointUUID,
+          flightId,
+          priceInfo: passengerIds.map(passengerId => ({ passengerId, seatProductCode })),
+        },
+      ],
+    };
+    const { resultData, msg } = await sendOnce(
+      () => changeSubmit(request),
+      inOrders('flight', RESCHEDULE_SCREENS),
+      {
+        outcomeOf: reply => reply.resultData || reply.msg,
+        // The fares of now are on the screen before.
+        tell: reason =>
+          errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason, () =>
+            leave(),
+          ),
+      },
     );
     if (!resultData) return Toast.info(msg);
     const { orderNo: newOrder, itemId, totalPrice: amount, payValidityTime } = resultData;

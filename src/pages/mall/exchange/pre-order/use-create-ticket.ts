@@ -7,7 +7,6 @@ import {
   createLuckybagTicketOrder,
   createTicketOrder,
 } from '@/services/exchange';
-import { withOutcome } from '@/services/request';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
@@ -76,16 +75,15 @@ export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
 
   return useSubmit(async (people: MemberPassenger[], total: number) => {
     const order = toTicketOrder(exchange, go, people, total);
-    async function submission() {
-      const answer = await CREATE[kind](order);
-      return withOutcome(answer, answer?.orderNo || answer?.responseOperate);
-    }
-    const reply = await sendOnce(submission, {
+    const inExchanges = {
       text: formatMessage({ id: 'orders.action.showExchange', defaultMessage: '查看兑换详情' }),
       show: () =>
         NavigationService.replaceFlow(EXCHANGE_SCREENS, 'LuckybagExchangeDetail', {
           orderCode: info.sourceOrderCode,
         }),
+    };
+    const reply = await sendOnce(() => CREATE[kind](order), inExchanges, {
+      outcomeOf: answer => answer?.orderNo || answer?.responseOperate,
     });
     log('CREATE_ORDER_IN_PREORDERPAGE', '点击去支付创建订单', { param: toLogged(order) });
 
