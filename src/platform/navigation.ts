@@ -197,6 +197,13 @@ function isInFront(key: string, state?: AnyState): boolean {
 
 const onMove = (listener: () => void) => container?.addListener('state', listener) ?? (() => {});
 
+/** Tells later whether the screen that is in front now still is. */
+export function untilMove() {
+  const key = NavigationService.getCurrentNav()?.key;
+  // A screen that hasn't been drawn yet has no key.
+  return () => !key || NavigationService.getCurrentNav()?.key === key;
+}
+
 /** Tells at any time whether the screen around is the one in front. What belongs to no screen always is. */
 export function useInFront() {
   const key = useContext(NavigationRouteContext)?.key;

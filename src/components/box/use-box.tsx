@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useChoice } from '@/app/shell/choice';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, untilMove } from '@/platform/navigation';
 import { getExchangeCalculateResultInstant } from '@/services/exchange';
 import type { ExchangeChoices } from '@/services/types/exchange';
 import type { TradeOrder } from '@/services/types/trade/orders';
@@ -36,14 +36,14 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
   const [open] = useSubmit(async () => {
     isAwaited.current = true;
     setStage('opening');
-    const screen = NavigationService.getCurrentNav()?.key;
+    const isHere = untilMove();
     try {
       const { responseOperate: verdict, ...choices } =
         (await getExchangeCalculateResultInstant({ tradeOrderId })) ?? {};
       if (verdict && !verdict.canBuy) {
         setStage('closed');
         errorModal('', verdict.reason);
-      } else if (isAwaited.current && NavigationService.getCurrentNav()?.key === screen) {
+      } else if (isAwaited.current && isHere()) {
         setHeld(choices);
         setStage('open');
       } else {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { NavigationService } from '@/platform/navigation';
+import { untilMove } from '@/platform/navigation';
 import { useOneTap } from './use-one-tap';
 import { renewShown } from './use-renewal';
 
@@ -24,7 +24,7 @@ export function useSubmit<Args extends unknown[]>(action: (...args: Args) => Pro
   const submit = useOneTap(async (...args: Args) => {
     Keyboard.dismiss();
     setIsRunning(true);
-    const screen = NavigationService.getCurrentNav()?.key;
+    const isHere = untilMove();
     let isDone = false;
     try {
       await action(...args);
@@ -32,7 +32,7 @@ export function useSubmit<Args extends unknown[]>(action: (...args: Args) => Pro
     } finally {
       setIsRunning(false);
       // Whoever has gone back before the answer sees what came of it, too.
-      if (!isDone || NavigationService.getCurrentNav()?.key !== screen) renewShown();
+      if (!isDone || !isHere()) renewShown();
     }
   }, PAUSE);
   return [submit, isRunning] as const;

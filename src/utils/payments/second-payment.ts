@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/intl';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, untilMove } from '@/platform/navigation';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { canRetry } from '@/services/request-error';
 import { postApiTradeOrderPayCloseRecord, postApiTradeOrderPaySecondaryPay } from '@/services/trade';
@@ -20,10 +20,10 @@ interface Order {
  * shows, and one that still may is closed first. The mall's back end remembers them itself.
  */
 export async function payOnce({ contractId, tradeId }: Order, pay: () => unknown) {
-  const screen = NavigationService.getCurrentNav()?.key;
+  const isHere = untilMove();
   const earlier = await postApiTradeOrderPaySecondaryPay({ contractId, payUniqueKey: tradeId });
   // Whoever has gone back meanwhile doesn't want to pay.
-  if (NavigationService.getCurrentNav()?.key !== screen) return;
+  if (!isHere()) return;
   const status = stateOf(earlier?.paymentRecordStatus);
   const showResult = () => NavigationService.navigate('Checkout', { tradeId, contractId });
   if (status === SUCCESS) showResult();

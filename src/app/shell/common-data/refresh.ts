@@ -1,6 +1,6 @@
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService } from '@/platform/navigation';
+import { untilMove } from '@/platform/navigation';
 import { untilChange } from '@/services/changes';
 import type { CommonData } from './items';
 import { commonDataConfig, getConfig, handleConfigRequest, type ItemRecord, type Name } from './requests';
@@ -100,14 +100,13 @@ export function createRefresh(store: Store, answered: Name[]) {
   const learn = async <N extends Name>(name: N, { anew = false } = {}): Promise<Value<N>> => {
     const read = () => store.getState()[name] as Value<N>;
     if (!anew && read() !== undefined) return read();
-    const page = NavigationService.getCurrentNav()?.key;
+    const isHere = untilMove();
     const close = Toast.loading(translate('common.list.loading', '正在加载...'), 0, undefined, true, {
       backgroundColor: 'transparent',
     });
     await (anew ? refreshAnew([name]) : (running.get(name) ?? fetchData([name])));
     close();
-    // A page that hasn't been drawn yet has no key.
-    if (page && NavigationService.getCurrentNav()?.key !== page) return undefined;
+    if (!isHere()) return undefined;
     if (read() === undefined) Toast.fail(translate('app.login.noAccount', '账号信息加载失败'));
     return read();
   };

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { mobileSites, originOf } from '@/app/env/web-sites';
 import { useChoice } from '@/app/shell/choice';
 import { answeredAddress } from '@/app/shell/logged-in-pages';
 import { onAppReturn } from '@/platform/app-return';
-import { NavigationService, useReturn } from '@/platform/navigation';
+import { NavigationService, useInFront, useReturn } from '@/platform/navigation';
 import { PayChannel } from '@/platform/payment';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { ignoreRequestError } from '@/services/ignore-request-error';
@@ -44,21 +43,21 @@ function isPaymentEnd(address: string) {
  * paid again, and whether money arrived is for the result's screen to ask.
  */
 export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
-  const navigation = useNavigation();
+  const isInFront = useInFront();
   const hasAlipay = useHasApp(PayChannel.AliPay);
   const hasWechat = useHasApp(PayChannel.WechatPay);
   const [step, setStep] = useState<'starting' | 'paying'>();
   const order = { tradeId, contractId };
 
   const showResult = () => {
-    if (navigation.isFocused()) NavigationService.replace('Checkout', order);
+    if (isInFront()) NavigationService.replace('Checkout', order);
   };
   const handleUrlChange = useChoice((address: string) => {
     if (isPaymentEnd(address)) NavigationService.replaceFlow(['Cashier'], 'Checkout', order);
   });
   // Whoever closes the web page, or comes back from a payment app that says nothing, may have paid all the same.
   const findPayment = usePersistFn(async () => {
-    if (!navigation.isFocused()) return;
+    if (!isInFront()) return;
     const question = { contractId, payUniqueKey: tradeId };
     const earlier = await quietly(() => postApiTradeOrderPaySecondaryPay(question)).catch(() => undefined);
     if (stateOf(earlier?.paymentRecordStatus) === PAYMENT_RESULT_STATUS.SUCCESS) showResult();
@@ -97,7 +96,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
       const { paymentRecordId } = payment;
       const handover = handOver(payChannel, payment);
       // Whoever has left meanwhile isn't asked for money any more.
-      if (!handover || !navigation.isFocused()) {
+      if (!handover || !isInFront()) {
         await closeQuietly(paymentRecordId);
         return handover ? undefined : sayNotStarted();
       }

@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { answeredAddress } from '@/app/shell/logged-in-pages';
 import { useIntl } from '@/i18n/intl';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, useInFront } from '@/platform/navigation';
 import { PayChannel } from '@/platform/payment';
 import { orderPay } from '@/services/flight/flight';
 import type { OrderPayment, PayWays, StartedPayment } from '@/services/types/flight/payments';
@@ -35,7 +34,7 @@ interface Purchase {
  */
 export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
   const { formatMessage } = useIntl();
-  const navigation = useNavigation();
+  const isInFront = useInFront();
   const hasWechat = useHasApp(PayChannel.WechatPay);
   const { orderId } = order;
   const part = { itemId, anclOrderId };
@@ -43,7 +42,7 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
 
   function showResult(status: string, payOrderNo?: string) {
     const params = { tradeId: orderId, status, payOrderNo, ...part };
-    if (navigation.isFocused()) NavigationService.replace('TktCheckout', params);
+    if (isInFront()) NavigationService.replace('TktCheckout', params);
   }
 
   async function start(way: PayWay): Promise<StartedPayment | undefined> {
@@ -79,7 +78,7 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
     try {
       const started = await start(way);
       // Whoever has left meanwhile isn't asked for money any more.
-      if (!started || !navigation.isFocused()) return;
+      if (!started || !isInFront()) return;
       const handover = readHandover(PaymentConfig[channel], started.payData);
       if (!handover) return sayNotStarted();
       const payment = { orderNo: orderId, ...part, payOrderNo: started.payOrderNo };
