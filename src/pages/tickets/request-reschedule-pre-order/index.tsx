@@ -13,6 +13,7 @@ import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { changeSubmit } from '@/services/flight/changes';
+import type { ChangeSubmission } from '@/services/types/flight/changes';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { errorModal } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -68,7 +69,7 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
     const { flightInfoKey, flightId } = flight;
     const { pricePointUUID, seatProductCode } = fare;
     const { orderNo, passengerIds, passive } = toChange(order, passengers);
-    const request = {
+    const submission: ChangeSubmission = {
       orderNo,
       passengers: passengerIds,
       passive,
@@ -84,7 +85,7 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
       ],
     };
     const { resultData, msg } = await sendOnce(
-      () => changeSubmit(request),
+      () => changeSubmit(submission),
       inOrders('flight', RESCHEDULE_SCREENS),
       {
         outcomeOf: reply => reply.resultData || reply.msg,
