@@ -1,0 +1,99 @@
+import { useFlightBooking } from '@/components/flight/flight-context';
+import { useIntl } from '@/i18n/intl';
+import { yuan } from '@/i18n/price';
+import { momentOf, now } from '@/platform/china-time';
+import { NavigationService, type RouteName } from '@/platform/navigation';
+import { ticketBook } from '@/services/flight/flight';
+import { getFlightOrderDetail, getFlightOrderItemList } from '@/services/flight/orders';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { quietly } from '@/services/quietly';
+import type { TicketBookRequest } from '@/services/types/flight/booking';
+import type { FlightOrder } from '@/services/types/flight/orders';
+import { MINUTE } from '@/utils/constants/durations';
+import { errorModal } from '@/utils/dialogs';
+import { renewShown } from '@/utils/hooks/use-renewal';
+import { inOrders, sendOnce } from '@/utils/send-once';
+import { trackEvent } from '@/utils/tracking/track';
+import { type FilledBooking, isOrderOf } from './booking-request';
+import { renewPrices } from './renew-prices';
+
+/** What is left behind once a trip is booked. */
+const BOOKING_SCREENS: RouteName[] = [
+  'FlightSearch',
+  'FlightList',
+  'FlightDetail',
+  'FlightSeatSelect',
+  'PriceSeat',
+  'FillinOrder',
+];
+
+/**
+ * Whether an order for these flights and passengers, made since then, waits for its money. The phone's clock may be a
+ * minute ahead of the back end's.
+ */
+async function hasArrived(booking: FilledBooking, since: number) {
+  const day = booking.flightStore.goFlightDetail?.departDate.slice(0, 10);
+  const reqData = { orderStatus: 'BOOKED', startDepDate: day, endDepDate: day };
+  const { data } = await getFlightOrderItemList({ pageNo: 1, pageSize: 10, reqData });
+  const orders = await Promise.all(data.map(({ orderNo }) => getFlightOrderDetail({ orderNo })));
+  const isOlder = ({ itemInfo }: FlightOrder) => momentOf(itemInfo?.createTime) < since - MINUTE;
+  // An order without details may be this one. If it counted for none, people would book twice.
+  return orders.some(order => !order || (isOrderOf(order, booking) && !isOlder(order)));
+}
+
+/** Books, and leads to the payment. */
+export function useSendBooking(booking: FilledBooking, totalPrice?: number) {
+  const { formatMessage } = useIntl();
+  const shared = useFlightBooking();
+  const { order, flightStore, tripType, ticketType } = booking;
+  const shoppingKey = flightStore.flightList?.shoppingKey;
+
+  /** Tells why the back end refused, and the new price if there is one. The next press books at that. */
+  async function explain(reason: string) {
+    // Somebody may have been removed on another phone.
+    renewShown();
+    const total = await quietly(() => renewPrices(shared, { tripType, ticketType, shoppingKey })).catch(
+      ignoreRequestError,
+    );
+    const change =
+      total && totalPrice && total !== totalPrice
+        ? formatMessage(
+            {
+              id: 'flights.book.newTotal',
+              defaultMessage: '总价由{before}变为{now}，再次点击“预订”即按新价格预订。',
+            },
+            { before: yuan(totalPrice), now: yuan(total) },
+          )
+        : '';
+    errorModal(
+      formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
+      [reason, change].filter(Boolean).join('\n'),
+    );
+  }
+
+  return async (request: TicketBookRequest) => {
+    const sentAt = now();
+    const { resultData } = await sendOnce(
+      () => ticketBook(request),
+      { ...inOrders('flight', BOOKING_SCREENS), hasArrived: () => hasArrived(booking, sentAt) },
+      { outcomeOf: reply => reply.resultData?.orderNo, tell: explain },
+    );
+    const { orderNo, itemId, payValidityTime, totalPrice: price } = resultData ?? {};
+    const { passengers = [] } = order;
+    trackEvent({
+      eventId: 'TICKET_CREATE_ORDER',
+      args: {
+        passenger_num: passengers.length,
+        passenger_ids: passengers.map(({ id }) => id).join(','),
+        item_id: itemId,
+        tripType,
+        trade_id: orderNo,
+        total_amount: price,
+        shoppingKey,
+      },
+    });
+    const params = { orderNo, tripType, payValidityTime, totalPrice: price, itemId, from: 'fillinOrder' };
+    // Even if people have gone back meanwhile: without a sight of the order they would book again.
+    NavigationService.replaceFlow(BOOKING_SCREENS, 'ConfirmOrder', params);
+  };
+}
