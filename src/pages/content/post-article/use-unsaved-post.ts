@@ -1,0 +1,47 @@
+import { useIntl } from '@/i18n/intl';
+import { useBack } from '@/kit/overlay/use-back';
+import { NavigationService, useIsInFront, useLeave } from '@/platform/navigation';
+import { showConfirmDialog } from '@/utils/dialogs';
+
+/** Shows the user's own posts in place of the editor. Where they were open below it, they aren't twice on the way back. */
+export function showOwnPosts(params: Parameters<typeof NavigationService.replace<'UgcCenter'>>[1]) {
+  NavigationService.dropFromStack(['UgcCenter', 'ArticleProduct']);
+  NavigationService.replace('UgcCenter', params);
+}
+
+/** The ways out of the editor. While a new post isn't saved, they ask whether to save it. */
+export function useUnsavedPost(isUnsaved: boolean, save: () => void) {
+  const { formatMessage } = useIntl();
+  const leave = useLeave();
+  const isInFront = useIsInFront();
+  const ask = (question: string, cancelText: string, go: () => void) =>
+    showConfirmDialog(question, '', save, {
+      okText: formatMessage({ id: 'contentArea.postArticle.confirm', defaultMessage: '存为草稿' }),
+      cancelText,
+      onCancel: go,
+    });
+
+  const goBack = () => leave();
+  const askBeforeBack = () =>
+    ask(
+      formatMessage({
+        id: 'contentArea.postArticle.backTips',
+        defaultMessage: '当前文章尚未保存，返回后本次填写的内容将被清除，请谨慎操作。',
+      }),
+      formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' }),
+      goBack,
+    );
+  useBack(isUnsaved ? askBeforeBack : undefined, { isOut: !isInFront });
+
+  const showDrafts = () => leave(() => showOwnPosts({ tab: 'drafts' }));
+  const askBeforeDrafts = () =>
+    ask(
+      formatMessage({
+        id: 'contentArea.postArticle.draftTips',
+        defaultMessage: '您已经创建笔记，是否存为草稿？',
+      }),
+      formatMessage({ id: 'contentArea.postArticle.noSave', defaultMessage: '不保存' }),
+      showDrafts,
+    );
+  return isUnsaved ? { goBack: askBeforeBack, showDrafts: askBeforeDrafts } : { goBack, showDrafts };
+}
