@@ -1,18 +1,42 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Row, Section } from '@/components/page/section';
 import { Switch } from '@/components/switch/switch';
 import { useIntl } from '@/i18n/intl';
 import { InputItem } from '@/kit/input-item/input-item';
 import { createStyle } from '@/utils/theme';
 import { withoutBlanks } from '@/utils/without-blanks';
+import type { Rendering } from '../preorder/use-rendering';
 
-interface JdSelectCodeProps {
-  /** Gets the code with each key, and none while it is switched off. It counts once it is `final`. */
-  onChange: (code: string, final: boolean) => void;
+/** Lets people pay with a code that a partner has sold. `accepted` is the one that the price on show is for. */
+export function usePartnerCode({ ask }: Rendering, accepted = '') {
+  const typed = useRef('');
+  const asked = useRef('');
+  /** Has the purchase priced with the code in the field. False when that was done already. */
+  function applyCode() {
+    const code = typed.current;
+    // A code that was refused is asked for again.
+    if (code === asked.current && code === accepted) return false;
+    asked.current = code;
+    ask({ jdCardCode: code || undefined });
+    return true;
+  }
+  const codeRow = (
+    <JdSelectCode
+      onChange={(code, isFinal) => {
+        typed.current = code;
+        if (isFinal) applyCode();
+      }}
+    />
+  );
+  return { codeRow, applyCode };
 }
 
-/** Pays with a code that a partner has sold. */
-export function JdSelectCode({ onChange }: JdSelectCodeProps) {
+interface JdSelectCodeProps {
+  /** Gets the code with each key, and none while it is switched off. It is final once the field is left. */
+  onChange: (code: string, isFinal: boolean) => void;
+}
+
+function JdSelectCode({ onChange }: JdSelectCodeProps) {
   const { formatMessage } = useIntl();
   const [isOn, setIsOn] = useState(false);
   const [code, setCode] = useState('');

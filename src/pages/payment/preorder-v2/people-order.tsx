@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { RecordView } from '@/app/shell/record-view';
 import { PassengerAdd } from '@/components/travellers/passenger-add';
@@ -23,7 +23,7 @@ import { Protocol } from '../preorder/protocol';
 import { contractOf, firstLineOf, rulesOf } from '../preorder/rendered';
 import { Subtotal } from '../preorder/subtotal';
 import { FlightInfoSection } from './flight-info-section';
-import { JdSelectCode } from './jd-select-code';
+import { usePartnerCode } from './jd-select-code';
 import { NoteSection } from './note-section';
 import { PartyCount } from './party-count';
 import {
@@ -101,19 +101,10 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
     } else rendering.ask({ selectedPassengers: next });
   }
 
-  /** As somebody has typed it. */
-  const code = useRef('');
-  /** As the price was last asked for with it. A refused one isn't among the choices. */
-  const askedCode = useRef('');
-  function applyCode() {
-    const isNew = [askedCode.current, choices.jdCardCode ?? ''].some(old => old !== code.current);
-    askedCode.current = code.current;
-    if (isNew) rendering.ask({ jdCardCode: code.current || undefined });
-    return isNew;
-  }
+  const { codeRow, applyCode } = usePartnerCode(rendering, choices.jdCardCode);
 
   function confirm(order: () => void) {
-    // Whoever presses on while the field has the keyboard sees first what the code does to the price.
+    // The button can be pressed while the field still has the keyboard. Then the new price shows first.
     if (applyCode()) return;
     const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
     if (isPaidByCodes && !coupons.some(({ checked }) => checked)) {
@@ -165,14 +156,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
     notes: (
       <>
         {render.buyCanBuyTO?.canBuy ? <Subtotal count={skuTotalCount} cash={needPayAmt} /> : null}
-        {type === PLUS ? (
-          <JdSelectCode
-            onChange={(next, isFinal) => {
-              code.current = next;
-              if (isFinal) applyCode();
-            }}
-          />
-        ) : null}
+        {type === PLUS ? codeRow : null}
         {isForFlight ? <NoteSection saleType={saleType} businessType={type} rule={rule} /> : null}
       </>
     ),

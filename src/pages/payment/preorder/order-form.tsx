@@ -123,10 +123,17 @@ export function OrderForm({
     onPasswordKnown: setPointPassword,
     ...kind.submission,
   });
+  const openAddresses = () =>
+    NavigationService.navigate('SelectAddress', {
+      selectedId: selectedAddress?.id,
+      addressType,
+      choice: otherAddress,
+      routeName: 'SelectAddress',
+    });
   useCanBuy(
     // Once it may be ordered, only the list of orders says how things stand.
     mayBeOrdered ? undefined : render,
-    isForPeople ? refresh : { selectedId: selectedAddress?.id, addressType, choice: otherAddress },
+    isForPeople ? { retry: refresh } : { changeAddress: openAddresses },
   );
   const agreement =
     kind.agreement?.(isAgreed, setIsAgreed) ??

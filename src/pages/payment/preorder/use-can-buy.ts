@@ -1,53 +1,52 @@
 import { useEffect, useRef } from 'react';
-import type { Choice } from '@/app/shell/choice';
 import { translate } from '@/i18n/intl';
-import { NavigationService, type Routes, useLeave } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
-import type { SavedAddress } from '@/services/types/basic';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 
-interface Way {
-  selectedId?: number;
-  addressType: Routes['CreateAddress']['addressType'];
-  /** Gets another address. */
-  choice: Choice<SavedAddress>;
-}
+/** What the back end calls the only thing that is left to do. */
+const GO_BACK = '0';
+const SEE_ORDERS = '90';
 
-/** Tells why an order can't be placed like this, and leads on: to another address, or to another try. */
-export function useCanBuy(render: PreOrderRender | undefined, way: Way | (() => void)) {
+/** What may help otherwise. */
+type Remedy = { retry: () => void } | { changeAddress: () => void };
+
+/** Tells why an order can't be placed like this, and leads on. */
+export function useCanBuy(render: PreOrderRender | undefined, remedy: Remedy) {
   const leave = useLeave();
-  /** What somebody has just read. When another try ends in the same, they can change what they have chosen. */
-  const read = useRef<{ reason?: string }>(undefined);
+  /** Why another try was made. When it ends in the same, no dialog keeps people from changing what they have chosen. */
+  const retried = useRef<{ reason?: string }>(undefined);
   const judge = usePersistFn(({ buyCanBuyTO: { canBuy, reason, operation } = {} }: PreOrderRender) => {
-    const last = read.current;
-    read.current = undefined;
+    const last = retried.current;
+    retried.current = undefined;
     if (canBuy || (last && last.reason === reason)) return undefined;
+
     const tip = translate('common.modal.tipTitle', '提示');
     const back = translate('common.modal.backBtn', '返回');
-    if (operation === '0') return errorModal(tip, reason, () => leave(), { okText: back });
-    const isOrdered = operation === '90';
-    if (!isOrdered && typeof way === 'function') {
-      return errorModal(tip, reason, () => {
-        // Nobody gets out of reasons that are others each time.
-        if (last) return;
-        read.current = { reason };
-        way();
+    if (operation === GO_BACK) return errorModal(tip, reason, () => leave(), { okText: back });
+    const ask = (okText: string, onOk: () => void) =>
+      showConfirmDialog(tip, reason, () => leave(onOk), {
+        cancelText: back,
+        onCancel: () => leave(),
+        activeOk: true,
+        okText,
       });
+    if (operation === SEE_ORDERS) {
+      return ask(translate('payment.showOrders', '查看订单列表'), () =>
+        NavigationService.replace('Orders', { tab: 'shop' }),
+      );
     }
-    const goOn = () =>
-      isOrdered
-        ? NavigationService.replace('Orders', { tab: 'shop' })
-        : NavigationService.navigate('SelectAddress', { ...(way as Way), routeName: 'SelectAddress' });
-    return showConfirmDialog(tip, reason, () => leave(goOn), {
-      cancelText: back,
-      onCancel: () => leave(),
-      activeOk: true,
-      okText: isOrdered
-        ? translate('payment.showOrders', '查看订单列表')
-        : translate('trade.preorder.tipModal.switchAddress', '切换地址'),
+    if ('changeAddress' in remedy) {
+      return ask(translate('trade.preorder.tipModal.switchAddress', '切换地址'), remedy.changeAddress);
+    }
+    return errorModal(tip, reason, () => {
+      // One more try is enough. The reason might be another one each time.
+      if (last) return;
+      retried.current = { reason };
+      remedy.retry();
     });
   });
-  // Each look at the phone brings another answer, whose dialog takes the place of the last one.
+  // Each answer closes the dialog of the last one.
   useEffect(() => (render ? judge(render) : undefined), [render]);
 }

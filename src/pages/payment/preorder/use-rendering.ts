@@ -36,41 +36,39 @@ export interface Shown {
   choices: Choices;
 }
 
-/** On the way back from another screen both that and what was chosen there ask. One question is enough. */
+/** What was chosen on another screen and the return from it both ask. One question is enough. */
 const PAUSE = 30;
+
+const hasPrice = ({ render }: Shown) => !!render.renderTradeContractRspVO;
 
 /**
  * The purchase as the back end prices it, anew with each choice and on each return to the page. Only the latest
  * question counts, and what the buyer sees chosen is what the answer to it says.
  */
 export function useRendering(subject: Subject, first: Choices = {}) {
-  const isShown = useRef(false);
-  /** The latest that had a price. A refusal may come without one, and then only says why. */
-  const priced = useRef<Shown>(undefined);
   async function price(choices: Choices, changed?: Changed): Promise<Shown> {
     const question = toQuestion(subject, choices, changed);
     const ask = () => render(question);
-    // The view of the page says why it has nothing to show.
-    const answer = await (isShown.current ? ask() : quietly(ask));
-    isShown.current = true;
-    if (!answer.renderTradeContractRspVO && priced.current) {
-      const { render: old, choices: oldChoices } = priced.current;
-      return { render: { ...old, buyCanBuyTO: answer.buyCanBuyTO }, choices: oldChoices };
-    }
-    return { render: answer, choices: readChoices(answer, choices) };
+    // An empty page says itself what failed.
+    const answer = await (latest.answer ? ask() : quietly(ask));
+    const shown = { render: answer, choices: readChoices(answer, choices) };
+    // A refusal may come without a price, and says only why. The last price stays on show.
+    return hasPrice(shown) || !priced
+      ? shown
+      : { ...priced, render: { ...priced.render, buyCanBuyTO: answer.buyCanBuyTO } };
   }
-  const latest = useLatestAnswer(async (choices: Choices, changed?: Changed) => {
-    const agreed = priced.current?.choices;
+  const latest = useLatestAnswer(async (choices: Choices, changed?: Changed): Promise<Shown> => {
     try {
       const shown = await price(choices, changed);
-      // What would be ordered still has the old time.
+      // The price is for a delivery time that isn't offered any more.
       return hasPassed(choices, shown.choices) ? await price(shown.choices) : shown;
     } catch (error) {
-      if (!agreed || choices === agreed || canRetry(error as RequestError)) throw error;
-      // What is refused for good isn't chosen. Why has been said.
-      return quietly(() => price(agreed));
+      if (!priced || choices === priced.choices || canRetry(error as RequestError)) throw error;
+      // What is refused for good isn't chosen. A toast has said why.
+      return quietly(() => price(priced.choices));
     }
   }, PAUSE);
+  const priced: Shown | undefined = latest.answer && hasPrice(latest.answer) ? latest.answer : undefined;
 
   /** What was asked for last, whether it has been answered or not. */
   const wanted = useRef<{ choices: Choices; changed?: Changed }>({ choices: first });
@@ -81,7 +79,6 @@ export function useRendering(subject: Subject, first: Choices = {}) {
       const next = { choices: change ? { ...choices, ...change } : choices, changed };
       wanted.current = next;
       const shown = await latest.ask(next.choices, changed);
-      if (shown?.render.renderTradeContractRspVO) priced.current = shown;
       if (shown && wanted.current === next) wanted.current = { choices: shown.choices };
       return shown;
     },
