@@ -1,8 +1,7 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useEnv } from '@/app/shell/contexts';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
-import { openLogin } from '@/app/shell/login-intercept';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useForLoggedInPages } from '@/app/shell/use-for-users';
 import { NavigationService, type RouteParams } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import type { MemberProfile } from '@/services/types/account';
@@ -22,7 +21,7 @@ function openPlusMembership({ verifyStatus, plusMemberRecordList = [] }: MemberP
 export function useGotoPage(): GotoPage {
   const { url = '' } = useEnv();
   const { learn } = useCommonData();
-  const openLoggedIn = useForUsers(openLogin, { anew: true })(async (page: string) =>
+  const openLoggedIn = useForLoggedInPages()(async (page: string) =>
     NavigationService.navigate('WebPage', { url: await loggedInAddress(page, url) }),
   );
   return usePersistFn((path, params) => {

@@ -9,9 +9,8 @@ import { createStyle } from '@/utils/theme';
 import { BALLOON_SIZE, dragged, released } from './balloon-position';
 import { useAppConfig, useEnv } from './contexts';
 import { loggedInAddress } from './logged-in-pages';
-import { openLogin } from './login-intercept';
 import { useOnlineChat } from './online-chat';
-import { useForUsers } from './use-for-users';
+import { useForLoggedInPages } from './use-for-users';
 
 /** A finger is never quite still: shorter ways are a press. */
 const SHORTEST_DRAG = 3;
@@ -20,7 +19,7 @@ const MEMBER_PAGE = 'login:';
 /** Opens what the remote settings name: the chat, a web page, a member's web page or a screen by its path. */
 function useBalloonTarget() {
   const { floatingBalloonUrl: target } = useAppConfig();
-  const forUsers = useForUsers(openLogin, { anew: true });
+  const forUsers = useForLoggedInPages();
   const { url: host = '' } = useEnv();
   const openChat = useOnlineChat();
 

@@ -13,8 +13,7 @@ import { getCookies } from '@/utils/cookies';
 import { createStyle } from '@/utils/theme';
 import { ContactSheet, SERVICE_PHONE } from './contact-sheet';
 import { useAppConfig, useEnv } from './contexts';
-import { openLogin } from './login-intercept';
-import { useForUsers } from './use-for-users';
+import { useForLoggedInPages } from './use-for-users';
 
 /**
  * Opens the chat with the airline, which fills the screen. It knows the user by the login, so visitors come to
@@ -22,7 +21,7 @@ import { useForUsers } from './use-for-users';
  */
 export function useOnlineChat() {
   const { formatMessage } = useIntl();
-  const forUsers = useForUsers(openLogin, { anew: true });
+  const forUsers = useForLoggedInPages();
   const { loginCookieKey = '', olchatUrlApp = '' } = useEnv();
   return forUsers(async (pageParams?: { showTopInset: boolean }) => {
     const { value = '' } = await getCookies(loginCookieKey);

@@ -1,5 +1,5 @@
 import { useCommonData } from './common-data/common-data';
-import { loginIntercept } from './login-intercept';
+import { loginIntercept, openLogin } from './login-intercept';
 
 /**
  * For presses that mean something only to users who are logged in: visitors come to the login, and from there back.
@@ -7,14 +7,17 @@ import { loginIntercept } from './login-intercept';
  *     const forUsers = useForUsers();
  *
  *     <PressArea onPress={forUsers(() => NavigationService.navigate('Cart'))}>
- *
- * `anew`: for web pages that open with the login. It may have ended, and they don't ask for one.
  */
-export function useForUsers(logIn = () => loginIntercept(true), { anew = false } = {}) {
+export const useForUsers = (logIn = () => loginIntercept(true)) => useGate(logIn);
+
+/** The same for web pages that open with the login. It may have ended, and they don't ask for one. */
+export const useForLoggedInPages = () => useGate(openLogin, { anew: true });
+
+function useGate(logIn: () => Promise<void>, options?: { anew: boolean }) {
   const { learn } = useCommonData();
   return <Args extends unknown[]>(open: (...args: Args) => unknown) =>
     async (...args: Args) => {
-      const user = await learn('user', { anew });
+      const user = await learn('user', options);
       if (user) return user.id ? open(...args) : logIn();
     };
 }

@@ -72,14 +72,17 @@ export const servedName = ({
   passengerInfo: { fullname, surname = '', givenName = '' } = {},
 }: ServicedPassenger) => fullname || surname + givenName;
 
-/**
- * What passengers of an issued ticket buy of one kind of extra. It is gone once the screen closes.
- * `isServed` leaves passengers of an order out. `renew` gives what was chosen as it is by now, of what is on offer.
- */
+interface Options {
+  /** Whether a passenger of an order can have the extra. By default all can. */
+  isServed?: (passenger: ServicedPassenger) => boolean;
+  /** Replaces what was chosen, once something better is on offer. */
+  renew?: (extra: ChosenExtra, passenger: ServicedPassenger, offers: AnclProduct[]) => ChosenExtra;
+}
+
+/** What passengers of an issued ticket buy of one kind of extra. It is gone once the screen closes. */
 export function useExtrasPurchase(
   type: ExtraType,
-  isServed = (_: ServicedPassenger) => true,
-  renew = (extra: ChosenExtra, _passenger: ServicedPassenger, _offers: AnclProduct[]) => extra,
+  { isServed = () => true, renew = extra => extra }: Options = {},
 ) {
   const { formatMessage } = useIntl();
   const { order, offers, book, ...served } = useServicedOrder();

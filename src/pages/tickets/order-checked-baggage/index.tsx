@@ -26,9 +26,9 @@ export default function OrderCheckedBaggage() {
   const { formatMessage } = intl;
   const { orderNo } = useRouteParams(params);
   const { rightsOf, areRightsLoading } = useRights();
-  const purchase = useExtrasPurchase(ANCL_TYPE.XL, undefined, (bag, passenger, offers) =>
-    atBestPrice(bag, offers, rightsOf(passenger)),
-  );
+  const purchase = useExtrasPurchase(ANCL_TYPE.XL, {
+    renew: (bag, passenger, offers) => atBestPrice(bag, offers, rightsOf(passenger)),
+  });
   const { order, isTicket, passengers, offeredOn, change } = purchase;
   const title = formatMessage({ id: 'flights.service.checkedBaggage', defaultMessage: '托运行李' });
   const titledRoute = useTitledRoute(title, order);

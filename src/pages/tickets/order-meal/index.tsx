@@ -16,7 +16,7 @@ export { params } from '../use-extras-purchase';
 /** Sells meals for an issued ticket. */
 export default function OrderMeal() {
   const { formatMessage } = useIntl();
-  const purchase = useExtrasPurchase(ANCL_TYPE.CS, isTicketed);
+  const purchase = useExtrasPurchase(ANCL_TYPE.CS, { isServed: isTicketed });
   const { passengers, offeredOn, choosers, change } = purchase;
   return (
     <PurchasePage

@@ -1,7 +1,7 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useEnv } from '@/app/shell/contexts';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useForLoggedInPages } from '@/app/shell/use-for-users';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService, type PlainRouteName } from '@/platform/navigation';
 import { showConfirmDialog } from '@/utils/dialogs';
@@ -15,7 +15,7 @@ export function useOpenService() {
   const { formatMessage } = useIntl();
   const { url: backend = '' } = useEnv();
   const { learn } = useCommonData();
-  const forUsers = useForUsers(undefined, { anew: true });
+  const forUsers = useForLoggedInPages();
 
   const openLoggedIn = forUsers(async (page: string) => {
     NavigationService.navigate('WebPage', { url: await loggedInAddress(page, backend) });
