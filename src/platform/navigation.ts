@@ -49,7 +49,7 @@ type RootRoute = { name: RouteName; params?: object };
 /** From this depth on, "drop the last screens" means the whole stack, main tabs included. */
 const WHOLE_STACK = 20;
 
-/** People read these in the middle of something else, which stays open: a page of them below is another one. */
+/** People read these in the middle of something else. They open above it, even if one of them is open further below. */
 const READ: readonly Target[] = ['Article', 'WebPage', 'MessageCenter'];
 
 let container: Container | null = null;

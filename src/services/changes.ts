@@ -1,6 +1,9 @@
 let changes = 0;
 
-/** What screens show may be out of date. The request client says so after each request but those that only ask. */
+/**
+ * Marks what screens show as out of date. The request client does it after each request that may have changed
+ * something.
+ */
 export function noteChange() {
   changes++;
 }
@@ -13,7 +16,7 @@ export function untilChange() {
 
 const unanswered = new Set<Promise<unknown>>();
 
-/** Tells of a request that creates or pays. */
+/** Keeps a request that creates or pays until it is answered. */
 export function noteOrder(answer: Promise<unknown>) {
   unanswered.add(answer);
   const forget = () => unanswered.delete(answer);
@@ -24,8 +27,8 @@ export function noteOrder(answer: Promise<unknown>) {
 const PAUSE = 200;
 
 /**
- * Waits until people have seen what came of what they have ordered. A screen that opened above it before would have them
- * come back to the same button.
+ * Waits until no order or payment is unanswered. A screen that opened before would lie over its result, and lead back
+ * to the button that sent it.
  */
 export async function untilAnswered() {
   while (unanswered.size) {

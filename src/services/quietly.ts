@@ -1,20 +1,22 @@
-/** How a failure shows instead of a toast: in its place on the page, or as the dialog of whoever sends what was pressed. */
-type Quiet = 'shown' | 'told';
+/** What shows a failure in place of a toast. */
+type Teller = 'page' | 'caller';
 
-let quiet: Quiet | undefined;
+let teller: Teller | undefined;
 
 /**
- * What is asked inside fails without a toast, for whoever shows the failure in its place:
- * `quietly(() => postApiTradeOrderDetail({ tradeOrderId }))`. Only calls that are made at once count.
+ * Sends requests whose failure shows without a toast: in its place on the page, or as the caller tells people who have
+ * pressed something. Only requests that `ask` sends at once count.
+ *
+ *     const order = await quietly(() => postApiTradeOrderDetail({ tradeOrderId }));
  */
-export function quietly<Result>(ask: () => Result, as: Quiet = 'shown'): Result {
-  const before = quiet;
-  quiet = as;
+export function quietly<Result>(ask: () => Result, by: Teller = 'page'): Result {
+  const before = teller;
+  teller = by;
   try {
     return ask();
   } finally {
-    quiet = before;
+    teller = before;
   }
 }
 
-export const howQuiet = () => quiet;
+export const howQuiet = () => teller;

@@ -2,9 +2,8 @@
 const BY_PLACE = ['rights'];
 
 /**
- * Reads what the back end sends. Where there is no value it writes null, or leaves the field out: here both read as
- * a field that isn't there, as the types say. What is null among the entries of a list goes, too, or is an empty text
- * where each entry has its place.
+ * Reads the back end's JSON. Null means the same as a field that is left out, and so do the types: it is removed. In
+ * lists where each entry has its place, an empty text stands for it.
  */
 export function readAnswer(json: string, keepsNull: string[] = []) {
   return JSON.parse(json, (name, value) => {

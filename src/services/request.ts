@@ -42,10 +42,10 @@ export interface RequestOptions {
   /** A multipart form, sent as it is. */
   body?: FormData;
   /**
-   * No toast when it fails: nobody waits for the answer, the page itself shows the failure ("shown"), or a dialog
-   * tells it ("told").
+   * A failure shows no toast: the "page" or the "caller" shows it, or, with true, nobody waits for the answer. False:
+   * a toast says even that nobody is logged in.
    */
-  quiet?: boolean | 'shown' | 'told';
+  quiet?: boolean | 'page' | 'caller';
   /** Not logged in: the user stays where they are. */
   preventToLogin?: boolean;
   /** The answer counts as a success whatever its body says. */
@@ -174,7 +174,7 @@ async function send(
   }
 }
 
-/** A file that is stored twice costs nobody anything. */
+/** Whether a second copy of the request does no harm. Uploads are such requests. */
 const isRepeatable = ({ method, kind, body, payloadIn }: RequestOptions) =>
   method !== 'POST' || !!kind || !!body || payloadIn === 'formData';
 
@@ -184,7 +184,7 @@ const noResult = () =>
 /** For an answer that doesn't say what came of the request. */
 export const noOutcome = () => requestFailure(noResult());
 
-/** Nobody is invited to repeat what the back end may have done all the same. */
+/** Invites people to try again only where a second copy of the request does no harm. */
 function noAnswer(isLate: boolean, mayRepeat: boolean) {
   if (isLate) {
     const message = mayRepeat ? translate('app.request.timeout', '网络连接超时，请稍后重试') : noResult();
@@ -212,11 +212,9 @@ const asRequestError = (failure: unknown) =>
     ? failure
     : requestFailure(getMessage(failure, translate('app.request.failed', '操作未成功，请稍后重试')));
 
-/** What a gateway answers says as little of the outcome as no answer at all. */
+/** An answer of the gateway alone leaves open whether the request was carried out. */
 const withoutInvitation = (failure: RequestError, options: RequestOptions) =>
-  isInDoubt(failure) && failure.code === REQUEST_FAILED && !isRepeatable(options)
-    ? noOutcome()
-    : failure;
+  isInDoubt(failure) && failure.code === REQUEST_FAILED && !isRepeatable(options) ? noOutcome() : failure;
 
 /** Sends one request to the back end. Resolves with the answer's payload, rejects with a `RequestError`. */
 export function request<Answer = unknown>(address: string, options: RequestOptions = {}): Promise<Answer> {

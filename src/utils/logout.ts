@@ -9,7 +9,10 @@ export function onLogout(forget: () => void) {
   };
 }
 
-/** Tells later whether the user is still the one of now. What was asked for another must not be kept. */
+/**
+ * Tells later whether nobody has logged out since. An answer for the last user must not be kept: `if (!isSameUser())
+ * return`.
+ */
 export function untilLogout() {
   const before = logouts;
   return () => logouts === before;

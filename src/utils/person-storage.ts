@@ -6,7 +6,7 @@ import { untilLogout } from './logout';
  * Installed apps have stored all of it: no key can be renamed.
  */
 const PERSON_KEYS = {
-  /** Whose all this is: a session may end without a logout, and somebody else log in. */
+  /** The user to whom all this belongs. A session may end without a logout, and somebody else log in. */
   lastUserId: 'open',
   /** The delivery region that they chose last. */
   addressObj: 'open',

@@ -11,7 +11,7 @@ import { errorModal } from './dialogs';
 interface Outlook {
   text: string;
   show: () => void;
-  /** Asks for what was sent. Whoever filled in a long form keeps it when nothing has arrived. */
+  /** Asks the back end whether it has arrived. If not, people keep the form that they have filled in. */
   hasArrived?: () => Promise<boolean>;
 }
 
@@ -36,7 +36,7 @@ export async function sendOnce<Answer>(
   { outcomeOf, tell = Toast.info }: Options<NoInfer<Answer>> = {},
 ): Promise<Answer> {
   try {
-    const answer = await quietly(send, 'told');
+    const answer = await quietly(send, 'caller');
     if (outcomeOf && !outcomeOf(answer)) throw noOutcome();
     return answer;
   } catch (error) {
@@ -49,10 +49,10 @@ export async function sendOnce<Answer>(
   }
 }
 
-/** The back end may still be at it when people look, so that a no counts only when it stays one. */
+/** A request may still be on its way at the first question. Only the second no counts. */
 const pause = () => new Promise(resolve => setTimeout(resolve, 3000));
 
-/** Leads there, but not away from a form when the back end says that it has to be sent again. */
+/** Leads there, unless the back end says that nothing has arrived. */
 async function look(outlook: Outlook) {
   const { hasArrived, show } = outlook;
   if (!hasArrived) return show();

@@ -11,7 +11,7 @@ export interface Choice<Value> {
   readonly of?: (value: Value) => void;
 }
 
-/** Who waits for an answer, as long as it is drawn. */
+/** Screens that wait for a choice, by its id. */
 const askers = new Map<string, (value: never) => unknown>();
 
 /**
@@ -38,7 +38,10 @@ export function useChoice<Value>(onChosen: (value: Value) => unknown): Choice<Va
 /** Reads the parameter that says who has asked. */
 export const choiceOf = <Value>() => handedOver<Choice<Value>>();
 
-/** Tells who has asked, and stays: for what holds until people choose something else. False when nobody waits. */
+/**
+ * Hands over a choice without going back, for a screen on which people may choose again. False when nothing waits for
+ * it any more.
+ */
 export function tellChoice<Value>(choice: Choice<Value> | undefined, value: Value) {
   const tell = askers.get(choice?.id ?? '') as ((value: Value) => unknown) | undefined;
   tell?.(value);

@@ -35,8 +35,8 @@ function servedPath(address: URL) {
 const UPGRADE_PAGE = '/api/drovel/app/inject/upgradeKey';
 
 /**
- * Whether a web address could log the app in as somebody else: as who sent the link, with whom everything would land
- * that the user enters from then on. The back end's own services are no pages for links.
+ * Whether a link could log the user in to the account of whoever sent it, where all that they enter would land. Links
+ * never open the back end's own services.
  */
 export function isForeignLogin(link: string, backend?: string): boolean {
   const whole = webAddress(link);

@@ -18,7 +18,7 @@ type ReturnKey = 'authorized_from' | 'certification_from';
 /** The password for paying with points is never stored. */
 const withoutSecrets = (name: string, value: unknown) => (name === 'pointPassword' ? undefined : value);
 
-/** A phone that can store no more still goes on to the login, or to what else leads back to the route. */
+/** A failure isn't thrown: the login opens on a full phone, too. */
 export async function keepReturnRoute(route: ReturnRoute, key: ReturnKey = 'authorized_from') {
   try {
     await personStorage().set(key, JSON.stringify(route, withoutSecrets));
@@ -47,14 +47,15 @@ let rules: (routeName: string) => LoginRule | undefined = () => undefined;
 export function setLoginRules(next: typeof rules) {
   rules = next;
 }
-/** Nothing for a screen that gives way to the login. */
+/** Undefined for a screen that visitors may not see. */
 export const loginRuleOf = (routeName: string) => rules(routeName);
 
 /**
- * Opens the login and remembers the screen to come back to. `force`: the user tapped something that needs a
- * login; without it, screens that can be seen without one stay. A screen that has only just opened gives way to
- * the login. Over one on which somebody has typed or pressed something the login lies, and nothing is lost; who
- * comes back without a login is asked again after the next press.
+ * Opens the login, which leads back to the screen in front. `force` says that people have pressed something that needs
+ * a login: only then does it open over screens for visitors.
+ *
+ * It takes the place of a screen that has only just opened. Where people have typed or pressed something it opens above,
+ * so that nothing is lost. If they close it without logging in, it waits for their next press.
  */
 export async function loginIntercept(force?: boolean) {
   const { name, params } = NavigationService.getCurrentNav() ?? {};
@@ -79,8 +80,8 @@ export async function openLogin(operation: 'push' | 'replace' = 'push') {
 }
 
 /**
- * What the request client does when the back end asks for a login. After a press it opens over screens for visitors,
- * too, and where it can't, a toast says so: nobody must take what was refused for done.
+ * What the request client does when the back end asks for a login. If it can't open after a press, a toast says why
+ * nothing was done.
  */
 export async function unauthorized(
   bodyOrFailure: unknown,
@@ -88,10 +89,10 @@ export async function unauthorized(
   { preventToLogin, quiet }: RequestOptions,
 ) {
   if (preventToLogin) return;
-  const isAsked = (!quiet || quiet === 'told') && markOfScreen() === 'used';
-  await loginIntercept(isAsked);
+  const isPressed = (!quiet || quiet === 'caller') && markOfScreen() === 'used';
+  await loginIntercept(isPressed);
   const isOpen = NavigationService.getCurrentNav()?.name === 'Login';
-  if (quiet === false || (isAsked && !isOpen))
+  if (quiet === false || (isPressed && !isOpen))
     Toast.fail(getMessage(bodyOrFailure, translate('app.login.none', '未登录')));
 }
 

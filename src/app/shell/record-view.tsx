@@ -18,7 +18,7 @@ interface RecordViewProps<Answer> {
   record: ShownRecord<Answer>;
   /** In place of the content when the back end found nothing, or an empty list. `null` shows nothing. */
   empty?: ReactNode;
-  /** Leads on who asks for what doesn't exist, with the back end's reason if it has one. */
+  /** In place of a record that doesn't exist: leads people on. Gets the back end's reason if there is one. */
   lost?: (reason?: string) => ReactNode;
   /** Of what stands in place of the content. */
   style?: StyleProp<ViewStyle>;

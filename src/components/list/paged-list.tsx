@@ -37,7 +37,7 @@ interface PagedListProps<Row>
   empty?: ReactNode;
   /** Which words stand below the last row; "没有更多啦！" when absent. */
   ending?: Ending;
-  /** Leads on who asks for the list of what doesn't exist, with the back end's reason. */
+  /** In place of the list of something that doesn't exist: leads people on. Gets the back end's reason. */
   lost?: (reason: string) => ReactNode;
 }
 

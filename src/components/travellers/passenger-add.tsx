@@ -54,9 +54,9 @@ export function PassengerAdd<Passenger extends Traveller>({
   const saved = people.passengers;
   const offered = offerPassengers(saved ?? [], rules) as Passenger[];
 
-  /** Whoever is chosen flies as they are saved by now, with what was chosen for them. */
+  /** Takes over changes of the saved passengers into the order. What was chosen for each stays. */
   const renew = usePersistFn(() => {
-    // Before the answer nobody can tell.
+    // They haven't come yet.
     if (!saved) return;
     const renewed = offered.flatMap<Passenger>(passenger => {
       const old = chosen.find(({ id }) => id === passenger.id);
@@ -67,7 +67,7 @@ export function PassengerAdd<Passenger extends Traveller>({
       if (takesOne(rules)) renewed.length = 0;
       renewed.push(self);
     }
-    // Whoever was removed, or may no longer fly, leaves the order.
+    // Passengers who were removed, or may no longer fly, leave the order.
     const isChosen = (passenger: Passenger) => chosen.some(each => isSameRecord(each, passenger));
     if (renewed.length !== chosen.length || !renewed.every(isChosen)) handleChangePassenger(renewed);
   });
@@ -77,7 +77,7 @@ export function PassengerAdd<Passenger extends Traveller>({
   const needsSelf = () =>
     Toast.info(formatMessage({ id: 'flights.passengers.withSelf', defaultMessage: '需包含本人' }));
 
-  /** Coupons are for a number of passengers: whoever uses some is asked before that number changes. */
+  /** Coupons are for a number of passengers. If some are in use, people are asked before that number changes. */
   function change(next: Passenger[], count = chosen.length + 1) {
     const coupons = availableList.filter(({ checked }) => checked).length;
     const apply = () => handleChangePassenger(next);

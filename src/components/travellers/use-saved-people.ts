@@ -2,9 +2,9 @@ import { contactList, passengerList } from '@/services/travellers';
 import { useRecord } from '@/utils/hooks/use-record';
 
 /**
- * Whom the member has saved to fly and to be reached, asked for anew at each return: they may have been corrected on
- * another screen, or removed on another phone. Nothing is ordered for them while they are `renewing`, nor after an
- * `error`. Without a question nobody is needed.
+ * The passengers and contacts that the member has saved. Each return asks for them anew: they may have been corrected
+ * on another screen, or removed on another phone. Order nothing for them while they are `renewing` or after an `error`.
+ * Without a question none are loaded.
  *
  *     const people = useSavedPeople({ handleDate: [departDate] });
  *

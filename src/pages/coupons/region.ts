@@ -26,7 +26,7 @@ export const CERTIFY_FIRST = {
 /** How the member stands in the campaign. The back end may refuse to say so of whoever takes no part. */
 export async function getStanding(play: RegionQuestion): Promise<RegionCampaignRecord> {
   try {
-    return (await quietly(() => fetchActivityInfo(play), 'told')) ?? {};
+    return (await quietly(() => fetchActivityInfo(play), 'caller')) ?? {};
   } catch (error) {
     if (error instanceof RequestError && error.refusal === 'final') return {};
     if (error instanceof RequestError && !isUnauthorized(error)) Toast.info(error.message);

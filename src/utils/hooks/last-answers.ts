@@ -1,6 +1,6 @@
 import { onLogout } from '../logout';
 
-/** How many questions to each request function: people who look at a hundred articles don't come back to the first. */
+/** The answers kept of each request function. People who have read a hundred articles don't return to the first. */
 const MOST = 20;
 
 let answers = new WeakMap<object, Map<string, unknown>>();
@@ -8,7 +8,10 @@ onLogout(() => {
   answers = new WeakMap();
 });
 
-/** What the request function answered last, to this user. One that is made anew at each drawing is never known. */
+/**
+ * What the request function answered last to this user. It has to be the same function each time, not one made while
+ * drawing.
+ */
 export const getLastAnswer = <Answer>(request: (question: never) => Promise<Answer>, question = '') =>
   answers.get(request)?.get(question) as NonNullable<Answer> | undefined;
 

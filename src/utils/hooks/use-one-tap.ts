@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 
-/** Who taps again so soon, after a tap or after the answer to it, still means the same. */
+/** A tap so soon after another one, or after the end of the action, isn't meant as a new one. */
 const BURST = 300;
 
 /**
@@ -17,26 +17,26 @@ const BURST = 300;
  *     <Button onPress={submit}>确定</Button>
  */
 export function useOneTap<Args extends unknown[]>(action: (...args: Args) => unknown, pause = 1000) {
-  /** How much speaks against another tap. */
-  const reasons = useRef(0);
+  /** The action, the pause after the first tap and each tap of a burst. Taps are dropped until all have ended. */
+  const obstacles = useRef(0);
   const burst = Math.min(BURST, pause);
   const closeFor = (milliseconds: number) => {
-    reasons.current++;
-    setTimeout(() => reasons.current--, milliseconds);
+    obstacles.current++;
+    setTimeout(() => obstacles.current--, milliseconds);
   };
   return usePersistFn(async (...args: Args) => {
-    const isOpen = !reasons.current;
+    const isOpen = !obstacles.current;
     closeFor(burst);
     if (!isOpen) return;
     closeFor(pause);
-    reasons.current++;
+    obstacles.current++;
     try {
       await action(...args);
     } catch (error) {
       ignoreRequestError(error);
     } finally {
       closeFor(burst);
-      reasons.current--;
+      obstacles.current--;
     }
   });
 }

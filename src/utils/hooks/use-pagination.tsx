@@ -72,7 +72,10 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   interface Request {
     args: PagedArgs;
     from: number;
-    /** Rows for other filters, more of these, or those that show: asked for by a person, or behind. */
+    /**
+     * Rows for other filters, the next page, or the rows on show once more: because people asked for them, or in the
+     * background.
+     */
     wants: 'others' | 'more' | 'refreshed' | 'renewed';
   }
   interface Held {
@@ -114,14 +117,14 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     isOnShow,
   });
 
-  /** One after the other: whoever comes back to a long list doesn't ask for forty pages at once. */
+  /** One after the other, so that the return to a long list doesn't send forty requests at once. */
   const load = usePersistFn(async ({ args, from, wants }: Request, isWanted: () => boolean) => {
     if (from === 1) asked();
     const pages = held.pages.slice(0, from - 1);
     let answer: Answer;
     do {
       const page = { ...args, pageNo: pages.length + 1 };
-      // Without a toast: a page that fails says so in its place in the list, and nobody waits for a renewal.
+      // Without a toast: the list shows in its place what failed, and a renewal in the background fails unseen.
       answer = await (wants === 'refreshed' && isShown ? getData(page) : quietly(() => getData(page)));
       if (!isWanted()) return;
       pages.push(rowsOf(answer));
@@ -136,7 +139,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   });
   const fail = usePersistFn((error: RequestError) => {
     failed();
-    // Rows for other filters say nothing of these.
+    // The rows on show don't fit filters that have changed.
     setHeld(old => ({ ...(request.wants === 'others' ? { pages: [] } : old), ended: request, error }));
   });
   useEffect(() => {
@@ -165,7 +168,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     rows,
     /** The rows that the back end has for these filters. */
     total,
-    /** The latest answer whole, for what it says beside `total` and the rows, which are all in it. */
+    /** The whole latest answer, for what it says beside `total` and the rows. It holds the rows of all pages. */
     result: put(put(held.answer, totalPath, total), dataPath, rows) as Partial<Answer>,
     /** Rows that aren't there yet are on their way. */
     loading,

@@ -37,7 +37,7 @@ export function useRecord<Question, Answer>(
   const lastKey = showsLast && key !== undefined ? locale + key : undefined;
   const { answer, error } = isHeld ? held : { answer: getLastAnswer(request, lastKey), error: undefined };
   const isAsking = key !== undefined && !(isHeld && held.turn === turn);
-  /** Also that there is nothing. */
+  /** True also when the answer was that there is nothing. */
   const isShown = answer !== undefined || (isHeld && !error);
 
   const { asked, failed } = useRenewal({
@@ -48,7 +48,7 @@ export function useRecord<Question, Answer>(
   const ask = usePersistFn(({ isTold }: typeof turn) => {
     asked();
     const send = () => request(question as Question);
-    // Without a toast: an empty view says itself what failed, and nobody waits for a renewal.
+    // Without a toast: an empty page shows in its place what failed, and a renewal in the background fails unseen.
     return isTold && isShown ? send() : quietly(send);
   });
   const show = usePersistFn((next: Answer) => {
@@ -58,7 +58,7 @@ export function useRecord<Question, Answer>(
   });
   const fail = usePersistFn((error: RequestError) => {
     failed();
-    // A record that the back end refuses to show any longer isn't true any longer.
+    // After a final refusal the old record is no longer true.
     setHeld({ question: key, turn, answer: error.refusal === 'final' ? undefined : answer, error });
   });
   useEffect(() => {

@@ -6,18 +6,18 @@ import { usePersistFn } from '@/platform/use-persist-fn';
 import { untilChange } from '@/services/changes';
 import { onLogout } from '../logout';
 
-/** What is on show on all open screens. */
+/** What asks again, of all open screens. */
 const shown = new Set<(isPulled: boolean) => void>();
 
 /**
- * Has the screen in front ask again for what may have changed. `useSubmit` does it when an action has failed. Who
- * pulls a page down gets everything anew.
+ * Has the screen in front ask again for what may have changed, as `useSubmit` does after a failure. When people pull
+ * the page down (`isPulled`) it asks for everything.
  */
 export function renewShown({ isPulled = false } = {}) {
   for (const renew of [...shown]) renew(isPulled);
 }
 
-/** Has `renew` run whenever the screen around is in front and is to ask again. */
+/** Runs `renew` whenever `renewShown` is called while the screen around is in front. */
 export function useShown(renew: (isPulled: boolean) => void) {
   const isInFront = useInFront();
   const renewInFront = usePersistFn((isPulled: boolean) => {
@@ -90,11 +90,13 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
   };
 }
 
-/** Whether its fields are all that it says. Those of a date or a map aren't. */
+/** A plain record or a list. Dates and maps hold more than their fields. */
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   ['[object Object]', '[object Array]'].includes(Object.prototype.toString.call(value));
 
-/** The new answer with all parts of the old one that still hold: they aren't drawn anew, and no effect runs again. */
+/**
+ * The new answer, with those parts of the old one that are equal. They are neither drawn anew nor run an effect again.
+ */
 export function keepSame<Answer>(old: Answer | undefined, next: Answer): Answer;
 export function keepSame(old: unknown, next: unknown): unknown {
   if (!isRecord(old) || !isRecord(next) || Array.isArray(old) !== Array.isArray(next)) return next;

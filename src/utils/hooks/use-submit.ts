@@ -31,7 +31,7 @@ export function useSubmit<Args extends unknown[]>(action: (...args: Args) => Pro
       isDone = true;
     } finally {
       setIsRunning(false);
-      // Whoever has gone back before the answer sees what came of it, too.
+      // People may have gone back before the answer. Then the screen in front shows what came of it.
       if (!isDone || !isHere()) renewShown();
     }
   }, PAUSE);

@@ -12,7 +12,7 @@ type Result = Exclude<PaymentState, typeof PENDING>;
 const PAUSE = 3000;
 
 declare const stoppable: unique symbol;
-/** A wait that can be ended. What `then` or an async function makes of it can't be. */
+/** A promise that `stopIntervalRequest` takes. Those made from it with `then` or in an async function don't count. */
 type Poll<Outcome> = Promise<Outcome> & { readonly [stoppable]: true };
 
 /** The running polls, each with what ends it. */

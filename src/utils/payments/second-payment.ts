@@ -22,7 +22,7 @@ interface Order {
 export async function payOnce({ contractId, tradeId }: Order, pay: () => unknown) {
   const isHere = untilMove();
   const earlier = await postApiTradeOrderPaySecondaryPay({ contractId, payUniqueKey: tradeId });
-  // Whoever has gone back meanwhile doesn't want to pay.
+  // People may have gone back meanwhile.
   if (!isHere()) return;
   const status = stateOf(earlier?.paymentRecordStatus);
   const showResult = () => NavigationService.navigate('Checkout', { tradeId, contractId });

@@ -7,8 +7,8 @@ import type { LocationRecord } from '@/utils/location';
 import { reportMember } from './member-report';
 
 /**
- * What every screen may want to know: what the back end says of the user, and what people have chosen for good. A
- * name without a value reads as nothing. What one screen hands to another is none of it, but a parameter.
+ * What the back end says of the user, and what people have chosen for good. An item without a value reads as undefined.
+ * What one screen hands to another goes through parameters instead.
  */
 export interface CommonData {
   user: CurrentUser;

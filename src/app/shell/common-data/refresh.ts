@@ -12,9 +12,8 @@ interface Refresh {
   /** Sets the item, whatever the value. A function gets the current value and returns the new one. */
   <N extends Name>(name: N, value: Value<N> | ((current: Value<N>) => Value<N>)): Promise<void>;
   /**
-   * Requests items anew. Those that are being requested already are left out, as is what the start has brought,
-   * once, while nothing can have changed since.
-   * One record for each request.
+   * Requests items anew, but not those that are being requested already or have only just come. Resolves with one
+   * record for each request.
    */
   (names: Name | Name[]): Promise<ItemRecord[]>;
   /** Merges what a promise brings. */
@@ -34,10 +33,10 @@ function keep(record: ItemRecord) {
 
 /** The store's one write operation, and the promises of the requests that run. */
 export function createRefresh(store: Store, answered: Name[]) {
-  // The first screen asks for it, too.
-  const brought = new Set(answered);
+  const fromStart = new Set(answered);
   const isUnchanged = untilChange();
-  const isNew = (name: Name) => brought.delete(name) && isUnchanged();
+  /** The first screen asks for what the start has just brought, too. Once this is left out, unless it may have changed. */
+  const withoutFresh = (names: Name[]) => names.filter(name => !(fromStart.delete(name) && isUnchanged()));
   const running = new Map<Name, Promise<ItemRecord>>();
 
   const flag = (names: Name[], isLoading: boolean) => ({
@@ -48,7 +47,7 @@ export function createRefresh(store: Store, answered: Name[]) {
   async function fetchItem(name: Name): Promise<ItemRecord> {
     const asked = store.versionOf(name);
     const answer = await handleConfigRequest(getConfig(name));
-    // What was set in the meantime is newer: a late answer must not bring back who has logged out.
+    // What was set meanwhile is newer, such as a logout.
     const record = store.versionOf(name) === asked ? answer : {};
     keep(record);
     running.delete(name);
@@ -83,19 +82,19 @@ export function createRefresh(store: Store, answered: Name[]) {
       if (getConfig(target as Name)?.cache) await keep({ [target]: next });
       store.setState({ [target]: next });
     } else if (target.length) {
-      return fetchData(([target].flat() as Name[]).filter(name => !isNew(name)));
+      return fetchData(withoutFresh([target].flat() as Name[]));
     }
   };
 
-  /** Requests items once their running requests have ended, whose answers may be of before a login. */
+  /** Requests items after their running requests have ended: those may answer for the time before a login. */
   const refreshAnew = async (names: Name[]): Promise<ItemRecord> => {
     await Promise.all(names.map(name => running.get(name)));
     return Object.assign({}, ...(await fetchData(names)));
   };
 
   /**
-   * What a press depends on: asks for the item when nobody knows it yet, or `anew`, while the page waits. Nothing
-   * when it can't be had; then a toast has said so. Nothing either when people have left the page meanwhile.
+   * The value of an item that a press depends on. If it isn't known yet, or with `anew`, the page waits for the back
+   * end. Nothing after a failure, which a toast tells, or when people have left the page.
    */
   const learn = async <N extends Name>(name: N, { anew = false } = {}): Promise<Value<N>> => {
     const read = () => store.getState()[name] as Value<N>;

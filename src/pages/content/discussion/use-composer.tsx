@@ -78,7 +78,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
     const words = JSON.stringify([answered?.id, draft.text, draft.url]);
     const since = unanswered.get(words) ?? now();
     if (!unanswered.has(words) || !(await isThere(draft, since))) {
-      await quietly(() => post(draft), 'told').catch(async error => {
+      await quietly(() => post(draft), 'caller').catch(async error => {
         if (isInDoubt(error)) {
           unanswered.set(words, since);
           if (await quietly(() => isThere(draft, since)).catch(() => false)) return;
