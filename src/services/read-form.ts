@@ -2,9 +2,12 @@ import { momentOf, writtenMoment } from '@/platform/china-time';
 import forms from './answer-forms.json';
 
 /**
- * "number", "string", "boolean" or "code", which is one of certain texts; the name of a record; `[form]` for a list;
- * else the forms of a record's fields, under "*" that of all others, and under "!" those records and lists that its
- * type promises.
+ * How a value is written, as `npm run forms` takes it from the type of the answer:
+ * - "number", "string", "boolean", or "code" for one of certain texts
+ * - the name of one of the `records`
+ * - `[form]`, a list
+ * - the forms of a record's fields, with "*" for all that have none, and under "!" the records and lists that are empty
+ *   when they don't come
  */
 type Form = string | Form[] | { [field: string]: Form };
 
@@ -43,7 +46,7 @@ function readNumber(value: unknown) {
 
 function read(value: unknown, form: Form | undefined, field = ''): unknown {
   if (form === undefined || value === undefined || value === null) return value;
-  // Where no text of people's own belongs, an empty one stands for no value.
+  // Only where people write freely an empty text is a value.
   if (value === '' && form !== 'string') return undefined;
   if (form === 'string' || form === 'code') return readText(value, field);
   if (form === 'number') return readNumber(value);
@@ -76,6 +79,6 @@ export function readForm<Answer>(address: string, answer: Answer) {
   if ((form === 'number' || form === 'string') && typeof answer === 'object') return undefined as Answer;
   const payload = read(answer, form);
   if (Array.isArray(form)) return (payload ?? []) as Answer;
-  // An empty text in place of a record can be taken apart, too: `const { name } = answer`.
+  // An empty text in place of a record stays: `const { name } = answer` would fail without it.
   return (form === 'number' ? payload : (payload ?? answer)) as Answer;
 }

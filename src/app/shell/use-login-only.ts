@@ -16,10 +16,10 @@ export function useLoginOnly() {
   const user = useCommonRecord('user');
   const leave = useLeave();
   const isUser = !!user.answer?.id;
-  // When the session ends, what they have typed stays for the login that their next press brings.
+  // After the end of the session the form stays, with what people have typed. Their next press opens the login.
   const [answer, setAnswer] = useState<typeof user.answer>();
   if (isUser && answer !== user.answer) setAnswer(user.answer);
-  // After a slow start the app learns only later who the user is, and something else may be in front by then.
+  // The app may learn only later who the user is, with another screen in front.
   const isKnown = !!user.answer;
   const ask = usePersistFn(() => {
     if (isKnown && !isUser) leave(loginIntercept);

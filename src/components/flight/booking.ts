@@ -66,27 +66,33 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
     );
   }
 
-  /** Asks for a flight and stores it. False when there is none, or when people have moved on to another. */
-  const storeDetail = (
+  /** Keeps an answer, unless a new search has begun meanwhile or `isWanted` says no. False when nothing was kept. */
+  async function askAndKeep<Answer>(
+    ask: () => Promise<Answer | undefined>,
+    keep: (answer: Answer) => void,
+    isWanted = () => true,
+  ) {
+    const getSearch = () => store.getState().flightStore.flightList;
+    const search = getSearch();
+    const answer = await ask();
+    if (!answer || getSearch() !== search || !isWanted()) return false;
+    keep(answer);
+    return true;
+  }
+
+  /** Asks for a flight and stores it, unless people have moved on to another. */
+  function storeDetail(
     direction: Direction,
     { cabinClass }: FlightDetailQuery,
     ask: (back: boolean) => Promise<FlightJourney | undefined>,
-  ) =>
-    whileSearchStands(async () => {
-      const question = {};
-      lastQuestion[direction] = question;
-      const detail = await ask(direction !== 'go');
-      if (!detail || lastQuestion[direction] !== question) return undefined;
-      return () => updateFlightDetail({ ...detail, cabinClass }, direction);
-    });
-
-  async function whileSearchStands(task: () => Promise<(() => void) | undefined>) {
-    const search = () => store.getState().flightStore.flightList;
-    const asked = search();
-    const keep = await task();
-    if (!keep || search() !== asked) return false;
-    keep();
-    return true;
+  ) {
+    const question = {};
+    lastQuestion[direction] = question;
+    return askAndKeep(
+      () => ask(direction === 'back'),
+      detail => updateFlightDetail({ ...detail, cabinClass }, direction),
+      () => lastQuestion[direction] === question,
+    );
   }
 
   return {
@@ -108,12 +114,10 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
           flightStore: { queryParams: query, flightList: { ...NO_FLIGHTS } },
         });
       }
-      return whileSearchStands(async () => {
-        const { resultData } = await getTicketSearchList(query);
-        return (
-          resultData && (() => change('flightStore', () => ({ flightList: resultData, queryParams: query })))
-        );
-      });
+      return askAndKeep(
+        async () => (await getTicketSearchList(query)).resultData,
+        flightList => change('flightStore', () => ({ flightList, queryParams: query })),
+      );
     }),
 
     fetchFlightDetail: busily((query: FlightDetailQuery, direction: Direction) =>

@@ -1,6 +1,6 @@
 import { NavigationService, useFocus } from '@/platform/navigation';
 
-/** Leads to the cart who opens the confirmation of a purchase that no screen has handed over. */
+/** For the confirmation of a purchase that no screen has handed over: leads to the cart. */
 export function ToCart() {
   useFocus(() => NavigationService.returnTo('Cart'));
   return null;

@@ -62,7 +62,10 @@ const holdsInfantOf = (adults: OrderPassenger[], others: OrderPassenger[]) => {
   return adults.some(({ passengerInfo }) => holders.includes(passengerInfo.fullname ?? ''));
 };
 
-/** Why who moves can't land as late as that, "yyyy-MM-dd" with or without a time: the next flight has left by then. */
+/**
+ * Why these passengers can't land as late as that, "yyyy-MM-dd" with or without a time: their next flight has left by
+ * then.
+ */
 export function whyNotLand(moving: OrderPassenger[], order: FlightOrder, landing: string) {
   const [, ...later] = journeysOf(order);
   const next = later.find(leg =>

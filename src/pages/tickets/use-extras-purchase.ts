@@ -47,7 +47,7 @@ export function useServicedOrder() {
       { outcomeOf: reply => reply.resultData?.anclOrderId || reply.msg },
     );
     if (!booked?.anclOrderId) return Toast.fail(msg);
-    // Also for people who have gone on meanwhile: if they don't see the order, they book again.
+    // Even if people have gone on meanwhile: without a sight of the order they would book again.
     NavigationService.replaceFlow(PURCHASE_SCREENS, 'ConfirmOrder', {
       // An extra for the whole order stays with the order that it was chosen for.
       orderNo: extras.passengers ? booked.orderNo : orderNo,

@@ -12,7 +12,7 @@ export function usePeople(order: FlightOrder, atFirst: OrderPassenger[] = []) {
     [order, keys],
   );
 
-  /** Chosen once more, somebody is given up. */
+  /** A second press takes the choice back. */
   function toggle(passenger: OrderPassenger) {
     const key = keyOf(order, passenger);
     setKeys(keys.includes(key) ? keys.filter(each => each !== key) : [...keys, key]);

@@ -118,7 +118,7 @@ export function isOrderOf(
     flightsOf(booking).every(({ flightNo }) => booked.includes(flightNo)) &&
     passengers.length === people.length &&
     people.every(({ certificateNo = '' }) =>
-      // Whom the order names without a document may be anybody.
+      // A passenger without a document in the order may be any of them.
       documents.some(docId => !docId || documentNumber(docId) === documentNumber(certificateNo)),
     )
   );

@@ -42,7 +42,7 @@ export const params = {
   ticketType: searchParams.ticketType,
   shoppingKey: text,
   booking: handedOver<Booking>(),
-  /** With the insurer's code comes back who has asked for it. */
+  /** The id of the order for which the insurer was asked. */
   code: text,
   state: text,
 };

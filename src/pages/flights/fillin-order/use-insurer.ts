@@ -9,7 +9,10 @@ import { errorModal } from '@/utils/dialogs';
 import { getQueryData } from '@/utils/url';
 import { type FilledBooking, toInsuredFlights } from './booking-request';
 
-/** Leads to the insurer's page. Whoever comes back with its code books with it, whoever comes without has given it up. */
+/**
+ * Leads to the insurer's page. The code with which people return books the trip. Without one they have given up the
+ * insurance.
+ */
 export function useInsurer(onInsured: (request: TicketBookRequest) => void) {
   const { formatMessage } = useIntl();
   const leave = useLeave();

@@ -57,7 +57,7 @@ export function useLinkedPlaces(link: LinkedPlaces) {
     const current = `${cityData?.org.cityCode} ${cityData?.dst.cityCode}`;
     const hasChosen = former.current !== undefined && former.current !== current;
     former.current = answer ? undefined : current;
-    // Whoever has chosen others meanwhile keeps them.
+    // People may have chosen other places meanwhile.
     if (hasChosen) return;
     const places = {
       org: answer?.org ?? inChina(link.depCityCode, link.depCityName),

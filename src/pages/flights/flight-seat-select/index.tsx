@@ -38,7 +38,7 @@ export const params = {
   cabins: handedOver<CabinModel[]>(),
 };
 
-/** Those that are known. People who come back get them anew. */
+/** The cabins that the screen before has loaded. They are loaded anew on a return. */
 function useCabins(known?: CabinModel[], query?: SeatMapQuery) {
   const first = useRef(known);
   return useRecord(async (query: SeatMapQuery) => {
@@ -87,7 +87,7 @@ function AdvanceSeats() {
       : undefined,
   );
   const [chosen, setChosen] = useState<SeatMapSeat[]>([]);
-  // Whoever comes back may find one of them taken.
+  // Some may be taken by now.
   const seats = stillFree(chosen, cabins.answer);
   const goOn = useNextStep({ ...choice, tripType, voyageType });
 

@@ -6,12 +6,12 @@ import { isWithoutSeats, type SeatSale, tapSeat, tierOfSeat } from './seat-sale'
 
 const TAG_SHOWS_FOR = 8000;
 
-/** A price and seats that it sells: whoever chooses one of them gets the other with it. */
+/** The chosen price and seats. Choosing one of them chooses the other with it. */
 export function useSeatChoice({ tiers, cabins }: SeatSale) {
   const [chosenTier, setChosenTier] = useState<SeatPriceTier>();
   const [chosenSeats, setChosenSeats] = useState<SeatMapSeat[]>([]);
   const [lastSelectedSeat, setLastSelectedSeat] = useState<SeatMapSeat>();
-  // Whoever comes back may find the price sold out, or seats taken.
+  // The price may be sold out by now, or seats taken.
   const selectIndex = tiers.findIndex(each => chosenTier && isSameFare(each, chosenTier));
   const tier = tiers[selectIndex];
   const selectedSeatList = tier ? stillFree(chosenSeats, cabins) : [];

@@ -23,7 +23,7 @@ export interface CartState {
   wishes: Wishes;
 }
 
-/** Someone who taps on waits this long for the request. */
+/** So long after the last tap the new number is sent. */
 const PAUSE = 300;
 
 const REQUESTS = {
@@ -108,7 +108,7 @@ export function createCart(scope: CartScope) {
       await change(params => REQUESTS[field]({ ...params, cartLines: changes }));
     } catch (error) {
       await show();
-      // Until now the buyer saw what was refused, and may have pressed on with it.
+      // `settle` then gives no cart: people saw a number that was refused, and may have pressed on with it.
       failures++;
       ignoreRequestError(error);
     } finally {
@@ -179,7 +179,7 @@ export function createCart(scope: CartScope) {
       }
       return failures === before ? store.getState() : undefined;
     },
-    /** Whoever leaves takes nothing back. */
+    /** Sends what still waits. */
     leave() {
       if (timer) sendNumbers();
     },

@@ -10,7 +10,7 @@ import { ItemHeader } from './item-header';
 /** The tabs below the header hide so much of the page. */
 const TABS_HEIGHT = 32;
 
-/** The ordinary page of an item: what it is, its shop for who recommends it, and its description. */
+/** The ordinary page of an item: what it is, its shop for distributors, who may recommend it, and its description. */
 export function ItemLayout({ Blocks, hasTabs }: { Blocks: ComponentType; hasTabs: boolean }) {
   const { distributorInfo } = useCommonData();
   const scroll = useRef<PlainScrollView>(null);

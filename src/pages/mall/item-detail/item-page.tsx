@@ -122,7 +122,7 @@ function LoadedItem({ kind, link, item, region }: LoadedItemProps) {
   const value: ItemDetail = {
     staticData: item,
     dynamicData,
-    // Who buys at once brings the distributor the same reward.
+    // The reward of a distributor has to be known before people can buy.
     loading: loading || isFindingReward,
     markedSku,
     addressInfo,
@@ -144,7 +144,7 @@ function LoadedItem({ kind, link, item, region }: LoadedItemProps) {
           <CommentLayout />
         </View>
       ) : null}
-      {/* Who has read the comments comes back to the same place. */}
+      {/* The page stays behind the comments, and keeps its place. */}
       <View style={hasComments ? styles.behind : styles.page}>
         <ItemLayout Blocks={isGift ? GiftBlocks : kind.Blocks} hasTabs={!isGift} />
         <DistributeButton />

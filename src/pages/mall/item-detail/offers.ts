@@ -35,7 +35,7 @@ export function promotionFor(
   return existMemberPrice && isPaid && memberPrice < price ? undefined : singlePromotion;
 }
 
-/** What is paid at once for a piece by who opened the sheet for this. */
+/** What a piece costs at once, by what the sheet was opened for. */
 export function priceFor(dynamicData: ItemDynamicData, source?: PurchaseSource, isPaid?: boolean) {
   const promotion = promotionFor(dynamicData, isPaid);
   if (promotion?.isStart && source !== 'buy-now-origin')
@@ -47,7 +47,7 @@ export function priceFor(dynamicData: ItemDynamicData, source?: PurchaseSource, 
 const isExpired = ({ serviceTimeTypeDict, serviceValidityExpireAt = Number.POSITIVE_INFINITY }: ItemInfo) =>
   serviceTimeTypeDict === 'TIME_RANGE' && now() > serviceValidityExpireAt;
 
-/** Goods sold by weight go in steps: the last grams of them are nobody's. */
+/** Whether less is left than the smallest amount that can be bought. */
 const isShort = (stock: number, { adjustStep = 0 }: ShopSku) => !stock || stock < adjustStep;
 
 /** Why the variant can't be bought, if it can't. */

@@ -53,7 +53,7 @@ export function usePurchase(kind: ItemKind, onDone: () => void) {
   const buy = useOneTap(async (request: PurchaseRequest) => {
     const { groupId } = request;
     if (groupId) {
-      // There is no answer for who has closed the sheet meanwhile.
+      // Without an answer the sheet was closed meanwhile.
       const isFull = await group.ask(Number(groupId));
       if (isFull !== undefined) leave(() => (isFull ? offerNewGroup(request) : confirm(request)));
       return;

@@ -12,7 +12,7 @@ interface Question {
   sku: ShopSku;
   /** The buyer has just chosen it. Otherwise goods go where they went last. */
   region?: ReceiveAddress;
-  /** Somebody waits for the answer, and hears when there is none. */
+  /** People wait for the answer, so a toast tells a failure. */
   isTold?: boolean;
 }
 

@@ -31,7 +31,7 @@ type Preview = ReturnType<typeof usePreview>;
 /** What is to be given back and why, and what the buyer gets for it. */
 export function Application({ top, form, ...asked }: ApplicationProps) {
   const preview = usePreview(asked);
-  // Each kind has reasons of its own. What is wrong stays as it was described.
+  // Each kind of application has reasons of its own. The description stays.
   useEffect(() => form.setFieldsValue({ reverseReason: undefined }), [form]);
   return (
     <RecordView
@@ -76,11 +76,11 @@ function ApplicationForm({ asked, form, preview, top, order, availableReasons }:
   const { apply, isDone } = useApply();
   const reasons = availableReasons.filter(code => AFTERSALES_APPLY_REASON_TYPE[code]);
   const isRefund = asType === 'SALE_RETURN' || asType === 'SALE_REFUND';
-  /** Where the back end names none, it decides. Nobody applies for ¥0. */
+  /** Without an amount the back end decides on it. */
   const amount = isFlight ? order.applyRefundAmt : order.availableRefundAmt;
 
   async function submit({ reverseReason = fixedReason, description }: Partial<Values>) {
-    // Nobody applies for an amount that belongs to another quantity.
+    // The amount on show belongs to another quantity. The next press applies for the new one.
     if (preview.isOld) {
       await preview.renew();
       return;

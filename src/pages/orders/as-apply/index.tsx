@@ -47,7 +47,7 @@ function Request({ asType, ...about }: Omit<Asked, 'form'> & { asType?: ApplyTyp
 
 type Asked = Omit<Parameters<typeof Application>[0], 'asType' | 'top'>;
 
-/** Whoever comes from a line of an order hasn't said yet what is to be done about it. */
+/** Without a kind in the route people choose one first, of those that the order allows. */
 function OpenApplication(asked: Asked) {
   const { tradeOrderId, lineIds } = asked;
   const order = useRecord(postApiTradeOrderDetail, { tradeOrderId });

@@ -93,7 +93,7 @@ function useGroupEnd(group: GroupRecord | undefined, refresh: () => void) {
   useEffect(() => {
     if (!isOver || !status || status === ongoing) return;
     setIsOver(false);
-    // Whoever looks at something else by now isn't asked.
+    // Only while the group is still on show.
     if (status !== success) leave(tell);
   }, [isOver, status, leave]);
   // The phone's clock may be ahead of the back end's.

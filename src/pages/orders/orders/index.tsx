@@ -39,7 +39,7 @@ export default function Orders() {
         <Tabs
           tabs={ORDER_TABS.map(key => ({ title: formatMessage(TITLES[key]) }))}
           page={ORDER_TABS.indexOf(tab)}
-          // The tab stands in the route, so that whoever opens the screen again can name another one.
+          // The tab is a parameter of the route, so that other screens can name one.
           onChange={index => {
             setChosen(undefined);
             navigation.setParams({ tab: ORDER_TABS[index] } as never);

@@ -30,7 +30,7 @@ async function getCashierDetail(tradeId: Id) {
     });
   const apps = listOf(PaymentConfig);
   const channels = apps.length ? apps : listOf(WebPayment);
-  // Without a channel nobody can pay: that is as good as no answer.
+  // An answer without channels counts as none.
   if (!channels.length) return undefined;
   const deadline = expireDuration === undefined ? undefined : now() + expireDuration * 1000;
   return { paymentOrderId, deadline, channels };

@@ -55,7 +55,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
   const handleUrlChange = useChoice((address: string) => {
     if (isPaymentEnd(address)) NavigationService.replaceFlow(['Cashier'], 'Checkout', order);
   });
-  // Whoever closes the web page, or comes back from a payment app that says nothing, may have paid all the same.
+  // People may have paid before they closed the web page, or in a payment app that reports nothing.
   const findPayment = usePersistFn(async () => {
     if (!isInFront()) return;
     const question = { contractId, payUniqueKey: tradeId };
@@ -95,7 +95,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
       if (payment.error) return sayGroupIsFull();
       const { paymentRecordId } = payment;
       const handover = handOver(payChannel, payment);
-      // Whoever has left meanwhile isn't asked for money any more.
+      // People may have left the cashier meanwhile.
       if (!handover || !isInFront()) {
         await closeQuietly(paymentRecordId);
         return handover ? undefined : sayNotStarted();

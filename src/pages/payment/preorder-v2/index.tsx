@@ -9,7 +9,7 @@ import { useCertificationGate } from './use-certification-gate';
 
 export const params = {
   purchase: handedOver<Purchase>(),
-  /** What somebody's code was received as. */
+  /** The coupons that a code was exchanged for. */
   coupons: handedOver<CouponChoices>(),
   /** The buyer can say where the flight should go. */
   isWish: flag,
@@ -28,7 +28,7 @@ export default function PreOrderV2() {
     <PageContainer title={formatMessage({ id: 'trade.preorder.pageTitle', defaultMessage: '确认订单' })}>
       {purchase || tradeContractId ? (
         <PeopleOrder
-          // Whoever looks at something else on the way may come back with another purchase.
+          // Another purchase begins anew, also when this screen was still open.
           key={JSON.stringify([purchase, tradeContractId, coupons])}
           subject={{ purchase, tradeContractId, people: { isWish } }}
           coupons={coupons}

@@ -16,7 +16,7 @@ export const isFlight = (type = '') => ExchangeProductType.includes(type);
 /** Each passenger has a coupon, or nobody has. */
 export const hasCouponForEach = (type?: string) => type === random || type === newRandom;
 
-/** Whether the coupon pays for a whole seat, as one does that a code has become. Some say no value then. */
+/** Whether the coupon pays for a whole seat, as those do that a code was exchanged for. Some of them have no value. */
 export function paysForAll({ discount }: CouponEntry, { tradeQty = 1, tradeOrderLinePrice }: RenderedLine) {
   const worth = discount?.discountContents?.[0]?.discount?.fee?.value?.value;
   return !worth || worth * tradeQty >= (tradeOrderLinePrice?.displaySkuAmt ?? 0);

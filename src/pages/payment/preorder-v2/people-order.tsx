@@ -90,11 +90,11 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   const missing = findMissing(choices, type, rule);
 
   function changePassengers(next: MemberPassenger[]) {
-    // After a failure the page shows others than were asked for.
+    // After a failure the passengers on show aren't those of the last question.
     if (!rendering.error && isUnchanged(next, passengers)) return;
     const most = rule?.passengerCount || next.length;
     if (type !== flyFreely && !isSameParty(next, passengers)) {
-      // Coupons are for so many passengers. Whoever was only corrected keeps theirs.
+      // Coupons are for a number of passengers. They stay when somebody was only corrected.
       rendering.ask({ selectedPassengers: next, ...noPlatformCoupon(render) });
     } else if (next.length > most && next.length > passengers.length) {
       Toast.info(translate('payment.people.tooMany', '最多选择{count}名乘机人', { count: most }));

@@ -142,7 +142,7 @@ function readPlatformCoupon(coupons: CouponEntry[], asked: CouponChoices): Coupo
 export const hasPassed = (asked: Choices, { times }: Choices) =>
   Object.entries(asked.times ?? {}).some(([shop, time]) => time?.hashKey !== times?.[shop]?.hashKey);
 
-/** What of the choices counts, once the back end has answered: what it didn't go along with is dropped. */
+/** The choices as the back end has accepted them. */
 export function readChoices(render: PreOrderRender, asked: Choices): Choices {
   const { visibleTO, benefitInfo } = render;
   const contract = contractOf(render);
@@ -177,7 +177,7 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
     selectedAddress,
     ...readPlatformCoupon(contract.availablePlatformCouponList ?? [], asked),
     chosenShopCouponList,
-    // Those that were given up don't come back, also when none could be used meanwhile.
+    // Points that people have given up stay given up, also while none can be used.
     usedPointNum: points ?? (asked.usedPointNum === 0 ? 0 : undefined),
     benefitParams: (benefitInfo?.availableList ?? []).flatMap(({ benefitId, activity }) =>
       activity?.checked ? toCardChoice(benefitId, activity) : [],

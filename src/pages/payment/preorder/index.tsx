@@ -22,7 +22,7 @@ export default function PreOrder() {
   return (
     <PageContainer title={formatMessage({ id: 'trade.preorder.pageTitle', defaultMessage: '确认订单' })}>
       {subject.purchase || subject.tradeContractId ? (
-        // Whoever looks at something else on the way may come back with another purchase.
+        // Another purchase begins anew, also when this screen was still open.
         <PricedOrder key={JSON.stringify(subject)} subject={subject}>
           {props => <OrderForm {...props} />}
         </PricedOrder>

@@ -131,7 +131,7 @@ export function OrderForm({
       routeName: 'SelectAddress',
     });
   useCanBuy(
-    // Once it may be ordered, only the list of orders says how things stand.
+    // After a lost answer only the list of orders says how things stand.
     mayBeOrdered ? undefined : render,
     isForPeople ? { retry: refresh } : { changeAddress: openAddresses },
   );

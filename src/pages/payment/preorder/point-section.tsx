@@ -42,7 +42,7 @@ export function PointSection({
   }
   const password = usePointPassword((digest, isNew) => {
     handleSetPointPassword(digest);
-    // Whoever has just set one reads first that it is set. The next press leads on.
+    // A message says that the password is set. The next press opens the points.
     if (!isNew) show();
   });
   const contract = contractOf(preOrderData);

@@ -22,7 +22,7 @@ export function PricedOrder({ subject, first, children }: PricedOrderProps) {
   // Like the price, it may have changed on another phone.
   const book = useRecord(getAddresses, { type: addressType }, { isOnShow: true });
   const rendering = useRendering(subject, first);
-  // Without the address book nobody knows whether there is an address.
+  // The form needs to know whether there is an address.
   const record = book.loading ? { ...rendering, answer: undefined, loading: true } : rendering;
   return (
     <RecordView

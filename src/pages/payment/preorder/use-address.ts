@@ -17,10 +17,10 @@ interface Delivery extends Shown {
 
 /** Where goods go: to the address that was chosen, else to the first that the buyer has saved. */
 export function useAddress({ render, choices, ask, book, isBalance }: Delivery) {
-  // The address of an order that is half paid stands.
+  // The balance of a pre-sale goes with the address of its deposit.
   const isKnown = isBalance || !!book.error || !!book.answer;
   const selectedAddress = isKnown ? (choices.selectedAddress ?? book.answer?.[0]) : undefined;
-  // Where the back end has chosen none, the price has to be that for the one on show.
+  // The price is for no address yet. It is asked for again with the one on show.
   const isPricedWithout = !isBalance && !!render.visibleTO?.addressInfoIsVisible && !choices.selectedAddress;
   useEffect(() => {
     if (isPricedWithout && selectedAddress) ask({ selectedAddress });

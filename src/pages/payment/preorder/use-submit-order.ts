@@ -47,7 +47,7 @@ export function checkMobile(mobile = '') {
   return false;
 }
 
-/** Orders what the page shows: once, whatever is pressed and however late the answer is. */
+/** Orders what the page showed when its button was pressed, and leads to the payment. */
 export function useSubmitOrder({
   subject,
   render,
@@ -73,7 +73,10 @@ export function useSubmitOrder({
     choices.times,
     details.selectedAddress?.id,
   ]);
-  /** What the page said when the button was pressed: a notice or the sheet for the password may hide a change. */
+  /**
+   * What the page said when the button was pressed. If that changes behind a notice or the sheet for the password,
+   * nothing is ordered.
+   */
   const agreed = useRef('');
   const isAsAgreed = () => isReady && deal === agreed.current;
   const isBalance = !!subject.tradeContractId;
@@ -93,13 +96,13 @@ export function useSubmitOrder({
     const { buyCanBuyTO, isFreeTrade, payUniqueKey: tradeId = '', id: contractId = '' } = result;
     if (!buyCanBuyTO?.canBuy) return refuse(buyCanBuyTO?.reason);
     refresh(['cartCount']);
-    // Also for people who went back meanwhile, as a browser allows: if they don't see the order, they order again.
+    // Even if people have gone back meanwhile: without a sight of the order they would order again.
     const payment = { tradeId, contractId };
     if (isFreeTrade) NavigationService.replaceFlow(flow, 'Checkout', { ...payment, free: result });
     else NavigationService.replaceFlow(flow, 'Cashier', payment);
   });
 
-  /** Something has changed since the page asked: the price, or who can fly with it. */
+  /** The price has changed, or who can fly with it. */
   const renew = () => renewShown();
   const refuse = (reason?: string) =>
     showConfirmDialog(translate('common.modal.tipTitle', '提示'), reason, () => leave(), {
@@ -111,7 +114,7 @@ export function useSubmitOrder({
 
   const password = usePointPassword(digest => {
     onPasswordKnown(digest);
-    // A wrong password before it has the purchase priced anew, below the sheet.
+    // After a wrong password the purchase was priced anew behind the sheet.
     if (isAsAgreed()) send(toOrder(subject, render, choices, { ...details, pointPassword: digest }));
   });
 

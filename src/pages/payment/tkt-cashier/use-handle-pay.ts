@@ -77,7 +77,7 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
     setStep('starting');
     try {
       const started = await start(way);
-      // Whoever has left meanwhile isn't asked for money any more.
+      // People may have left the cashier meanwhile.
       if (!started || !isInFront()) return;
       const handover = readHandover(PaymentConfig[channel], started.payData);
       if (!handover) return sayNotStarted();

@@ -27,12 +27,12 @@ export const params = { lookup: handedOver<TicketLookup>() };
 /** Finds the flights of the next days that anybody can be checked in for, without a login. */
 export default function CheckSeatSelection() {
   const { formatMessage } = useIntl();
-  // Whoever gave up a seat that was chosen from a trip finds the ticket filled in.
+  // A ticket whose seat was given up is filled in again.
   const { lookup: last } = useRouteParams(params);
   const [lookup, setLookup] = useState(last ?? { ceNumber: '', name: '', flightNo: '' });
   const [tickets, setTickets] = useState<CheckInTicket[]>([]);
   const recent = useRecentLookups();
-  // Whoever comes back may have changed a ticket, and looks for it again.
+  // A ticket may have changed by the return, and is looked up anew.
   useFocus(() => setTickets([]));
 
   const [find, isFinding] = useSubmit(async () => {

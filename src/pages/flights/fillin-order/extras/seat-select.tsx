@@ -51,7 +51,7 @@ export function SeatSelect() {
   );
 }
 
-/** Whoever takes a seat leaves the one before. Taking their own seat again gives it back. */
+/** A passenger has one seat. Choosing it again gives it back. */
 const assign = (seats: readonly SeatMapSeat[], seatNo: string | undefined, passengerId: Id) =>
   seats.map(seat => {
     if (seat.passengerId === passengerId) return { ...seat, passengerId: undefined };

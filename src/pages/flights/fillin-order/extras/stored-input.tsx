@@ -6,7 +6,7 @@ import { extrasStyles } from './extras-styles';
 interface StoredInputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText'> {
   /** What the field begins with. */
   value?: string;
-  /** Called with each key: whoever books a moment later books what was typed. */
+  /** Called with each key, as people may book while the input still has the keyboard. */
   onChange: (text: string) => void;
 }
 
