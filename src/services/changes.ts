@@ -1,3 +1,5 @@
+import { pause } from '@/platform/pause';
+
 let changes = 0;
 
 /**
@@ -33,6 +35,6 @@ const PAUSE = 200;
 export async function untilAnswered() {
   while (unanswered.size) {
     await Promise.allSettled(unanswered);
-    await new Promise(resolve => setTimeout(resolve, PAUSE));
+    await pause(PAUSE);
   }
 }

@@ -223,32 +223,37 @@ export function request<Answer = unknown>(address: string, options: RequestOptio
   return answer;
 }
 
+/** Why an answer counts as a failure, if it does. One that asks for a login opens it first. */
+async function findFailure(
+  config: RequestConfig,
+  { response, body }: Awaited<ReturnType<typeof send>>,
+  options: RequestOptions,
+): Promise<RequestError | undefined> {
+  let failure: RequestError | undefined;
+  try {
+    config.onReceive(body, response, options);
+  } catch (error) {
+    failure = asRequestError(error);
+  }
+  if (!config.isUnauthorized(response, undefined, body)) return failure;
+  await config.onUnauthorized(body ?? failure, undefined, options);
+  return new RequestError(
+    failure?.code ?? REQUEST_UNAUTHORIZED,
+    REQUEST_UNAUTHORIZED,
+    getMessage(body, translate('app.login.none', '未登录')),
+  );
+}
+
 async function ask<Answer>(address: string, given: RequestOptions): Promise<Answer> {
-  const callOptions: RequestOptions = { ...given, quiet: given.quiet ?? howQuiet() };
+  let options: RequestOptions = { ...given, quiet: given.quiet ?? howQuiet() };
   const config = await installed;
-  let options = callOptions;
   let response: RequestResponse | undefined;
   try {
-    const prepared = await config.beforeSend(address, callOptions);
+    const prepared = await config.beforeSend(address, options);
     options = prepared.options;
     const received = await send(prepared.url, options);
     response = received.response;
-
-    let failure: RequestError | undefined;
-    try {
-      config.onReceive(received.body, response, options);
-    } catch (error) {
-      failure = asRequestError(error);
-    }
-    if (config.isUnauthorized(response, undefined, received.body)) {
-      await config.onUnauthorized(received.body ?? failure, undefined, options);
-      // An answer that asks for a login is no success, whatever status it came with.
-      failure = new RequestError(
-        failure?.code ?? REQUEST_UNAUTHORIZED,
-        REQUEST_UNAUTHORIZED,
-        getMessage(received.body, translate('app.login.none', '未登录')),
-      );
-    }
+    const failure = await findFailure(config, received, options);
     if (failure) throw failure;
     return config.convertData(received.body, response, options) as Answer;
   } catch (error) {

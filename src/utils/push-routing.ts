@@ -2,14 +2,13 @@ import { getEnvAsync } from '@/app/env/get-env';
 import { analytics } from '@/platform/analytics';
 import { onAppEvent } from '@/platform/events';
 import { NavigationService } from '@/platform/navigation';
+import { pause } from '@/platform/pause';
 import { push } from '@/platform/push';
 import { untilAnswered } from '@/services/changes';
 import { jumpTo } from './link-navigation';
 
 /** Emitted when the launch advertisement is over. */
 export const ADVERTISEMENT_EVENT_KEY = '_SKIP_ADVERTISEMENT_EVENT';
-
-const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
 const advertisementOver = () =>
   new Promise<void>(resolve => {
@@ -23,7 +22,7 @@ async function openNotification({ redirect }: { redirect?: unknown }) {
   const target: unknown = typeof redirect === 'string' ? JSON.parse(redirect) : redirect;
   if (target === undefined) return;
   const { host } = await getEnvAsync();
-  await wait(200);
+  await pause(200);
   const { url } = (target ?? {}) as { url?: unknown };
   if (Object.keys(target ?? {}).length === 0) NavigationService.navigate('MessageCenter');
   else if (typeof url === 'string' && url) jumpTo({ path: url, host });
@@ -32,7 +31,7 @@ async function openNotification({ redirect }: { redirect?: unknown }) {
 async function onNotification(payload: unknown) {
   if (!payload) return;
   // A notification may have started the app, whose first screen is still opening.
-  do await wait(1000);
+  do await pause(1000);
   while (!NavigationService.getCurrentNav());
   if (NavigationService.getCurrentNav()?.name === 'Advertisement') await advertisementOver();
   await untilAnswered();

@@ -1,6 +1,7 @@
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName } from '@/platform/navigation';
+import { pause } from '@/platform/pause';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import { noOutcome } from '@/services/request';
@@ -49,9 +50,6 @@ export async function sendOnce<Answer>(
   }
 }
 
-/** A request may still be on its way at the first question. Only the second no counts. */
-const pause = () => new Promise(resolve => setTimeout(resolve, 3000));
-
 /** Leads there, unless the back end says that nothing has arrived. */
 async function look(outlook: Outlook) {
   const { hasArrived, show } = outlook;
@@ -60,7 +58,8 @@ async function look(outlook: Outlook) {
   try {
     // Without an answer to this either, the same dialog opens again.
     const ask = () => sendOnce(hasArrived, outlook);
-    if ((await ask()) || (await pause().then(ask))) show();
+    // The request may still be on its way at the first question.
+    if ((await ask()) || (await pause(3000).then(ask))) show();
     else Toast.info(translate('app.request.notArrived', '未提交成功，请重新提交'));
   } catch (error) {
     ignoreRequestError(error);

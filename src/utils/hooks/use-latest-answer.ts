@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { pause } from '@/platform/pause';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import type { RequestError } from '@/services/request-error';
@@ -39,7 +40,7 @@ export function useLatestAnswer<Question extends unknown[], Answer>(
     const turn = ++asked.current;
     const isOvertaken = () => turn !== asked.current;
     setState(old => ({ ...old, loading: true }));
-    if (wait) await new Promise(resolve => setTimeout(resolve, wait));
+    if (wait) await pause(wait);
     if (isOvertaken()) return undefined;
     try {
       const answer = await request(...question);

@@ -46,8 +46,8 @@ export interface RenewalOptions {
 interface Renewal extends Pick<RenewalOptions, 'isOnShow'> {
   /** Asks again for what shows. */
   renew: () => void;
-  /** Drops it: another user comes. */
-  forget: () => void;
+  /** Drops what belongs to the user who logs out. */
+  forget?: () => void;
 }
 
 /**
@@ -70,7 +70,7 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
   });
   const leaveUser = usePersistFn(() => {
     outdate();
-    forget();
+    forget?.();
   });
   useEffect(() => {
     const stops = [onLogout(leaveUser), onAppReturn(renewLive)];

@@ -3,54 +3,24 @@ import { RetryLine } from '@/app/shell/load-failed';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { FootBar, FootSum } from '@/components/page/foot-bar';
 import { NoticeBox } from '@/components/page/notice-box';
-import type { SavedPeople } from '@/components/travellers/use-saved-people';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
-import type { TicketType, TripType } from '@/services/types/flight/search';
 import { getBookingTotal, getPricedLegs } from './booking-price';
-import type { FareFlags } from './fare-flags';
-import type { Place } from './missing';
 import { PriceDetailModal } from './price-detail-modal';
-import { useBookTicket } from './use-book-ticket';
+import { type FilledForm, useBookTicket } from './use-book-ticket';
 import { useProtocolModal } from './use-protocol-modal';
 
-interface FooterSectionProps {
-  tripType: TripType;
-  ticketType?: TicketType;
-  flags: FareFlags;
-  /** The free meal was declined. */
-  refusemeal: boolean;
-  people: SavedPeople;
-  /** Called with what a press on the button lacked. */
-  onMissing: (place: Place) => void;
-}
-
 /** The price of the booking, and the button that books it. */
-export function FooterSection({
-  tripType,
-  ticketType,
-  flags,
-  refusemeal,
-  people,
-  onMissing,
-}: FooterSectionProps) {
+export function FooterSection(form: FilledForm) {
+  const { tripType, ticketType, flags, people } = form;
   const { formatMessage } = useIntl();
   const { flightStore, brands, order, loading } = useFlightBooking();
   const [isOpen, setIsOpen] = useState(false);
   const [checkProtocol, protocol] = useProtocolModal(flags);
   const legs = getPricedLegs(flightStore, brands, tripType);
   const totalPrice = getBookingTotal(legs, order, ticketType);
-  const { submit, isBooking, isChecking } = useBookTicket({
-    tripType,
-    ticketType,
-    flags,
-    refusemeal,
-    people,
-    totalPrice,
-    checkProtocol,
-    onMissing,
-  });
+  const { submit, isBooking, isChecking } = useBookTicket({ ...form, totalPrice, checkProtocol });
 
   /** People may go on: only the order waits. */
   const isRenewing = people.renewing && !!people.passengers && !!people.contacts;

@@ -19,17 +19,22 @@ import type { Place } from './missing';
 import { useInsurer } from './use-insurer';
 import { useSendBooking } from './use-send-booking';
 
-interface BookTicket {
+export interface FilledForm {
   tripType: TripType;
   ticketType?: TicketType;
   flags: FareFlags;
+  /** The free meal was declined. */
   refusemeal: boolean;
   people: SavedPeople;
+  /** Called with what a press on the button lacked. */
+  onMissing: (place: Place) => void;
+}
+
+interface BookTicket extends FilledForm {
   /** Nothing while a fare has no price for somebody. */
   totalPrice?: number;
   /** Shows what has to be read, and tells whether the user goes on. */
   checkProtocol: () => Promise<boolean>;
-  onMissing: (place: Place) => void;
 }
 
 /** Checks a filled-in order, has people read and decide what is left, and books it. */

@@ -31,7 +31,7 @@ export function useVariant(item: ItemStaticData, firstRegion?: ReceiveAddress) {
   const [asked, setAsked] = useState<Question>({ sku: item.firstSku });
   const markedSku = answer && !loading ? answer.dynamicData.sku : asked.sku;
 
-  const renewal = useRenewal({ renew: () => load(), forget() {}, isOnShow: true });
+  const renewal = useRenewal({ renew: () => load(), isOnShow: true });
   const load = usePersistFn((change?: Partial<Question>) => {
     const question = { sku: markedSku, region: answer ? undefined : firstRegion, ...change };
     setAsked(question);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { type RouteName, useLeave } from '@/platform/navigation';
+import { pause } from '@/platform/pause';
 import { RequestError } from '@/services/request-error';
 import { postApiTradeReverseBuyerApply, postApiTradeReverseBuyerRender } from '@/services/trade';
 import type { ReverseApplication } from '@/services/types/trade/after-sales';
@@ -10,9 +11,6 @@ import { inAfterSales } from '../in-after-sales';
 
 /** What is left behind once something was applied for. */
 const SCREENS: RouteName[] = ['SelectASItem', 'AsApply'];
-
-/** The back end takes a moment to list what it has accepted. */
-const pause = () => new Promise(resolve => setTimeout(resolve, 3000));
 
 /** Whether less can be applied for than before. Gifts that go back with it stand behind the first line. */
 async function hasArrived(application: ReverseApplication) {
@@ -55,7 +53,8 @@ export function useApply() {
       return;
     }
     setIsDone(true);
-    await pause();
+    // The back end takes a moment to list what it has accepted.
+    await pause(3000);
     leave(outlook.show);
   }
   return { apply, isDone };

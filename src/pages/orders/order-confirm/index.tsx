@@ -8,6 +8,7 @@ import { useOrderChange } from '@/components/order/use-order-change';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService, useLeave } from '@/platform/navigation';
+import { pause } from '@/platform/pause';
 import {
   postApiTradeFulfillmentPackagesSignSearch,
   postApiTradeFulfillmentPackagesToSign,
@@ -19,9 +20,6 @@ import { PackageCard } from './package-card';
 
 export const params = { orderId: needed(text) };
 
-/** The back end takes a moment to see that an order is complete. */
-const pause = () => new Promise(resolve => setTimeout(resolve, 2000));
-
 /** The parcels of an order that have left, to be confirmed one by one. */
 export default function OrderConfirm() {
   const { formatMessage } = useIntl();
@@ -32,7 +30,8 @@ export default function OrderConfirm() {
   const leave = useLeave();
 
   async function goOn() {
-    await pause();
+    // The back end takes a moment to see that an order is complete.
+    await pause(2000);
     const left = question && (await postApiTradeFulfillmentPackagesSignSearch(question));
     if (left?.length) packages.refresh();
     else if (orderId) leave(() => NavigationService.replace('OrderConfirmed', { orderId }));

@@ -83,7 +83,7 @@ export function useRendering(subject: Subject, first: Choices = {}) {
       return shown;
     },
   );
-  const { asked } = useRenewal({ renew: () => ask(), forget: () => {}, isOnShow: true });
+  const { asked } = useRenewal({ renew: () => ask(), isOnShow: true });
   useEffect(() => {
     ask();
   }, []);
