@@ -13,7 +13,7 @@ export function takeBack(find: FindBackAction): () => void {
     if (action) undone = { key, action };
   };
   const giveUp = (event: KeyboardEvent) => {
-    // Whoever composes a Chinese word gives that up first.
+    // While a Chinese word is composed the key ends that.
     if (event.key !== 'Escape' || event.isComposing || event.defaultPrevented) return;
     find()?.();
   };

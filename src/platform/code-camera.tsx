@@ -10,7 +10,7 @@ import { openSettings } from './system';
 export function useCameraAccess() {
   const [permission, ask, look] = useCameraPermissions();
   useEffect(() => void ask(), [ask]);
-  // Whoever comes back from the phone's settings may have allowed it there.
+  // The camera may have been allowed in the phone's settings.
   useEffect(() => onAppReturn(look), [look]);
   return {
     isAllowed: permission?.granted,

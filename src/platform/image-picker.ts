@@ -55,7 +55,7 @@ const pickWith =
 
 const takePicture = pickWith(launchCameraAsync);
 
-/** Pictures and videos from the phone. Whoever leaves without a choice gets an empty list. */
+/** Pictures and videos from the phone. Without a choice the list is empty. */
 export const ImagePickerManager = {
   async launchCamera(options?: PickOptions): Promise<PickedFile[]> {
     if (!(await requestCameraPermission())) throw new CameraRefused();

@@ -39,8 +39,8 @@ const loadCipher = () => import('@/platform/encrypted-text');
 const storage = storageOf<PersonKey>();
 
 /**
- * The storage of the person of now. After their logout it reads as empty and keeps nothing: whoever stores an answer
- * takes it before asking.
+ * The storage of the current user. After their logout it reads as empty and keeps nothing, so take it before you ask
+ * for what you store.
  *
  *     const mine = personStorage();
  *     const region = await askForRegion();

@@ -22,7 +22,7 @@ const LANGUAGES = [
   { code: '', name: { id: 'user.userSetting.followSystem', defaultMessage: '跟随系统' } },
   { code: 'zh-CN', name: '简体中文' },
   { code: 'en-US', name: 'English' },
-  // The app doesn't speak it yet: whoever chooses it reads what the phone speaks.
+  // The app doesn't speak it yet, and speaks the phone's language instead.
   { code: 'zh-TW', name: '繁體中文' },
 ] as const;
 

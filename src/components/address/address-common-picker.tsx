@@ -112,7 +112,7 @@ export function AddressCommonPicker({
     setIsOpen(false);
     if (!districts.length || (mustComplete && districts.length < level)) return;
     const region = toRegion(districts);
-    // Whoever hears of the new region reads the remembered one.
+    // Kept first: the caller may read it at once.
     if (remembered) await keepRegion(region);
     if (idsOf(districts) !== idsOf(getReceiveLocation(initAddress, level).districtList)) handleOk?.(region);
   }

@@ -12,7 +12,7 @@ import { Icon, type IconName } from '../icon/icon';
 
 interface CardProps {
   receiver?: string;
-  /** Shown as given: whoever hides digits does it before. */
+  /** Shown as given, so digits to hide are hidden before. */
   mobile?: string;
   detail?: string;
   /** Between the names and the address. */

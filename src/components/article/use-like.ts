@@ -12,7 +12,7 @@ import type { Article } from '@/services/types/content';
 import { CONTENT_OP_TYPE, CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 
 const LIKE = CONTENT_OP_TYPE.thumbUp;
-/** Whoever taps back and forth sends only what they decided for. */
+/** Taps within this time change only what is sent in the end. */
 const DECIDED_AFTER = 1000;
 
 const target = (ownerId: number) => ({

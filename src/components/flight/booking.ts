@@ -188,7 +188,9 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
 
     updateFlightDetail,
 
-    /** Whoever stays at home leaves the seat. Somebody who travels alone gets those that came with the fares. */
+    /**
+     * Passengers who are taken out give up their seats. One who travels alone gets the seats that came with the fares.
+     */
     updatePassengers: (next: ChosenPassenger[]) =>
       change('order', order => {
         const { orderProducts } = store.getState().ancilInfo;

@@ -2,7 +2,7 @@ import type { CabinModel, SeatMapSeat, SeatRow } from '@/services/types/flight/s
 
 const isFree = ({ seatValue }: SeatMapSeat) => seatValue === '*';
 
-/** The row to offer to who chooses a price: its first with a free seat, or its first at all. */
+/** The row to show for a chosen price: its first with a free seat, or its first at all. */
 export function findRowOfSeat(cabinModels: CabinModel[], seatSaleRule: string): SeatRow | undefined {
   const rows = cabinModels
     .flatMap(({ rowInfo = [] }) => rowInfo)

@@ -8,7 +8,7 @@ type End = 'org' | 'dst';
 
 type Ends<Place> = Record<End, Place>;
 
-/** From where to where, after a choice. Whoever chooses the place of the other end wants to go the other way. */
+/** Both ends after a choice. Choosing the place of the other end turns the trip round. */
 export function chooseEnds<Place>(
   current: Ends<Place>,
   chosen: Partial<Ends<Place>>,

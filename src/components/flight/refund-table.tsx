@@ -31,7 +31,7 @@ export function toFeeRows(entries: RefundFeeItem[] = []): RefundFeeRow[] {
   return rows;
 }
 
-/** A span of three pieces begins with its name, which nobody needs. */
+/** A span of three pieces begins with its name, which is left out. */
 function timeOf({ description = '' }: RefundFeeRow) {
   const pieces = description.split('-');
   return pieces.length === 3 ? pieces.slice(1).join('-') : description;

@@ -45,7 +45,7 @@ export function ServiceDesc({ visible, onClose, ...rules }: ServiceDescProps) {
   // Asked for out here, so that the sheet has the rules when it opens again.
   const pointRules = useRecord(getPointRules, isAsking && jfffsmId ? { id: jfffsmId } : undefined);
 
-  // Whoever opens the sheet while it is still closing gets it anew.
+  // Opened while it is still closing, the sheet begins anew.
   const [sheet, setSheet] = useState({ visible, turn: 0 });
   if (sheet.visible !== visible) setSheet({ visible, turn: sheet.turn + Number(visible) });
 

@@ -12,7 +12,7 @@ export interface Check<Value> extends Omit<Rule, 'required' | 'validator' | 'mes
   message: Words;
 }
 
-/** What people read who left the row empty; true for the usual words. Without it they may. */
+/** What people read when the row is empty; true for the usual words. Without it the row may stay empty. */
 export type Required = Words | true;
 
 /** A value that people must give has a row that says so. */

@@ -13,7 +13,7 @@ type TextName<Values> = {
   [Name in keyof Values]-?: string extends Values[Name] ? Name : never;
 }[keyof Values];
 
-/** A row of one value. Whoever must give the value is told so when it is missing. */
+/** A row of one value. Its `required` is as needed as the value. */
 type Row<Props, Values, Name extends keyof Values> = Omit<Props, 'name' | 'required'> & {
   name: Name;
 } & RequiredFor<Values[Name]>;

@@ -47,7 +47,7 @@ export function ItemVisits({
   const pages = usePagination({
     getData: getApiItemContentUpPageUPItem,
     initArgs: { targetType: 'ITEM', opType },
-    // Whoever looks at an item leaves a footprint, which counts as no change.
+    // Looking at an item adds a footprint, but counts as no change.
     isOnShow: true,
   });
   /** Hidden until the list has been loaded again. */

@@ -14,7 +14,7 @@ interface LinkItemProps {
   iconSize?: number | 'md';
   /** Shows that it leads on. */
   arrow?: boolean;
-  /** For who can't see the icon. */
+  /** For screen readers, in place of the icon. */
   label?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -39,7 +39,7 @@ interface OperationInfo {
   run: (order: TradeOrder, means: Means) => void;
 }
 
-/** Nobody knows whether a lost answer meant yes, so people are led to where they see it. */
+/** After a lost answer the orders show what became of the request. */
 const once = async (send: () => Promise<unknown>, tell?: (reason: string) => void) => {
   await sendOnce(send, inOrders('shop'), { tell });
   return { isDone: true };

@@ -5,7 +5,7 @@ import { SeeOrders } from './see-orders';
 
 type OrderViewProps = Pick<ComponentProps<typeof RecordView<MallOrder>>, 'record' | 'children'>;
 
-/** Draws an order of the mall. Whoever asks for one that doesn't exist finds the way to the others. */
+/** Draws an order of the mall. One that doesn't exist leads to the others. */
 export const OrderView = (props: OrderViewProps) => (
   <RecordView lost={reason => <SeeOrders reason={reason} />} {...props} />
 );

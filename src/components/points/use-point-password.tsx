@@ -19,7 +19,7 @@ export function usePointPassword(onKnown: (digest: string, isNew: boolean) => vo
   const close = () => setSheet(undefined);
   // What is paid may have changed while the password was checked.
   const know = usePersistFn((digest: string, isNew: boolean) => {
-    // Whoever has closed the sheet before the answer doesn't want to pay any more.
+    // People may have closed the sheet before the answer, and don't want to pay any more.
     if (!sheet) return;
     close();
     onKnown(digest, isNew);

@@ -91,7 +91,7 @@ export function WhenNear({ height, isFirst = false, stays = false, children }: W
   );
 }
 
-/** The end of a feed. It asks for more when a reader gets there: half a screen ahead of who scrolls. */
+/** The end of a feed. It asks for more half a screen before people get there. */
 export function FeedEnd({ onReach, children }: { onReach: () => void; children?: ReactNode }) {
   const watch = useContext(ScrollContext);
   const view = useRef<View>(null);

@@ -48,7 +48,7 @@ export function SearchButton({ placeholder, history, onSearch }: SearchButtonPro
         <ScrollView contentContainerStyle={styles.words}>
           <Words
             title={formatMessage({ id: 'order.manage.recentlySearch', defaultMessage: '最近搜索' })}
-            // Whoever searched for nothing wanted the whole list. There is nothing to press for that.
+            // An empty search brings back the whole list. It is no word to press.
             words={recent.words.filter(word => word)}
             onPress={search}
           />

@@ -52,7 +52,7 @@ export function OrderColumn<Order extends string>({
 
 const isRising = (order = '') => order.endsWith('_ASC');
 
-/** Whoever can't see the arrows hears where they point. */
+/** For screen readers, which say where the arrows point. */
 function nameOf(title: string, order?: string) {
   if (!order) return title;
   return isRising(order)

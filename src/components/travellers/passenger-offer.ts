@@ -49,6 +49,6 @@ export function offerPassengers<Passenger extends MemberPassenger>(
   return passengers.filter(isAllowed());
 }
 
-/** Only one person can be chosen: whoever is chosen next takes the place. */
+/** Only one person can be chosen. Another choice replaces the first. */
 export const takesOne = ({ isMilitaryPoliceDisabled, isStandby }: PassengerRules) =>
   !!isMilitaryPoliceDisabled || !!isStandby;

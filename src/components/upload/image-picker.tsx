@@ -194,7 +194,7 @@ function useUploads(
     onChange?.(next);
   });
 
-  // Whoever has turned to something else meanwhile isn't led back by a picture that arrives late.
+  // Pictures that arrive after the picker has gone are dropped.
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;

@@ -90,7 +90,7 @@ export function Loading({
     <Overlay
       testID="loading-overlay"
       visible={visible}
-      // Whoever types while something loads keeps the keyboard.
+      // The keyboard stays while something loads.
       modal={false}
       animation={animation}
       allowGoBack={allowGoBack}

@@ -23,7 +23,7 @@ export const CERTIFY_FIRST = {
   defaultMessage: '很抱歉，您暂未成为Korvana会员，请认证后参照机票优惠活动！',
 } as const;
 
-/** How the member stands in the campaign. The back end may refuse to say so of whoever takes no part. */
+/** How the member stands in the campaign. The back end may refuse to tell it of members who don't take part. */
 export async function getStanding(play: RegionQuestion): Promise<RegionCampaignRecord> {
   try {
     return (await quietly(() => fetchActivityInfo(play), 'caller')) ?? {};

@@ -5,7 +5,7 @@ interface Pages {
   refresh(): void;
 }
 
-/** A list whose numbers stand in the tabs above: whoever loads it anew gets those anew, too. */
+/** A list and the numbers in the tabs above it, renewed together. */
 export const renewTogether = <List extends Pages>(pages: List, counts: { refresh(): void }): List => ({
   ...pages,
   loadMore() {

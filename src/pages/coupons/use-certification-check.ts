@@ -12,8 +12,9 @@ export const offerCertification = (why: string) =>
   });
 
 /**
- * Whether the member is certified. Whoever isn't is told why that matters, and led to where it changes:
- * `if (!(await isCertified(why))) return;`
+ * Whether the member is certified. If not, a dialog says why that matters and leads there:
+ *
+ *     if (!(await isCertified(why))) return;
  */
 export function useCertificationCheck() {
   const { learn } = useCommonData();

@@ -16,8 +16,8 @@ export const extrasParams = {
 };
 
 /**
- * What is chosen of one kind of extra, for each passenger and flight of the booking. It counts once it is
- * confirmed: whoever goes back keeps what was chosen before. `renew` gives what it is by now, of what is on offer.
+ * What is chosen of one kind of extra, for each passenger and flight of the booking. It counts once it is confirmed:
+ * going back leaves what was chosen before. `renew` replaces what was chosen, once something better is on offer.
  */
 export function useChosenExtras(
   type: string,

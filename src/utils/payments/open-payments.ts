@@ -14,8 +14,8 @@ export interface OpenPayment extends PaymentAttempt {
 const KEY = 'openPayments';
 
 /**
- * The payments of which the back end hasn't said yet how they ended. The phone keeps them, whoever is logged in:
- * it may end the app while another one pays, and who forgets a payment pays twice.
+ * The payments of which the back end hasn't said yet how they ended. They are the phone's, whoever is logged in: it may
+ * end the app while another one pays, and a forgotten payment is paid twice.
  */
 async function getAll(): Promise<OpenPayment[]> {
   try {

@@ -8,7 +8,7 @@ interface FlightTimesProps {
   info: ShownFlight;
   /** Names the cities, too: in one with their airports, or above them. */
   cities?: 'joined' | 'above';
-  /** For whoever has read on how many days the journey takes. */
+  /** Leaves out how many days the journey takes, where that stands beside it. */
   withoutDays?: boolean;
 }
 

@@ -100,7 +100,7 @@ interface EntryProps {
   children: ReactNode;
 }
 
-/** Whoever has tapped the wrong one needn't wait for the right one. */
+/** Each entry rests by itself after a tap: after a wrong one the right one opens at once. */
 const Entry = ({ onPress, style, children }: EntryProps) => (
   <Touchable onPress={useOneTap(onPress)} style={[styles.entry, style]}>
     {children}

@@ -58,7 +58,7 @@ async function getItems({ type, idsStr = '', number, launchScheduleId }: ItemLis
 /** The items of a block, in one page: `useItemByType({ type: 'ITEMS', idsStr: '12,15' })`. */
 export function useItemByType(query: ItemListQuery) {
   const record = useRecord(getItems, query, {
-    // Recommendations come differently each time: whoever comes back looks for what was there.
+    // Recommendations differ each time. On a return people look for those that were there.
     isOnShow: query.type === 'ITEMS' ? undefined : false,
   });
   return { ...record, items: record.answer ?? [] };

@@ -78,7 +78,7 @@ interface ToolButtonProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** Whoever has tapped the wrong one needn't wait for the right one. */
+/** Each tool rests by itself after a tap: after a wrong one the right one opens at once. */
 const ToolButton = ({ name, icon, onPress, style }: ToolButtonProps) => (
   <PressArea onPress={useOneTap(onPress, 1500)} style={[styles.tool, style]}>
     <CommonImage source={icon} style={styles.icon} />

@@ -41,7 +41,7 @@ export default function InvoiceList() {
   const invoices = useRecord(getInvoices, {});
   const { answer: loaded } = invoices;
 
-  // Whoever has none yet gets the default one, also without choosing.
+  // An order without one gets the default one, also without a choice.
   const preselected =
     choice && selectedId === undefined ? loaded?.find(({ isDefault }) => isDefault) : undefined;
   useEffect(() => {

@@ -26,7 +26,7 @@ export default function ArticlePage() {
       {...article}
       headTitle={title}
       buttons={buttons}
-      // Whoever sends a link to an article of the airline may not put a way to his own site under it.
+      // A link to an article may come from anybody. It can't put a way to another site under it.
       link={link && leadsElsewhere(link, env) ? undefined : link}
     />
   );

@@ -93,7 +93,7 @@ function Campaign({ campaign, promotionId, onReceive }: CampaignProps) {
   );
 }
 
-/** Whether somebody may receive a coupon. Whoever may not yet is led to where that changes. */
+/** Whether the user may receive a coupon. If not yet, this leads to where that changes. */
 function useMemberCheck(isForCertified?: boolean) {
   const { formatMessage } = useIntl();
   const { learn } = useCommonData();

@@ -27,7 +27,7 @@ export function useCampaign(playInstanceId?: string) {
 
 const NOT_CERTIFIED = 'JoinMarketingPlay.Lottery.OwnerNotVerifyMember';
 
-/** Says why somebody can't take part. Whoever isn't certified is led to where that changes, and from there back. */
+/** Says why the member can't take part. One who isn't certified is led to the certification, and from there back. */
 export function tellRefusal({ errorCode, message }: RequestError) {
   if (errorCode !== NOT_CERTIFIED) {
     Toast.info(message);

@@ -93,7 +93,7 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
   const isRepeat = distributor.status === DISTRIBUTOR_APPLY_STATUS.auditFail;
   const refused = isRepeat ? (distributor.applyRecord?.distributor as Partial<Applicant>) : undefined;
   const form = useForm<Applicant>(refused);
-  // Whoever logs in on this page has typed something already.
+  // After a login on this page what was typed before stays.
   useEffect(() => form.setFieldsValue({ ...refused, ...form.values }), [form, refused]);
 
   const [join, isSending] = useSubmit(

@@ -32,7 +32,7 @@ export function MemberFlightDetail({ journey }: { journey: FlightJourney }) {
   const [cabin, showCabin] = useCabin(journey, query =>
     fetchFlightDetailMulti(query, voyageType, onePrice, closeOnePrice),
   );
-  // Whoever has become a PLUS member meanwhile may buy what was refused.
+  // The user may have become a PLUS member meanwhile, who may buy what was refused.
   // biome-ignore lint/correctness/useExhaustiveDependencies: anew with each answer
   const isFresh = useMemo(untilChange, [journey]);
   useReturn(() => {

@@ -42,7 +42,7 @@ export async function loadNewBox(query: ExchangeQuery) {
     share: false,
     airline: 'QZ',
     ...info,
-    // Whoever chose a day alone flies where the back end says. Without that there is nothing to search for.
+    // With a day alone the back end chooses the city. Without that there is nothing to search for.
     ...(isCity(from) && isCity(to)
       ? waysBetween(from, to)
       : { onwardInfo: undefined, returnInfo: undefined }),

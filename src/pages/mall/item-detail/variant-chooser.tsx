@@ -48,7 +48,7 @@ function Series({ source }: Pick<ChooserProps, 'source'>) {
             showImage
             onPress={() => {
               if (isHere) return;
-              // Whoever sent the buyer here earns with the sister, too.
+              // The distributor who sent the buyer here earns with this item, too.
               const { dId } = link;
               NavigationService.replace('ItemDetail', { shopId, shopItemId, dId, wanted: { source } });
             }}

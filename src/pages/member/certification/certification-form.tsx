@@ -18,7 +18,7 @@ import { remindToAgree } from '../remind-to-agree';
 import { isVerified } from './is-verified';
 import { OfferSwitch } from './offer-switch';
 
-/** Whoever recommends things is at least as old. */
+/** The least age of members who recommend things. */
 const RECOMMENDER_AGE = 16;
 
 interface CertificationValues {
@@ -31,7 +31,7 @@ interface CertificationValues {
 }
 
 export interface CertificationFormProps {
-  /** The account's, which gets the SMS code. Whoever is invited types one. */
+  /** The account's, which gets the SMS code. People who are invited type one. */
   mobile?: string;
   /** To start with. */
   userName?: string;

@@ -45,7 +45,7 @@ export function CertificationPage({ head, children, from, onCertified, ...form }
   const [withBankCard, setWithBankCard] = useState(false);
   const result = useRecord(getResult, user.answer && {});
 
-  // Whoever is certified already, or was before the answer got lost, has nothing to fill in.
+  // Certified already, or before a lost answer: then there is nothing to fill in.
   const isCertified = !!result.answer?.passed;
   const goOn = usePersistFn(async () => {
     await refreshAnew(['memberInfo']);

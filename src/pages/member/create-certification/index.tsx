@@ -15,7 +15,7 @@ export const params = {
   person: handedOver<KnownPerson>(),
 };
 
-/** Certifies that a member is who the identity card names. Whoever asked for it gets the member back. */
+/** Certifies that a member is who the identity card names, and leads back to the screen that asked for it. */
 export default function CreateCertification() {
   const { from, memberId, person } = useRouteParams(params);
   return (

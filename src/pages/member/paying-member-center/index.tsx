@@ -50,7 +50,7 @@ function Membership({ member }: { member: CommonData['memberInfo'] }) {
   const { id = 0, retailFormatId = 1, currentLevel, paidServiceRecord = {} } = member;
   const { paidServiceRecordStatusDict: status = '', expiredAt, desc } = paidServiceRecord;
   const isInForce = isPaying(member);
-  // Whoever has never paid sees what there is to win, others what they can use.
+  // Before the first payment this shows what there is to win, later what can be used.
   const levelId = status === 'DISABLED' ? undefined : currentLevel?.id;
   const rights = useRecord(getRights, {
     retailFormatId,

@@ -12,7 +12,7 @@ import { IdentityRecord } from '../identity-record';
 
 export const params = { from: text };
 
-/** What the member was certified with. Whoever isn't certified yet comes to the certification. */
+/** What the member was certified with. Without a certification it leads to that. */
 export default function UserCertification() {
   const { formatMessage } = useIntl();
   const { from } = useRouteParams(params);

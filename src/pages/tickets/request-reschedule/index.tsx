@@ -47,7 +47,7 @@ export default function RequestReschedule() {
 function Application({ order }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
   const { isPassport, ...part } = useRouteParams(params);
-  // Whoever found the order by a document moves everybody.
+  // An order that was found by a document moves with all its passengers.
   const [people, togglePerson] = usePeople(order, isPassport ? getTicketed(order) : []);
   const [day, setDay] = useState('');
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);

@@ -62,7 +62,7 @@ export function BagOpening({ isOpenedTogether, onChange }: BagOpeningProps) {
   );
 }
 
-/** Whoever wants to be there has to wait, and may think again. */
+/** Being there takes time, so people may choose otherwise. */
 export function warnOfWaiting({ onChange, onGoOn }: { onChange: () => void; onGoOn: () => void }) {
   const answer = (action: () => void) => (close: () => void) => {
     close();

@@ -124,7 +124,7 @@ export default function ForbiddenBand() {
   );
 }
 
-/** Whoever filed a notice from a mini program before gets to see it at once. Elsewhere nobody is known. */
+/** The notice that the user has filed from a mini program before. Elsewhere nobody is known. */
 function useFiledNotice() {
   const leave = useLeave();
   const [openId, setOpenId] = useState('');
@@ -139,7 +139,7 @@ function useFiledNotice() {
   });
   useEffect(() => {
     look()
-      // Whoever has no earlier notice fills in the form.
+      // Without an earlier notice people fill in the form.
       .catch(() => {})
       .finally(() => setIsLooking(false));
   }, []);

@@ -166,7 +166,7 @@ interface ServiceButtonProps {
 }
 
 function ServiceButton({ service: { name, url, redirectUrl }, style }: ServiceButtonProps) {
-  // Each tile opens by itself: whoever has tapped the wrong one needn't wait for the right one.
+  // Each tile rests by itself after a tap: after a wrong one the right one opens at once.
   const open = useOpenService();
   return (
     <PressArea onPress={() => open(redirectUrl)} style={[styles.icon, style]}>

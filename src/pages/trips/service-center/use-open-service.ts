@@ -46,7 +46,7 @@ export function useOpenService() {
     else if (target.startsWith(CERTIFIED)) {
       await openForCertified(target.slice(CERTIFIED.length) as PlainRouteName);
     } else if (target === '/member-center/plus-member-center') {
-      // Whoever has bought one on another phone isn't offered it again.
+      // The membership may have been bought on another phone.
       const member = await learn('memberInfo', { anew: true });
       const isPlus = !!member?.plusMemberRecordList?.length;
       if (member) NavigationService.navigate(isPlus ? 'PlusMemberCenter' : 'PlusMemberBuy');

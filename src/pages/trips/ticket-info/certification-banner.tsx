@@ -17,7 +17,7 @@ export function CertificationBanner({ userName }: { userName?: string }) {
   const forUsers = useForUsers();
   const params = useRouteParams();
   const leave = useLeave();
-  // Whoever logs in may turn out to be certified.
+  // After the login the member may turn out to be certified.
   const certify = useOneTap(
     forUsers(async () => {
       await keepReturnRoute({ routeName: 'TicketInfo', params }, 'certification_from');

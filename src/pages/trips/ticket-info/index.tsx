@@ -29,7 +29,7 @@ import { SegmentCard } from './segment-card';
 
 export const params = { link: text, passongerCheck: text };
 
-/** The ticket behind a link. Whoever opens it has to know the end of the passenger's document first. */
+/** The ticket behind a link. It asks for the end of the passenger's document first. */
 export default function TicketInfo() {
   const { formatMessage } = useIntl();
   const { link, passongerCheck } = useRouteParams(params);
@@ -79,7 +79,7 @@ function Ticket({ query }: { query?: TicketInfoQuery }) {
               <Button
                 type="primary"
                 capsule
-                // Whoever typed a wrong number gets nowhere by sending it again.
+                // A wrong number has to be corrected before another try.
                 onPress={canRetry(error) ? ticket.refresh : () => leave()}
                 style={styles.retry}
               >
