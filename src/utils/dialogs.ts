@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import type { TextStyle } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 import { translate } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
+import { Toast } from '@/kit/toast/toast';
 import { UPLOAD_LIMIT_SIZE } from './constants/uploads';
 import { themes } from './theme';
 
@@ -76,6 +77,10 @@ export function successModal(
   const style = activeOk ? { color: themes.$primaryColor, backgroundColor: '#fff' } : { color: '#333' };
   Modal.alert({ title, remark, actions: [button(okText, style, onOk)] });
 }
+
+/** Holds the page while it waits for an answer, until the function that comes back is called. */
+export const holdPage = (maskStyle?: ViewStyle) =>
+  Toast.loading(translate('common.list.loading', '正在加载...'), 0, undefined, true, maskStyle);
 
 /** Tells why an upload failed. `limit` in megabytes. */
 export function onUploadError(error: { message?: string } | undefined, limit = 0, isVideo = false) {

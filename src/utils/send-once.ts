@@ -6,7 +6,7 @@ import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import { noOutcome } from '@/services/request';
 import { isInDoubt, isUnauthorized, RequestError } from '@/services/request-error';
-import { errorModal } from './dialogs';
+import { errorModal, holdPage } from './dialogs';
 
 /** Where people see how things stand, and the button that leads there. */
 interface Outlook {
@@ -54,7 +54,7 @@ export async function sendOnce<Answer>(
 async function look(outlook: Outlook) {
   const { hasArrived, show } = outlook;
   if (!hasArrived) return show();
-  const close = Toast.loading(translate('common.list.loading', '正在加载...'), 0, undefined, true);
+  const goOn = holdPage();
   try {
     // Without an answer to this either, the same dialog opens again.
     const ask = () => sendOnce(hasArrived, outlook);
@@ -64,7 +64,7 @@ async function look(outlook: Outlook) {
   } catch (error) {
     ignoreRequestError(error);
   } finally {
-    close();
+    goOn();
   }
 }
 

@@ -7,7 +7,6 @@ import { Toast } from '@/kit/toast/toast';
 import { postApiCouponWebCouponReceiveCoupon } from '@/services/coupon';
 import { postApiPromotionUserCardExchange } from '@/services/promotion';
 import { createStyle } from '@/utils/theme';
-import { withoutBlanks } from '@/utils/without-blanks';
 
 /** Binds the gift card of this secret to the member. */
 export const exchangeCard = (resourceCode: string) => postApiPromotionUserCardExchange({ resourceCode });
@@ -60,26 +59,25 @@ export function ExchangeInput({
   style,
 }: ExchangeInputProps) {
   const { formatMessage } = useIntl();
-  const [typed, setTyped] = useState('');
+  const [code, setCode] = useState('');
   const { exchange, placeholder, button, wrongLength } = KINDS[type];
 
   function submit() {
-    const code = withoutBlanks(typed);
     if (!code) return Toast.info(formatMessage(placeholder), 2);
     if (code.length < minLength) {
       return Toast.info(formatMessage(wrongLength, { minLength, maxLength }), 2);
     }
     onExchange(async () => {
       await exchange(code);
-      setTyped('');
+      setCode('');
     });
   }
 
   return (
     <View style={[styles.row, style]}>
       <PlainInput
-        value={typed}
-        onChangeText={setTyped}
+        value={code}
+        onChangeText={setCode}
         maxLength={maxLength}
         placeholder={formatMessage(placeholder)}
         autoCapitalize="none"

@@ -54,9 +54,8 @@ export function CheckPointPassword({ visible, memberId, onClose, onPassed }: Che
     input.current?.focus();
   }
 
-  function type(text: string) {
+  function type(password: string) {
     if (isChecking) return;
-    const password = text.replace(/\D/g, '').slice(0, LENGTH);
     setTyped(password);
     if (password.length === LENGTH && password !== typed) check(password);
   }

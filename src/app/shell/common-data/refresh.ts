@@ -2,6 +2,7 @@ import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { untilMove } from '@/platform/navigation';
 import { untilChange } from '@/services/changes';
+import { holdPage } from '@/utils/dialogs';
 import type { CommonData } from './items';
 import { commonDataConfig, getConfig, handleConfigRequest, type ItemRecord, type Name } from './requests';
 import type { Store } from './store';
@@ -100,11 +101,9 @@ export function createRefresh(store: Store, answered: Name[]) {
     const read = () => store.getState()[name] as Value<N>;
     if (!anew && read() !== undefined) return read();
     const isHere = untilMove();
-    const close = Toast.loading(translate('common.list.loading', '正在加载...'), 0, undefined, true, {
-      backgroundColor: 'transparent',
-    });
+    const goOn = holdPage({ backgroundColor: 'transparent' });
     await (anew ? refreshAnew([name]) : (running.get(name) ?? fetchData([name])));
-    close();
+    goOn();
     if (!isHere()) return undefined;
     if (read() === undefined) Toast.fail(translate('app.login.noAccount', '账号信息加载失败'));
     return read();

@@ -5,7 +5,6 @@ import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
-import { withoutBlanks } from '@/utils/without-blanks';
 
 export const params = { presaleMobile: text, choice: needed(choiceOf<string>()) };
 
@@ -25,7 +24,7 @@ export default function ChangeMobile() {
               placeholder={{ id: 'order.preorder.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' }}
               required={{ id: 'order.preorder.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' }}
               rules={{
-                validator: typed => MOBILE_NUMBER_REG.test(withoutBlanks(typed)),
+                pattern: MOBILE_NUMBER_REG,
                 message: {
                   id: 'order.changeMobile.phoneNumberFormatWrong',
                   defaultMessage: '手机号格式不正确',
@@ -34,7 +33,7 @@ export default function ChangeMobile() {
               fieldProps={{ keyboardType: 'phone-pad', maxLength: 11 }}
             />
           </form.Card>
-          <form.Submit onSubmit={async ({ mobile }) => choose(withoutBlanks(mobile))}>
+          <form.Submit onSubmit={async ({ mobile }) => choose(mobile)}>
             {formatMessage({ id: 'order.preorder.ok', defaultMessage: '确定' })}
           </form.Submit>
         </>
