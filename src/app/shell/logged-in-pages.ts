@@ -59,7 +59,7 @@ export async function openEnglishSite(backend: string) {
 }
 
 /**
- * Whoever has chosen the English site comes to it with each start of the app. Whoever leaves it stays in the app: the
+ * Opens the English site with each start of the app, once it was chosen. After people have left it the app stays: the
  * site may be out of reach.
  */
 export async function reopenEnglishSite(backend: string) {
