@@ -406,6 +406,18 @@ it('has goods picked up at the time and by the number that were chosen', async (
   expect(order?.slot).toMatch(/ 11:00-12:00$/);
 });
 
+it('says why goods can’t be brought at a time', async () => {
+  await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }));
+  const data = { buyCanBuyTO: { canBuy: false, reason: '该时段已约满' } };
+  const asked: unknown[] = watch('order/render', {
+    change: answer => (asked.length > 1 ? answer : new Response(JSON.stringify({ success: true, data }))),
+  });
+  await press(/^配送时间/);
+  fireEvent.press((await screen.findAllByRole('radio', { name: /^\d\d:00-\d\d:00$/ })).at(-1) as never);
+  await press('确定');
+  await screen.findByText('该时段已约满');
+});
+
 it.each(['the earliest time', 'a chosen time'])(
   'brings goods at a time that is still to come, when %s has passed on the page',
   async which => {

@@ -60,8 +60,9 @@ export function useRendering(subject: Subject, first: Choices = {}) {
   const latest = useLatestAnswer(async (choices: Choices, changed?: Changed): Promise<Shown> => {
     try {
       const shown = await price(choices, changed);
-      // The price is for a delivery time that isn't offered any more.
-      return hasPassed(choices, shown.choices) ? await price(shown.choices) : shown;
+      // A refusal leaves the time as it was, and says why. Else the price is for one that isn't offered any more.
+      const isRefused = shown.choices === priced?.choices;
+      return !isRefused && hasPassed(choices, shown.choices) ? await price(shown.choices) : shown;
     } catch (error) {
       if (!priced || choices === priced.choices || canRetry(error as RequestError)) throw error;
       // What is refused for good isn't chosen. A toast has said why.
