@@ -108,8 +108,18 @@ it('begins for another order without what was written for the first', async () =
 
 it('keeps what was filled in when the application never arrived', async () => {
   const world = await renderApp({ loggedIn: true });
-  await open('AsApply', pillows);
-  await screen.findByText('当前最多可申请2件');
+  const order = world.accounts[0]?.mallOrders.find(({ id }) => id === 70_303);
+  Object.assign(order?.contract.bills[0] ?? {}, { paidAt: Date.now() });
+  // A gift is named first, which nobody cancels alone.
+  if (order?.lines[0]) order.lines.push({ ...order.lines[0], id: 70_399, source: 'GIFT' });
+  rewrite('buyer/render', (name, value) =>
+    name === 'reverseTradeOrderLineList' ? (value as object[]).reverse() : value,
+  );
+  await open('AsApply', {
+    tradeOrderId: 70_303,
+    tradeOrderLineId: 70_304,
+    asType: 'SALE_CANCEL_BEFORE_SHIP',
+  });
   await fillIn();
   const send = global.fetch;
   const offline = jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('offline'));
@@ -118,9 +128,9 @@ it('keeps what was filled in when the application never arrived', async () => {
   offline.mockImplementation(send);
   fireEvent.press(look);
   await screen.findByText('未提交成功，请重新提交');
-  expect(appliedFor(world)).toEqual([]);
+  expect(order?.cases).toEqual([]);
   await screen.findByDisplayValue('其中一个拉链坏了');
-  await pressUntil('提交', () => expect(appliedFor(world)).toHaveLength(1));
+  await pressUntil('提交', () => expect(order?.cases).toHaveLength(1));
   await expectScreen('AfterSales');
 });
 

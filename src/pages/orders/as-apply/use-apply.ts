@@ -5,21 +5,25 @@ import { type RouteName, useLeave } from '@/platform/navigation';
 import { pause } from '@/platform/pause';
 import { RequestError } from '@/services/request-error';
 import { postApiTradeReverseBuyerApply, postApiTradeReverseBuyerRender } from '@/services/trade';
-import type { ReverseApplication } from '@/services/types/trade/after-sales';
+import type { ReverseApplication, ReverseOrderLine } from '@/services/types/trade/after-sales';
 import { sendOnce } from '@/utils/send-once';
 import { inAfterSales } from '../in-after-sales';
+import { isGift } from '../reverse-line';
 
 /** What is left behind once something was applied for. */
 const SCREENS: RouteName[] = ['SelectASItem', 'AsApply'];
 
-/** Whether less can be applied for than before. Gifts that go back with it stand behind the first line. */
+/** What is applied for. Gifts that go back with it may be named first. */
+const mainOf = (lines: ReverseOrderLine[] = []) => lines.find(line => !isGift(line)) ?? lines[0];
+
+/** Whether less can be applied for than before. */
 async function hasArrived(application: ReverseApplication) {
   const { tradeOrderId, reverseTradeOrderType, reverseTradeOrderLineList } = application;
-  const [{ tradeOrderLineId, canReverseQty: before = Infinity } = {}] = reverseTradeOrderLineList;
+  const { tradeOrderLineId, canReverseQty: before = Infinity } = mainOf(reverseTradeOrderLineList) ?? {};
   const asked = { tradeOrderId, reverseTradeOrderType, reverseTradeOrderLineList: [{ tradeOrderLineId }] };
   try {
     const { reverseTradeOrder } = await postApiTradeReverseBuyerRender({ reverseTradeOrder: asked });
-    return (reverseTradeOrder?.reverseTradeOrderLineList?.[0]?.canReverseQty ?? 0) < before;
+    return (mainOf(reverseTradeOrder?.reverseTradeOrderLineList)?.canReverseQty ?? 0) < before;
   } catch (error) {
     // Nothing is left to apply for.
     if (error instanceof RequestError && error.refusal === 'final') return true;
