@@ -1,22 +1,20 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { RecordView } from '@/app/shell/record-view';
 import { RowLine } from '@/components/form/row-line';
 import type { Form } from '@/components/form/use-form';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
-import { InputImage } from '@/components/upload/input-image';
-import { translate, useIntl } from '@/i18n/intl';
-import { Picker } from '@/kit/picker/picker';
+import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import type { ShopSku } from '@/services/types/item-detail';
-import { AFTERSALES_APPLY_REASON_TYPE } from '@/utils/constants/after-sales';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { createStyle } from '@/utils/theme';
 import { NoAfterSales } from '../no-after-sales';
+import { DescriptionField, ReasonRow } from './application-rows';
 import { ClaimedLine } from './claimed-line';
 import { KeptAmounts } from './kept-amounts';
-import { type Description, reasonFor, toApplication } from './to-application';
+import { toApplication, type Values } from './to-application';
 import { useApply } from './use-apply';
 import { type Asked, usePreview } from './use-preview';
 
@@ -54,32 +52,20 @@ type FormProps = NonNullable<Preview['answer']> &
     preview: Preview;
   };
 
-const { random, newRandom } = ITEM_BUSINESS_TYPE_DICT;
-const NO_DESCRIPTION = { id: 'orders.apply.noDescription', defaultMessage: '问题描述不能为空' } as const;
-
-export interface Values {
-  /** Some have only one. */
-  reverseReason: string;
-  /** Flights need none. */
-  description?: Description;
-}
-
 function ApplicationForm({ asked, form, preview, top, order, availableReasons }: FormProps) {
   const { formatMessage } = useIntl();
   const { asType, tradeOrderId } = asked;
   const { itemBusinessType, availablePointRollBack = 0 } = order;
-  const isFlight = itemBusinessType === newRandom;
-  const fixedReason = reasonFor(itemBusinessType, asType);
+  const isFlight = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.newRandom;
   /** What comes in exchange, by the line of the order. */
   const [wanted, setWanted] = useState<Record<string, ShopSku | undefined>>({});
   const [isUploading, setIsUploading] = useState(false);
   const { apply, isDone } = useApply();
-  const reasons = availableReasons.filter(code => AFTERSALES_APPLY_REASON_TYPE[code]);
   const isRefund = asType === 'SALE_RETURN' || asType === 'SALE_REFUND';
   /** Without an amount the back end decides on it. */
   const amount = isFlight ? order.applyRefundAmt : order.availableRefundAmt;
 
-  async function submit({ reverseReason = fixedReason, description }: Partial<Values>) {
+  async function submit(filled: Partial<Values>) {
     // The amount on show belongs to another quantity. The next press applies for the new one.
     if (preview.isOld) {
       await preview.renew();
@@ -94,8 +80,8 @@ function ApplicationForm({ asked, form, preview, top, order, availableReasons }:
       );
       return;
     }
-    const filled = { reverseReason, description, wanted, amount };
-    await apply(toApplication({ asType, tradeOrderId, order, ...filled }), () => preview.renew());
+    const application = toApplication({ asType, tradeOrderId, order, ...filled, wanted, amount });
+    await apply(application, () => preview.renew());
   }
 
   return (
@@ -123,38 +109,7 @@ function ApplicationForm({ asked, form, preview, top, order, availableReasons }:
           );
         })}
         <form.Card>
-          {fixedReason ? (
-            <RowLine label={translate('trade.asApply.afterSaleReasons', '售后原因')}>
-              <View>
-                {fixedReasons(itemBusinessType, asType).map(reason => (
-                  <Text key={reason} style={styles.value}>
-                    {reason}
-                  </Text>
-                ))}
-              </View>
-            </RowLine>
-          ) : (
-            <form.Choice
-              name="reverseReason"
-              label={{ id: 'trade.asApply.afterSaleReasons', defaultMessage: '售后原因' }}
-              placeholder={{ id: 'trade.asApply.pleaseSelect', defaultMessage: '请选择' }}
-              required={{ id: 'trade.asApply.reasonsForSelecting', defaultMessage: '请选择售后原因' }}
-              show={code => AFTERSALES_APPLY_REASON_TYPE[code]?.() ?? ''}
-            >
-              {(row, { value, onChange }) => (
-                <Picker<string>
-                  data={reasons.map(code => ({
-                    value: code,
-                    label: AFTERSALES_APPLY_REASON_TYPE[code]?.(),
-                  }))}
-                  value={value ? [value] : []}
-                  onConfirm={([code]) => code && onChange(code)}
-                >
-                  {row}
-                </Picker>
-              )}
-            </form.Choice>
-          )}
+          <ReasonRow form={form} asType={asType} itemType={itemBusinessType} offered={availableReasons} />
           <KeptAmounts order={order} />
           {asType === 'SALE_EXCHANGE' || amount === undefined ? null : (
             <RowLine
@@ -179,36 +134,7 @@ function ApplicationForm({ asked, form, preview, top, order, availableReasons }:
             </RowLine>
           ) : null}
           {isFlight ? null : (
-            <form.Control
-              name="description"
-              required={NO_DESCRIPTION}
-              rules={{
-                validator: ({ text }) => !!text.trim(),
-                message: NO_DESCRIPTION,
-              }}
-            >
-              {({ value, onChange }) => (
-                <View style={styles.description}>
-                  <InputImage
-                    initial={value}
-                    textTitle={formatMessage({ id: 'trade.asApply.description', defaultMessage: '问题描述' })}
-                    placeholder={
-                      itemBusinessType === random
-                        ? formatMessage({ id: 'trade.afterSales.pleaseInput', defaultMessage: '请输入' })
-                        : formatMessage({
-                            id: 'trade.asApply.descriptionPlaceholder',
-                            defaultMessage: '请描述您遇到的问题',
-                          })
-                    }
-                    imageLength={6}
-                    limit={5}
-                    quality={0}
-                    onChange={onChange}
-                    onUploading={setIsUploading}
-                  />
-                </View>
-              )}
-            </form.Control>
+            <DescriptionField form={form} itemType={itemBusinessType} onUploading={setIsUploading} />
           )}
         </form.Card>
       </ScrollView>
@@ -221,18 +147,10 @@ function ApplicationForm({ asked, form, preview, top, order, availableReasons }:
   );
 }
 
-/** A reason that the buyer doesn't choose, in words. A flight that is given back has two. */
-const fixedReasons = (itemBusinessType?: string, asType?: string) => [
-  ...(itemBusinessType === newRandom ? [AFTERSALES_APPLY_REASON_TYPE.REFUND_WITHIN_EXCHANGE_PERIOD?.()] : []),
-  ...(itemBusinessType === random ? [translate('orders.apply.byHand', '手动退款')] : []),
-  ...(asType === 'SALE_REFUND' ? [AFTERSALES_APPLY_REASON_TYPE.REFUND_ONLY?.()] : []),
-];
-
 const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
   value: { text: 'body', textAlign: 'right' },
   amount: { text: 'title', color: '$primaryColorRed' },
   old: { opacity: 0.4 },
-  description: { paddingHorizontal: 12 },
   submit: { marginTop: 0 },
 });

@@ -13,7 +13,8 @@ import type { ApplyType } from '@/services/types/trade/after-sales';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { NoAfterSales } from '../no-after-sales';
-import { Application, type Values } from './application';
+import { Application } from './application';
+import type { Values } from './to-application';
 
 export const params = {
   tradeOrderId: needed(text),

@@ -13,6 +13,14 @@ export interface Description {
   images: string[];
 }
 
+/** What people fill in. */
+export interface Values {
+  /** Some have only one. */
+  reverseReason: string;
+  /** Flights need none. */
+  description?: Description;
+}
+
 const { random, newRandom } = ITEM_BUSINESS_TYPE_DICT;
 
 /** The reason that an application has, where the buyer doesn't choose it. */
@@ -22,12 +30,10 @@ export function reasonFor(itemBusinessType: string | undefined, asType: ApplyTyp
   return asType === 'SALE_REFUND' ? 'REFUND_ONLY' : undefined;
 }
 
-interface Filled {
+interface Filled extends Partial<Values> {
   asType: ApplyType;
   tradeOrderId: string;
   order: NonNullable<ReversePreview['reverseTradeOrder']>;
-  reverseReason?: string;
-  description?: Description;
   /** By the line of the order. */
   wanted: Record<string, ShopSku | undefined>;
   amount?: number;
@@ -35,7 +41,8 @@ interface Filled {
 
 /** An application as the back end wants it: its preview's lines, each with the whole refund. */
 export function toApplication(filled: Filled): ReverseApplication {
-  const { asType, tradeOrderId, order, reverseReason, description, wanted, amount } = filled;
+  const { asType, tradeOrderId, order, description, wanted, amount } = filled;
+  const { reverseReason = reasonFor(order.itemBusinessType, asType) } = filled;
   const refund = asType === 'SALE_EXCHANGE' ? {} : { applyRefundAmt: amount };
   const { text = '', images = [] } = description ?? {};
   return {
