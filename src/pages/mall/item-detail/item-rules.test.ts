@@ -2,7 +2,7 @@ import type { HitPromotion, SkuNow, StaticItem } from '@/services/types/item-det
 import { HOUR } from '@/utils/constants/durations';
 import { toDynamicData, toStaticData } from './item-data';
 import { readItemLink } from './item-link';
-import { findBounds } from './quantity';
+import { findBounds, fitQuantity } from './quantity';
 
 const shown = (now: Partial<SkuNow>, item: Partial<StaticItem> = {}, sku = {}) => {
   const shopSkuList = [{ id: 1, skuStatusDict: 'ENABLED' as const, salePrc: 20, ...sku }];
@@ -81,6 +81,15 @@ test.each<[string, Partial<SkuNow>, { adjustStep?: number; businessType?: string
   ['nothing left', { purchaseLimit: 0 }, {}, { least: 0, limit: 0 }],
 ])('can be bought: %s', (_, now, { businessType, ...sku }, expected) => {
   expect(findBounds(shown(now, {}, sku), businessType)).toMatchObject(expected);
+});
+
+test.each([
+  ['as many as wanted', 12, 20, 6, 12],
+  ['whole packs', 18, 10, 6, 6],
+  ['by weight', 3, 2.6, 0.5, 2.5],
+  ['less than a pack', 6, 4, 6, 4],
+])('when there are fewer: %s', (_, wanted, limit, adjustStep, quantity) => {
+  expect(fitQuantity(wanted, { least: Math.min(limit, adjustStep), limit }, { adjustStep })).toBe(quantity);
 });
 
 const scene = encodeURIComponent('sId=12&iId=34&dId=56');

@@ -1,6 +1,6 @@
 import type { PurchaseAvailability, ShopSku } from '@/services/types/item-detail';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
-import { round } from '@/utils/numbers';
+import { getPrecision, round } from '@/utils/numbers';
 import type { PurchaseSource } from './item-context';
 import type { ItemDynamicData } from './item-data';
 import { isForCart, promotionFor } from './offers';
@@ -36,4 +36,15 @@ export function findBounds(
   );
   const limit = businessType === ITEM_BUSINESS_TYPE_DICT.weight ? most : Math.floor(most);
   return { stock, limit, least: Math.min(limit, getPurchaseInit(sku, purchaseAvailabilityTO)), isJoined };
+}
+
+/** What is left of a quantity when there are fewer: whole steps, like any that is chosen. */
+export function fitQuantity(
+  quantity: number,
+  { least, limit }: Pick<ReturnType<typeof findBounds>, 'least' | 'limit'>,
+  { adjustStep }: Pick<ShopSku, 'adjustStep'>,
+) {
+  if (quantity <= limit) return quantity;
+  const step = adjustStep || 1;
+  return Math.max(least, getPrecision(Math.floor(getPrecision(limit / step)) * step));
 }

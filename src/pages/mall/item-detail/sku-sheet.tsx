@@ -12,7 +12,7 @@ import type { ItemKind } from './item-kind';
 import { OfferButton } from './offer-button';
 import { sheetOffersOf } from './offers';
 import { PurchaseQuantity } from './purchase-quantity';
-import { findBounds } from './quantity';
+import { findBounds, fitQuantity } from './quantity';
 import { usePurchase } from './use-purchase';
 import { VariantSummary } from './variant-summary';
 
@@ -52,7 +52,8 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
   const bounds = findBounds(dynamicData, businessType, source, isPaid);
   const [wanted, setWanted] = useState({ least: bounds.least, quantity: bounds.least });
   // Another variant may start with another quantity, or have less of it.
-  const quantity = wanted.least === bounds.least ? Math.min(wanted.quantity, bounds.limit) : bounds.least;
+  const quantity =
+    wanted.least === bounds.least ? fitQuantity(wanted.quantity, bounds, dynamicData.sku) : bounds.least;
 
   const hasAll = (dynamicData.sku.attributes?.length ?? 0) >= skuAttributes.length;
   const isChosen = isComplete && hasAll && !loading;
