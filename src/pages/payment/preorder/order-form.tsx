@@ -8,23 +8,22 @@ import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import type { SavedAddress } from '@/services/types/basic';
 import type { DeliveryMethod } from '@/services/types/codes';
-import type { BenefitParam, DeliverySlot } from '@/services/types/trade/checkout';
+import type { DeliverySlot } from '@/services/types/trade/checkout';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 import { createStyle } from '@/utils/theme';
 import { AddressSection } from './address-section';
-import { PreOrderBenefitSection, type PreOrderBenefitSectionProps } from './benefit-section';
-import { choosePlatformCoupons, chooseShopCoupon, clearPromotions, spendPoints } from './change-choices';
-import { type Details, type Subject, toQuestion } from './choices';
+import { PreOrderBenefitSection } from './benefit-section';
+import { chooseShopCoupon } from './change-choices';
+import type { Details, Subject } from './choices';
 import { DeliveryTimeSection } from './delivery-time';
+import { Discounts, type DiscountsProps } from './discounts';
 import { FooterSection } from './footer-section';
 import { ItemSection } from './item-section';
 import { PickupSection } from './pickup-section';
-import { PlatformPriceSection } from './platform-price-section';
-import { PointSection } from './point-section';
 import { PreOrderTabs } from './preorder-tabs';
 import { BalanceMobile, PresaleStageSection, PresaleTipSection } from './presale';
 import { Protocol } from './protocol';
-import { contractOf, isDepositPresale, methodsOf, rulesOf } from './rendered';
+import { isDepositPresale, methodsOf, rulesOf } from './rendered';
 import { type AddressBook, useAddress } from './use-address';
 import { useCanBuy } from './use-can-buy';
 import type { Rendering, Shown } from './use-rendering';
@@ -42,10 +41,7 @@ export interface OrderFormProps extends Shown {
 export interface PurchaseKind {
   /** Below what is bought: who it is for, and what it includes. */
   details?: ReactNode;
-  coupons?: Pick<
-    PreOrderBenefitSectionProps,
-    'availableList' | 'selectCount' | 'isOneKind' | 'placeholder' | 'obstacle'
-  >;
+  coupons?: DiscountsProps['coupons'];
   /** Below the price. */
   notes?: ReactNode;
   /** In place of the rules of campaigns. */
@@ -86,7 +82,6 @@ export function OrderForm({
   const isBalance = !!subject.tradeContractId;
   const isForPeople = !!subject.people;
   const { visibleTO = {}, buyCanBuyTO } = render;
-  const contract = contractOf(render);
   const selectedAddress = useAddress({ render, choices, ask, book, isBalance });
   const isPickedUp = choices.fulfillmentType === ORDER_DELIVERY_METHOD.pickup;
   const isBroughtAtTime =
@@ -101,16 +96,6 @@ export function OrderForm({
     ask({ fulfillmentType, times: {} });
   }
   const otherAddress = useChoice(changeAddress);
-  const cards = useChoice((benefitParams: BenefitParam[]) => ask({ benefitParams }, 'card'));
-  const selectCards = () =>
-    NavigationService.navigate('SelectCard', {
-      pricing: {
-        question: toQuestion(subject, choices),
-        benefitInfo: render.benefitInfo,
-        selectedCards: choices.benefitParams ?? [],
-      },
-      choice: cards,
-    });
 
   const isReady = !!buyCanBuyTO?.canBuy && !renewing && !error && !kind.missing;
   const { submit, isSending, mayBeOrdered, passwordSheet } = useSubmitOrder({
@@ -198,32 +183,14 @@ export function OrderForm({
           <BalanceMobile mobile={presaleMobile} onChange={setPresaleMobile} />
         ) : null}
         {isForPeople && !buyCanBuyTO?.canBuy ? null : (
-          <PlatformPriceSection
-            preOrderData={render}
-            gotoCardSelect={selectCards}
-            isForPeople={isForPeople}
-            coupons={
-              <PreOrderBenefitSection
-                isPlatform
-                preOrderData={render}
-                discountValue={contract.platformCouponDiscountAmt}
-                availableList={contract.availablePlatformCouponList}
-                handleCouponChange={chosen =>
-                  ask(choosePlatformCoupons(render, chosen, isForPeople), 'coupon')
-                }
-                handleClearPromotion={isForPeople ? undefined : () => ask(clearPromotions(render), 'point')}
-                {...kind.coupons}
-              />
-            }
-            points={
-              <PointSection
-                preOrderData={render}
-                pointPassword={pointPassword}
-                handleSetPointPassword={setPointPassword}
-                handlePointChange={points => ask(spendPoints(render, points, isForPeople), 'point')}
-                handleClearPromotion={isForPeople ? undefined : () => ask(clearPromotions(render), 'coupon')}
-              />
-            }
+          <Discounts
+            subject={subject}
+            render={render}
+            choices={choices}
+            ask={ask}
+            pointPassword={pointPassword}
+            onPasswordKnown={setPointPassword}
+            coupons={kind.coupons}
           />
         )}
         {kind.notes}
