@@ -61,6 +61,8 @@ export function TripForm({
   const chooseBackDay = formatMessage({ id: 'exchange.trip.backDay', defaultMessage: '选择返程日期' });
 
   function open(direction: 'go' | 'back') {
+    // A screen reader reaches what the turning glyph covers.
+    if (days.loading) return;
     if (!route) {
       Toast.info(formatMessage({ id: 'exchange.trip.citiesFirst', defaultMessage: '请先选择去返程的城市' }));
     } else if (days.error) days.refresh();
