@@ -44,7 +44,8 @@ it('applies once for one of two pieces, at the price of one', async () => {
   expect(applied).toEqual([]);
 
   await pressUntil('提交', () => expect(applied).toHaveLength(1));
-  await pressTwice('提交');
+  // A screen reader reaches it while the page waits for the answer.
+  fireEvent.press(screen.getByRole('button', { name: '提交' }));
   await expectScreen('AfterSales');
   expect(applied).toHaveLength(1);
   expect(appliedFor(world)).toEqual([[1, 'COMMODITY_QUALITY_PROBLEM', undefined]]);

@@ -306,7 +306,8 @@ it('shows the latest of two choices, however late the first is answered', async 
   const [, addresses] = [await press(/^林建国/), await screen.findAllByRole('radio')];
   fireEvent.press(addresses[1] as never);
   await pass(100);
-  await press(/^林建国/);
+  // A screen reader reaches it while the page loads.
+  fireEvent.press(screen.getByRole('button', { name: /^林建国/ }));
   fireEvent.press((await screen.findAllByRole('radio'))[0] as never);
   await pass(1200);
   await press('提交订单');
