@@ -20,9 +20,12 @@ export default {
   'common.activityText.deductionMoreFee': '. Add ¥{needFee} for ¥{nextDiscount} off',
   'common.activityText.deductionMoreQuantity': '. Add {needQuantity} more for ¥{nextDiscount} off',
   'common.activityText.deductionPerFeeNotSatisfied': '¥{discount} off every ¥{fee}',
-  'common.activityText.deductionPerQuantityNotSatisfied': '¥{discount} off every {quantity} items',
-  'common.activityText.deductionQuantityNotSatisfied': '¥{discount} off from {quantity} items',
-  'common.activityText.deductionQuantitySatisfied': '{quantity} items reached: ¥{discount} off',
+  'common.activityText.deductionPerQuantityNotSatisfied':
+    '¥{discount} off every {quantity} {quantity|item|items}',
+  'common.activityText.deductionQuantityNotSatisfied':
+    '¥{discount} off from {quantity} {quantity|item|items}',
+  'common.activityText.deductionQuantitySatisfied':
+    '{quantity} {quantity|item|items} reached: ¥{discount} off',
   'common.activityText.exchangeFeeNotSatisfied': 'From ¥{fee}: {limit} {limit|item|items} at a special price',
   'common.activityText.exchangeFeeSatisfied':
     '¥{fee} reached: add {limit} {limit|item|items} at a special price. {selected} chosen',
@@ -30,10 +33,12 @@ export default {
   'common.activityText.exchangeMoreQuantity': '. Buy {needQuantity} more for {nextDiscount}',
   'common.activityText.exchangePerFeeNotSatisfied':
     'Every ¥{fee}: {limit} {limit|item|items} at a special price',
-  'common.activityText.exchangePerQtyNotSatisfied': 'Every {quantity} items: {limit} at a special price',
-  'common.activityText.exchangeQtyNotSatisfied': 'From {quantity} items: {limit} at a special price',
+  'common.activityText.exchangePerQtyNotSatisfied':
+    'Every {quantity} {quantity|item|items}: {limit} at a special price',
+  'common.activityText.exchangeQtyNotSatisfied':
+    'From {quantity} {quantity|item|items}: {limit} at a special price',
   'common.activityText.exchangeQtySatisfied':
-    '{quantity} items reached: add {limit} at a special price. {selected} chosen',
+    '{quantity} {quantity|item|items} reached: add {limit} at a special price. {selected} chosen',
   'common.activityText.freeGiftChooses': ', {selected} chosen',
   'common.activityText.freeGiftFeeNotSatisfied': 'From ¥{fee}: {limit} free {limit|gift|gifts}',
   'common.activityText.freeGiftFeeSatisfied': '¥{fee} reached: {limit} free {limit|gift|gifts}',
@@ -56,8 +61,8 @@ export default {
   'common.activityText.percentFeeSatisfied': '¥{fee} reached: ¥{discount} off',
   'common.activityText.percentMoreFee': '. Add ¥{needFee} for {percent}% off',
   'common.activityText.percentMoreQuantity': '. Add {needQuantity} more for {percent}% off',
-  'common.activityText.percentQuantityNotSatisfied': '{percent}% off from {quantity} items',
-  'common.activityText.percentQuantitySatisfied': '{quantity} items reached: ¥{discount} off',
+  'common.activityText.percentQuantityNotSatisfied': '{percent}% off from {quantity} {quantity|item|items}',
+  'common.activityText.percentQuantitySatisfied': '{quantity} {quantity|item|items} reached: ¥{discount} off',
   'common.activityText.placeSelect': 'Please Select',
   'common.advertisement.skip': 'Skip',
   'common.appUpdate.entrance': 'Version Update',

@@ -6,8 +6,8 @@ export default {
   'itemDetail.route.chooseTo': 'Choose a destination',
   'itemDetail.route.from': 'From',
   'itemDetail.route.fromFirst': 'Please choose a departure city first',
-  'itemDetail.route.origins': 'Choose from {count} departure cities',
-  'itemDetail.route.routes': 'Choose from {count} routes',
+  'itemDetail.route.origins': 'Choose from {count} departure {count|city|cities}',
+  'itemDetail.route.routes': 'Choose from {count} {count|route|routes}',
   'itemDetail.route.to': 'To',
   'itemDetail.title': 'Item',
 };

@@ -170,19 +170,21 @@ export default {
   'member.search.priceRange': 'Price range',
   'member.search.reset': 'Reset',
   'member.search.sales': 'Sales',
-  'member.search.satisfiedDeductionQuantity': '{quantity} items reached: ¥{discount} off',
+  'member.search.satisfiedDeductionQuantity': '{quantity} {quantity|item|items} reached: ¥{discount} off',
   'member.search.satisfiedExchangeFee': '¥{fee} reached: {discount} {discount|item|items} at a special price',
-  'member.search.satisfiedExchangeQuantity': '{quantity} items reached: {discount} at a special price',
+  'member.search.satisfiedExchangeQuantity':
+    '{quantity} {quantity|item|items} reached: {discount} at a special price',
   'member.search.satisfiedFee': '¥{fee} reached: ¥{discount} off',
   'member.search.satisfiedFixedPriceFee': '¥{fee} reached: ¥{discount} for all',
-  'member.search.satisfiedFixedPriceQuantity': '{quantity} items reached: ¥{discount} for all',
+  'member.search.satisfiedFixedPriceQuantity':
+    '{quantity} {quantity|item|items} reached: ¥{discount} for all',
   'member.search.satisfiedFreeGiftFee': '¥{fee} reached: {discount} free {discount|gift|gifts}',
   'member.search.satisfiedFreeGiftQuantity':
     '{quantity} {quantity|item|items} reached: {discount} free {discount|gift|gifts}',
   'member.search.satisfiedFullRebateFee': '¥{fee} reached: {discount} {discount|coupon|coupons} back',
   'member.search.satisfiedFullRebateQuantity':
-    '{quantity} items reached: {discount} {discount|coupon|coupons} back',
-  'member.search.satisfiedPercentQuantity': '{quantity} items reached: {percent}% off',
+    '{quantity} {quantity|item|items} reached: {discount} {discount|coupon|coupons} back',
+  'member.search.satisfiedPercentQuantity': '{quantity} {quantity|item|items} reached: {percent}% off',
   'member.search.service': 'Services',
   'member.search.theDayOf': 'Same-day delivery',
   'member.search.totalPrice': 'Total: ',
