@@ -56,6 +56,15 @@ test('what people read in the middle of something else closes nothing', async ()
   expect(current()).toEqual(['Search', { keyword: 'a' }]);
 });
 
+test('who asks for a choice stays open for it, also when an earlier one waits below', async () => {
+  await renderApp();
+  await move(() => navigate('CitySelect', { choice: { id: '1' } }));
+  await move(() => navigate('FlightSearch'));
+  await move(() => navigate('CitySelect', { choice: { id: '2' } }));
+  await move(() => NavigationService.pop());
+  expect(current()[0]).toBe('FlightSearch');
+});
+
 test('a link names no other screen than its own', async () => {
   await renderApp();
   await move(() => navigate({ path: '/about?screen=RiskConsent' }));

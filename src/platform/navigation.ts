@@ -106,7 +106,9 @@ export const NavigationService = {
    * all others, but not twice.
    */
   navigate<To extends Target>(target: To, ...[params]: Arguments<To>) {
-    const operation = READ.includes(target) && !NavigationService.shows(target, params) ? 'push' : 'navigate';
+    // Who asks for a choice has to be there for the answer.
+    const isAbove = READ.includes(target) || !!(params as RouteParams | undefined)?.choice;
+    const operation = isAbove && !NavigationService.shows(target, params) ? 'push' : 'navigate';
     move(operation, target, params as RouteParams);
   },
   /** Always opens a new screen. */
