@@ -10,19 +10,13 @@ import { ticketFor, toFare, toJourney } from '@/components/ticket-order/order-tr
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
-import { Toast } from '@/kit/toast/toast';
-import { NavigationService, useLeave } from '@/platform/navigation';
-import { changeSubmit } from '@/services/flight/changes';
-import type { ChangeSubmission } from '@/services/types/flight/changes';
 import type { FlightBrand } from '@/services/types/flight/search';
-import { errorModal } from '@/utils/dialogs';
-import { useSubmit } from '@/utils/hooks/use-submit';
-import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle, themes } from '@/utils/theme';
-import { type NewFlight, RESCHEDULE_SCREENS, toChange, useChange } from '../flight-change';
+import { type NewFlight, useChange } from '../flight-change';
 import { NoChange } from '../no-change';
 import { ReschedulePassenger } from '../reschedule-passenger';
 import { getChangePrice, getChangeTotal } from './change-price';
+import { useSubmitChange } from './use-submit-change';
 
 export { params } from '../flight-change';
 
@@ -45,8 +39,7 @@ interface ConfirmationProps extends NonNullable<ReturnType<typeof useChange>> {
 
 function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
   const { formatMessage } = useIntl();
-  const leave = useLeave();
-  const { order, passengers, shoppingKey } = change;
+  const { order, passengers } = change;
   const { goJourneys = [], itemInfo } = order;
   const isInter = itemInfo?.isCn === '0';
   const [oldTicket] = (order.passengers ?? []).flatMap(passenger => ticketFor(passenger, left) ?? []);
@@ -65,48 +58,7 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
       .filter(Boolean)
       .join(' ');
 
-  const [submit, isSubmitting] = useSubmit(async () => {
-    const { flightInfoKey, flightId } = flight;
-    const { pricePointUUID, seatProductCode } = fare;
-    const { orderNo, passengerIds, passive } = toChange(order, passengers);
-    const submission: ChangeSubmission = {
-      orderNo,
-      passengers: passengerIds,
-      passive,
-      totalPrice,
-      flights: [
-        {
-          shoppingKey,
-          flightInfoKey,
-          pricePointUUID,
-          flightId,
-          priceInfo: passengerIds.map(passengerId => ({ passengerId, seatProductCode })),
-        },
-      ],
-    };
-    const { resultData, msg } = await sendOnce(
-      () => changeSubmit(submission),
-      inOrders('flight', RESCHEDULE_SCREENS),
-      {
-        outcomeOf: reply => reply.resultData || reply.msg,
-        // The fares of now are on the screen before.
-        tell: reason =>
-          errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason, () =>
-            leave(),
-          ),
-      },
-    );
-    if (!resultData) return Toast.info(msg);
-    const { orderNo: newOrder, itemId, totalPrice: amount, payValidityTime } = resultData;
-    // Nothing leads back into a change that was submitted.
-    if (amount === 0) {
-      const result = { tradeId: newOrder, itemId, free: resultData };
-      NavigationService.replaceFlow(RESCHEDULE_SCREENS, 'TktCheckout', result);
-    } else {
-      const payment = { orderNo: newOrder, itemId, price: { amount, payValidityTime } };
-      NavigationService.replaceFlow(RESCHEDULE_SCREENS, 'TktCashier', payment);
-    }
-  });
+  const [submit, isSubmitting] = useSubmitChange(change, flight, fare);
 
   return (
     <>

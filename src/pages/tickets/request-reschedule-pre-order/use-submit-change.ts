@@ -1,0 +1,59 @@
+import { translate } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { changeSubmit } from '@/services/flight/changes';
+import type { ChangeSubmission } from '@/services/types/flight/changes';
+import type { FlightBrand } from '@/services/types/flight/search';
+import { errorModal } from '@/utils/dialogs';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { inOrders, sendOnce } from '@/utils/send-once';
+import { type FlightChange, type NewFlight, RESCHEDULE_SCREENS, toChange } from '../flight-change';
+import { getChangeTotal } from './change-price';
+
+/** Moves the passengers to the new flight, and leads to the payment. */
+export function useSubmitChange(
+  { order, passengers, shoppingKey }: FlightChange,
+  flight: NewFlight,
+  fare: FlightBrand,
+) {
+  const leave = useLeave();
+  return useSubmit(async () => {
+    const { flightInfoKey, flightId } = flight;
+    const { pricePointUUID, seatProductCode } = fare;
+    const { orderNo, passengerIds, passive } = toChange(order, passengers);
+    const submission: ChangeSubmission = {
+      orderNo,
+      passengers: passengerIds,
+      passive,
+      totalPrice: getChangeTotal(fare, passengers),
+      flights: [
+        {
+          shoppingKey,
+          flightInfoKey,
+          pricePointUUID,
+          flightId,
+          priceInfo: passengerIds.map(passengerId => ({ passengerId, seatProductCode })),
+        },
+      ],
+    };
+    const { resultData, msg } = await sendOnce(
+      () => changeSubmit(submission),
+      inOrders('flight', RESCHEDULE_SCREENS),
+      {
+        outcomeOf: reply => reply.resultData || reply.msg,
+        // The fares of now are on the screen before.
+        tell: reason => errorModal(translate('common.modal.tipTitle', '提示'), reason, () => leave()),
+      },
+    );
+    if (!resultData) return Toast.info(msg);
+    const { orderNo: newOrder, itemId, totalPrice: amount, payValidityTime } = resultData;
+    // Nothing leads back into a change that was submitted.
+    if (amount === 0) {
+      const result = { tradeId: newOrder, itemId, free: resultData };
+      NavigationService.replaceFlow(RESCHEDULE_SCREENS, 'TktCheckout', result);
+    } else {
+      const payment = { orderNo: newOrder, itemId, price: { amount, payValidityTime } };
+      NavigationService.replaceFlow(RESCHEDULE_SCREENS, 'TktCashier', payment);
+    }
+  });
+}
