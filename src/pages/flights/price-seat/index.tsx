@@ -1,21 +1,16 @@
-import { useMemo, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useMemo, useState } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { TopImgBg } from '@/app/shell/top-img-bg';
 import { findMiddleSeat } from '@/components/flight/find-seat';
 import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
 import { SeatMap } from '@/components/flight/seat-map/seat-map';
-import { topOf } from '@/components/flight/seat-map/seat-map-layout';
 import { useThemes } from '@/design/themes';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
-import { now } from '@/platform/china-time';
 import { getPriceSeat } from '@/services/flight/flight';
 import type { CabinPriceQuery } from '@/services/types/flight/search';
-import type { SeatMapSeat, SeatPriceTier, SeatRow } from '@/services/types/flight/seats';
-import { deviceHeight } from '@/utils/constants/screen';
+import type { SeatMapSeat, SeatPriceTier } from '@/services/types/flight/seats';
 import { errorModal } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -23,20 +18,14 @@ import { createStyle } from '@/utils/theme';
 import { NoFlight } from '../no-flight';
 import { tripParams } from '../trip-params';
 import { useChosenFlight, useNextStep } from '../use-chosen-flight';
-import { Aircraft, CABINS_TOP } from './aircraft';
+import { Aircraft } from './aircraft';
 import { BackBtn } from './back-btn';
-import { BottomModal, PANEL_HEIGHT } from './bottom-modal';
+import { BottomModal } from './bottom-modal';
 import { CabinList } from './cabin-list';
 import { Overview } from './overview';
 import { isWithoutSeats, readSeatSale, SEAT_SIZE, tierOfSeat } from './seat-sale';
+import { usePanel } from './use-panel';
 import { useSeatChoice } from './use-seat-choice';
-
-/** How far below the top of the screen a row comes to stand that the page scrolls to. */
-const ROW_PLACE = 200;
-const NOTICE_ROOM = 170;
-const OWN_SCROLL_LASTS = 3000;
-/** The page reports late how it was scrolled before a tap. */
-const REPORT_LASTS = 1000;
 
 const getSeatPrices = async (query: CabinPriceQuery) => (await getPriceSeat(query)).resultData;
 
@@ -60,7 +49,6 @@ export default function PriceSeat() {
 
 function PricedSeats() {
   const { formatMessage } = useIntl();
-  const { top, bottom } = useSafeAreaInsets();
   const { baseBgUrl } = useThemes();
   const { updateBrands, updateSeatList, onePriceSeats } = useFlightBooking();
   const { tripType = 'OW', voyageType = 'go', flightInfoKey, flightNo, ...choice } = useRouteParams(params);
@@ -74,40 +62,18 @@ function PricedSeats() {
   const goOn = useNextStep({ ...choice, tripType, voyageType });
 
   const [isZoomed, setZoomed] = useState(false);
-  const [isOpen, setOpen] = useState(false);
-  const scroll = useRef<ScrollView>(null);
-  const scrolled = useRef(0);
-  const ownScrollEnds = useRef(0);
-  const mapEnd = top + CABINS_TOP + topOf(cabins, rowHeight);
-
-  function scrollTo(row?: SeatRow) {
-    const y = row ? top + CABINS_TOP + topOf(cabins, rowHeight, row) : mapEnd;
-    ownScrollEnds.current = now() + OWN_SCROLL_LASTS;
-    scroll.current?.scrollTo({ y: Math.max(0, y - ROW_PLACE), animated: true });
-  }
+  const rows = cabins.flatMap(({ rowInfo = [] }) => rowInfo);
+  const { isOpen, open, scrollTo, showRow, aircraft } = usePanel(sale);
 
   function zoomIn() {
     setZoomed(true);
-    setOpen(true);
-    const rows = cabins.flatMap(({ rowInfo = [] }) => rowInfo);
+    open();
     const row = rows.find(findMiddleSeat);
     if (row) scrollTo(row);
   }
 
-  function onScroll(y: number) {
-    scrolled.current = y;
-    if (now() > ownScrollEnds.current) setOpen(false);
-  }
-
   function onSeat(seat: SeatMapSeat) {
-    if (!chooseSeat(seat)) return;
-    setOpen(true);
-    ownScrollEnds.current = Math.max(ownScrollEnds.current, now() + REPORT_LASTS);
-    const rows = cabins.flatMap(({ rowInfo = [] }) => rowInfo);
-    const row = rows.find(({ seats }) => seats?.includes(seat));
-    const rowEnd = top + CABINS_TOP + topOf(cabins, rowHeight, row) + rowHeight;
-    // The panel would cover the row.
-    if (rowEnd - scrolled.current > deviceHeight - PANEL_HEIGHT - bottom) scrollTo(row);
+    if (chooseSeat(seat)) showRow(rows.find(({ seats }) => seats?.includes(seat)));
   }
 
   function onSelect(next: SeatPriceTier) {
@@ -145,14 +111,8 @@ function PricedSeats() {
     <PageContainer trackTitle="Price Seat" forceInset={{ bottom: 'never' }}>
       <TopImgBg source={{ uri: baseBgUrl }} />
       <Aircraft
-        scrollRef={scroll}
+        {...aircraft}
         isZoomed={isZoomed}
-        height={mapEnd + NOTICE_ROOM + PANEL_HEIGHT + bottom}
-        onPress={() => setOpen(true)}
-        onScroll={onScroll}
-        onDrag={() => {
-          ownScrollEnds.current = 0;
-        }}
         labels={<CabinList cabinList={cabins} lowPrice={sale.lowPrice} rowHeight={rowHeight} />}
       >
         <SeatMap
