@@ -14,14 +14,14 @@ import { getPrecision } from '@/utils/numbers';
 type CartGroup = ValidCartGroup | InvalidCartGroup | CartShopGroup | CartCampaignGroup | CartLineGroup;
 
 /** What a buyer has changed of a line and the back end hasn't answered yet. */
-export interface Wish {
+export interface PendingChange {
   /** Of the line, as the back end has it. */
   id: CartLine['id'];
   skuQty?: number;
   isSelected?: boolean;
 }
 /** By the ids of the lines. */
-export type Wishes = Readonly<Record<number, Wish>>;
+export type PendingChanges = Readonly<Record<number, PendingChange>>;
 
 /** Not each line of a campaign says that it is one. */
 export const isLine = (group: CartGroup): group is CartLineGroup =>
@@ -44,24 +44,24 @@ export function getCheckboxProps({ totalLineCnt = 0, disableLineCnt = 0, selecte
 
 const countSelected = (group: CartGroup) => linesIn(group).filter(({ isSelected }) => isSelected).length;
 
-function layOver<Group extends CartGroup>(group: Group, wishes: Wishes): Group {
+function layOver<Group extends CartGroup>(group: Group, pending: PendingChanges): Group {
   if (isLine(group)) {
     const { cartLine } = group;
-    const wish = cartLine && wishes[cartLine.id];
-    if (!wish) return group;
-    const isSelected = cartLine.isEnabled !== false && (wish.isSelected ?? cartLine.isSelected);
-    return { ...group, cartLine: { ...cartLine, ...wish, isSelected } };
+    const change = cartLine && pending[cartLine.id];
+    if (!change) return group;
+    const isSelected = cartLine.isEnabled !== false && (change.isSelected ?? cartLine.isSelected);
+    return { ...group, cartLine: { ...cartLine, ...change, isSelected } };
   }
-  const next = { ...group, children: group.children?.map(child => layOver(child, wishes)) };
+  const next = { ...group, children: group.children?.map(child => layOver(child, pending)) };
   if (!('selectedLineCnt' in group)) return next;
   const { selectedLineCnt = 0 } = group as CartCounts;
   return { ...next, selectedLineCnt: selectedLineCnt + countSelected(next) - countSelected(group) };
 }
 
 /** The cart as the buyer wants it. Its sums are still those of the last answer. */
-export const withWishes = ({ group, ...cart }: Cart, wishes: Wishes): Cart => ({
+export const withPending = ({ group, ...cart }: Cart, pending: PendingChanges): Cart => ({
   ...cart,
-  group: { ...group, children: group?.children?.map(child => layOver(child, wishes)) },
+  group: { ...group, children: group?.children?.map(child => layOver(child, pending)) },
 });
 
 /** Gifts, and what is sold together with something else. Their campaign decides on them. */

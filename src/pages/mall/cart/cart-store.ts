@@ -11,7 +11,14 @@ import type { Cart, CartLine, CartLineChange, CartParams } from '@/services/type
 import { type CartScope, toCartParams } from '@/utils/cart-params';
 import { getAddressFromStorage, type ReceiveAddress } from '@/utils/delivery-region';
 import { untilLogout } from '@/utils/logout';
-import { isGivenBy, linesIn, toQuantity, validGroupOf, type Wish, type Wishes } from './cart-lines';
+import {
+  isGivenBy,
+  linesIn,
+  type PendingChange,
+  type PendingChanges,
+  toQuantity,
+  validGroupOf,
+} from './cart-lines';
 
 export interface CartState {
   /** As the back end answered last. */
@@ -20,7 +27,7 @@ export interface CartState {
   region?: ReceiveAddress;
   /** Why there is none. */
   error?: RequestError;
-  wishes: Wishes;
+  pending: PendingChanges;
 }
 
 /** So long after the last tap the new number is sent. */
@@ -33,11 +40,11 @@ const REQUESTS = {
 type Field = keyof typeof REQUESTS;
 
 /**
- * One screen's copy of a cart. Answers hold the whole cart, so requests go one after the other. What a buyer
- * changes of a line shows at once and stands until its answer.
+ * One screen's copy of a cart. Answers hold the whole cart, so requests go one after the other. What a buyer changes of
+ * a line shows at once.
  */
 export function createCart(scope: CartScope) {
-  const store = createStore<CartState>(() => ({ wishes: {} }));
+  const store = createStore<CartState>(() => ({ pending: {} }));
   let last: Promise<unknown> = Promise.resolve();
   let failures = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -57,7 +64,7 @@ export function createCart(scope: CartScope) {
     if (!isSameUser()) return;
     const old = store.getState().cart;
     store.setState({ cart, region });
-    raise(old, cart);
+    raiseToMinimum(old, cart);
   }
 
   /** Some changes are answered without a word. */
@@ -67,62 +74,62 @@ export function createCart(scope: CartScope) {
       return cart.group ? cart : postApiTradeCartRender(params);
     });
 
-  const wish = (ids: number[], change: Omit<Wish, 'id'>) =>
-    store.setState(({ wishes }) => ({
-      wishes: { ...wishes, ...Object.fromEntries(ids.map(id => [id, { ...wishes[id], ...change, id }])) },
+  const changeLines = (ids: number[], change: Omit<PendingChange, 'id'>) =>
+    store.setState(({ pending }) => ({
+      pending: { ...pending, ...Object.fromEntries(ids.map(id => [id, { ...pending[id], ...change, id }])) },
     }));
 
-  function wishFor(line: CartLine, wanted: number) {
+  function changeQuantity(line: CartLine, wanted: number) {
     const skuQty = toQuantity(line, wanted);
-    if (skuQty) wish([line.id], { skuQty });
+    if (skuQty) changeLines([line.id], { skuQty });
   }
 
-  /** What can't be bought alone becomes as many as can. Once for each number: the back end may refuse it. */
-  function raise(old: Cart | undefined, cart: Cart) {
+  /** Raises quantities below the minimum, once for each number: the back end may refuse it. */
+  function raiseToMinimum(old: Cart | undefined, cart: Cart) {
     const before = linesIn(validGroupOf(old));
     for (const line of linesIn(validGroupOf(cart))) {
       const { id, skuQty, minLimitQty } = line;
       if (!skuQty || !minLimitQty || skuQty >= minLimitQty || isGivenBy(line)) continue;
       const last = before.find(each => each.id === id);
       const isKnown = last?.skuQty === skuQty && last.minLimitQty === minLimitQty;
-      if (isKnown || store.getState().wishes[id]?.skuQty) continue;
-      wishFor(line, minLimitQty);
+      if (isKnown || store.getState().pending[id]?.skuQty) continue;
+      changeQuantity(line, minLimitQty);
       send('skuQty');
     }
   }
 
-  /** What was answered is wanted no more, unless the buyer has changed it again. */
-  const grant = (field: Field, changes: CartLineChange[]) =>
-    store.setState(({ wishes }) => {
-      const next = { ...wishes };
+  /** Changes are pending until their answer, unless the buyer has changed the line again. */
+  const dropAnswered = (field: Field, changes: CartLineChange[]) =>
+    store.setState(({ pending }) => {
+      const next = { ...pending };
       for (const { id, [field]: answered } of changes) {
         const line = id as CartLine['id'];
         const { [field]: wanted, ...others } = next[line] ?? { id: line };
         if (wanted === answered) next[line] = others;
       }
-      return { wishes: next };
+      return { pending: next };
     });
 
   async function sendChanges(field: Field, changes: CartLineChange[]) {
     try {
       await change(params => REQUESTS[field]({ ...params, cartLines: changes }));
     } catch (error) {
-      await show();
+      await loadCart();
       // `settle` then gives no cart: people saw a number that was refused, and may have pressed on with it.
       failures++;
       ignoreRequestError(error);
     } finally {
-      grant(field, changes);
+      dropAnswered(field, changes);
     }
   }
 
-  /** Sends what is wanted by the time that its turn comes. */
+  /** Sends all pending changes of a field, once it is its turn. */
   function send(field: Field) {
     if (isWaiting[field]) return;
     isWaiting[field] = true;
     inTurn(async () => {
       isWaiting[field] = false;
-      const changes = Object.values(store.getState().wishes)
+      const changes = Object.values(store.getState().pending)
         .filter(wanted => wanted[field] !== undefined)
         .map(wanted => ({ id: wanted.id, [field]: wanted[field] }));
       // A number that the back end refuses must not hold up those of other lines.
@@ -137,7 +144,7 @@ export function createCart(scope: CartScope) {
     send('skuQty');
   }
 
-  async function show() {
+  async function loadCart() {
     store.setState({ error: undefined });
     try {
       await ask(params => quietly(() => postApiTradeCartRender(params)));
@@ -150,26 +157,26 @@ export function createCart(scope: CartScope) {
   return {
     store,
     /** Asks how the cart stands. */
-    load: () => inTurn(show),
+    load: () => inTurn(loadCart),
     /** For a request whose answer isn't the cart. */
     inTurn,
     /** Sends another change. */
     change: (request: Parameters<typeof change>[0]) => inTurn(() => change(request)),
 
     setQuantity(line: CartLine, wanted: number) {
-      wishFor(line, wanted);
+      changeQuantity(line, wanted);
       clearTimeout(timer);
       timer = setTimeout(sendNumbers, PAUSE);
     },
     select(lines: CartLine[], isSelected: boolean) {
-      wish(
+      changeLines(
         lines.map(({ id }) => id),
         { isSelected },
       );
       send('isSelected');
     },
 
-    /** The cart once all that was wanted is answered. Nothing when the back end didn't do all of it. */
+    /** The cart once no change is pending. Nothing when the back end refused one. */
     async settle(): Promise<CartState | undefined> {
       const before = failures;
       if (timer) sendNumbers();
@@ -183,6 +190,6 @@ export function createCart(scope: CartScope) {
     leave() {
       if (timer) sendNumbers();
     },
-    forget: () => store.setState({ cart: undefined, error: undefined, wishes: {} }),
+    forget: () => store.setState({ cart: undefined, error: undefined, pending: {} }),
   };
 }

@@ -27,7 +27,7 @@ import { createStyle } from '@/utils/theme';
 import { CartContext, type ChangeOfLine, useCart } from './cart-context';
 import { CartFooter } from './cart-footer';
 import { CartGroups } from './cart-groups';
-import { linesIn, validGroupOf, withWishes } from './cart-lines';
+import { linesIn, validGroupOf, withPending } from './cart-lines';
 import { createCart } from './cart-store';
 import { PromotionSheet } from './promotion-sheet';
 import { RegionChoice } from './region-choice';
@@ -50,12 +50,12 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
   const screen = useRoute().name as GatherOrder['prevScreen'];
   const isInTab = screen === 'AliasTabCart';
   const [cart] = useState(() => createCart(scope));
-  const { cart: answer, region, error, wishes } = useStore(cart.store);
+  const { cart: answer, region, error, pending } = useStore(cart.store);
   const last = useRef<typeof answer>(undefined);
   const content = useMemo(() => {
-    last.current = answer && keepSame(last.current, withWishes(answer, wishes));
+    last.current = answer && keepSame(last.current, withPending(answer, pending));
     return last.current;
-  }, [answer, wishes]);
+  }, [answer, pending]);
   const lines = linesIn(validGroupOf(content));
   const isEmpty = !(content?.group?.totalLineCnt ?? content?.group?.children?.length);
 
