@@ -31,8 +31,6 @@ async function chooseTrip(from: string, to: string, ...days: string[]) {
   await press('选择到达城市');
   await press(to);
   for (const [index, day] of days.entries()) {
-    // Nobody can press anything until the days have come.
-    await waitFor(() => expect(screen.queryByTestId('loading-overlay')).toBeNull());
     await press(index ? '选择返程日期' : '选择去程日期');
     await press(day);
   }
