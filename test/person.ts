@@ -33,7 +33,7 @@ export async function press(name: Name) {
 }
 
 /** As an impatient person does. */
-export async function pressTwice(name: string) {
+export async function pressTwice(name: Name) {
   const button = await findInReach('button', name);
   fireEvent.press(button);
   fireEvent.press(button);

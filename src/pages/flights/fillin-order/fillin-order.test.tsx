@@ -1,7 +1,7 @@
 import { SALE_RULES } from '@backend/seed/flights/notices';
 import { toDateTime } from '@backend/seed/tickets/records';
 import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, pass, press, pressUntil } from '@test/person';
+import { expectScreen, pass, press, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -248,7 +248,7 @@ test.each(['更多', /^额外托运行李/])(
     });
     // Nothing covers the page meanwhile.
     await waitFor(() => expect(screen.queryByTestId('loading-overlay')).toBeNull());
-    await press(next);
+    await pressTwice(next);
     const confirm = await screen.findByRole('button', { name: '确定' });
     await letGo();
     await pass(300);

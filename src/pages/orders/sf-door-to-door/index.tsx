@@ -103,7 +103,7 @@ function Booking({ question, sender: first, receiver, hours }: BookingProps) {
           sender={sender}
           receiver={receiver}
           onChangeSender={() =>
-            NavigationService.push('SelectAddress', { selectedId: Number(sender?.id), choice })
+            NavigationService.navigate('SelectAddress', { selectedId: Number(sender?.id), choice })
           }
         />
         <form.Card>

@@ -57,7 +57,7 @@ export function PassengerExtras({
       }
       onPress={() =>
         passengers.length > 0
-          ? NavigationService.push(screen, { booking: getBooking(), choice, tripType })
+          ? NavigationService.navigate(screen, { booking: getBooking(), choice, tripType })
           : Toast.info(noPassenger)
       }
     >

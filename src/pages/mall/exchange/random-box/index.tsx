@@ -71,11 +71,11 @@ function Flights({ exchange, fixed }: { exchange: Exchange; fixed?: BoxFlights }
     if (direction === 'go') {
       log('CLICK_QUERY_GO_FLIGHT', '点击查询航班(去程)', 'CLICK_QUERY_GO_FLIGHT');
       const next = { ...exchange, goDay: go?.departDate ?? exchange.goDays?.[0] };
-      NavigationService.push('FlightPicker', { exchange: next, orderId, choice: outbound });
+      NavigationService.navigate('FlightPicker', { exchange: next, orderId, choice: outbound });
     } else if (go) {
       log('CLICK_QUERY_BACK_FLIGHT', '点击查询航班(返程)', 'CLICK_QUERY_BACK_FLIGHT');
       const next = { ...exchange, go, backDay: back?.departDate };
-      NavigationService.push('FlightPicker', { exchange: next, orderId, choice: inbound });
+      NavigationService.navigate('FlightPicker', { exchange: next, orderId, choice: inbound });
     } else askForOutbound();
   }
 
