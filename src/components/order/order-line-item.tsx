@@ -161,7 +161,7 @@ const nameOf = ({ shopSku }: TradeOrderLine, order?: TradeOrder) =>
 function attributesOf({ line: { shopSku }, between = ' ; ', namesAttributes }: BoughtProps) {
   const colon = translate('flights.colon', '：');
   return (shopSku?.attributes ?? [])
-    .map(({ attrKey, attrVal }) => (namesAttributes ? attrKey + colon + attrVal : attrVal))
+    .map(({ attrKey, attrVal }) => (namesAttributes && attrKey ? attrKey + colon + attrVal : attrVal))
     .join(between);
 }
 
