@@ -295,6 +295,10 @@ test.each([
     buyCanBuyTO: { canBuy: true },
     renderTradeContractRspVO: { needPayAmt: price - 100 - 40 },
   });
+  const coupons = lin.mallCoupons.splice(0);
+  const dearer = await ask('/api/trade/order/update/presale', { id: deposit.id });
+  expect(dearer.buyCanBuyTO.canBuy).toBe(false);
+  lin.mallCoupons.push(...coupons);
   const balance = await ask('/api/trade/order/update/presale', { id: deposit.id });
   expect(balance.payUniqueKey).not.toBe(deposit.payUniqueKey);
   expect(await detail(id)).toMatchObject({

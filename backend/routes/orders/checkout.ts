@@ -57,6 +57,9 @@ const refuse = (
   buyCanBuyTO: bilingual<CanBuy>({ canBuy: false, reason, operation }, { reason: english }),
 });
 
+const refusePrice = () =>
+  refuse('商品价格或优惠已变动，请重新确认订单', 'The price has changed. Please check your order again.');
+
 /** Whoever pays with points knows their password. */
 function checkPassword(
   account: Account,
@@ -169,12 +172,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     const request = { ...preview.request, selectedAddress };
     const { purchase, address, isPickedUp, canBuy } = price(account, request, readChoices(payload));
     if (!canBuy.canBuy) return { buyCanBuyTO: canBuy };
-    if (!isAsShown(preview, purchase)) {
-      return refuse(
-        '商品价格或优惠已变动，请重新确认订单',
-        'The price has changed. Please check your order again.',
-      );
-    }
+    if (!isAsShown(preview.means, purchase)) return refusePrice();
     const people = peopleOf(account, request);
     const problem = checkPassengers(purchase, people.passengers);
     if (problem) return { buyCanBuyTO: problem };
@@ -268,7 +266,8 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
   }
 
   answerUser('POST /api/trade/order/render/presale', ({ account, payload }) => {
-    const { contract, purchase, purse, canBuy } = priceBalance(account, payload);
+    const { contract, balance, purchase, purse, canBuy } = priceBalance(account, payload);
+    if (balance) balance.shown = meansFor(purchase);
     return toRender({
       id: contract.id,
       purchase,
@@ -285,6 +284,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
   answerUser('POST /api/trade/order/update/presale', ({ account, payload }) => {
     const { contract, balance, purchase, canBuy } = priceBalance(account, payload);
     if (!canBuy.canBuy || !balance) return { buyCanBuyTO: canBuy };
+    if (balance.shown && !isAsShown(balance.shown, purchase)) return refusePrice();
     checkPassword(account, purchase, payload);
     for (const [index, { amounts, paid }] of divideOrders(purchase).entries()) {
       const order = contract.orders[index];

@@ -18,9 +18,9 @@ export const meansFor = ({ due, cards, usedPoints, pricePoints }: Purchase): Mea
 });
 
 /** Whether it takes the same of each kind as was shown: a gift card would pay a higher price without a word. */
-export function isAsShown({ means }: Preview, purchase: Purchase) {
+export function isAsShown(shown: Means, purchase: Purchase) {
   const { cash, cards, points } = meansFor(purchase);
-  return cash === means.cash && cards === means.cards && points === means.points;
+  return cash === shown.cash && cards === shown.cards && points === shown.points;
 }
 
 const KEPT = 20;

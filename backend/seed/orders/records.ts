@@ -65,6 +65,8 @@ export interface Bill {
   cents: number;
   from: number;
   until: number;
+  /** What the buyer was told that it takes. */
+  shown?: Means;
   /** The buyer has confirmed it. */
   isStarted: boolean;
   paidAt?: number;
