@@ -6,6 +6,7 @@ import { holdBack } from '@test/watch';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage, storageOf } from '@/platform/storage';
+import { personStorage } from '@/utils/person-storage';
 import { loginIntercept, takeReturnRoute } from './login-intercept';
 
 const home = { routeName: 'Home' };
@@ -38,6 +39,14 @@ test.each([
   expect(NavigationService.getCurrentNav()?.name).toBe(opened);
   expect((await storageOf<string>().get('authorized_from')) ?? '').not.toContain('routeName');
   expect(await takeReturnRoute()).toEqual(stored);
+});
+
+test('leads back to its own screen though another tab has asked for a login since', async () => {
+  await renderApp();
+  await open('OrderDetail', { orderId: '7' });
+  await act(() => loginIntercept());
+  await personStorage().set('authorized_from', JSON.stringify(home));
+  expect(await takeReturnRoute()).toMatchObject({ routeName: 'OrderDetail' });
 });
 
 test('opens the login on a phone that can store no more', async () => {

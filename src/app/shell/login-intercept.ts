@@ -2,8 +2,10 @@ import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { isWechat, isWxWebview } from '@/platform/flags';
 import { NavigationService, type RouteName } from '@/platform/navigation';
+import { toRecord } from '@/platform/storage';
 import { markOfScreen, markScreen } from '@/platform/used-screens';
 import { getMessage, type RequestOptions } from '@/services/request';
+import { onLogout } from '@/utils/logout';
 import { personStorage } from '@/utils/person-storage';
 
 /** Where the user comes back to after the login. */
@@ -18,19 +20,27 @@ type ReturnKey = 'authorized_from' | 'certification_from';
 /** The password for paying with points is never stored. */
 const withoutSecrets = (name: string, value: unknown) => (name === 'pointPassword' ? undefined : value);
 
+/** Those that were kept since the app was loaded. In a browser another tab may store its own over them. */
+const ownRoutes = new Map<ReturnKey, string>();
+onLogout(() => ownRoutes.clear());
+
 /** A failure isn't thrown: the login opens on a full phone, too. */
 export async function keepReturnRoute(route: ReturnRoute, key: ReturnKey = 'authorized_from') {
   try {
-    await personStorage().set(key, JSON.stringify(route, withoutSecrets));
+    const text = JSON.stringify(route, withoutSecrets);
+    ownRoutes.set(key, text);
+    await personStorage().set(key, text);
   } catch {
     console.warn('The way back could not be kept');
   }
 }
 
-/** The stored way back, which counts once. */
+/** The way back, which counts once. */
 export async function takeReturnRoute(key: ReturnKey = 'authorized_from'): Promise<Partial<ReturnRoute>> {
   const mine = personStorage();
-  const route = await mine.getRecord<ReturnRoute>(key);
+  const own = toRecord<ReturnRoute>(ownRoutes.get(key) ?? null);
+  ownRoutes.delete(key);
+  const route = own ?? (await mine.getRecord<ReturnRoute>(key));
   await mine.remove(key).catch(() => {});
   return route ?? {};
 }

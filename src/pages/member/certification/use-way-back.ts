@@ -2,14 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { takeReturnRoute } from '@/app/shell/login-intercept';
 import { NavigationService, type RouteName, type Routes, useLeave } from '@/platform/navigation';
-import { personStorage } from '@/utils/person-storage';
 
 /** Gives what leads a certified member back to the screen that asked for the certification. */
 export function useWayBack(from = '') {
   const navigation = useNavigation();
   const leave = useLeave();
-  // The stored way back is that of this certification alone.
-  useEffect(() => () => void personStorage().remove('certification_from'), []);
+  // The way back is that of this certification alone.
+  useEffect(() => () => void takeReturnRoute('certification_from'), []);
 
   return async () => {
     // Links name routes, too, and not always one that exists.
