@@ -1,4 +1,4 @@
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { waitFor } from '@testing-library/react-native';
@@ -28,6 +28,14 @@ test.each([
     const stored: { id: string }[] = JSON.parse((await personStorage().get('HOT_CITY_LIST')) ?? '[]');
     expect(stored.map(({ id }) => id)).toEqual(after);
   });
+});
+
+test('a blank is no flight number', async () => {
+  await renderApp();
+  const screen = await open('FlightStatusSearch');
+  await press('按航班号');
+  await type('请输入航班号', ' ');
+  expect(screen.getByRole('button', { name: '查询航班' })).toBeDisabled();
 });
 
 test('the back end says why it lists no flights', async () => {

@@ -23,6 +23,7 @@ export function SearchFlightForm() {
   const recent = useRecentSearches();
   const [searchType, setSearchType] = useState<'OrgDst' | 'FlightNo'>('OrgDst');
   const [flightNo, setFlightNo] = useState('');
+  const number = flightNo.trim().toUpperCase();
   const [chosen, setChosen] = useState('');
   const today = useToday();
   const days = getDateList();
@@ -33,7 +34,6 @@ export function SearchFlightForm() {
   function search() {
     if (!airportData) return;
     const { org, dst } = airportData;
-    const number = flightNo.trim().toUpperCase();
     if (isByRoute) recent.rememberRoute(org, dst);
     else recent.rememberNumber(number);
     NavigationService.navigate('FlightStatusList', {
@@ -76,7 +76,7 @@ export function SearchFlightForm() {
               returnKeyType="search"
               value={flightNo}
               onChangeText={setFlightNo}
-              onSubmitEditing={() => flightNo && search()}
+              onSubmitEditing={() => number && search()}
               style={SearchForm.number}
             />
           </View>
@@ -99,7 +99,7 @@ export function SearchFlightForm() {
           type="primary"
           size="large"
           capsule
-          disabled={!isByRoute && !flightNo}
+          disabled={!isByRoute && !number}
           onPress={search}
           style={SearchForm.btn}
         >
