@@ -52,3 +52,26 @@ export function offerPassengers<Passenger extends MemberPassenger>(
 /** Only one person can be chosen. Another choice replaces the first. */
 export const takesOne = ({ isMilitaryPoliceDisabled, isStandby }: PassengerRules) =>
   !!isMilitaryPoliceDisabled || !!isStandby;
+
+/** For some orders extras are chosen for each. */
+export interface Traveller extends MemberPassenger {
+  anclProducts?: unknown;
+}
+
+/**
+ * The chosen passengers as they are saved by now, with their extras. Those who were removed, or may no longer fly, are
+ * left out. The member joins them where the rules say so.
+ */
+export function renewChosen<Passenger extends Traveller>(
+  chosen: Passenger[],
+  offered: Passenger[],
+  rules: PassengerRules,
+): Passenger[] {
+  const renewed = offered.flatMap<Passenger>(passenger => {
+    const old = chosen.find(({ id }) => id === passenger.id);
+    return old ? [{ ...passenger, anclProducts: old.anclProducts }] : [];
+  });
+  const self = rules.isWithSelf && offered.find(isOneself);
+  if (!self || renewed.some(isOneself)) return renewed;
+  return takesOne(rules) ? [self] : [...renewed, self];
+}
