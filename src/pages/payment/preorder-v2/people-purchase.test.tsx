@@ -203,11 +203,11 @@ it('lets people take back whom the back end refuses again and again', async () =
 
 it('tries once more, and no more, with whom the back end refuses for another reason each time', async () => {
   await confirm(BOX);
+  await press('周屿');
   let times = 0;
   rewrite('order/render', (name, value) =>
     name === 'buyCanBuyTO' ? { canBuy: false, reason: `余票${++times}张`, operation: '1' } : value,
   );
-  await press('周屿');
   await screen.findByText('余票1张');
   await press('确定');
   await screen.findByText('余票2张');
