@@ -1,17 +1,16 @@
-import { type StyleProp, Text, type ViewStyle } from 'react-native';
+import { Text } from 'react-native';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
 interface HeaderButtonProps {
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
   children: string;
 }
 
 /** A word to press in a page's header: `<PageContainer rightContent={<HeaderButton onPress={edit}>编辑</HeaderButton>}>`. */
-export function HeaderButton({ onPress, style, children }: HeaderButtonProps) {
+export function HeaderButton({ onPress, children }: HeaderButtonProps) {
   return (
-    <PressArea onPress={onPress} style={[styles.button, style]}>
+    <PressArea onPress={onPress} style={styles.button}>
       <Text maxFontSizeMultiplier={1.6} style={styles.text}>
         {children}
       </Text>

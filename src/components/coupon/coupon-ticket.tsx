@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Text, View } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import type { Coupon } from '@/services/types/coupon';
 import type { Id } from '@/services/types/query';
@@ -26,7 +26,6 @@ interface CouponTicketProps {
   isMuted?: boolean;
   /** On the stub: a button, or how the coupon stands. */
   stub?: ReactNode;
-  style?: StyleProp<ViewStyle>;
   /** What it is worth, and how long. */
   children?: ReactNode;
 }
@@ -38,13 +37,12 @@ export function CouponTicket({
   number,
   isMuted = look !== 'live',
   stub,
-  style,
   children,
 }: CouponTicketProps) {
   const { formatMessage } = useIntl();
   const name = kindOf(kind);
   return (
-    <CommonImageBackground source={PICTURES[look]} contentFit="fill" style={[styles.ticket, style]}>
+    <CommonImageBackground source={PICTURES[look]} contentFit="fill" style={styles.ticket}>
       <View style={styles.head}>
         {name ? <Text style={[styles.kind, isMuted && styles.mutedKind]}>{formatMessage(name)}</Text> : null}
         <Text

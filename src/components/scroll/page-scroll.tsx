@@ -11,7 +11,6 @@ const ScrollContext = createContext<ScrollWatch | undefined>(undefined);
 interface PageScrollProps {
   /** Offers to pull the page down, and loads it anew. What its blocks have asked for is asked for again, too. */
   onRefresh?: () => Promise<unknown>;
-  style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -20,7 +19,7 @@ interface PageScrollProps {
  * A page of many blocks that scrolls as one. None of them scrolls by itself: a long one puts its parts into
  * `WhenNear`, which draws only what is near the reader, and a feed ends in `FeedEnd`, which asks for more.
  */
-export function PageScroll({ onRefresh, style, contentStyle, children }: PageScrollProps) {
+export function PageScroll({ onRefresh, contentStyle, children }: PageScrollProps) {
   const [watch] = useState(() => new ScrollWatch());
   const [refreshing, setRefreshing] = useState(false);
   const refresh = () => {
@@ -32,7 +31,7 @@ export function PageScroll({ onRefresh, style, contentStyle, children }: PageScr
   };
   return (
     <ScrollView
-      style={[styles.page, style]}
+      style={styles.page}
       contentContainerStyle={styles.content}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} />}
       onScroll={event => watch.follow(event.nativeEvent)}
