@@ -1,6 +1,7 @@
 import { choosePhotos, photoOf } from '@test/album';
 import { expectScreen, pass, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -55,6 +56,21 @@ it('changes a post, which then shows so', async () => {
   const post = world.posts.find(({ id }) => id === 70_012);
   expect(post).toMatchObject({ title: '普洱的咖啡', relationalIds: [30_005, 30_001, 30_505, 30_211] });
   expect(post?.images?.files).toHaveLength(3);
+});
+
+it('takes the last item from a post', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const post = world.posts.find(({ id }) => id === 70_012);
+  post?.relationalIds.splice(1);
+  const updated = watch('update-UGC');
+  await open('PostArticle', { id: 70_012 });
+  await press(/^关联商品/);
+  await press(/^已选商品/);
+  await press('删除');
+  await press('下一步');
+  await press('提交');
+  await expectScreen('UgcCenter');
+  expect(updated).toMatchObject([{ products: [] }]);
 });
 
 it('keeps what was changed in a draft when the session has ended and the login waits', async () => {

@@ -25,8 +25,9 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
   const { formatMessage } = useIntl();
   const { id, images, title, content } = post?.article ?? {};
   const form = useForm<PostValues>({ images: images?.files, title, content });
-  const [products, setProducts] = useState(post?.items ?? []);
-  const choice = useChoice(setProducts);
+  const [chosen, choose] = useState(post && (post.items ?? []));
+  const products = chosen ?? [];
+  const choice = useChoice(choose);
   const [isUploading, setIsUploading] = useState(false);
   const leave = useLeave();
 
@@ -47,8 +48,9 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
       title: values.title,
       content: values.content,
       images: { files: values.images },
+      // An empty list takes the items from a post that had some.
+      products: chosen,
       ...(products.length && {
-        products,
         relationalIds: products.map(product => product.id),
         relationalType: 'SHOP_ITEM',
       }),
