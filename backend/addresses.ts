@@ -59,7 +59,7 @@ type Arriving<Asked> = Asked extends { travels: infer Travels; payload: infer Pa
     : Given<Payload>
   : never;
 
-/** Whoever may leave the payload out sends none of its fields. */
+/** A payload that may be left out has no field that must come. */
 type Given<Payload> = undefined extends Payload ? Partial<NonNullable<Payload>> : Payload;
 
 type AsText<Value> = Value extends string | undefined

@@ -21,7 +21,7 @@ function createSite(world?: World, announce?: Announce) {
   return site;
 }
 
-/** Starts the site for this machine alone: whoever reaches it may steer it. Port 0 takes any free one. */
+/** Starts the site for this machine alone, as it can be steered without a login. Port 0 takes any free one. */
 export function serve(
   port: number,
   world?: World,

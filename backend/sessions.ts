@@ -17,8 +17,8 @@ export function userOf(c: Context, world: World): Account {
 }
 
 /**
- * Logs the account in, but nobody whom a page, a frame, a picture or another site has led to the address: whoever
- * made it would choose the account. Browsers say what they load, and for whom; phones don't.
+ * Logs the account in. A page, a frame, a picture or another site that leads to the address is refused: its maker would
+ * choose the account. Browsers say what they load, and for whom; phones don't.
  */
 export function logIn(c: Context, world: World, account: Account) {
   const isOpened = (c.req.header('sec-fetch-dest') ?? 'empty') !== 'empty';
@@ -38,7 +38,7 @@ export function setLogin(c: Context, token: string, { user }: Account) {
   setCookie(c, 'korvana_identify_default', `kv-${user.id}`, options);
 }
 
-/** Whoever is logged in as the account may be a stranger. */
+/** Ends all sessions of the account: strangers may have some. */
 export function logOutEverywhere(world: World, { user }: Account) {
   for (const [token, userId] of world.sessions) if (userId === user.id) world.sessions.delete(token);
 }

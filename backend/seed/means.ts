@@ -26,7 +26,7 @@ export const subtract = (from: Means, what: Means) => each(kind => from[kind] - 
 /** What of it is money, wherever that was. */
 export const moneyOf = ({ cash, cards }: Means) => cash + cards;
 
-/** The part of some pieces. Whoever takes the last one gets what is left. */
+/** What some of the pieces have cost. The last ones take the remainder. */
 export const partOf = (means: Means, pieces: number, of: number) =>
   each(kind => (pieces >= of ? means[kind] : Math.round((means[kind] * pieces) / of)));
 

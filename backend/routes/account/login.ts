@@ -13,7 +13,7 @@ export function loginRoutes({ answer, world, announce }: Backend) {
     sendSms(world, announce, numberOf(payload));
     return true;
   });
-  // Whoever comes from WeChat binds a number in the same way. One that nobody has yet gets an account of its own.
+  // After a login by WeChat people bind a number in the same way. A new number gets an account of its own.
   answer(
     ['POST /api/user/web/login/login-by-sms-code', 'POST /api/user/web/third-part/bind/mobile-by-sms-code'],
     ({ payload, c }) => {

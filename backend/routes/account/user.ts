@@ -84,7 +84,7 @@ export function userRoutes({ answer, answerUser, world, announce }: Backend) {
   });
   /** Answers in how many working days the account ends: at once. */
   answerUser('POST /api/member/web/profile/cancel/apply', ({ account, payload: { smsCode } }) => {
-    // Whoever signed the cancellation by hand sends no code.
+    // A cancellation that is signed by hand needs no code.
     if (smsCode !== undefined) redeemSmsCode(world, numberOf(account.user), smsCode);
     world.accounts = world.accounts.filter(other => other !== account);
     return 0;

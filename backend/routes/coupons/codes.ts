@@ -19,7 +19,7 @@ export function codeRoutes({ answer, answerUser, world }: Backend) {
   const variantsFor = ({ skuIds = [] }: CouponCode) =>
     skuIds.flatMap(id => findVariant(world.items, id) ?? []);
 
-  /** All of them or none. Whoever didn't hear of it the first time gets the same answer again. */
+  /** Redeems all of them or none. After a lost answer the same request gets the same answer. */
   function redeem(account: Account, codes: CouponCode[]) {
     if (!codes.every(code => isFree(code, account.mallCoupons)))
       throw new Refusal('code.used', '该兑换码已被使用', 'This code has already been used');

@@ -32,7 +32,7 @@ export function distributorRoutes({ answer, answerUser, world }: Backend) {
     const { parentId, isRepeat: _, ...applicant } = payload;
     account.distributor = { status: 'AUDITING', applyRecord: { distributor: applicant } };
     account.appliedAt = Date.now();
-    // Whoever applies again stays with whoever brought them in.
+    // Another application without an inviter keeps the first one.
     if (parentId) account.inviterId = Number(parentId);
     return true;
   });

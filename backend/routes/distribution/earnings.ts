@@ -46,7 +46,7 @@ export const sellersOf = ({ accounts, colleagues }: World): Seller[] => [
   ...colleagues,
 ];
 
-/** Whoever buys over a link of their own has recommended nothing. */
+/** The sales in an order that others have recommended. A purchase over the buyer's own link is none. */
 function salesIn(order: MallOrder, { user, distributor }: Account, { groups }: World, now: number) {
   const { contract } = order;
   const paidAt = isPaid(contract) ? contract.bills.at(-1)?.paidAt : undefined;

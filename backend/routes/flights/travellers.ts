@@ -62,7 +62,7 @@ export function travellerRoutes({ answer, answerUser, world }: Backend) {
     drop(account, 'passengers', payload.id),
   );
 
-  // Whoever was a beneficiary before waits for the rights.
+  // Days until a former beneficiary gets the rights again.
   const WAIT = 30;
   answerUser('POST /api/member/web/passenger/validateBeneficiary', ({ account, payload }) => {
     const { id, certificateNo, name, isBeneficiary } = find(account.passengers, payload.id);

@@ -33,7 +33,7 @@ function checkQuantity({ sold }: World, { mallOrders }: Account, variant: Varian
 export function cartRoutes({ answer, answerUser, world }: Backend) {
   const show = (account: Account, question: CartParams) => toCart(world, account, question);
 
-  // Nobody keeps a visitor's cart: whoever adds something logs in first.
+  // A visitor has no cart. To add something they log in first.
   answer('POST /api/trade/cart/render', ({ account, payload }) =>
     account ? show(account, payload) : { group: { totalLineCnt: 0, children: [] }, total: {} },
   );

@@ -29,7 +29,7 @@ export function groupRoutes({ answer, world }: Backend) {
   answer('POST /api/trade/market/group/group-detail/search', ({ payload }) =>
     toGroupRecord(findGroup(payload.id)),
   );
-  // Whoever can't join, for whatever reason, is offered a new group.
+  // A group that the user can't join, for whatever reason, counts as full: then the app offers a new one.
   answer('POST /api/trade/market/group/group/is-succeed', ({ payload, account }) => ({
     value: !world.groups.some(group => group.id === Number(payload.id) && canJoin(group, account?.user.id)),
   }));

@@ -37,7 +37,7 @@ export function operationRoutes({ answer, answerUser, world }: Backend) {
     const post = isPost(targetType) && world.posts.find(({ id }) => id === targetId);
     const isFirst = others.length === account.operations.length;
     if (post && isFirst && opType === 'LIKE') tell(world, post.createdBy.id, account, 'like', post);
-    // Whoever looks at an item again finds it once in the history, at the top.
+    // An item that is looked at again stands in the history once, at the top.
     const operation = { ...payload, targetId, targetType, id: nextId(world), updatedAt: Date.now() };
     account.operations = [operation, ...others];
     return true;

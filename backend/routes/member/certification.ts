@@ -21,7 +21,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
     }
   }
 
-  /** Whoever fills in a form may not be the one who is logged in when it arrives. */
+  /** Another user may have logged in since the form was filled in. */
   function checkOwner(mobile: string | undefined, { userMobile }: { userMobile: string }) {
     if (userMobile === mobile) return;
     throw new Refusal(
@@ -33,7 +33,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
 
   function check(account: Account, payload: MemberVerifyPayload) {
     const { idNumber, userMobile, smsCode, invite } = payload;
-    // Whoever is invited names a mobile number themselves.
+    // An invitation may be answered with any mobile number.
     if (!invite) checkOwner(account.user.mobile, payload);
     if (account.member.verifyStatus === 'SUCCESS')
       throw new Refusal('member.verify.already.success', '您已完成实名认证', 'You’re already verified');
@@ -41,7 +41,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
     checkIdNumber(world, account, idNumber);
   }
 
-  /** Whoever came by a member's invitation, and the member, both get points. */
+  /** After an invitation both members get points. */
   function reward(account: Account, { inviterMemberId }: MemberVerifyPayload) {
     const inviter = world.accounts.find(({ member }) => member.id === Number(inviterMemberId));
     if (!inviter || inviter === account) return;

@@ -4,8 +4,8 @@ import { accountOf, setLogin } from '../../sessions';
 /** The way to the customer service, which is a page of the airline's own site. */
 export function chatRoutes({ answer, app, world }: Backend) {
   answer('GET /api/member/web/chat/join/customer/service/url', ({ payload }) => payload.url);
-  // Opens a page of the airline's own site with the login that the token stands for. Whoever comes by a used address,
-  // or is led there by another site, gets the page alone.
+  // Opens a page of the airline's own site with the login that the token stands for. A used address, or one that
+  // another site has led to, opens the page without it.
   const used = new Set<string>();
   app.get('/api/member/web/chat/h5', c => {
     const { url = '', token = '' } = c.req.query();

@@ -54,7 +54,7 @@ function keepWanted({ items, sold }: World, { lines }: ReverseCase, direction: 1
   }
 }
 
-/** Does what a case has come to by now: once, whoever asks and however often. */
+/** Does what a case has come to by now, once. Every request may call it. */
 export function settleCase(world: World, account: Account, each: ReverseCase, now = Date.now()) {
   if (each.isSettled) return;
   if (endOf(each, now)) return dropCase(world, each);
@@ -62,7 +62,7 @@ export function settleCase(world: World, account: Account, each: ReverseCase, no
   if (now < (isExchange ? inspectedAt(each) : refundedAt(each))) return;
   each.isSettled = true;
   const { order, lines } = each;
-  // Whoever only wants the money keeps the goods.
+  // After a refund without a return the goods stay with the buyer.
   if (each.type !== 'SALE_REFUND' || !order.parcels.length) {
     for (const { line, quantity } of lines) moveStock(world, line, -quantity);
   }

@@ -60,7 +60,7 @@ const refuse = (
 const refusePrice = () =>
   refuse('商品价格或优惠已变动，请重新确认订单', 'The price has changed. Please check your order again.');
 
-/** Whoever pays with points knows their password. */
+/** Points are paid with only by their password. */
 function checkPassword(
   account: Account,
   { usedPoints, pricePoints }: Purchase,
@@ -202,7 +202,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     world.partnerCodes = world.partnerCodes.filter(code => code !== request.jdCardCode);
     const { tradeOrderReqList = [], buyerSelectedInvoiceList = [] } = payload;
     const slots = createSlots();
-    // Whoever chose no time gets the earliest. Nobody has to pick up anything then.
+    // Without a chosen time the goods come at the earliest. Those that are picked up have none.
     const times = purchase.parts.flatMap(({ shop }) => {
       const { id, shopType } = SHOPS[shop];
       const hashKey = request.shopExpectedDeliveryTime?.[id];

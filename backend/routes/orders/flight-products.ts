@@ -38,7 +38,7 @@ export function flightProductRoutes({ answer, answerUser, world }: Backend) {
       }
       flight.openedAt = Date.now();
     } else if (!flight.openedAt || status !== 'TO_BE_EXCHANGED') throw notNow();
-    // Whoever opens it again finds the same.
+    // A box that is opened again holds the same.
     return { ...toChoices(order, variant), responseOperate: { canBuy: true } };
   });
 

@@ -123,7 +123,7 @@ export function returnCoupons(world: World, account: Account, contract: Contract
   contract.coupons = contract.coupons.filter(id => !returned.some(coupon => coupon.id === id));
   // Coupons that came for a purchase end once what is left of it wouldn't earn them. For used ones the refund has paid.
   const lost = contract.rewards.filter(reward => !isEarned(reward, left)).flatMap(({ coupons }) => coupons);
-  // So does the coupon of whoever has recommended what came back.
+  // So do the coupons that distributors got for recommending what came back.
   const back = contract.orders
     .flatMap(({ lines }) => lines)
     .filter(line => !left.some(each => each.line === line));

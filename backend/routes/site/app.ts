@@ -9,7 +9,7 @@ export function appRoutes({ answer, world }: Backend) {
   answer('GET /api/basic/mobile-app/version', ({ payload }) =>
     world.appVersion.num === payload.num ? {} : world.appVersion,
   );
-  // Whoever runs the mall reads these logs elsewhere.
+  // The logs are for the people who run the mall.
   answer('POST /api/operation-log/record-v2', () => true);
   answer('GET /api/basic/mobile-app/startup', ({ c }) => {
     const { url, ...advertisement } = world.advertisement;

@@ -43,7 +43,7 @@ function obstacleTo(flight: Flight): [message: string, english: string] | undefi
     ];
   if (type !== 'ADT' && type !== 'CHD')
     return ['特殊旅客请于乘机当日至值机柜台办理', 'Please check in at the airport counter'];
-  // Whoever is checked in shows the boarding pass at the gate.
+  // After a check-in the boarding pass stays to be shown at the gate.
   if (hours < CLOSING && ticket.ticketStatus !== 'CHECKED IN')
     return [
       '航班已停止办理值机，请到机场柜台咨询',
@@ -84,7 +84,7 @@ function toCheckInTicket(flight: Flight): CheckInTicket {
   );
 }
 
-/** Whoever has found a ticket by its number and its passenger's name may check it in, also without an account. */
+/** A ticket that was found by its number and its passenger's name can be checked in, also without an account. */
 export function checkInRoutes({ answer, world }: Backend) {
   function findOpenFlight(c: Context, ticketNo: string, flightNo?: string): Flight {
     const flight = findFlight(world, ticketNo, flightNo);

@@ -56,7 +56,7 @@ export function makeDistributor(account: Distributor, applicant: DistributionApp
   account.ownShop = { id: nextId(), distributorId: id, status: 'ENABLED' };
 }
 
-/** Half a minute after an application whoever is old enough becomes a distributor. */
+/** An applicant who is old enough becomes a distributor half a minute after the application. */
 export function reviewApplication(account: Distributor, nextId: NextId, now: number) {
   const { distributor, appliedAt = now } = account;
   if (distributor.status !== 'AUDITING' || now - appliedAt < 30_000) return;

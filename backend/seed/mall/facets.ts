@@ -140,7 +140,7 @@ export function aggregate(items: MallItem[]): ItemAggregations {
 export function findItems({ items, sold }: { items: MallItem[]; sold: Sold }, query: ItemSearch): MallItem[] {
   const { ids, lowPrc, highPrc, inStock, sortType } = query;
   const found = items.filter(item => !item.isItemDelete && !item.isHidden && isFound(item, query));
-  // Whoever names items gets them in that order.
+  // Items that the query names come in its order.
   const named = ids?.flatMap(id => found.find(item => item.id === Number(id)) ?? []);
   const isWanted = (item: MallItem) => {
     const { lowPrc: price = 0, inStock: left } = cardOf({ sold }, item);

@@ -106,7 +106,7 @@ export function createContract(
   });
   const contract: Contract = {
     ...buying,
-    // Whoever changes the address book later changes no order.
+    // A later change of the address book changes no order.
     address: buying.address && { ...buying.address },
     code: `HT${buying.id}`,
     orderedAt: now,

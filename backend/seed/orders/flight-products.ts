@@ -240,7 +240,7 @@ export type Exchange = ReturnType<typeof exchangesOf>[number];
 /** The state of a product that is paid for. */
 export function exchangeStatusOf({ times, until, draw, openedAt }: FlightProduct, exchanges: Exchange[]) {
   const isLeft = times === -1 || exchanges.length < times;
-  // Whoever has flights left can go on while one waits for its money.
+  // While flights are left, an unpaid one doesn't keep people from the next.
   if (!isLeft) {
     const states = exchanges.map(({ state }) => state);
     if (states.includes('unpaid')) return 'EXCHANGE_PAYING';

@@ -201,7 +201,7 @@ const withCosts = <Brand extends FlightBrand>(move: Move, departure: Departure, 
   return { ...brand, salePrices, changePrice: leadCost(salePrices) };
 };
 
-/** Whoever looks at fares to change to is told first what becomes of a dearer old one. */
+/** Fares to change to say first what becomes of a dearer old one. */
 export const withNotice = <Fares extends object>(fares: Fares) => ({
   ...fares,
   ...bilingual(

@@ -29,7 +29,7 @@ export function payWithProduct(
     orderType: 'BLIND_BOX',
     orderSourceOrderNo: code,
     sourceProductCode: productCode,
-    // Whoever redeems a bag is told that its ticket can be changed.
+    // Tickets from a bag can be changed, and the app says so.
     opChangeType: productCode === 'LUCKY_BAG' ? 1 : undefined,
   });
   order.orderInfo.orderType = 'BLIND_BOX';

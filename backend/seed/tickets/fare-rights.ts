@@ -15,7 +15,7 @@ import { type BookedPassenger, type BookedTicket, type TicketOrder, ticketsOf } 
 /** Who books, with all that decides which fares are for them. */
 export type Buyer = MemberAccount & Pick<FlightsAccount, 'region'> & { ticketOrders: TicketOrder[] };
 
-/** A fare of a departure. Whoever asks for an offer as a whole names none. */
+/** A fare of a departure. An offer as a whole has no key. */
 interface Choice {
   key?: string;
   fare: Pick<Fare, 'promoCode' | 'certified' | 'ticketType'>;

@@ -44,7 +44,7 @@ export const isSamePart = (
 /** Names what a payment is for. */
 const keyOf = ({ itemId, anclOrderId }: PaymentRecord) => `${itemId ?? ''}/${anclOrderId ?? ''}`;
 
-/** Whoever names the order alone means the newest part of that price. */
+/** A request that names only the order means the newest part at that price. */
 function findUnpaid({ orderPayInfos }: TicketOrder, request: OrderPayment): PaymentRecord {
   const isNamed = !!(request.itemId || request.anclOrderId);
   const open = orderPayInfos.filter(each => isUnpaid(each) && (!isNamed || isSamePart(each, request)));
