@@ -1,5 +1,5 @@
 import { HOST } from '@test/backend';
-import { expectScreen, press, type } from '@test/person';
+import { expectScreen, pass, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, watch } from '@test/watch';
 import { act, waitFor } from '@testing-library/react-native';
@@ -47,6 +47,18 @@ test('links open their screens over the one in front while the app runs, and the
   expect(await after(() => follow({ url: 'korvana://buyer/index' }))).toEqual(['UserCenter', undefined]);
   expect(await after(back)).toEqual(['Home', undefined]);
   expect(await after(back)).toEqual(['Search', { keyword: 'a' }]);
+});
+
+test('a link to the page that is open shows how things stand by now', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const [order] = world.accounts[0]?.mallOrders ?? [];
+  const link = { url: `korvana://buyer/order/detail/${order?.id}` };
+  await act(async () => void follow(link));
+  await expectScreen('OrderDetail');
+  await pass(300);
+  const asked = watch('order/detail');
+  await act(async () => void follow(link));
+  await waitFor(() => expect(asked).toHaveLength(1));
 });
 
 test('a link that is followed while something is saved leaves nobody the form to save it again', async () => {

@@ -17,6 +17,7 @@ import { Navigator } from '@/router/navigator';
 import { getPathFromState, getStateFromLink } from '@/router/path-router';
 import { linkConfig } from '@/router/route-table';
 import { untilAnswered } from '@/services/changes';
+import { renewShown } from '@/utils/hooks/use-renewal';
 import { personStorage } from '@/utils/person-storage';
 
 /** The app's screens. A link that started the app opens its own screen, else the start route shows. */
@@ -48,6 +49,8 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
           const links = Linking.addEventListener('url', async ({ url }) => {
             await untilAnswered();
             open(url);
+            // People may have heard of something new about the very page that is open.
+            renewShown({ isPulled: true });
           });
           return () => links.remove();
         },
