@@ -3,8 +3,8 @@ import type { TextInput, TextInputProps } from 'react-native';
 import { useSteeredState } from '../use-steered-state';
 
 interface Options extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
-  /** The owner keeps the text: what it refuses doesn't show. An empty `given` alone may mean that it keeps none. */
-  controlled?: boolean;
+  /** The owner keeps the text: what it refuses doesn't show. */
+  controlled: boolean;
   onChange?: (text: string) => void;
   ref?: Ref<TextInput>;
 }
@@ -13,7 +13,7 @@ interface Options extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
 export function useTyping(
   given: string | undefined,
   initial: string,
-  { controlled = Boolean(given), onChange, onFocus, onBlur, ref }: Options,
+  { controlled, onChange, onFocus, onBlur, ref }: Options,
 ) {
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
