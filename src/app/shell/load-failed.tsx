@@ -47,7 +47,7 @@ export function LoadFailed({ error, onRetry, style }: LoadFailedProps) {
 export const loadFailure = (error?: RequestError) =>
   reasonOf(error) ?? translate('app.loadFailed', '页面加载失败，请检查网络后重试');
 
-/** What helps, for a button: the login for whom the back end doesn't know, else another try. Nothing after a final no. */
+/** The button that may help: the login where it is missing, else another try. None after a final refusal. */
 export function remedyFor(error: RequestError | undefined, onRetry: () => void) {
   if (isUnauthorized(error))
     return { text: translate('app.login.now', '立即登录'), onPress: () => openLogin() };

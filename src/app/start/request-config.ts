@@ -26,7 +26,7 @@ interface Reply {
 }
 
 const UPGRADING = 'system.upgrading';
-/** The status with which the gateway stops who asks too often. Nothing of it reaches the back end. */
+/** The gateway's status for too many requests. The back end doesn't get them. */
 const TOO_OFTEN = 405;
 
 const asReply = (body: unknown): Reply => (typeof body === 'object' && body !== null ? body : {});

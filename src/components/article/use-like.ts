@@ -34,7 +34,7 @@ async function isLikedThere(id: number) {
 /** What people decided since a post was loaded. Its card forgets it when it scrolls away. */
 const decisions = new WeakMap<Partial<Article>, boolean>();
 
-/** Whether the user likes a post, as one of how many. Shown at once and then sent. */
+/** Whether the user likes a post, and how many people do. A change shows at once and is then sent. */
 export function useLike(article: Partial<Article>) {
   const forUsers = useForUsers();
   const { id, createdBy, operated, likeCount = 0 } = article;

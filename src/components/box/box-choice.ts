@@ -14,6 +14,6 @@ export interface BoxChoice {
   /** How its flights are searched. */
   share?: boolean;
   airline?: string;
-  /** Opens the choices once more, on the screen that they came from: somebody else was faster. */
+  /** Told when the flights are gone. The screen that the choice came from then opens the choices again. */
   again: Choice<true>;
 }

@@ -21,7 +21,7 @@ interface BoxOpeningProps {
   onClose: () => void;
 }
 
-/** What comes at once surprises nobody, so the box shakes at least so long. */
+/** The box shakes for so many milliseconds, even if the answer comes at once. */
 const SUSPENSE = 1500;
 /** After the surprise the choices come by themselves. */
 const SHOW = 5500;

@@ -5,7 +5,7 @@ import { getAge } from '@/utils/passenger-ages';
 
 const NOT_FOR_INFANTS: (string | undefined)[] = [ANCL_TYPE.CS, ANCL_TYPE.XL];
 
-/** On the day of the purchase. Without a birthday nobody is. */
+/** The age on the day of the purchase counts. People without a birthday pass. */
 export function isTooYoungOrOld({ insuranceType }: AnclProduct, { birthday = '' }: MemberPassenger) {
   const age = getAge(birthday);
   return (insuranceType === 'REFUND' && age < 2) || (insuranceType === 'ZHX' && age > 80);

@@ -44,7 +44,7 @@ export interface FillinOrder {
 
 /**
  * A booking on its way. Each of its screens gets it from the one before, changes its own copy and hands that on:
- * who goes back finds everything as it was.
+ * people who go back find everything as it was.
  */
 export interface Booking {
   flightStore: FlightStore;

@@ -15,7 +15,7 @@ interface ContactRowProps {
   onChange: (contact: MemberContact) => void;
 }
 
-/** Whom the airline can reach: the first saved contact until another one is chosen, and nobody who was deleted. */
+/** The contact for a booking: the first saved one until another is chosen, or when the chosen one was deleted. */
 export function ContactRow({ saved, contact, onChange }: ContactRowProps) {
   const [isOpen, setIsOpen] = useState(false);
   const renew = usePersistFn(() => {

@@ -40,7 +40,7 @@ interface PassengerAddProps<Passenger extends Traveller> extends PassengerRules 
   availableList?: { checked?: boolean }[];
 }
 
-/** Names who flies and who can be reached. The screen around it keeps the choice. */
+/** Chooses the passengers and the contact of a booking. The screen around it keeps both. */
 export function PassengerAdd<Passenger extends Traveller>({
   people,
   selectedPassengerList: chosen = [],

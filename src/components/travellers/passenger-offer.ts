@@ -1,7 +1,7 @@
 import type { MemberPassenger } from '@/services/types/traveller';
 import { INTERNATIONAL_DOCUMENTS } from '@/utils/constants/travellers';
 
-/** What the product or the fare says of who may fly. */
+/** Who may fly, by the rules of the product or the fare. */
 export interface PassengerRules {
   isInter?: boolean;
   /** Nobody but the member. */

@@ -15,7 +15,7 @@ interface SelectContactModalProps {
   onChange: (contact: MemberContact) => void;
 }
 
-/** The sheet to choose in whom the airline can reach. */
+/** The sheet in which people choose their contact for the booking. */
 export function SelectContactModal({ onClose, data, selectedData, onChange }: SelectContactModalProps) {
   const { formatMessage } = useIntl();
   return (

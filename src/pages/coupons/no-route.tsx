@@ -3,7 +3,7 @@ import { StartOver } from '@/app/shell/start-over';
 import { NavigationService } from '@/platform/navigation';
 import { regionParams } from './region';
 
-/** Leads back who asks about a route that they haven't chosen. */
+/** In place of a page about the chosen route, when none is chosen: leads back. */
 export function NoRoute() {
   const campaign = useRouteParams(regionParams);
   const showCampaign = () => NavigationService.returnTo('RAactivity', campaign);

@@ -6,7 +6,7 @@ import type { MerchantValues } from './merchant-application';
 export interface MerchantField {
   name: keyof MerchantValues;
   label: MessageDescriptor;
-  /** What people read who have to fill it in, and didn't. */
+  /** Shown when the field is needed and empty. */
   missing: MessageDescriptor;
   rule?: Check<string>;
   /** Whatever the platform asks for. */

@@ -10,7 +10,7 @@ import { createStyle, themes } from '@/utils/theme';
 
 interface ShopInfoCardProps {
   shopInfo: Shop;
-  /** The name leads to who the shop is. */
+  /** The name leads to the page about the shop, and an arrow shows it. */
   showIcon?: boolean;
 }
 

@@ -14,7 +14,7 @@ import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
-/** Typing that has stopped for so many milliseconds is searched for. */
+/** Milliseconds without typing before the search begins. */
 const QUIET = 500;
 
 export interface FoundPlace {

@@ -6,7 +6,7 @@ import { neverStarted, type PayChannel, PayMent, PayResultCode } from '@/platfor
 import { errorModal } from '@/utils/dialogs';
 
 /**
- * Waits for the payment app. Unless it never had the payment, or its user gave it up, nobody but the back end knows
+ * Waits for the payment app. Unless it never got the payment, or people cancelled it there, only the back end knows
  * whether money has left: some apps report a failure although it has.
  */
 export async function payInApp(pay: () => Promise<unknown>): Promise<'unstarted' | 'cancelled' | 'unknown'> {

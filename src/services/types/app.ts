@@ -17,7 +17,7 @@ export interface AppConfig {
   freeCS1111Id?: number;
   /** The article about the benefits of veterans and their families. */
   retiredArticle?: number;
-  /** The article about the programme for who recommends things. */
+  /** The article about the programme for people who recommend things. */
   recommendArticleId?: number;
   /** The tiles of the special flight products, as JSON. Null leaves out who is named for other business. */
   flyHomeConfig?: string | null;

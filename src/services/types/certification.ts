@@ -12,7 +12,7 @@ export interface MemberVerifyPayload {
   inviterMemberId?: string;
   /** Applies for the veterans' identity, too. */
   isOtherIdentityVerify?: boolean;
-  /** Takes part in the programme for who recommends things. */
+  /** Takes part in the programme for people who recommend things. */
   isRecommend?: boolean;
 }
 

@@ -15,7 +15,7 @@ import { createStyle } from '@/utils/theme';
 
 export const params = { code: text, state: text };
 
-/** Where WeChat sends people back who let it tell us who they are. Only its own browser comes here. */
+/** Where WeChat's own browser comes back to after people have allowed the login. */
 export default function WechatLogin() {
   const { formatMessage } = useIntl();
   const { code, state } = useRouteParams(params);

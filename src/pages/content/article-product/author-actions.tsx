@@ -10,7 +10,7 @@ import { showConfirmDialog } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { ActionSheet } from '../action-sheet';
 
-/** Lets who wrote a post change or delete it. Others see nothing. */
+/** Lets the author of a post change or delete it. Others see nothing. */
 export function AuthorActions({ article: { id, createdBy } }: { article: Article }) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();

@@ -62,7 +62,7 @@ export function CommentThread({ comment, onReply, onDelete }: ThreadProps) {
 
 interface FaceProps {
   comment: Comment;
-  /** Of the picture of who wrote it. */
+  /** Of the writer's picture. */
   size: number;
   onReply?: (comment: Comment) => void;
   onDelete?: (comment: Comment) => void;

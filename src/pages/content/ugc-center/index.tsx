@@ -9,7 +9,7 @@ import { createStyle } from '@/utils/theme';
 import { OwnPosts } from './own-posts';
 import { TopArea } from './top-area';
 
-/** "drafts" opens these first. `source` is "postArticle" for who has just written one. */
+/** "drafts" opens these first. `source` is "postArticle" after people have written one. */
 export const params = { tab: text, source: text };
 
 /** What the user wrote for others, and what they think of it. */

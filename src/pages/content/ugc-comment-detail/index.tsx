@@ -24,7 +24,7 @@ export default function CommentDetail() {
 interface AnswersProps {
   commentId: string;
   articleId: string;
-  /** Nobody hands it over with a link. */
+  /** Missing when a link has opened the screen. */
   comment?: Comment;
 }
 

@@ -16,7 +16,7 @@ interface CodeFieldProps {
   from?: string;
   problem?: string;
   onChange: (text: string) => void;
-  /** One of several can be taken away. */
+  /** Missing where there is only one. */
   onRemove?: () => void;
 }
 

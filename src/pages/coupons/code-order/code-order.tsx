@@ -40,7 +40,7 @@ interface CodeOrderProps {
   invalid: string;
   /** Before the places of departure. */
   from?: string;
-  /** Codes of others aren't taken. */
+  /** The seller whose codes are taken. Without it all are. */
   channel?: string;
   wrongChannel?: string;
   /** How many codes can be sent at once. */

@@ -22,7 +22,7 @@ export const isAsking = (row: CodeRow) => isWhole(row) && !row.found;
 export const answered = (rows: CodeRow[], asked: CodeRow, found: CodeRow['found']) =>
   rows.map(row => (row.id === asked.id && codeOf(row) === codeOf(asked) ? { ...row, found } : row));
 
-/** Nobody has said that the code is wrong. It can be asked for again. */
+/** Whether the lookup of the code has failed and can be tried again. */
 export const isOpen = ({ found }: CodeRow) => !!found?.error && canRetry(found.error);
 
 interface Reasons {
@@ -30,7 +30,7 @@ interface Reasons {
   invalid: string;
   /** Good for something else. */
   elsewhere: string;
-  /** Codes of others aren't taken. */
+  /** The seller whose codes are taken. Without it all are. */
   channel?: string;
   wrongChannel?: string;
 }

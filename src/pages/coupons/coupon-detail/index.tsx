@@ -68,7 +68,7 @@ interface Line {
 function Facts({ coupon }: { coupon: CouponInstanceDetail }) {
   const { formatMessage } = useIntl();
   const { worthOf, conditionOf } = useTerms();
-  /** A word that nobody knows shows as it is. */
+  /** A code that the table lacks shows as it is. */
   const say = (table: CodeTable<MessageDescriptor>, code = '') => {
     const known = table[code];
     return known ? formatMessage(known) : code;

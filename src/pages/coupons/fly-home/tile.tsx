@@ -14,7 +14,7 @@ const HEIGHTS: Record<string, number> = {
   productDiff: 568,
 };
 
-/** On the app's own pictures. */
+/** The words on those tiles whose pictures are the app's own. */
 const WORDS: Record<string, [title: MessageDescriptor, note: MessageDescriptor]> = {
   randomFlight: [
     { id: 'coupons.fly.random', defaultMessage: '说走就走' },

@@ -12,7 +12,7 @@ import { offerCertification } from '../use-certification-check';
 /** The campaign that its pages are about. */
 export const recruitParams = { campaignId: text, playInstanceId: text, executeType: text, inviteCode: text };
 
-/** One that nobody has designed looks plain. */
+/** A campaign without a design gets plain pages. */
 const getCampaign = async (play: { id: string }): Promise<SignUpCampaign> =>
   answerOrNothing(await fetchCampaignInfo(play)) ?? {};
 

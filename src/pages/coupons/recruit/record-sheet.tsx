@@ -19,7 +19,7 @@ interface RecordSheetProps extends Pick<ComponentProps<typeof CommonModal>, 'foo
   onClose: () => void;
 }
 
-/** What somebody has answered who signed up. */
+/** The answers of somebody who has signed up. */
 export function RecordSheet({ record, ...sheet }: RecordSheetProps) {
   const { formatMessage } = useIntl();
   const answers = record?.formResult ?? [];

@@ -25,7 +25,7 @@ const MOST_PICTURES = 6;
 interface FormRowProps {
   form: Form<SignUpValues>;
   field: SignUpField;
-  /** Tells whether something is on its way to the store. */
+  /** Tells whether an upload is running. */
   onUploading: (running: boolean) => void;
 }
 

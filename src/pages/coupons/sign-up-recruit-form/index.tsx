@@ -37,7 +37,7 @@ async function hasSignedUp(playInstanceId = '', since: number) {
   return data.some(({ createdAt }) => createdAt === undefined || createdAt > since - MINUTE);
 }
 
-/** What a campaign wants to know of who signs up. */
+/** The form with which people sign up for a campaign. */
 export default function SignUpRecruitForm() {
   useLoginOnly();
   const { formatMessage } = useIntl();

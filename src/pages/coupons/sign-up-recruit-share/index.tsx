@@ -11,7 +11,7 @@ import { CampaignPage } from '../recruit/campaign-page';
 
 export const params = recruitParams;
 
-/** Where the link of who invites leads: what it is about, and the way to sign up. */
+/** Where an invitation leads: what the campaign is about, and the way to sign up. */
 export default function SignUpRecruitShare() {
   const { formatMessage } = useIntl();
   const route = useRouteParams(params);

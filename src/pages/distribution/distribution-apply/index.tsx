@@ -35,7 +35,7 @@ import { Application } from '../application';
 import { type Applicant, ApplicantRows } from './applicant-rows';
 import { Conditions } from './conditions';
 
-/** Who has invited. */
+/** The distributor who sent the invitation. */
 export const params = { distributorId: text };
 
 /** What recommending items brings, and the application for it. */

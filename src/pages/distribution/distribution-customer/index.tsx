@@ -21,7 +21,7 @@ const CUSTOMER_TABS: { distributeLevel: Level; title: MessageDescriptor }[] = [
 
 export const params = { pageSize: number };
 
-/** The buyers whom the distributor brought, or those did whom the distributor recruited. */
+/** The distributor's customers, or those of the distributors that they have recruited. */
 export default function DistributionCustomer() {
   useLoginOnly();
   const { formatMessage } = useIntl();

@@ -74,7 +74,7 @@ interface AmountProps {
   availableAmt: number;
   receiver?: WithdrawAddress;
   isRenewing: boolean;
-  /** Why nobody knows what is left. */
+  /** Set when the balance couldn't be loaded. */
   error?: RequestError;
   onRetry: () => void;
 }

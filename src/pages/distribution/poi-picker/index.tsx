@@ -81,7 +81,7 @@ export default function PoiPicker() {
 }
 
 interface NearbyProps {
-  /** Of the phone. */
+  /** Where the phone is. */
   position?: LocationRecord | null;
   isLocating: boolean;
   onChoose: (position: LocationRecord) => void;

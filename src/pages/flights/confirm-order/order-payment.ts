@@ -19,7 +19,7 @@ export interface DuePassenger extends OrderPassenger {
 
 /** What a payment is for: the extras that were ordered with it, and the tickets that wait for it. */
 export function getDueParts(order: FlightOrder, payInfo?: TktOrderPayInfo) {
-  // What names no order of extras goes by the ticket's order, also when its payment names both.
+  // A payment may name both an order of extras and the ticket's. Lines without the former go by the latter.
   const isOfPayment = (line: PaidPart) =>
     !!payInfo && isFor(line, line.anclOrderId || !payInfo.itemId ? payInfo : { itemId: payInfo.itemId });
   const isForAll = !!payInfo && !isNamed(payInfo);

@@ -25,9 +25,9 @@ import { findNumberFault } from './number-rules';
 import { IDENTITY_CARD, PASSPORT, type PassengerValues } from './passenger-values';
 import { DocumentRules, NameRules } from './writing-rules';
 
-/** Its holders may name a validity that has passed. */
+/** The only document that may have expired. */
 const HOME_RETURN_PERMIT = '19';
-/** Their numbers tell birthday and gender, and they belong to one country. */
+/** Documents whose numbers contain birthday and gender, and which only one country issues. */
 const TELLING_DOCUMENTS = [IDENTITY_CARD, '05'];
 /** Days of validity below which some countries let nobody in. */
 const SHORT_VALIDITY = 180;

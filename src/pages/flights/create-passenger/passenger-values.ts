@@ -10,7 +10,7 @@ export interface PassengerValues {
   certificateType: string;
   certificateNo: string;
   mobile: string;
-  /** The rest is on show for documents that don't tell it. */
+  /** Only some documents ask for what follows. */
   country?: Country;
   certificateValidDate?: string;
   nationality?: Country;

@@ -143,7 +143,7 @@ function useSaleRules(brandCode?: string) {
   return () => answer.current;
 }
 
-/** Waits until something is over that may be going on. */
+/** Gives a function that waits until `isGoingOn` is false. */
 function useEnd(isGoingOn: boolean) {
   const waiting = useRef<(() => void)[]>([]);
   useEffect(() => {

@@ -50,7 +50,7 @@ interface Rules {
 export function useProtocolModal({ isDQ, joinPrice }: Rules): [() => Promise<boolean>, ReactNode] {
   const { formatMessage } = useIntl();
   const settings = useAppConfig();
-  /** Answers who asked, while the sheet is open. */
+  /** Resolves what `checkProtocol` returned, once people have answered in the sheet. */
   const [asked, setAsked] = useState<{ answer: (goesOn: boolean) => void }>();
   const [article, setArticle] = useState<{ title: string; content?: string }>();
   const [isReading, setIsReading] = useState(false);

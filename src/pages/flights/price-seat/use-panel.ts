@@ -9,11 +9,11 @@ import { CABINS_TOP } from './aircraft';
 import { PANEL_HEIGHT } from './bottom-modal';
 import type { SeatSale } from './seat-sale';
 
-/** How far below the top of the screen a row comes to stand that the page scrolls to. */
+/** The distance from the top of the screen at which a row stands after the page has scrolled to it. */
 const ROW_PLACE = 200;
 const NOTICE_ROOM = 170;
 const OWN_SCROLL_LASTS = 3000;
-/** The page reports late how it was scrolled before a tap. */
+/** So many milliseconds after a tap, reports of scrolling may still be from before it. */
 const REPORT_LASTS = 1000;
 
 /** The panel over the lower end of the aircraft. It gives way when people scroll, not when the page does. */

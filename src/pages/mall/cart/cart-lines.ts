@@ -23,7 +23,7 @@ export interface PendingChange {
 /** By the ids of the lines. */
 export type PendingChanges = Readonly<Record<number, PendingChange>>;
 
-/** Not each line of a campaign says that it is one. */
+/** Lines that a campaign holds may come without a `type`. */
 export const isLine = (group: CartGroup): group is CartLineGroup =>
   group.type === 'LINE' || 'cartLine' in group;
 
@@ -75,7 +75,7 @@ export function mostOf({ maxLimitQty, sku }: CartLine) {
   return getPrecision(Math.floor(getPrecision(maxLimitQty / step)) * step);
 }
 
-/** What the line gets when somebody wants so many: whole steps within its limits. Nothing for no number. */
+/** The quantity that a line can have for the wanted one: whole steps within its limits. */
 export function toQuantity(line: CartLine, wanted: number) {
   const { minLimitQty, sku } = line;
   const most = mostOf(line);

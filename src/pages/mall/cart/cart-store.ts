@@ -30,7 +30,7 @@ export interface CartState {
   pending: PendingChanges;
 }
 
-/** So long after the last tap the new number is sent. */
+/** Milliseconds between the last tap and the request with the new number. */
 const PAUSE = 300;
 
 const REQUESTS = {
@@ -67,7 +67,7 @@ export function createCart(scope: CartScope) {
     raiseToMinimum(old, cart);
   }
 
-  /** Some changes are answered without a word. */
+  /** Sends a change. The back end answers some of them with an empty cart, so that it is loaded. */
   const change = (request: (params: CartParams) => Promise<Cart>) =>
     ask(async params => {
       const cart = await request(params);

@@ -147,7 +147,7 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
   );
 }
 
-/** What comes on the same day is bought by itself. */
+/** Goods that are delivered on the same day have a cart of their own. */
 const CARTS = [
   { businessType: SHOP_TYPE.b2c, name: { id: 'trade.cart.bbc_shop', defaultMessage: '商城' } },
   { businessType: SHOP_TYPE.o2o, name: { id: 'trade.cart.o2o_send', defaultMessage: '当日达' } },
@@ -158,7 +158,7 @@ const indexOf = ({ businessType }: CartScope) => (businessType === SHOP_TYPE.o2o
 function CartTabs() {
   const { formatMessage } = useIntl();
   const { scope, screen } = useCart();
-  // The cart of one shop stands by itself.
+  // In the cart of one shop there is nothing to choose between.
   if (scope.shopId) return null;
   return (
     <Tabs
@@ -171,7 +171,7 @@ function CartTabs() {
   );
 }
 
-/** Nobody keeps a visitor's cart. */
+/** A cart is kept only for people who are logged in. */
 function LoginHint() {
   const { user } = useCommonData();
   if (!user || user.id) return null;

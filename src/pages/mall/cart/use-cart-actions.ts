@@ -22,7 +22,7 @@ export function useCartActions(cart: ReturnType<typeof createCart>, scope: CartS
   const { refresh } = useCommonData();
   const leave = useLeave();
 
-  /** For what was confirmed in a dialog or a sheet, which takes no second tap: none of it may be dropped. */
+  /** Each of these was confirmed in a dialog or a sheet that is closed by now. So all of them run, also at once. */
   const [tasks, setTasks] = useState(0);
   const run = usePersistFn(async (task: () => Promise<unknown>) => {
     setTasks(count => count + 1);

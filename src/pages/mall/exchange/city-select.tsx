@@ -22,7 +22,7 @@ interface CitySelectProps {
   cities: Cities;
   value?: ExchangeCity;
   onSelect: (city: ExchangeCity) => void;
-  /** Where the flight lands. Without a city to leave from nobody knows yet. */
+  /** It is the city of arrival. */
   isArrival?: boolean;
   isOpenable?: boolean;
   /** Cities abroad have a list of their own. */

@@ -31,7 +31,7 @@ export interface Exchange {
   backTimes?: string[];
   go?: ChosenFlight;
   back?: ChosenFlight;
-  /** Opens the choices of a box once more, when somebody else was faster. */
+  /** Told when the flights of a box are gone. Its order then opens the choices again. */
   again?: Choice<true>;
 }
 

@@ -32,7 +32,7 @@ export function searchOf(exchange: Exchange): { leg: Leg; detail: FlightDetailQu
     return {
       leg: {
         ...shared,
-        // No class is an empty one.
+        // The back end wants a list with an empty text where any class will do.
         cabins: rule?.cabins?.length ? rule.cabins : [''],
         // The way back is searched by itself.
         tripType: isOneWay || go ? 'OW' : 'RT',
@@ -56,7 +56,7 @@ export function searchOf(exchange: Exchange): { leg: Leg; detail: FlightDetailQu
   };
 }
 
-/** Among which days people can choose in the picker. None: the day is settled. */
+/** The days that people can choose from in the picker. Empty where the day is settled. */
 export function daysOf({ kind, randomType, isOneWay, go, goDays = [], backTimes = [] }: Exchange): string[] {
   if (kind === 'LUCKY_BAG') return [];
   if (kind !== 'RANDOM_PRODUCT') return isOneWay ? goDays : [];

@@ -26,8 +26,8 @@ interface TripFormProps {
   from: ReactNode;
   to: ReactNode;
   isOneWay?: boolean;
-  /** Says so above the cities. */
-  isNamed?: boolean;
+  /** Says above the cities whether it is a return. */
+  showsTripType?: boolean;
   /** Names both cities once they are known. Others have other days, so what was chosen goes when they come. */
   route?: string;
   days: ReturnType<typeof useRecord<unknown, SeatDays>>;
@@ -43,7 +43,7 @@ export function TripForm({
   from,
   to,
   isOneWay = false,
-  isNamed,
+  showsTripType,
   route,
   days,
   people,
@@ -80,7 +80,7 @@ export function TripForm({
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Section>
-        {isNamed ? (
+        {showsTripType ? (
           <Text style={styles.kind}>
             {isOneWay
               ? formatMessage({ id: 'exchange.trip.oneWay', defaultMessage: '单程' })

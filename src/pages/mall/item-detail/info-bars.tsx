@@ -33,7 +33,7 @@ const Value = ({ children }: { children: ReactNode }) => (
   </Text>
 );
 
-/** What somebody wants who presses the chosen variant. */
+/** For what the sheet opens when the chosen variant is pressed. */
 function sourceOf({ dynamicData, staticData, link }: ItemDetail): PurchaseSource | undefined {
   const { singlePromotion, priceType } = dynamicData;
   if (singlePromotion?.promotionType === 'GROUP_PURCHASING') {

@@ -6,7 +6,7 @@ import type { GroupRecord } from '@/services/types/trade/orders';
 import type { ReceiveAddress } from '@/utils/delivery-region';
 import type { ItemDynamicData, ItemStaticData } from './item-data';
 
-/** What a buyer wants who opens the sheet with the variants. Without one of these it offers cart and purchase. */
+/** For what the sheet with the variants was opened. Without one of these it offers cart and purchase. */
 export type PurchaseSource =
   | 'origin'
   | 'buy-now'

@@ -11,7 +11,7 @@ export interface ItemKind {
   Blocks: ComponentType;
   /** Chooses the variant in the sheet. */
   Chooser: ComponentType<ChooserProps>;
-  /** False sells the least there is. */
+  /** Whether people choose how many. Otherwise they buy the smallest quantity. */
   hasQuantity: boolean;
   /** Tracks what goes into the cart. */
   tracksCart: boolean;

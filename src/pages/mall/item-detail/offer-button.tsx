@@ -13,7 +13,7 @@ const colorsOf = (look: Offer['look']) => {
 
 interface OfferButtonProps {
   offer: Offer;
-  /** Looks as if it did nothing, but a press tells why. */
+  /** Looks disabled, but a press says why. */
   isBlocked?: boolean;
   onPress: () => void;
 }

@@ -50,7 +50,7 @@ const isExpired = ({ serviceTimeTypeDict, serviceValidityExpireAt = Number.POSIT
 /** Whether less is left than the smallest amount that can be bought. */
 const isShort = (stock: number, { adjustStep = 0 }: ShopSku) => !stock || stock < adjustStep;
 
-/** Why the variant can't be bought, if it can't. */
+/** Why the variant can't be bought. `undefined` when it can. */
 export function findObstacle({ staticData: { itemInfo }, dynamicData }: Item, isPaid?: boolean) {
   const { sku, selectedSkuStock } = dynamicData;
   if (itemInfo.status === 'OFF_SHELF') {

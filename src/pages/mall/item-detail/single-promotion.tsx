@@ -119,7 +119,7 @@ function useChangeOver(stage?: string) {
   const { reload } = useItemDetail();
   const isInFront = useInFront();
   const [isOver, setIsOver] = useState(false);
-  // Asked once for each promotion that has ended: a back end that is late would else be asked for ever.
+  // Asks once for each promotion that has ended. A back end that is late would otherwise be asked for ever.
   const ended = useRef<string>(undefined);
   const ask = useRef(reload);
   useEffect(() => {

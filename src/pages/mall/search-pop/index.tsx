@@ -29,14 +29,14 @@ export const params = {
   from: text,
 };
 
-/** What begins with what was typed, each word once. Nothing for nothing. */
+/** Words that begin with the typed text, each of them once. */
 async function getSuggestions(keyword: string) {
   if (!keyword) return [];
   const found = await quietly(() => postApiItemSearchSuggest({ keyword, pageSize: 10 }));
   return [...new Set(found.map(suggestion => suggestion.keyword))];
 }
 
-/** Where people say what they look for. */
+/** Where people type what they look for. */
 export default function SearchPop() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();

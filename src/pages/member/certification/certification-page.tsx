@@ -26,7 +26,7 @@ interface CertificationPageProps
   children?: ReactNode;
 }
 
-/** Of who isn't certified yet the back end may know nothing, or say so. */
+/** For a member who isn't certified yet, the back end may answer nothing, or refuse. */
 async function getResult(): Promise<MemberVerifyResult> {
   try {
     return answerOrNothing(await postApiMemberVerifyResult()) ?? {};

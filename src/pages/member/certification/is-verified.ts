@@ -17,7 +17,7 @@ const WITHOUT_VERDICT = [
   'member.id.no.verify.success.by.other',
 ];
 
-/** Of who was invited, these say so too. */
+/** For people who were invited, these say nothing of it either. */
 const WITHOUT_VERDICT_FOR_INVITED = [
   ...WITHOUT_VERDICT,
   'global.member.status.freeze.error',

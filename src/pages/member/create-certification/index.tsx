@@ -2,7 +2,7 @@ import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
 import { BusinessDesignPage } from '@/design/business-design-page';
 import { CertificationPage } from '../certification/certification-page';
 
-/** Whom somebody is taken for. */
+/** What is known of the person from another screen. */
 interface KnownPerson {
   idNumber?: string;
   userName?: string;

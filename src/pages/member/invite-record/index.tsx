@@ -43,7 +43,7 @@ export default function InviteRecord() {
   );
 }
 
-/** Of who has brought nobody, the back end may know nothing. */
+/** The back end may answer nothing for a member who has invited nobody. */
 const getTotals = async () => answerOrNothing(await getInviterInfo()) ?? {};
 
 function Totals() {

@@ -22,7 +22,7 @@ type Recruit = Omit<BankCardRecruitmentRequest, 'bankCard' | 'bankCardType'>;
 
 export const params = { recruit: needed(handedOver<Recruit>()) };
 
-/** Whom their mobile number doesn't certify, a bank card does. */
+/** Certifies people by a bank card, where their mobile number wasn't enough. */
 export default function RecruitmentRegister() {
   const { formatMessage } = useIntl();
   const { recruit } = useRouteParams(params);

@@ -64,7 +64,7 @@ export default function GroupDetail() {
   );
 }
 
-/** Once its time is up the back end says how the group ended. Only who is left without one is asked to open another. */
+/** Asks the back end how the group has ended once its time is up. If it wasn't filled, people can open another. */
 function useGroupEnd(group: GroupRecord | undefined, refresh: () => void) {
   const { formatMessage } = useIntl();
   const [isOver, setIsOver] = useState(false);

@@ -10,7 +10,7 @@ import { createStyle } from '@/utils/theme';
 interface FeeRow {
   label: MessageDescriptor;
   amount: (order: TradeOrder) => number | undefined;
-  /** Shows also when it is nothing. */
+  /** Whether the row shows although its amount is 0. */
   isFixed?: (order: TradeOrder) => boolean;
 }
 

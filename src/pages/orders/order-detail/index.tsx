@@ -44,7 +44,7 @@ interface OrderProps {
   record: { renewing: boolean; refresh: () => void };
 }
 
-/** What is sent to nobody. */
+/** Kinds of items that aren't sent, so that the order has no address. */
 const WITHOUT_ADDRESS = [
   ITEM_BUSINESS_TYPE_DICT.service,
   ITEM_BUSINESS_TYPE_DICT.electronicGiftCard,

@@ -23,7 +23,7 @@ export const params = { orderId: text, sid: text, tradeType: text };
 
 type Search = OfOrder | { reverseTradeOrderId: Id };
 
-/** Links bring anything. */
+/** The text comes from a link, so it may be no JSON. */
 function readSearch(sid = ''): Search | undefined {
   try {
     const search = JSON.parse(sid);

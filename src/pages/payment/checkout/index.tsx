@@ -20,7 +20,7 @@ import { useMallPayment } from './use-mall-payment';
 export const params = {
   tradeId: needed(text),
   contractId: needed(text),
-  /** What was ordered, where it costs nothing. */
+  /** The order, where it costs nothing. */
   free: handedOver<OrderCreateResult>(),
 };
 

@@ -121,7 +121,7 @@ function ShopCard({
   );
 }
 
-/** What earned a campaign of the shop stands below it with what that gives, then all the rest. */
+/** First the lines of each campaign with its gifts, then those without one. */
 function Lines({ order, preOrderData }: { order: RenderedOrder; preOrderData: PreOrderRender }) {
   const { renderTradeOrderLineRspVOList: lines = [], shopBenefitGroupList: groups = [] } = order;
   const find = (keys: (number | string)[] = []) => {

@@ -50,7 +50,7 @@ export interface PurchaseKind {
   people?: SavedPeople;
   /** What is missing before it can be ordered. */
   missing?: ReactNode;
-  /** Has the buyer read something first. */
+  /** Shows what the buyer has to read, and calls `order` afterwards. */
   confirm?: (order: () => void) => void;
   submission?: Submission;
 }

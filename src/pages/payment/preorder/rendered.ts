@@ -5,7 +5,7 @@ import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 export const contractOf = ({ renderTradeContractRspVO }: PreOrderRender): Partial<RenderedContract> =>
   renderTradeContractRspVO ?? {};
 
-/** Some things are decided by what was put first. */
+/** The first line, which decides what kind of purchase it is. */
 export const firstLineOf = (render: PreOrderRender) =>
   contractOf(render).renderTradeOrderTOList?.[0]?.renderTradeOrderLineRspVOList?.[0];
 

@@ -33,7 +33,7 @@ interface Order extends Submission {
   details: Details;
   /** False while it can't be ordered, or nobody knows whether the price still holds. */
   isReady: boolean;
-  /** Has the buyer read something first. */
+  /** Shows what the buyer has to read, and calls `order` afterwards. */
   confirm?: (order: () => void) => void;
   onPasswordKnown: (digest?: string) => void;
 }

@@ -41,7 +41,7 @@ export const params = {
   anclOrderId: text,
 };
 
-/** No channel at all is as good as no answer: without one nobody can pay. */
+/** An answer without channels counts as none: nobody could pay. */
 async function getChannels(order: OrderNumber) {
   const { resultData } = await getPayWayList(order);
   return resultData?.channelList?.length ? resultData.channelList : undefined;

@@ -11,9 +11,9 @@ import { findEarlierPayment, isOpenPayment, type OpenPayment } from '@/utils/pay
 const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
 
 /**
- * A payment leads to its result by itself, unless people leave the web cashier or this screen first. Whether they have
- * paid by the time they are back, the back end is asked, but for Bestpay its customers are. Neither ends the doubt:
- * only the order's own record does.
+ * Finds out whether people have paid who left the web cashier or this screen before the result showed. The back end
+ * is asked once they are back; for Bestpay they are. The payment stays open until the order's own record says how it
+ * ended.
  */
 export function useLeftPayment(showResult: (status: string, payOrderNo?: string) => void) {
   const { formatMessage } = useIntl();

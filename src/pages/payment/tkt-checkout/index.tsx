@@ -20,7 +20,7 @@ export const params = {
   /** The same two numbers, as payment sites name them. */
   mchOrderNo: text,
   payOrderId: text,
-  /** What was booked, where it costs nothing. */
+  /** The booking, where it costs nothing. */
   free: handedOver<BookedOrder>(),
 };
 type Params = ReturnType<typeof useRouteParams<typeof params>>;

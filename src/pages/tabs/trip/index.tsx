@@ -86,7 +86,7 @@ export default function Trip() {
 
 async function getTrips({ pageNo = 1, pageSize = 10, couponStatus }: TripQuery) {
   const { data } = await getItineraryTrips({ pageNo, pageSize, reqData: { couponStatus } });
-  // The service doesn't count: a full page may have another one behind it.
+  // The back end sends no total. After a full page there may be another one.
   const total = (pageNo - 1) * pageSize + data.length + (data.length === pageSize ? 1 : 0);
   return { data, total };
 }

@@ -9,7 +9,7 @@ import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { isPaying } from '@/utils/is-paying';
 import { createStyle, themes } from '@/utils/theme';
 
-/** Who isn't a certified member, or isn't logged in. */
+/** The picture and the name of a user who isn't certified, or the way to the login. */
 export function AvatarStatus({ onPress }: { onPress: () => void }) {
   const { user, memberInfo = {} } = useCommonData();
   const { memberVerifyDO, memberName, memberMobile, memberCode } = memberInfo;

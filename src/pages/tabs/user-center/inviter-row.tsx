@@ -7,7 +7,7 @@ import { NavigationService } from '@/platform/navigation';
 import { maskName } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 
-/** The programme for who recommends the airline, and who recommended it to the member. */
+/** Leads to the programme for inviting people, and names the one who has invited the member. */
 export function InviterRow() {
   const { memberInfo } = useCommonData();
   const inviter = maskName(memberInfo?.inviterMemberName);

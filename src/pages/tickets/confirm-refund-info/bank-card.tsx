@@ -7,7 +7,7 @@ import { Button } from '@/kit/button/button';
 import { InputItem } from '@/kit/input-item/input-item';
 import { createStyle } from '@/utils/theme';
 
-/** Who pays out to cards, and answers for them. */
+/** The number to call about money that is paid out to a card. */
 const BANK_CARD_PHONE = process.env.EXPO_PUBLIC_BANK_CARD_PHONE || SERVICE_PHONE;
 
 /** The card that gets the money of a ticket that was found by a document. */

@@ -88,7 +88,7 @@ export default function GateUpgrade() {
                   reach={8}
                   role="radio"
                   aria-checked={isChosen}
-                  // A seat of one cabin is none of the other.
+                  // The chosen seat belongs to the other cabin.
                   onPress={() => {
                     choose(passenger, []);
                     setCabin(each.cabinCode);

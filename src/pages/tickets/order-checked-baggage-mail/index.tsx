@@ -14,7 +14,7 @@ import { NoTicket } from '../purchase-page';
 import { useServicedOrder } from '../use-extras-purchase';
 
 const MOST_PIECES = 5;
-/** Of a number that can be called, in whatever country. */
+/** The shortest telephone numbers of any country. */
 const FEWEST_DIGITS = 7;
 
 export { params } from '../use-extras-purchase';

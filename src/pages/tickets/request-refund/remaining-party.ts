@@ -15,7 +15,7 @@ const AGE_TEXTS: Record<Exclude<AgeFault, 0>, () => string> = {
     ),
 };
 
-/** Why these passengers can't leave the others behind, who then fly without them. Nothing when they can. */
+/** Why these passengers can't give back their tickets while the others keep theirs. Nothing when they can. */
 export function whyNotWithout(leaving: OrderPassenger[], all: OrderPassenger[], departure: string) {
   const staying = all.filter(passenger => !leaving.includes(passenger));
   if (!staying.length) return;

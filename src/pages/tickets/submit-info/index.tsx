@@ -2,7 +2,7 @@ import { FormPage } from '@/components/form/form-page';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 
-/** Will take documents for a refund later on. */
+/** For documents that a refund needs. They can't be handed in here yet. */
 export default function SubmitInfo() {
   const { formatMessage } = useIntl();
   return (

@@ -22,16 +22,16 @@ interface AirTicketOrderComponentProps {
   type?: string;
   /** Only orders in this state. */
   orderStatus?: FlightOrderQuery['orderStatus'];
-  /** False leaves the user's own orders alone. */
+  /** False offers only the user's own orders, and no search by document. */
   tab?: boolean;
-  /** Lets the screen lead from one tab to the other. */
+  /** The tab that shows, for a screen that changes it itself. */
   page?: number;
   setPage?: (page: number) => void;
   /** Above the search by document. */
   noticeTitle?: string;
   /** False hides the rules of check-in. */
   tip?: boolean;
-  /** Something is being prepared for a ticket. */
+  /** Covers the screen while something is prepared for a ticket. */
   loading?: boolean;
 }
 

@@ -6,7 +6,7 @@ import { useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 import { SearchFlightForm } from './search-flight-form';
 
-/** Asks which flight is meant, for whoever travels on it or waits for it. */
+/** Where people look up how a flight stands, by its number or its route. */
 export default function FlightStatusSearch() {
   const { formatMessage } = useIntl();
   return (

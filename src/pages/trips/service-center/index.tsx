@@ -63,7 +63,7 @@ export default function ServiceCenter() {
   );
 }
 
-/** Browsers round. */
+/** Browsers round the positions that they report. */
 const isNear = (one: number, other: number) => Math.abs(one - other) < 2;
 
 function Services({ services }: { services: ServiceIcon[] }) {

@@ -10,7 +10,7 @@ import { readTicketQuery } from '../ticket-query';
 
 export const params = { link: needed(text) };
 
-/** Asks who opens the link of a ticket for the end of the passenger's document. */
+/** Before the ticket behind a link shows: asks for the last digits of the passenger's document. */
 export default function TicketInfoCheck() {
   const { formatMessage } = useIntl();
   const { link: query } = useRouteParams(params);

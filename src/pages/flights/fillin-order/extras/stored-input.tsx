@@ -10,7 +10,7 @@ interface StoredInputProps extends Omit<TextInputProps, 'value' | 'onChange' | '
   onChange: (text: string) => void;
 }
 
-/** Typed into the booking. The field keeps its own text, so that the cursor stays where it is. */
+/** An input for a text of the booking. It keeps what is typed itself, so that the cursor stays in its place. */
 export function StoredInput({ value = '', onChange, ...props }: StoredInputProps) {
   const [text, setText] = useState(value);
   return (

@@ -82,7 +82,7 @@ function Trip({ orderId, pass: { terms, rule, info } }: { orderId: string; pass:
 
   return (
     <TripForm
-      isNamed
+      showsTripType
       isOneWay={isOneWay}
       from={
         <CitySelect

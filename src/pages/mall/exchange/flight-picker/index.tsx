@@ -153,7 +153,7 @@ function titleOf({ kind, info, go }: Exchange) {
 
 interface DayProps {
   day: string;
-  /** Among which people can choose, if any. */
+  /** The days to choose from. Empty where the day is settled. */
   days: string[];
   isReturn: boolean;
   onChange: (day: string) => void;

@@ -39,7 +39,7 @@ function Trip({ exchange }: { exchange: Exchange }) {
   const days = useRecord(findDays, onwardInfo && { legs: legsOf(exchange), days: travelDateList });
   return (
     <TripForm
-      isNamed
+      showsTripType
       isOneWay={isOneWay}
       from={<FixedCity name={onwardInfo?.departCity.cityNameCn} />}
       to={<FixedCity isAtEnd name={onwardInfo?.arriveCity.cityNameCn} />}
