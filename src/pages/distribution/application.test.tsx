@@ -88,6 +88,24 @@ test('who hears nothing of an application and looks after its review finds it pa
   await screen.findByText('进入分销首页');
 });
 
+test('who is still unknown after an application that never arrived stays to send it again', async () => {
+  await renderApp({
+    prepare: ({ recruitment }) => Object.assign(recruitment, { hasRecruitThreshold: false }),
+    loggedIn: true,
+  });
+  watch('distributor/detail', { change: () => new Response('{"success":true,"data":null}') });
+  await open('DistributionApply');
+  await screen.findByText('立即加入');
+  const send = global.fetch;
+  const offline = jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('offline'));
+  await press('立即加入');
+  const look = await screen.findByRole('button', { name: '查看进度' });
+  offline.mockImplementation(send);
+  fireEvent.press(look);
+  await screen.findByText('未提交成功，请重新提交');
+  await expectScreen('DistributionApply');
+});
+
 test('who has applied on another phone sees how that stands', async () => {
   const { accounts } = await renderApp({
     prepare: ({ recruitment }) => Object.assign(recruitment, { hasRecruitThreshold: false }),

@@ -18,6 +18,7 @@ import { Checkbox } from '@/kit/checkbox/checkbox';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
+import { answerOrNothing } from '@/services/answer-or-nothing';
 import {
   getApiDistributeConfigDetailAll,
   getApiDistributeDistributorDetail,
@@ -116,8 +117,10 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
         parentId: distributorId,
       };
       // Its review may be over before people look, and they may be refused again.
-      const hasArrived = async () =>
-        JSON.stringify(await getApiDistributeDistributorDetail()) !== JSON.stringify(distributor);
+      async function hasArrived() {
+        const found = answerOrNothing(await getApiDistributeDistributorDetail()) ?? {};
+        return JSON.stringify(found) !== JSON.stringify(distributor);
+      }
       const showProgress = async () => {
         await refreshAnew(['distributorInfo']);
         leave(() => NavigationService.replace('DistributionAudit'));
