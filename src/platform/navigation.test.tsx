@@ -27,6 +27,10 @@ test('moves between screens as the app asks for them', async () => {
   await move(() => push('ShopHome', { shopId: 1 }));
   await move(() => push('ShopHome', { shopId: 2 }));
   expect(current()).toEqual(['ShopHome', { shopId: 2 }]);
+  // By a double tap.
+  await move(() => push('ShopHome', { shopId: 2 }));
+  await move(() => NavigationService.pop());
+  expect(current()).toEqual(['ShopHome', { shopId: 1 }]);
 
   // Returns to the open screen, with new parameters.
   await move(() => navigate('Search', { keyword: 'b' }));

@@ -68,6 +68,8 @@ function move(operation: Operation, target: Target, params?: RouteParams) {
   if (intercept?.(target, params, operation)) return;
   const state = rootState();
   if (!state || typeof target !== 'string') return;
+  // A double tap opens one page: who confirmed on a second one below would take back what they chose on the first.
+  if (operation === 'push' && NavigationService.shows(target, params)) return;
   const route = rootRoute(target, params);
   const action = {
     navigate: () => CommonActions.navigate(route.name, route.params, { pop: true }),
@@ -108,10 +110,9 @@ export const NavigationService = {
   navigate<To extends Target>(target: To, ...[params]: Arguments<To>) {
     // Who asks for a choice has to be there for the answer.
     const isAbove = READ.includes(target) || !!(params as RouteParams | undefined)?.choice;
-    const operation = isAbove && !NavigationService.shows(target, params) ? 'push' : 'navigate';
-    move(operation, target, params as RouteParams);
+    move(isAbove ? 'push' : 'navigate', target, params as RouteParams);
   },
-  /** Always opens a new screen. */
+  /** Opens a new screen, also above another one of its kind, unless people see just that already. */
   push: <To extends Target>(target: To, ...[params]: Arguments<To>) =>
     move('push', target, params as RouteParams),
   /** Puts the route in place of the current screen. */
