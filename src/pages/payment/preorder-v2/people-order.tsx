@@ -22,6 +22,7 @@ import { PricedOrder } from '../preorder/priced-order';
 import { Protocol } from '../preorder/protocol';
 import { contractOf, firstLineOf, rulesOf } from '../preorder/rendered';
 import { Subtotal } from '../preorder/subtotal';
+import type { Rendering } from '../preorder/use-rendering';
 import { FlightInfoSection } from './flight-info-section';
 import { usePartnerCode } from './jd-select-code';
 import { NoteSection } from './note-section';
@@ -88,6 +89,16 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   const isForFlight = isFlight(type);
   const people = useSavedPeople(isForFlight ? { handleDate: [] } : undefined);
   const missing = findMissing(choices, type, rule);
+  // An order needs both the price and the saved people as they are now.
+  const needed: Rendering = {
+    ...rendering,
+    renewing: rendering.renewing || people.renewing,
+    error: rendering.error ?? people.error,
+    refresh() {
+      people.refresh();
+      rendering.refresh();
+    },
+  };
 
   function changePassengers(next: MemberPassenger[]) {
     // After a failure the passengers on show aren't those of the last question.
@@ -171,7 +182,6 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
           text={formatMessage({ id: 'payment.people.agree', defaultMessage: '已阅读并同意' })}
         />
       ) : null,
-    people,
     missing: missing && <Text style={styles.missing}>{missing}</Text>,
     confirm,
     submission: {
@@ -185,7 +195,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   };
   return (
     <>
-      <OrderForm {...props} kind={kind} />
+      <OrderForm {...props} rendering={needed} kind={kind} />
       <RuleNotice
         content={rule?.noticePopupContent}
         onClose={() => setAfterNotice(undefined)}

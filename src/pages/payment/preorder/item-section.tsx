@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/icon/icon-button';
 import { DashedLine } from '@/components/layout/dashed-line';
@@ -7,27 +6,37 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { InputItem } from '@/kit/input-item/input-item';
 import { NavigationService } from '@/platform/navigation';
 import type { MatchedCampaign } from '@/services/types/trade/campaigns';
-import type { PreOrderRender, RenderedLine, RenderedOrder } from '@/services/types/trade/checkout';
+import type {
+  CouponEntry,
+  DeliverySlot,
+  PreOrderRender,
+  RenderedLine,
+  RenderedOrder,
+} from '@/services/types/trade/checkout';
 import { formatPointNumber } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
+import { PreOrderBenefitSection } from './benefit-section';
+import { DeliveryTimeSection } from './delivery-time';
 import { PreOrderActivity, PreOrderItem, PreOrderLineRow } from './order-line';
-import { contractOf, getLiteralFieldValue } from './rendered';
+import { PresaleStageSection } from './presale';
+import { contractOf, getLiteralFieldValue, isDepositPresale } from './rendered';
 import { Subtotal } from './subtotal';
 
 interface ItemSectionProps {
   preOrderData: PreOrderRender;
+  /** Bought for named people: the shop doesn't matter then, and the price is summed up below. */
+  isForPeople: boolean;
+  /** The balance of a pre-sale is paid. */
+  isBalancePayConfirm: boolean;
   /** Goods from abroad. */
   showTax: boolean;
-  /** Bought for named people: the shop doesn't matter then, and the price is summed up below. */
-  isForPeople?: boolean;
+  showDeliveryTime: boolean;
+  /** By shop. */
+  times?: Record<string, DeliverySlot | undefined>;
+  handleDeliveryTimeChange: (shopId: number, slot: DeliverySlot) => void;
   buyerNotes: Record<string, string | undefined>;
-  onNoteChange: (shopId: number, note: string) => void;
-  /** Above what a shop takes off. */
-  renderStages: (order: RenderedOrder) => ReactNode;
-  /** Between that and the tax. */
-  renderCoupons: (order: RenderedOrder) => ReactNode;
-  /** After the delivery's price. */
-  renderTime: (order: RenderedOrder) => ReactNode;
+  handleNoteChange: (shopId: number, note: string) => void;
+  handleCouponChange: (order: RenderedOrder, chosen: CouponEntry[]) => void;
 }
 
 /** What is bought, on a card for each shop. */
@@ -36,67 +45,21 @@ export const ItemSection = ({ preOrderData, ...props }: ItemSectionProps) =>
     <ShopCard key={order.shopId} order={order} preOrderData={preOrderData} {...props} />
   ));
 
-function ShopCard({
-  order,
-  preOrderData,
-  showTax,
-  isForPeople,
-  buyerNotes,
-  onNoteChange,
-  renderStages,
-  renderCoupons,
-  renderTime,
-}: ItemSectionProps & { order: RenderedOrder }) {
-  const { formatMessage, formatPriceNumber } = useIntl();
-  const { visibleTO = {} } = preOrderData;
-  const { shopId = 0, shopDiscountAmt = 0, taxAmt = 0, shippingAmt = 0, shippingDiscountAmt = 0 } = order;
-  const { renderTradeOrderLineRspVOList: lines = [], actualNeedPayPoints } = order;
-  const isForPoints = lines[0]?.shopSku?.priceType === 'POINT';
-  const off = (price: number) => `-${formatPriceNumber({ price })}`;
+type ShopCardProps = ItemSectionProps & { order: RenderedOrder };
 
+function ShopCard({ buyerNotes, handleNoteChange, ...props }: ShopCardProps) {
+  const { formatMessage } = useIntl();
+  const { order, preOrderData, isForPeople } = props;
+  const { shopId = 0, renderTradeOrderLineRspVOList: lines = [] } = order;
+  const isForPoints = lines[0]?.shopSku?.priceType === 'POINT';
   return (
     <Section title={isForPeople ? undefined : order.shop?.shopName || order.shopName}>
       <Lines order={order} preOrderData={preOrderData} />
-      {renderStages(order)}
-      {shopDiscountAmt > 0 ? (
-        <Fact
-          label={formatMessage({ id: 'trade.preorder.table.shopDiscountLabel', defaultMessage: '店铺优惠' })}
-        >
-          {off(shopDiscountAmt)}
-        </Fact>
-      ) : null}
-      {renderCoupons(order)}
-      {showTax ? (
-        <Fact label={formatMessage({ id: 'trade.preorder.table.shopTaxFeeLabel', defaultMessage: '税费' })}>
-          {taxAmt > 0
-            ? formatPriceNumber({ price: taxAmt })
-            : formatMessage({ id: 'trade.preorder.table.taxFreeText', defaultMessage: '商家已包税' })}
-        </Fact>
-      ) : null}
-      {visibleTO.shippingFeeIsVisible ? (
-        <>
-          <Fact
-            label={formatMessage({ id: 'trade.preorder.table.shopShipFeeLabel', defaultMessage: '运费' })}
-          >
-            {formatPriceNumber({ price: shippingAmt })}
-          </Fact>
-          {shippingDiscountAmt > 0 ? (
-            <Fact
-              label={formatMessage({
-                id: 'trade.preorder.table.shopShipDiscountLabel',
-                defaultMessage: '运费优惠',
-              })}
-            >
-              {off(shippingDiscountAmt)}
-            </Fact>
-          ) : null}
-        </>
-      ) : null}
-      {renderTime(order)}
-      {visibleTO.buyerNoteIsVisible ? (
+      <Fees {...props} />
+      {preOrderData.visibleTO?.buyerNoteIsVisible ? (
         <InputItem
           value={buyerNotes[shopId] ?? ''}
-          onChange={note => onNoteChange(shopId, note)}
+          onChange={note => handleNoteChange(shopId, note)}
           maxLength={45}
           placeholder={formatMessage({
             id: 'trade.preorder.form.notePlaceholder',
@@ -113,11 +76,81 @@ function ShopCard({
           <Subtotal
             count={order.skuTotalCount}
             cash={order.orderTotalAmt}
-            points={isForPoints ? formatPointNumber({ point: actualNeedPayPoints }) : undefined}
+            points={isForPoints ? formatPointNumber({ point: order.actualNeedPayPoints }) : undefined}
           />
         </>
       )}
     </Section>
+  );
+}
+
+/** What the price of a shop's goods is made of, with what can be chosen of it. */
+function Fees({
+  order,
+  preOrderData,
+  isBalancePayConfirm,
+  showTax,
+  showDeliveryTime,
+  times,
+  handleDeliveryTimeChange,
+  handleCouponChange,
+}: Omit<ShopCardProps, 'buyerNotes' | 'handleNoteChange'>) {
+  const { formatMessage, formatPriceNumber } = useIntl();
+  const { shopActivityFeeIsVisible, shippingFeeIsVisible, deliveryTimeVisible } =
+    preOrderData.visibleTO ?? {};
+  const { shopId = 0, shopDiscountAmt = 0, taxAmt = 0, shippingAmt = 0, shippingDiscountAmt = 0 } = order;
+  const off = (price: number) => `-${formatPriceNumber({ price })}`;
+  return (
+    <>
+      {isDepositPresale(preOrderData) ? (
+        <PresaleStageSection preOrderData={preOrderData} isBalancePayConfirm={isBalancePayConfirm} />
+      ) : null}
+      {shopDiscountAmt > 0 ? (
+        <Fact
+          label={formatMessage({ id: 'trade.preorder.table.shopDiscountLabel', defaultMessage: '店铺优惠' })}
+        >
+          {off(shopDiscountAmt)}
+        </Fact>
+      ) : null}
+      {shopActivityFeeIsVisible ? (
+        <PreOrderBenefitSection
+          preOrderData={preOrderData}
+          discountValue={order.shopCouponDiscountAmt}
+          availableList={order.availableShopCouponList}
+          handleCouponChange={chosen => handleCouponChange(order, chosen)}
+        />
+      ) : null}
+      {showTax ? (
+        <Fact label={formatMessage({ id: 'trade.preorder.table.shopTaxFeeLabel', defaultMessage: '税费' })}>
+          {taxAmt > 0
+            ? formatPriceNumber({ price: taxAmt })
+            : formatMessage({ id: 'trade.preorder.table.taxFreeText', defaultMessage: '商家已包税' })}
+        </Fact>
+      ) : null}
+      {shippingFeeIsVisible ? (
+        <Fact label={formatMessage({ id: 'trade.preorder.table.shopShipFeeLabel', defaultMessage: '运费' })}>
+          {formatPriceNumber({ price: shippingAmt })}
+        </Fact>
+      ) : null}
+      {shippingFeeIsVisible && shippingDiscountAmt > 0 ? (
+        <Fact
+          label={formatMessage({
+            id: 'trade.preorder.table.shopShipDiscountLabel',
+            defaultMessage: '运费优惠',
+          })}
+        >
+          {off(shippingDiscountAmt)}
+        </Fact>
+      ) : null}
+      {showDeliveryTime && deliveryTimeVisible && order.shopScheduleTimeList?.length ? (
+        <DeliveryTimeSection
+          selectedTime={times?.[shopId]}
+          slots={order.shopScheduleTimeList[0]?.arriveTimeList}
+          immediateDeliveryTime={order.immediateDeliveryTime}
+          handleDeliveryTimeChange={slot => handleDeliveryTimeChange(shopId, slot)}
+        />
+      ) : null}
+    </>
   );
 }
 

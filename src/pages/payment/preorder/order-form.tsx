@@ -1,27 +1,21 @@
 import { type ReactNode, useState } from 'react';
-import { useChoice } from '@/app/shell/choice';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { RetryLine } from '@/app/shell/load-failed';
 import { ScrollView } from '@/components/layout/scroll-view';
-import type { SavedPeople } from '@/components/travellers/use-saved-people';
 import { Loading } from '@/kit/loading/loading';
-import { NavigationService } from '@/platform/navigation';
-import type { SavedAddress } from '@/services/types/basic';
 import type { DeliveryMethod } from '@/services/types/codes';
 import type { DeliverySlot } from '@/services/types/trade/checkout';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 import { createStyle } from '@/utils/theme';
 import { AddressSection } from './address-section';
-import { PreOrderBenefitSection } from './benefit-section';
 import { chooseShopCoupon } from './change-choices';
 import type { Details, Subject } from './choices';
-import { DeliveryTimeSection } from './delivery-time';
 import { Discounts, type DiscountsProps } from './discounts';
 import { FooterSection } from './footer-section';
 import { ItemSection } from './item-section';
 import { PickupSection } from './pickup-section';
 import { PreOrderTabs } from './preorder-tabs';
-import { BalanceMobile, PresaleStageSection, PresaleTipSection } from './presale';
+import { BalanceMobile, PresaleTipSection } from './presale';
 import { Protocol } from './protocol';
 import { isDepositPresale, methodsOf, rulesOf } from './rendered';
 import { type AddressBook, useAddress } from './use-address';
@@ -46,8 +40,6 @@ export interface PurchaseKind {
   notes?: ReactNode;
   /** In place of the rules of campaigns. */
   agreement?: (isAgreed: boolean, onChange: (isAgreed: boolean) => void) => ReactNode;
-  /** Who it can be for. */
-  people?: SavedPeople;
   /** What is missing before it can be ordered. */
   missing?: ReactNode;
   /** Shows what the buyer has to read, and calls `order` afterwards. */
@@ -66,14 +58,7 @@ export function OrderForm({
   kind = {},
 }: OrderFormProps) {
   const { mobile = '' } = useCommonData().user ?? {};
-  const { ask } = rendering;
-  const { people } = kind;
-  const renewing = rendering.renewing || !!people?.renewing;
-  const error = rendering.error ?? people?.error;
-  function refresh() {
-    people?.refresh();
-    rendering.refresh();
-  }
+  const { ask, renewing, error, refresh } = rendering;
   const [buyerNotes, setBuyerNotes] = useState<Details['buyerNotes']>({});
   const [pointPassword, setPointPassword] = useState<string>();
   const [pickupMobile = mobile, setPickupMobile] = useState<string>();
@@ -82,20 +67,25 @@ export function OrderForm({
   const isBalance = !!subject.tradeContractId;
   const isForPeople = !!subject.people;
   const { visibleTO = {}, buyCanBuyTO } = render;
-  const selectedAddress = useAddress({ render, choices, ask, book, isBalance });
+  const { tradeType } = subject.purchase ?? {};
+  const { selectedAddress, changeAddress, openAddresses } = useAddress({
+    render,
+    choices,
+    ask,
+    book,
+    addressType,
+    isBalance,
+  });
   const isPickedUp = choices.fulfillmentType === ORDER_DELIVERY_METHOD.pickup;
-  const isBroughtAtTime =
-    !isPickedUp && subject.purchase?.tradeType === 'o2o' && visibleTO.deliveryTimeVisible;
   const isInStages = isDepositPresale(render);
   const rules = isBalance && isInStages ? [] : rulesOf(render);
 
-  const changeAddress = (address: SavedAddress) => ask({ selectedAddress: address });
-  const changeTime = (shopId = 0, slot: DeliverySlot) => ask({ times: { ...choices.times, [shopId]: slot } });
+  const changeTime = (shopId: number, slot: DeliverySlot) =>
+    ask({ times: { ...choices.times, [shopId]: slot } });
   function changeMethod(fulfillmentType: DeliveryMethod) {
     setPickupMobile(undefined);
     ask({ fulfillmentType, times: {} });
   }
-  const otherAddress = useChoice(changeAddress);
 
   const isReady = !!buyCanBuyTO?.canBuy && !renewing && !error && !kind.missing;
   const { submit, isSending, mayBeOrdered, passwordSheet } = useSubmitOrder({
@@ -108,13 +98,6 @@ export function OrderForm({
     onPasswordKnown: setPointPassword,
     ...kind.submission,
   });
-  const openAddresses = () =>
-    NavigationService.navigate('SelectAddress', {
-      selectedId: selectedAddress?.id,
-      addressType,
-      choice: otherAddress,
-      routeName: 'SelectAddress',
-    });
   useCanBuy(
     // After a lost answer only the list of orders says how things stand.
     mayBeOrdered ? undefined : render,
@@ -149,33 +132,15 @@ export function OrderForm({
         ) : null}
         <ItemSection
           preOrderData={render}
-          showTax={subject.purchase?.tradeType === 'cbe'}
           isForPeople={isForPeople}
+          isBalancePayConfirm={isBalance}
+          showTax={tradeType === 'cbe'}
+          showDeliveryTime={tradeType === 'o2o' && !isPickedUp}
+          times={choices.times}
+          handleDeliveryTimeChange={changeTime}
           buyerNotes={buyerNotes}
-          onNoteChange={(shopId, note) => setBuyerNotes(notes => ({ ...notes, [shopId]: note }))}
-          renderStages={() =>
-            isInStages ? <PresaleStageSection preOrderData={render} isBalancePayConfirm={isBalance} /> : null
-          }
-          renderCoupons={order =>
-            visibleTO.shopActivityFeeIsVisible ? (
-              <PreOrderBenefitSection
-                preOrderData={render}
-                discountValue={order.shopCouponDiscountAmt}
-                availableList={order.availableShopCouponList}
-                handleCouponChange={chosen => ask(chooseShopCoupon(choices, order, chosen), 'coupon')}
-              />
-            ) : null
-          }
-          renderTime={order =>
-            isBroughtAtTime && order.shopScheduleTimeList?.length ? (
-              <DeliveryTimeSection
-                selectedTime={choices.times?.[order.shopId ?? '']}
-                slots={order.shopScheduleTimeList[0]?.arriveTimeList}
-                immediateDeliveryTime={order.immediateDeliveryTime}
-                handleDeliveryTimeChange={slot => changeTime(order.shopId, slot)}
-              />
-            ) : null
-          }
+          handleNoteChange={(shopId, note) => setBuyerNotes(notes => ({ ...notes, [shopId]: note }))}
+          handleCouponChange={(order, chosen) => ask(chooseShopCoupon(choices, order, chosen), 'coupon')}
         />
         <PresaleTipSection preOrderData={render} />
         {kind.details}

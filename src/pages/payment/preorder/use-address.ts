@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import { useChoice } from '@/app/shell/choice';
+import { NavigationService } from '@/platform/navigation';
 import type { SavedAddress } from '@/services/types/basic';
 import type { Rendering, Shown } from './use-rendering';
 
@@ -12,11 +14,12 @@ export interface AddressBook {
 interface Delivery extends Shown {
   ask: Rendering['ask'];
   book: AddressBook;
+  addressType: 'bbc' | 'o2o';
   isBalance: boolean;
 }
 
 /** Where goods go: to the address that was chosen, else to the first that the buyer has saved. */
-export function useAddress({ render, choices, ask, book, isBalance }: Delivery) {
+export function useAddress({ render, choices, ask, book, addressType, isBalance }: Delivery) {
   // The balance of a pre-sale goes with the address of its deposit.
   const isKnown = isBalance || !!book.error || !!book.answer;
   const selectedAddress = isKnown ? (choices.selectedAddress ?? book.answer?.[0]) : undefined;
@@ -25,5 +28,14 @@ export function useAddress({ render, choices, ask, book, isBalance }: Delivery) 
   useEffect(() => {
     if (isPricedWithout && selectedAddress) ask({ selectedAddress });
   }, [isPricedWithout, selectedAddress, ask]);
-  return selectedAddress;
+  const changeAddress = (address: SavedAddress) => ask({ selectedAddress: address });
+  const choice = useChoice(changeAddress);
+  const openAddresses = () =>
+    NavigationService.navigate('SelectAddress', {
+      selectedId: selectedAddress?.id,
+      addressType,
+      choice,
+      routeName: 'SelectAddress',
+    });
+  return { selectedAddress, changeAddress, openAddresses };
 }
