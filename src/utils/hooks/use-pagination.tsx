@@ -1,12 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { usePersistFn } from '@/platform/use-persist-fn';
-import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
-import { untilLogout } from '../logout';
 import { getLastAnswer, keepLastAnswer } from './last-answers';
 import { type Ending, ListFooter } from './list-footer';
+import { useQuestion } from './use-question';
 import { keepSame, type RenewalOptions, useRenewal } from './use-renewal';
 
 type Fields = Record<string, unknown>;
@@ -117,43 +116,35 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     isOnShow,
   });
 
-  /** One after the other, so that the return to a long list doesn't send forty requests at once. */
-  const load = usePersistFn(async ({ args, from, wants }: Request, isWanted: () => boolean) => {
-    if (from === 1) asked();
-    const pages = held.pages.slice(0, from - 1);
-    let answer: Answer;
-    do {
-      const page = { ...args, pageNo: pages.length + 1 };
-      // Without a toast: the list shows in its place what failed, and a renewal in the background fails unseen.
-      answer = await (wants === 'refreshed' && isShown ? getData(page) : quietly(() => getData(page)));
-      if (!isWanted()) return;
-      pages.push(rowsOf(answer));
-      if (page.pageNo === 1) keepLastAnswer(getData, lastKey(args), answer);
-    } while (pages.length < args.pageNo && pages.flat().length < totalOf(answer));
-    setHeld(old => ({
-      answer,
-      ended: request,
-      // All pages change at once, or a row would stand there twice while they move.
-      pages: pages.map((page, place) => keepSame(old.pages[place], page)),
-    }));
-  });
-  const fail = usePersistFn((error: RequestError) => {
-    failed();
-    // The rows on show don't fit filters that have changed.
-    setHeld(old => ({ ...(request.wants === 'others' ? { pages: [] } : old), ended: request, error }));
-  });
-  useEffect(() => {
-    const isSameUser = untilLogout();
-    let isOvertaken = false;
-    const isWanted = () => !isOvertaken && isSameUser();
-    load(request, isWanted).catch(error => {
-      if (isWanted()) fail(error);
-      ignoreRequestError(error);
-    });
-    return () => {
-      isOvertaken = true;
-    };
-  }, [request]);
+  useQuestion(
+    [request],
+    async isWanted => {
+      const { args, from, wants } = request;
+      if (from === 1) asked();
+      const pages = held.pages.slice(0, from - 1);
+      let answer: Answer;
+      // One after the other, so that the return to a long list doesn't send forty requests at once.
+      do {
+        const page = { ...args, pageNo: pages.length + 1 };
+        // Without a toast: the list shows in its place what failed, and a renewal in the background fails unseen.
+        answer = await (wants === 'refreshed' && isShown ? getData(page) : quietly(() => getData(page)));
+        if (!isWanted()) return;
+        pages.push(rowsOf(answer));
+        if (page.pageNo === 1) keepLastAnswer(getData, lastKey(args), answer);
+      } while (pages.length < args.pageNo && pages.flat().length < totalOf(answer));
+      setHeld(old => ({
+        answer,
+        ended: request,
+        // All pages change at once, or a row would stand there twice while they move.
+        pages: pages.map((page, place) => keepSame(old.pages[place], page)),
+      }));
+    },
+    error => {
+      failed();
+      // The rows on show don't fit filters that have changed.
+      setHeld(old => ({ ...(request.wants === 'others' ? { pages: [] } : old), ended: request, error }));
+    },
+  );
 
   /** Loads the first page for other filters. */
   const restart = (change: (args: PagedArgs) => Filters) =>

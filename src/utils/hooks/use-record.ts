@@ -1,12 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { answerOrNothing } from '@/services/answer-or-nothing';
-import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
-import { untilLogout } from '../logout';
 import { getLastAnswer, keepLastAnswer } from './last-answers';
+import { useQuestion } from './use-question';
 import { keepSame, type RenewalOptions, useRenewal } from './use-renewal';
 
 interface Held<Answer> {
@@ -45,40 +44,25 @@ export function useRecord<Question, Answer>(
     forget: () => setHeld({}),
     isOnShow,
   });
-  const ask = usePersistFn(({ isTold }: typeof turn) => {
-    asked();
-    const send = () => request(question as Question);
-    // Without a toast: an empty page shows in its place what failed, and a renewal in the background fails unseen.
-    return isTold && isShown ? send() : quietly(send);
-  });
-  const show = usePersistFn((next: Answer) => {
-    const found = keepSame(answer, answerOrNothing(next));
-    setHeld({ question: key, turn, answer: found });
-    keepLastAnswer(request, lastKey, found);
-  });
-  const fail = usePersistFn((error: RequestError) => {
-    failed();
-    // After a final refusal the old record is no longer true.
-    setHeld({ question: key, turn, answer: error.refusal === 'final' ? undefined : answer, error });
-  });
-  useEffect(() => {
-    if (key === undefined) return;
-    const isSameUser = untilLogout();
-    let isOvertaken = false;
-    const isWanted = () => !isOvertaken && isSameUser();
-    ask(turn).then(
-      next => {
-        if (isWanted()) show(next);
-      },
-      error => {
-        if (isWanted()) fail(error);
-        ignoreRequestError(error);
-      },
-    );
-    return () => {
-      isOvertaken = true;
-    };
-  }, [key, turn]);
+  useQuestion(
+    [key, turn],
+    async isWanted => {
+      if (key === undefined) return;
+      asked();
+      const send = () => request(question as Question);
+      // Without a toast: an empty page shows in its place what failed, and a renewal in the background fails unseen.
+      const next = await (turn.isTold && isShown ? send() : quietly(send));
+      if (!isWanted()) return;
+      const found = keepSame(answer, answerOrNothing(next));
+      setHeld({ question: key, turn, answer: found });
+      keepLastAnswer(request, lastKey, found);
+    },
+    error => {
+      failed();
+      // After a final refusal the old record is no longer true.
+      setHeld({ question: key, turn, answer: error.refusal === 'final' ? undefined : answer, error });
+    },
+  );
 
   return {
     /** Nothing until it has come, when it couldn't, and when the back end found nothing. Stays while it is renewed. */
