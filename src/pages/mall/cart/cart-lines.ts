@@ -86,3 +86,14 @@ export function toQuantity(line: CartLine, wanted: number) {
   if (wanted > most) return most || undefined;
   return getPrecision(Math.ceil(getPrecision(wanted / step)) * step);
 }
+
+/** The lines with less than their minimum. Each number is raised only once: the back end may refuse it. */
+export function linesToRaise(old: Cart | undefined, cart: Cart) {
+  const before = linesIn(validGroupOf(old));
+  return linesIn(validGroupOf(cart)).filter(line => {
+    const { id, skuQty, minLimitQty } = line;
+    const last = before.find(each => each.id === id);
+    const isKnown = last?.skuQty === skuQty && last?.minLimitQty === minLimitQty;
+    return !isKnown && !!skuQty && !!minLimitQty && skuQty < minLimitQty && !isGivenBy(line);
+  });
+}

@@ -11,14 +11,7 @@ import type { Cart, CartLine, CartLineChange, CartParams } from '@/services/type
 import { type CartScope, toCartParams } from '@/utils/cart-params';
 import { getAddressFromStorage, type ReceiveAddress } from '@/utils/delivery-region';
 import { untilLogout } from '@/utils/logout';
-import {
-  isGivenBy,
-  linesIn,
-  type PendingChange,
-  type PendingChanges,
-  toQuantity,
-  validGroupOf,
-} from './cart-lines';
+import { linesToRaise, type PendingChange, type PendingChanges, toQuantity } from './cart-lines';
 
 export interface CartState {
   /** As the back end answered last. */
@@ -84,16 +77,10 @@ export function createCart(scope: CartScope) {
     if (skuQty) changeLines([line.id], { skuQty });
   }
 
-  /** Raises quantities below the minimum, once for each number: the back end may refuse it. */
   function raiseToMinimum(old: Cart | undefined, cart: Cart) {
-    const before = linesIn(validGroupOf(old));
-    for (const line of linesIn(validGroupOf(cart))) {
-      const { id, skuQty, minLimitQty } = line;
-      if (!skuQty || !minLimitQty || skuQty >= minLimitQty || isGivenBy(line)) continue;
-      const last = before.find(each => each.id === id);
-      const isKnown = last?.skuQty === skuQty && last.minLimitQty === minLimitQty;
-      if (isKnown || store.getState().pending[id]?.skuQty) continue;
-      changeQuantity(line, minLimitQty);
+    for (const line of linesToRaise(old, cart)) {
+      if (store.getState().pending[line.id]?.skuQty) continue;
+      changeQuantity(line, line.minLimitQty ?? 0);
       send('skuQty');
     }
   }
