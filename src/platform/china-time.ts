@@ -14,6 +14,9 @@ let slow = 0;
 /** This moment. The phone's clock may be wrong: the back end's answers correct it. */
 export const now = () => Date.now() + slow;
 
+/** For finding what is sent now: its date is later than this, even if the phone's clock is a little fast. */
+export const justBefore = () => now() - 60_000;
+
 /** Takes the second in which an answer left. It may have been on its way for a while. */
 export function correctClock(leftAt: string | null) {
   const left = Date.parse(leftAt ?? '');

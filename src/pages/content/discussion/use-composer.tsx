@@ -5,7 +5,7 @@ import { useForUsers } from '@/app/shell/use-for-users';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
-import { now } from '@/platform/china-time';
+import { justBefore } from '@/platform/china-time';
 import {
   getApiItemContentCommentPageCommentWithChildren,
   postApiItemContentCommentCreate,
@@ -15,7 +15,6 @@ import { quietly } from '@/services/quietly';
 import { isInDoubt, isUnauthorized, RequestError } from '@/services/request-error';
 import type { Comment } from '@/services/types/content';
 import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
-import { MINUTE } from '@/utils/constants/durations';
 import { createStyle } from '@/utils/theme';
 import { nameOf } from './comment-thread';
 import { type Draft, Writer } from './writer';
@@ -61,7 +60,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
     return data.some(
       ({ commentator, createdAt = 0, content, images }) =>
         commentator?.id === user?.id &&
-        createdAt > since - MINUTE &&
+        createdAt > since &&
         content === text &&
         images?.files?.[0]?.url === url,
     );
@@ -76,7 +75,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
 
   async function say(draft: Draft) {
     const words = JSON.stringify([answered?.id, draft.text, draft.url]);
-    const since = unanswered.get(words) ?? now();
+    const since = unanswered.get(words) ?? justBefore();
     if (!unanswered.has(words) || !(await isThere(draft, since))) {
       await quietly(() => post(draft), 'caller').catch(async error => {
         if (isInDoubt(error)) {

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { now } from '@/platform/china-time';
+import { justBefore } from '@/platform/china-time';
 import {
   getApiItemContentArticlePagePersonalArticle,
   postApiItemContentArticleCreateUGC,
@@ -8,16 +8,13 @@ import {
 import { isInDoubt } from '@/services/request-error';
 import type { Article, ArticleDraft } from '@/services/types/content';
 import { ARTICLE_STATUS } from '@/utils/constants/content';
-import { MINUTE } from '@/utils/constants/durations';
 
 /** What was stored although no answer came. The list says nothing of a post's pictures. */
 async function findStored({ title, content }: ArticleDraft, since: number) {
   const { data = [] } = await getApiItemContentArticlePagePersonalArticle({
     status: Object.values(ARTICLE_STATUS).join(),
   });
-  return data.find(
-    post => post.title === title && post.content === content && (post.createdAt ?? 0) > since - MINUTE,
-  );
+  return data.find(post => post.title === title && post.content === content && (post.createdAt ?? 0) > since);
 }
 
 /** Stores a new post, or changes the one with this id. After a lost answer another try changes what was stored. */
@@ -27,7 +24,7 @@ export function useStorePost(id?: Article['id']) {
   return async (draft: ArticleDraft) => {
     if (unanswered.current) storedId.current ??= (await findStored(...unanswered.current))?.id;
     if (storedId.current) return postApiItemContentArticleUpdateUGC({ ...draft, id: storedId.current });
-    const since = now();
+    const since = justBefore();
     return postApiItemContentArticleCreateUGC(draft).catch(error => {
       if (isInDoubt(error)) unanswered.current = [draft, since];
       throw error;

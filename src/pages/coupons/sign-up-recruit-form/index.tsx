@@ -10,11 +10,10 @@ import { FootBar } from '@/components/page/foot-bar';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
-import { now } from '@/platform/china-time';
+import { justBefore } from '@/platform/china-time';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchFormInfo, fetchSignupList, joinCampaign } from '@/services/sign-up';
 import type { SignUpField, SignUpPlayInfo } from '@/services/types/sign-up';
-import { MINUTE } from '@/utils/constants/durations';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
@@ -31,10 +30,10 @@ const getFields = async (playInstanceId: string) => {
   return signUpFormInfo.filter(isKnown);
 };
 
-/** Whether the user has signed up since then. The phone's clock may be a minute ahead of the back end's. */
+/** Whether the user has signed up since then. */
 async function hasSignedUp(playInstanceId = '', since: number) {
   const { data = [] } = await fetchSignupList({ playInstanceId, pageNo: 1, pageSize: 10 });
-  return data.some(({ createdAt }) => createdAt === undefined || createdAt > since - MINUTE);
+  return data.some(({ createdAt }) => createdAt === undefined || createdAt > since);
 }
 
 /** The form with which people sign up for a campaign. */
@@ -71,7 +70,7 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
       formSubmitParams: transformData(form.getFieldsValue()),
       inviteCode,
     };
-    const sentAt = now();
+    const since = justBefore();
     await sendOnce(
       () =>
         joinCampaign({
@@ -82,7 +81,7 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
       {
         text: formatMessage({ id: 'coupons.recruit.look', defaultMessage: '查看报名记录' }),
         show: () => NavigationService.replaceFlow(['SignUpRecruitForm'], 'SignUpRecruitSignupList', route),
-        hasArrived: () => hasSignedUp(playInstanceId, sentAt),
+        hasArrived: () => hasSignedUp(playInstanceId, since),
       },
     );
     leave(() => {

@@ -1,7 +1,7 @@
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
-import { momentOf, now } from '@/platform/china-time';
+import { justBefore, momentOf } from '@/platform/china-time';
 import { NavigationService, type RouteName } from '@/platform/navigation';
 import { ticketBook } from '@/services/flight/flight';
 import { getFlightOrderDetail, getFlightOrderItemList } from '@/services/flight/orders';
@@ -9,7 +9,6 @@ import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
 import type { FlightOrder } from '@/services/types/flight/orders';
-import { MINUTE } from '@/utils/constants/durations';
 import { errorModal } from '@/utils/dialogs';
 import { renewShown } from '@/utils/hooks/use-renewal';
 import { inOrders, sendOnce } from '@/utils/send-once';
@@ -27,16 +26,13 @@ const BOOKING_SCREENS: RouteName[] = [
   'FillinOrder',
 ];
 
-/**
- * Whether an order for these flights and passengers, made since then, waits for its money. The phone's clock may be a
- * minute ahead of the back end's.
- */
+/** Whether an order for these flights and passengers, made since then, waits for its money. */
 async function hasArrived(booking: FilledBooking, since: number) {
   const day = booking.flightStore.goFlightDetail?.departDate.slice(0, 10);
   const reqData = { orderStatus: 'BOOKED', startDepDate: day, endDepDate: day };
   const { data } = await getFlightOrderItemList({ pageNo: 1, pageSize: 10, reqData });
   const orders = await Promise.all(data.map(({ orderNo }) => getFlightOrderDetail({ orderNo })));
-  const isOlder = ({ itemInfo }: FlightOrder) => momentOf(itemInfo?.createTime) < since - MINUTE;
+  const isOlder = ({ itemInfo }: FlightOrder) => momentOf(itemInfo?.createTime) < since;
   // An order without details may be this one. If it counted for none, people would book twice.
   return orders.some(order => !order || (isOrderOf(order, booking) && !isOlder(order)));
 }
@@ -72,10 +68,10 @@ export function useSendBooking(booking: FilledBooking, totalPrice?: number) {
   }
 
   return async (request: TicketBookRequest) => {
-    const sentAt = now();
+    const since = justBefore();
     const { resultData } = await sendOnce(
       () => ticketBook(request),
-      { ...inOrders('flight', BOOKING_SCREENS), hasArrived: () => hasArrived(booking, sentAt) },
+      { ...inOrders('flight', BOOKING_SCREENS), hasArrived: () => hasArrived(booking, since) },
       { outcomeOf: reply => reply.resultData?.orderNo, tell: explain },
     );
     const { orderNo, itemId, payValidityTime, totalPrice: price } = resultData ?? {};
