@@ -1,6 +1,7 @@
 import { HOST } from '@test/backend';
 import { expectScreen, pass, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { standIns } from '@test/stand-ins';
 import { holdBack, watch } from '@test/watch';
 import { act, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, Linking } from 'react-native';
@@ -49,15 +50,17 @@ test('links open their screens over the one in front while the app runs, and the
   expect(await after(back)).toEqual(['Search', { keyword: 'a' }]);
 });
 
-test('a link to the page that is open shows how things stand by now', async () => {
+test.each<[string, (path: string) => void]>([
+  ['link', path => follow({ url: `korvana:/${path}` })],
+  ['notification', path => standIns.push.deliver({ redirect: { url: path } })],
+])('a %s about the page that is open shows how things stand by now', async (_, tell) => {
   const world = await renderApp({ loggedIn: true });
-  const [order] = world.accounts[0]?.mallOrders ?? [];
-  const link = { url: `korvana://buyer/order/detail/${order?.id}` };
-  await act(async () => void follow(link));
+  const path = `/buyer/order/detail/${world.accounts[0]?.mallOrders[0]?.id}`;
+  await open({ path });
   await expectScreen('OrderDetail');
   await pass(300);
   const asked = watch('order/detail');
-  await act(async () => void follow(link));
+  await act(async () => tell(path));
   await waitFor(() => expect(asked).toHaveLength(1));
 });
 

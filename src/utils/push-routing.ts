@@ -5,6 +5,7 @@ import { NavigationService } from '@/platform/navigation';
 import { pause } from '@/platform/pause';
 import { push } from '@/platform/push';
 import { untilAnswered } from '@/services/changes';
+import { renewShown } from './hooks/use-renewal';
 import { jumpTo } from './link-navigation';
 
 /** Emitted when the launch advertisement is over. */
@@ -36,6 +37,8 @@ async function onNotification(payload: unknown) {
   if (NavigationService.getCurrentNav()?.name === 'Advertisement') await advertisementOver();
   await untilAnswered();
   await openNotification(payload);
+  // It may tell of something new about the very page that is open.
+  renewShown({ isPulled: true });
 }
 
 async function reportClientId() {

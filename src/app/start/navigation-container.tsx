@@ -49,7 +49,7 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
           const links = Linking.addEventListener('url', async ({ url }) => {
             await untilAnswered();
             open(url);
-            // People may have heard of something new about the very page that is open.
+            // It may tell of something new about the very page that is open.
             renewShown({ isPulled: true });
           });
           return () => links.remove();
