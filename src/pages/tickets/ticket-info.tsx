@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
-import { FareLine } from '@/components/flight/flight-info/brand-info';
 import { FlightTimes } from '@/components/flight/flight-info/flight-times';
 import { TransferLegItem } from '@/components/flight/flight-info/transfer-leg-item';
 import { flightNameOf, legsOf } from '@/components/flight/journey';
@@ -44,7 +43,6 @@ function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayPr
   const info = toJourney(journeys);
   const ownTickets = journeys.map(journey => ticketFor({ tickets }, journey));
   if (!info || (isRefundable && !ownTickets.some(ticket => ticket && isOpen(ticket)))) return null;
-  const legs = legsOf(info);
   const fares = ownTickets.map(
     ticket =>
       ticket && { cabinCode: ticket.cabinCode, brandInfo: ticket.brandInfo, salePrice: ticket.salePrice },
@@ -79,26 +77,22 @@ function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayPr
           />
         ) : null}
       </Text>
-      {legs.length > 1 ? (
-        <View>
-          {legs.map((leg, index) => {
-            const isFlown = isRefundable && index === 0 && ownTickets[0]?.ticketStatus?.startsWith('USED');
-            const item = (
-              <TransferLegItem
-                key={`${leg.flightNo} ${leg.departTime}`}
-                {...leg}
-                index={index}
-                brands={{ goBrand: fares, backBrand: fares }}
-                voyageType={voyageType}
-                style={isFlown && styles.flown}
-              />
-            );
-            return isFlown ? <FlownLeg key="flown">{item}</FlownLeg> : item;
-          })}
-        </View>
-      ) : (
-        <FareLine fare={fares[0]} style={styles.fare} />
-      )}
+      <View>
+        {legsOf(info).map((leg, index) => {
+          const isFlown = isRefundable && index === 0 && ownTickets[0]?.ticketStatus?.startsWith('USED');
+          const item = (
+            <TransferLegItem
+              key={`${leg.flightNo} ${leg.departTime}`}
+              {...leg}
+              index={index}
+              brands={{ goBrand: fares, backBrand: fares }}
+              voyageType={voyageType}
+              style={isFlown && styles.flown}
+            />
+          );
+          return isFlown ? <FlownLeg key="flown">{item}</FlownLeg> : item;
+        })}
+      </View>
     </View>
   );
 }
@@ -142,7 +136,6 @@ const styles = createStyle({
   way: { gap: 10, padding: 12, borderRadius: '$radius_common', backgroundColor: '$panelBackground' },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8 },
   title: { text: 'title' },
-  fare: { justifyContent: 'center' },
   flight: { text: 'hint', textAlign: 'center' },
   flownHead: {
     flexDirection: 'row',
