@@ -77,6 +77,7 @@ function ShopCard({ buyerNotes, handleNoteChange, ...props }: ShopCardProps) {
             count={order.skuTotalCount}
             cash={order.orderTotalAmt}
             points={isForPoints ? formatPointNumber({ point: order.actualNeedPayPoints }) : undefined}
+            showsZero={false}
           />
         </>
       )}
@@ -157,10 +158,8 @@ function Fees({
 /** First the lines of each campaign with its gifts, then those without one. */
 function Lines({ order, preOrderData }: { order: RenderedOrder; preOrderData: PreOrderRender }) {
   const { renderTradeOrderLineRspVOList: lines = [], shopBenefitGroupList: groups = [] } = order;
-  const find = (keys: (number | string)[] = []) => {
-    const names = keys.map(String);
-    return lines.filter(({ uniqueKey }) => names.includes(String(uniqueKey)));
-  };
+  const find = (keys: (number | string)[] = []) =>
+    keys.flatMap(key => lines.find(({ uniqueKey }) => String(uniqueKey) === String(key)) ?? []);
   const grouped = groups.map(group => ({
     ...group,
     campaign: getLiteralFieldValue(preOrderData, group.matchedShopBenefit),

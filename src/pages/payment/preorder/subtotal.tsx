@@ -8,6 +8,8 @@ interface SubtotalProps {
   /** In yuan. */
   cash?: number;
   points?: number | string;
+  /** False leaves out ¥0.00. */
+  showsZero?: boolean;
 }
 
 /** How many pieces there are, and what they cost together. */
