@@ -293,6 +293,13 @@ it('uses as many points as show, also while their field has the keyboard', async
   await pass(500);
   await press(/^积分抵扣/);
   await screen.findByDisplayValue('1500');
+  // Who uses none any more finds the number again.
+  await press('暂不使用积分');
+  await press('提交');
+  await screen.findByText('未使用积分');
+  await press(/^积分抵扣/);
+  await press('自定义使用积分数量');
+  await screen.findByDisplayValue('1500');
 });
 
 it('shows the latest of two choices, however late the first is answered', async () => {

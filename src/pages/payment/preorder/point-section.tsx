@@ -36,7 +36,9 @@ export function PointSection({
   const { formatMessage, formatPriceNumber } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
   const [openings, setOpenings] = useState(0);
+  const [last, setLast] = useState(LEAST);
   function show() {
+    if (usedPointNum) setLast(usedPointNum);
     setIsOpen(true);
     setOpenings(openings + 1);
   }
@@ -91,6 +93,8 @@ export function PointSection({
         visible={isOpen}
         most={most}
         used={usedPointNum}
+        last={last}
+        onWant={setLast}
         onClose={() => setIsOpen(false)}
         onChoose={handlePointChange}
       />
@@ -104,17 +108,20 @@ interface PointPickerProps {
   visible: boolean;
   most: number;
   used: number;
+  /** What was wanted last, for people who use none now. */
+  last: number;
+  onWant: (points: number) => void;
   onClose: () => void;
   onChoose: PointSectionProps['handlePointChange'];
 }
 
 /** How many points are used, by the hundred. */
-function PointPicker({ visible, most, used, onClose, onChoose }: PointPickerProps) {
+function PointPicker({ visible, most, used, last, onWant, onClose, onChoose }: PointPickerProps) {
   const { formatMessage } = useIntl();
   const { pointAccount } = useCommonData().memberInfo ?? {};
   const guide = usePointGuide();
   const [isUsed, setIsUsed] = useState(used > 0);
-  const [wanted, setWanted] = useState(used || LEAST);
+  const [wanted, setWanted] = useState(used || last);
   // How many can be used may change with each answer.
   const points = Math.min(wanted, most);
   return (
@@ -161,7 +168,10 @@ function PointPicker({ visible, most, used, onClose, onChoose }: PointPickerProp
                 max={most}
                 step={LEAST}
                 value={points}
-                onChange={setWanted}
+                onChange={number => {
+                  setWanted(number);
+                  onWant(number);
+                }}
                 inputStyle={styles.input}
               />
               <FormattedMessage id="user.userCenter.points" defaultMessage="积分" style={styles.choice} />
