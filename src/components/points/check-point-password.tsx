@@ -41,7 +41,7 @@ export function CheckPointPassword({ visible, memberId, onClose, onPassed }: Che
       const secret = md5(password);
       const { res } = (await checkPassword({ memberId, secret, channelCode: 'APP' })) ?? {};
       if (res) return onPassed(secret);
-      Toast.fail(
+      Toast.info(
         formatMessage({ id: 'member.pointPassword.wrong', defaultMessage: '密码校验失败，请重新输入' }),
       );
     } catch (error) {

@@ -76,6 +76,7 @@ function Cards({ question, selectedCards, ...given }: Pricing) {
           id: 'trade.selectCard.bindSuccessfully',
           defaultMessage: '绑定成功！礼品卡已发放到您的账户中',
         }),
+        1,
       );
     } finally {
       // The card may be bound though no answer came.
