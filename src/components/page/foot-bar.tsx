@@ -7,7 +7,7 @@ import type { ButtonProps } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { formatPointNumber } from '@/utils/numbers';
 import { createStyle, themes } from '@/utils/theme';
-import { Icon } from '../icon/icon';
+import { Icon, type IconName } from '../icon/icon';
 import { PaidPrice } from '../order/paid-price';
 
 interface FootBarProps {
@@ -90,15 +90,22 @@ interface SumDetailsProps {
   label?: ReactNode;
   isOpen: boolean;
   onPress: () => void;
+  /** Turns with the sum when absent. The mall's always points down. */
+  arrow?: IconName;
 }
 
 /** Shows what a sum is made of. */
-export const SumDetails = ({ label, isOpen, onPress }: SumDetailsProps) => (
+export const SumDetails = ({
+  label,
+  isOpen,
+  onPress,
+  arrow = isOpen ? 'icon-down' : 'icon-up',
+}: SumDetailsProps) => (
   <PressArea reach={12} aria-expanded={isOpen} onPress={onPress} style={styles.details}>
     <Text style={styles.note}>
       {label ?? <FormattedMessage id="app.page.details" defaultMessage="明细" />}
     </Text>
-    <Icon type={isOpen ? 'icon-down' : 'icon-up'} size={12} color={themes.$colorBtnText} />
+    <Icon type={arrow} size={12} color={themes.$colorBtnText} />
   </PressArea>
 );
 

@@ -103,7 +103,7 @@ function Sum({ content }: { content: Cart }) {
             )}
           </Text>
         ) : null}
-        <SumDetails isOpen={isOpen} onPress={() => setIsOpen(!isOpen)} />
+        <SumDetails isOpen={isOpen} onPress={() => setIsOpen(!isOpen)} arrow="icon-down" />
       </View>
       <PriceDetails visible={isOpen} total={total} onClose={() => setIsOpen(false)} />
     </View>

@@ -48,7 +48,7 @@ export function FooterSection({
               { id: 'trade.preorder.footer.skuNumLabel', defaultMessage: '共{skuNum}件' },
               { skuNum: skuTotalCount },
             )}
-            details={{ isOpen, onPress: () => setIsOpen(true) }}
+            details={{ isOpen, onPress: () => setIsOpen(true), arrow: 'icon-down' }}
           />
         }
       >
