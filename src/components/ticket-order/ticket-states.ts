@@ -30,5 +30,5 @@ export const ORDER_STATES = toStates(FLIGHT_ORDER_STATUS, {
 /** Of one ticket of an order. */
 export const TICKET_STATES = toStates(TICKET_STATUS_MAP);
 
-/** Of extras, and of their orders. */
-export const EXTRA_STATES = toStates(ORDER_ANCL_PRODUCT_STATUS_MAP);
+/** Of extras, and of their orders. Only a cancelled one is over. */
+export const EXTRA_STATES = toStates(ORDER_ANCL_PRODUCT_STATUS_MAP, { VOID: 'waiting' });

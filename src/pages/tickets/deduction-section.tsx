@@ -23,7 +23,7 @@ export function DeductionSection({ order }: { order: FlightOrder }) {
   );
   const firstPoints = deductions.findIndex(({ payType }) => payType === 'point');
   return (
-    <Section title={formatMessage({ id: 'tickets.deductions.title', defaultMessage: '优惠抵扣' })}>
+    <Section>
       {deductions.map((deduction, index) => (
         <View key={index} style={styles.deduction}>
           <View style={styles.line}>

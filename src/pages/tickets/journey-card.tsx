@@ -17,7 +17,7 @@ interface JourneyCardProps {
 /** A flight of an order: its day, times and places, and how people fly. */
 export function JourneyCard({ journey, passengers, number }: JourneyCardProps) {
   const { formatMessage } = useIntl();
-  const [ticket] = passengers.flatMap(passenger => ticketFor(passenger, journey) ?? []);
+  const ticket = passengers.flatMap(passenger => ticketFor(passenger, journey) ?? []).at(-1);
   // Plane, meal and fare stand in either.
   const flight = { ...ticket, ...journey };
   const [meal] = [flight.meal].flat();

@@ -31,7 +31,10 @@ export interface PointUse {
   value: number;
 }
 
-/** What each passenger's points were spent on. */
+const numberOf = ({ passengerInfo }: Pick<OrderPassenger, 'passengerInfo'>) =>
+  Number(passengerInfo.passengerId);
+
+/** What each passenger's points were spent on, by the passengers' numbers. */
 export function getPointUses(passengers: OrderPassenger[], journeys: OrderJourney[]) {
   return passengers
     .map(({ passengerInfo, tickets = [] }) => ({
@@ -48,5 +51,6 @@ export function getPointUses(passengers: OrderPassenger[], journeys: OrderJourne
         ].filter(({ point }) => point);
       }),
     }))
-    .filter(({ uses }) => uses.length);
+    .filter(({ uses }) => uses.length)
+    .sort((one, other) => numberOf(one) - numberOf(other) || 0);
 }

@@ -115,7 +115,6 @@ export default {
   'tickets.deductions.coupon': 'Coupon',
   'tickets.deductions.minus': '-{sign}',
   'tickets.deductions.points': 'Points ({points} in total)',
-  'tickets.deductions.title': 'Discounts',
   'tickets.deductions.use': '{flight} {product} ({point} points)',
   'tickets.delivery.pieces': ' × {pieces}',
   'tickets.delivery.read': 'I have read the ',
