@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
 import { Empty } from '@/app/shell/empty';
-import { ARTICLE_WIDTH, ArticleItem } from '@/components/article/article-item';
+import { ARTICLE_WIDTH } from '@/components/article/article-item';
+import { ArticleList } from '@/components/article/article-list';
 import { CommonImage } from '@/components/image/common-image';
-import { PagedList } from '@/components/list/paged-list';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
@@ -25,12 +25,10 @@ export function OwnPosts({ areDrafts }: { areDrafts: boolean }) {
     isOnShow: true,
   });
   return (
-    <PagedList
+    <ArticleList
       pages={posts}
-      masonry
-      numColumns={2}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => (areDrafts ? <Draft draft={item} /> : <ArticleItem data={item} showTag />)}
+      showTag
+      {...(areDrafts && { renderItem: ({ item }) => <Draft draft={item} /> })}
       empty={
         <Empty
           imgOpt={{ img: require('@/images/empty/content.png'), width: 160, height: 160 }}
@@ -47,7 +45,6 @@ export function OwnPosts({ areDrafts }: { areDrafts: boolean }) {
           style={styles.empty}
         />
       }
-      contentContainerStyle={styles.wall}
     />
   );
 }
@@ -75,8 +72,6 @@ function Draft({ draft: { id, title, headImageUrl, updatedAt, createdAt } }: { d
 }
 
 const styles = createStyle({
-  // Each card leaves a gap of eight on its right.
-  wall: { paddingTop: 12, paddingLeft: 12, paddingRight: 4 },
   empty: { flex: 0 },
   post: { marginTop: 24, minWidth: 160, borderRadius: 22 },
   draft: {

@@ -1,14 +1,12 @@
 import { PageContainer } from '@/app/shell/page-container';
 import { needed, number, useRouteParams } from '@/app/shell/route-params';
-import { ArticleItem } from '@/components/article/article-item';
-import { PagedList } from '@/components/list/paged-list';
+import { ArticleList } from '@/components/article/article-list';
 import { useIntl } from '@/i18n/intl';
 import { getApiItemContentArticleQueryByShopItem, getApiItemContentUpListIsOp } from '@/services/item';
 import { quietly } from '@/services/quietly';
 import type { PageQuery } from '@/services/types/query';
 import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 import { usePagination } from '@/utils/hooks/use-pagination';
-import { createStyle } from '@/utils/theme';
 
 export const params = { shopItemId: needed(number) };
 
@@ -41,19 +39,7 @@ export default function NoteList() {
   const notes = usePagination({ getData: getNotes, initArgs: { shopItemId } });
   return (
     <PageContainer title={formatMessage({ id: 'itemDetail.notes', defaultMessage: '相关笔记' })}>
-      <PagedList
-        pages={notes}
-        masonry
-        numColumns={2}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <ArticleItem data={item} showLikes />}
-        contentContainerStyle={styles.wall}
-      />
+      <ArticleList pages={notes} showLikes />
     </PageContainer>
   );
 }
-
-const styles = createStyle({
-  // Each card leaves a gap of eight on its right.
-  wall: { paddingTop: 12, paddingLeft: 12, paddingRight: 4 },
-});

@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react';
+import type { Article } from '@/services/types/content';
+import { createStyle } from '@/utils/theme';
+import { PagedList } from '../list/paged-list';
+import { ArticleItem } from './article-item';
+
+type ListProps = ComponentProps<typeof PagedList<Article>>;
+interface ArticleListProps
+  extends Omit<ListProps, 'renderItem'>,
+    Omit<ComponentProps<typeof ArticleItem>, 'data'> {
+  /** In place of an `ArticleItem`. */
+  renderItem?: ListProps['renderItem'];
+}
+
+/** Travellers' posts in two columns, page by page: `<ArticleList pages={posts} showLikes />`. */
+export const ArticleList = ({ showTag, showLikes, ...list }: ArticleListProps) => (
+  <PagedList
+    masonry
+    numColumns={2}
+    keyExtractor={({ id }) => String(id)}
+    renderItem={({ item }) => <ArticleItem data={item} showTag={showTag} showLikes={showLikes} />}
+    contentContainerStyle={styles.list}
+    {...list}
+  />
+);
+
+const styles = createStyle({
+  // Each card leaves a gap of eight on its right.
+  list: { paddingTop: 12, paddingLeft: 12, paddingRight: 4 },
+});
