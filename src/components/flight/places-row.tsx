@@ -6,19 +6,6 @@ import { Icon, type IconName } from '../icon/icon';
 
 type End = 'org' | 'dst';
 
-type Ends<Place> = Record<End, Place>;
-
-/** Both ends after a choice. Choosing the place of the other end turns the trip round. */
-export function chooseEnds<Place>(
-  current: Ends<Place>,
-  chosen: Partial<Ends<Place>>,
-  codeOf: (place: Place) => string | undefined,
-): Ends<Place> {
-  const next = { org: chosen.org ?? current.org, dst: chosen.dst ?? current.dst };
-  if (codeOf(next.org) !== codeOf(next.dst)) return next;
-  return chosen.org ? { ...next, dst: current.org } : { ...next, org: current.dst };
-}
-
 interface PlacesRowProps {
   /** Nothing while a name isn't known yet. */
   names: Record<End, string | undefined>;

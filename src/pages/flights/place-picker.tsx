@@ -27,18 +27,14 @@ export interface FoundPlace {
   onPress: () => void;
 }
 
-type ShownRecord = ComponentProps<typeof RecordView>['record'];
+type ShownRecord<List> = ComponentProps<typeof RecordView<List>>['record'];
 /** The places, or the list of them that isn't there yet. */
-type Found = FoundPlace[] | ShownRecord;
+type Found = FoundPlace[] | ShownRecord<unknown>;
 
-/** Searches lists one after the other until something is found. */
-export function findIn(...lists: [list: ShownRecord, search: () => FoundPlace[]][]): Found {
-  for (const [list, search] of lists) {
-    if (list.loading || (list.error && !list.answer)) return list;
-    const found = search();
-    if (found.length) return found;
-  }
-  return [];
+/** What a search finds in a list, or the list while it isn't there. */
+export function findIn<List>(record: ShownRecord<List>, search: (list: List) => FoundPlace[]): Found {
+  if (record.answer) return search(record.answer);
+  return record.loading || record.error ? record : [];
 }
 
 interface PlacePickerProps {
@@ -60,8 +56,9 @@ export function PlacePicker({ placeholder, find, children }: PlacePickerProps) {
     return () => clearTimeout(timer);
   }, [text]);
 
+  const found = text.trim() && asked ? find(asked) : [];
   /** What was found lies over the places. */
-  const isSearching = !!text.trim() && !!asked;
+  const isCovered = 'loading' in found || found.length > 0;
 
   function clear() {
     setText('');
@@ -95,10 +92,10 @@ export function PlacePicker({ placeholder, find, children }: PlacePickerProps) {
         </PressArea>
       </View>
       <View style={styles.content}>
-        <View {...outOfReach(isSearching)} style={styles.places}>
+        <View {...outOfReach(isCovered)} style={styles.places}>
           {children}
         </View>
-        {isSearching ? <Results found={find(asked)} /> : null}
+        {isCovered ? <Results found={found} /> : null}
       </View>
     </PageContainer>
   );
@@ -121,13 +118,6 @@ const Places = ({ places }: { places: FoundPlace[] }) => (
     data={places}
     extraData={[places]}
     keyExtractor={({ code, name }) => `${code}${name}`}
-    ListEmptyComponent={
-      <FormattedMessage
-        id="flights.place.notFound"
-        defaultMessage="没有找到相关城市"
-        style={styles.notFound}
-      />
-    }
     renderItem={({ item: { code, name, tag, isPart, onPress } }) => (
       <PressArea
         onPress={onPress}
@@ -183,13 +173,6 @@ const styles = createStyle({
   code: { text: 'hint' },
   arrow: { color: '$colorTextPlaceholder' },
   missing: { backgroundColor: '$white' },
-  notFound: {
-    text: 'body',
-    paddingVertical: 24,
-    color: '$colorTextNote',
-    textAlign: 'center',
-    backgroundColor: '$white',
-  },
   rowPressed: { backgroundColor: '$lightGrayBg' },
   name: { text: 'body', flex: 1 },
 });

@@ -443,7 +443,6 @@ export default {
   'flights.place.foreign': 'International',
   'flights.place.hot': 'Popular cities',
   'flights.place.joined': '{city} {airport}',
-  'flights.place.notFound': 'Nothing found',
   'flights.place.withCode': '{place}, {code}',
   'flights.police.1':
     '1. These tickets are only for disabled soldiers and police officers. When you book, give the details of a valid identity document and of the matching disability certificate issued by the state.',

@@ -18,13 +18,12 @@ export default function AirportSelect() {
   const choose = useAnswer(choice);
   const airports = useKept(allAirports);
 
-  const findAirports = (typed: string) =>
-    (airports.answer?.list ?? [])
+  const findAirports = (typed: string, list: Airport[]) =>
+    list
       .filter(({ cityName, cityPinyin, cityJianpin, airportName }) =>
         isPartOf(typed, cityName, cityPinyin, cityJianpin, airportName),
       )
       .map(airport => ({
-        code: airport.airportCode,
         name: joinNames('-', airport.cityName, airport.airportName),
         onPress: () => choose(airport),
       }));
@@ -32,7 +31,7 @@ export default function AirportSelect() {
   return (
     <PlacePicker
       placeholder={formatMessage({ id: 'flights.place.airportHint', defaultMessage: '城市/拼音/简拼' })}
-      find={typed => findIn([airports, () => findAirports(typed)])}
+      find={typed => findIn(airports, ({ list }) => findAirports(typed, list))}
     >
       <RecordView record={airports}>
         {({ sections }) => (

@@ -5,7 +5,7 @@ import { type AirportCityGroup, isPartOf, joinNames, nameInList } from '../place
 
 type Choose = (place: FlightCity) => void;
 
-export const findForeignCities = (typed: string, cities: FlightCity[] = [], choose: Choose): FoundPlace[] =>
+export const findForeignCities = (typed: string, cities: FlightCity[], choose: Choose): FoundPlace[] =>
   cities
     .filter(({ cityCName, cityPinyin, cityCode, cityJianpin, countryCName }) =>
       isPartOf(typed, cityCName, cityPinyin, cityCode, cityJianpin, countryCName),
@@ -24,7 +24,7 @@ export const findForeignCities = (typed: string, cities: FlightCity[] = [], choo
 /** Domestic cities by their own names and codes and by those of their airports, which can be chosen, too. */
 export function findCities(
   typed: string,
-  groups: AirportCityGroup[] = [],
+  groups: AirportCityGroup[],
   choose: Choose,
   words: { city: string; airport: string; allAirports: string },
 ): FoundPlace[] {

@@ -27,10 +27,9 @@ export default function CitySelect() {
   const { formatMessage } = useIntl();
   const answer = useAnswer(choice);
   const [tab, setTab] = useState(0);
-  const isWorldwide = WORLDWIDE.includes(ticketType);
   const domesticAirports = useKept(airports);
   const domestic = useKept(domesticCities);
-  const foreign = useKept(foreignCities, isWorldwide);
+  const foreign = useKept(foreignCities, tab === FOREIGN);
   const shown = tab === FOREIGN ? foreign : domestic;
 
   const choose = (city: FlightCity) => answer({ isAirport: false, ...city });
@@ -41,24 +40,17 @@ export default function CitySelect() {
     allAirports: formatMessage({ id: 'flights.place.allAirports', defaultMessage: '（所有机场）' }),
   };
 
-  /** First among the cities of the tab, then among the others. */
-  function find(typed: string) {
-    type Search = Parameters<typeof findIn>[number];
-    const inChina: Search = [
-      domesticAirports,
-      () => findCities(typed, domesticAirports.answer?.groups, choose, words),
-    ];
-    const abroad: Search = [foreign, () => findForeignCities(typed, foreign.answer?.cities, choose)];
-    if (!isWorldwide) return findIn(inChina);
-    return tab === FOREIGN ? findIn(abroad, inChina) : findIn(inChina, abroad);
-  }
+  const find = (typed: string) =>
+    tab === FOREIGN
+      ? findIn(foreign, ({ cities }) => findForeignCities(typed, cities, choose))
+      : findIn(domesticAirports, ({ groups }) => findCities(typed, groups, choose, words));
 
   return (
     <PlacePicker
       placeholder={formatMessage({ id: 'flights.place.cityHint', defaultMessage: '城市/拼音/简拼/三字码' })}
       find={find}
     >
-      {isWorldwide ? (
+      {WORLDWIDE.includes(ticketType) ? (
         <Tabs
           tabs={[
             { title: formatMessage({ id: 'flights.place.domestic', defaultMessage: '国内城市' }) },

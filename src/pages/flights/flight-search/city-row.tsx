@@ -5,7 +5,6 @@ import { NavigationService } from '@/platform/navigation';
 import type { FlightCity } from '@/services/types/flight/areas';
 import type { TicketType } from '@/services/types/flight/search';
 import { placeName } from './place-name';
-import { withPlaces } from './use-linked-places';
 
 interface CityRowProps {
   ticketType: TicketType;
@@ -18,11 +17,9 @@ interface CityRowProps {
 export function CityRow({ ticketType, isFree, isPending }: CityRowProps) {
   const { cityData, refresh } = useCommonData();
   const nameOf = (end: 'org' | 'dst') => (isPending ? undefined : placeName(cityData?.[end]));
-  const take = (chosen: { org: FlightCity } | { dst: FlightCity }) =>
-    refresh('cityData', current => current && withPlaces(current, chosen));
   const ends = {
-    org: useChoice((org: FlightCity) => take({ org })),
-    dst: useChoice((dst: FlightCity) => take({ dst })),
+    org: useChoice((org: FlightCity) => refresh('cityData', current => current && { ...current, org })),
+    dst: useChoice((dst: FlightCity) => refresh('cityData', current => current && { ...current, dst })),
   };
   return (
     <PlacesRow

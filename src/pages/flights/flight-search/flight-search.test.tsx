@@ -30,7 +30,7 @@ test.each<[params: { ticketType?: string; [name: string]: string | undefined }, 
   await waitFor(() => expect(searches).toMatchObject([{ reqData: query }]));
 });
 
-test('cities are found however they are typed, and who chooses the other end goes the other way', async () => {
+test('cities are found however they are typed, and a choice leaves the other end alone', async () => {
   const world = await renderApp({
     prepare: ({ mood }) => {
       mood.failing = 'airport/query';
@@ -44,12 +44,14 @@ test('cities are found however they are typed, and who chooses the other end goe
   await press('重试');
   await press(/西安/);
   await press('出发地 北京');
+  await press('国际城市');
   await type('城市/拼音/简拼/三字码', 'lundun');
-  await press(/伦敦/);
+  await press(/伦敦.*LON/);
   await press('目的地 西安');
+  await press('国际城市');
   await type('城市/拼音/简拼/三字码', 'LON');
-  await press(/伦敦/);
-  await screen.findByRole('button', { name: '出发地 西安' });
+  await press(/伦敦.*LON/);
+  await screen.findByRole('button', { name: '出发地 伦敦' });
   await screen.findByRole('button', { name: '目的地 伦敦' });
 });
 

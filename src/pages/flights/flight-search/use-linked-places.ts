@@ -1,7 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import type { CommonData } from '@/app/shell/common-data/items';
-import { chooseEnds } from '@/components/flight/places-row';
 import { useIntl } from '@/i18n/intl';
 import type { FlightCity } from '@/services/types/flight/areas';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -35,9 +34,14 @@ const findPlaces = async ({ org, dst, locale }: { org?: string; dst?: string; lo
 
 type Places = CommonData['cityData'];
 
-/** What somebody has chosen, or followed a link to. */
-export const withPlaces = (current: Places, chosen: Partial<Places>): Places =>
-  chooseEnds(current, chosen, ({ cityCode, ofCity = cityCode }) => ofCity);
+const cityOf = ({ cityCode, ofCity = cityCode }: FlightCity) => ofCity;
+
+/** A link to the place at the other end turns the trip round. */
+function withPlaces(current: Places, linked: Partial<Places>): Places {
+  const next = { org: linked.org ?? current.org, dst: linked.dst ?? current.dst };
+  if (cityOf(next.org) !== cityOf(next.dst)) return next;
+  return linked.org ? { ...next, dst: current.org } : { ...next, org: current.dst };
+}
 
 const inChina = (cityCode?: string, cityCName?: string): FlightCity | undefined =>
   cityCode ? { cityCode, cityCName, countryCode: 'CN' } : undefined;

@@ -1,6 +1,6 @@
 import { useChoice } from '@/app/shell/choice';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { chooseEnds, PlacesRow } from '@/components/flight/places-row';
+import { PlacesRow } from '@/components/flight/places-row';
 import { NavigationService } from '@/platform/navigation';
 import type { Airport } from '@/services/types/flight/areas';
 import { airportNameOf } from './place-names';
@@ -9,14 +9,9 @@ import { airportNameOf } from './place-names';
 export function RouteRow() {
   const { airportData, refresh } = useCommonData();
   const nameOf = (end: 'org' | 'dst') => (airportData ? airportNameOf(airportData[end]) : '');
-  const take = (chosen: { org: Airport } | { dst: Airport }) =>
-    refresh(
-      'airportData',
-      current => current && chooseEnds(current, chosen, ({ airportCode }) => airportCode),
-    );
   const ends = {
-    org: useChoice((org: Airport) => take({ org })),
-    dst: useChoice((dst: Airport) => take({ dst })),
+    org: useChoice((org: Airport) => refresh('airportData', current => current && { ...current, org })),
+    dst: useChoice((dst: Airport) => refresh('airportData', current => current && { ...current, dst })),
   };
   return (
     <PlacesRow
