@@ -10,12 +10,14 @@ interface JourneyWayProps {
   isNamedBelow?: boolean;
   /** Names the city where the flight stops, too. */
   namesCity?: boolean;
+  /** The same for the terminal where people change. */
+  namesTerminal?: boolean;
   /** Sets the width. */
   style: StyleProp<ViewStyle>;
 }
 
 /** What lies between departure and arrival: how long it takes, and where people change or the flight stops. */
-export function JourneyWay({ journey, isNamedBelow, namesCity, style }: JourneyWayProps) {
+export function JourneyWay({ journey, isNamedBelow, namesCity, namesTerminal, style }: JourneyWayProps) {
   const minutes = travelTimeOf(journey);
   return (
     <View style={[styles.way, style]}>
@@ -31,7 +33,7 @@ export function JourneyWay({ journey, isNamedBelow, namesCity, style }: JourneyW
         <FormattedMessage {...kindOf(journey)} style={styles.name} />
         <WayArrow style={styles.arrow} />
       </View>
-      <StopNote journey={journey} namesCity={namesCity} />
+      <StopNote journey={journey} namesCity={namesCity} namesTerminal={namesTerminal} />
     </View>
   );
 }
@@ -52,12 +54,13 @@ function kindOf({ moreFlights, stopInfos }: ShownFlight) {
 function StopNote({
   journey: { moreFlights, stopInfos, dstAirport, arrTerminal },
   namesCity,
-}: Pick<JourneyWayProps, 'journey' | 'namesCity'>) {
+  namesTerminal,
+}: Pick<JourneyWayProps, 'journey' | 'namesCity' | 'namesTerminal'>) {
   const [stop] = stopInfos ?? [];
   if (moreFlights?.length) {
     return (
       <Text style={styles.note}>
-        {dstAirport.airportName} {terminalOf(arrTerminal)}
+        {dstAirport.airportName} {namesTerminal ? terminalOf(arrTerminal) : null}
       </Text>
     );
   }

@@ -33,7 +33,7 @@ export function FlightTimes({ info, cities, withoutDays }: FlightTimesProps) {
         <Text style={styles.clock}>{clockOf(info.departTime)}</Text>
         <Text style={styles.place}>{placeNames(info.orgAirport, info.depTerminal, cities)}</Text>
       </View>
-      <JourneyWay journey={info} namesCity={cities === 'above'} style={styles.way} />
+      <JourneyWay journey={info} namesCity={cities === 'above'} namesTerminal={!cities} style={styles.way} />
       <View style={styles.end}>
         <View style={styles.arrival}>
           <Text style={styles.clock}>{clockOf(last.arrivalTime)}</Text>
