@@ -68,8 +68,11 @@ export const seatsLeft = ({ remaindNum }: Fare, { formatMessage }: IntlShape) =>
     ? formatMessage({ id: 'flights.fare.plenty', defaultMessage: '座位充足' })
     : formatMessage({ id: 'flights.fare.left', defaultMessage: '剩{count}张' }, { count: remaindNum });
 
-/** What the service rules say about refunds and changes, for each kind of passenger. */
-export function refundRulesOf(fare: Omit<Fare, 'meal'>): RefundRuleSection[] {
+/**
+ * What the service rules say about refunds and changes, for each kind of passenger. With `isComplete` the rules for
+ * soldiers and police stand there also where they are empty.
+ */
+export function refundRulesOf(fare: Omit<Fare, 'meal'>, { isComplete = false } = {}): RefundRuleSection[] {
   const fees = fare.refundOrChangeTicketRule ?? {};
   const sections = [
     {
@@ -88,7 +91,7 @@ export function refundRulesOf(fare: Omit<Fare, 'meal'>): RefundRuleSection[] {
       tab: fees.infRefundOrChangeTicketFeeList ?? [],
     },
   ];
-  if (!fare.gmjcRefundRuleText && !fees.gmjcRefundOrChangeTicketFeeList) return sections;
+  if (!isComplete && !fare.gmjcRefundRuleText && !fees.gmjcRefundOrChangeTicketFeeList) return sections;
   return [
     ...sections,
     {

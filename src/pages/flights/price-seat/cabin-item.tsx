@@ -183,7 +183,7 @@ function Prices({ item, price }: { item: SeatPriceTier; price: string }) {
       <ServiceDesc
         visible={showsRules}
         onClose={() => setShowsRules(false)}
-        refundData={refundRulesOf(item)}
+        refundData={refundRulesOf(item, { isComplete: true })}
         mealDesc={meal?.basicDesc}
       />
     </View>

@@ -23,7 +23,7 @@ interface RescheduleFareCardProps extends FlightBrand {
 export function RescheduleFareCard({ onSelected, orderType, isInter, ...fare }: RescheduleFareCardProps) {
   const { getCurrency } = useIntl();
   const [showsRules, setShowsRules] = useState(false);
-  const { privilege, packageProducts = [], refundOrChangeTicketRule: fees } = fare;
+  const { privilege, packageProducts = [] } = fare;
   const levelName = privilege?.memberName;
   const packages = packageProducts.filter(
     ({ productType }) => productType === 'DB' || (orderType === 'BLIND_BOX' && productType === 'XL'),
@@ -62,11 +62,7 @@ export function RescheduleFareCard({ onSelected, orderType, isInter, ...fare }: 
       <ServiceDesc
         visible={showsRules}
         onClose={() => setShowsRules(false)}
-        // The rules for soldiers and police stand here also where they are empty.
-        refundData={refundRulesOf({
-          ...fare,
-          refundOrChangeTicketRule: { gmjcRefundOrChangeTicketFeeList: [], ...fees },
-        })}
+        refundData={refundRulesOf(fare, { isComplete: true })}
         mealDesc={fare.meal?.basicDesc}
         isInter={isInter}
       />
