@@ -120,7 +120,7 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
         >
           {formatMessage({ id: 'flights.search.submit', defaultMessage: '查询航班' })}
         </Button>
-        {isDiscount ? <Discount promoCode={promoCode} left={trips?.leftCount} /> : null}
+        {isDiscount ? <Discount promoCode={promoCode} left={trips && (trips.leftCount ?? 0)} /> : null}
       </View>
       <PopupDate
         visible={isChoosing}

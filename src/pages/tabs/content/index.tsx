@@ -42,7 +42,7 @@ export default function Content() {
         </PressArea>
       }
     >
-      <ArticleList pages={posts} />
+      <ArticleList pages={posts} empty={false} />
     </PageContainer>
   );
 }
