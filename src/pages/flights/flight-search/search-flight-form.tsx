@@ -19,7 +19,6 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { useToday } from '@/utils/hooks/use-today';
 import { createStyle } from '@/utils/theme';
 import { promoRules } from '../promo-rules';
-import { useKept } from '../use-kept';
 import { usePriceCalendar } from '../use-price-calendar';
 import { CityRow } from './city-row';
 import { DateRow } from './date-row';
@@ -34,7 +33,7 @@ interface SearchFlightFormProps extends LinkedPlaces {
 
 export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFlightFormProps) {
   const { depCityCode = '', arrCityCode = '' } = places;
-  const { formatMessage } = useIntl();
+  const { formatMessage, locale } = useIntl();
   const { cityData } = useCommonData();
   const forUsers = useForUsers();
   const { fetchFlight, getBooking } = useFlightBooking();
@@ -67,8 +66,11 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
       flyType: org.countryCode === 'CN' && dst.countryCode === 'CN' ? null : ('I' as const),
     };
   const prices = usePriceCalendar(isPending ? undefined : route);
-  // The fares need the rules at once.
-  useKept(promoRules);
+  // The fares need the rules at once, as they are by now. Without them they give a general reason.
+  useEffect(() => {
+    promoRules.answers.clear();
+    promoRules.ask(locale).catch(() => {});
+  }, [locale]);
 
   const [search, isSearching] = useSubmit(async () => {
     if (!route) return;
