@@ -38,7 +38,7 @@ export const journeys: Record<string, Journey> = {
       await open('/flight-status-search');
       await press(page, /^出发地/);
       await page.getByPlaceholder('城市/拼音/简拼').fill('kunming');
-      await press(page, /KMG/);
+      await press(page, /昆明-/);
       await press(page, '交换出发地和目的地');
       await press(page, '查询航班');
       await page.getByRole('heading', { name: '上海-昆明' }).waitFor();
