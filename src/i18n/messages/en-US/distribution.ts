@@ -95,7 +95,7 @@ export default {
   'distribution.rankList.revenueRanking': 'By earnings',
   'distribution.rankList.statisticalTime': 'Period',
   'distribution.rankList.title': 'Rankings',
-  'distribution.share.shareAndMakeMoney': 'Share and earn',
+  'distribution.share.shareAndMakeMoney': 'share',
   'distribution.shop.addItem': 'Add items',
   'distribution.shop.addItems': 'Add items to my shop',
   'distribution.shop.closed': 'The shop is closed',
