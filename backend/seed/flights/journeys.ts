@@ -63,7 +63,8 @@ function findFares(legs: Departure[], leg: Departure, wish: Wish, sales: SalesBo
 /** Ways for a day that can still be bought, the direct ones first. */
 export function findWays(from: Place[], to: Place[], date: string): Departure[][] {
   const [org, dst] = [from[0], to[0]];
-  if (!isDate(date) || !org || !dst || (org.countryCode !== 'CN' && dst.countryCode !== 'CN')) return [];
+  if (!isDate(date) || !org || !dst || org.cityCode === dst.cityCode) return [];
+  if (org.countryCode !== 'CN' && dst.countryCode !== 'CN') return [];
   const direct = flightsBetween(org.cityCode, dst.cityCode).map(flight => [departOn(flight, date)]);
   return [...direct, ...connectionsBetween(org, dst, date)].filter(legs => {
     const [first, last] = [legs[0], legs.at(-1)];
