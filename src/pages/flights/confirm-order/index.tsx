@@ -142,6 +142,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
     tickets.some(({ salePrice }) => COUNTED_FARES.includes(salePrice?.promoCode ?? '')),
   );
   const isThrough = !!payInfo?.itemId && !!goJourneys[0]?.joinPrice;
+  const takesDeductions = !isDQ && !isThrough && !isInter && !isRA;
 
   const { goLegs, backLegs } = getShownLegs(detail, flightIds);
   const fares = (legs: typeof goLegs) => legs.map(leg => toFare(leg, passengers, isInter));
@@ -174,7 +175,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
         ) : null}
         <PassengerSection passengers={passengers} contact={contact} />
         <ExtrasSection goJourneys={goLegs} backJourneys={backLegs} passengers={passengers} extras={extras} />
-        {canPay && !isDQ && !isThrough && !isInter && !isRA ? (
+        {canPay && takesDeductions ? (
           <Section
             isList
             title={formatMessage({ id: 'flights.confirm.deductions', defaultMessage: '使用优惠券&积分' })}

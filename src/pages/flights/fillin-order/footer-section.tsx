@@ -22,8 +22,7 @@ export function FooterSection(form: FilledForm) {
   const totalPrice = getBookingTotal(legs, order, ticketType);
   const { submit, isBooking, isChecking } = useBookTicket({ ...form, totalPrice, checkProtocol });
 
-  /** People may go on: only the order waits. */
-  const isRenewing = people.renewing && !!people.passengers && !!people.contacts;
+  const hasPeople = !!people.passengers && !!people.contacts;
   const isReady = !!order.passengers?.length && !!order.contact?.contactMobile;
   const bar = (isInSheet: boolean) => (
     <FootBar
@@ -42,7 +41,7 @@ export function FooterSection(form: FilledForm) {
       <Button
         type="primary"
         disabled={people.renewing || !!people.error || (isInSheet && !isReady)}
-        loading={isRenewing}
+        loading={people.renewing && hasPeople}
         onPress={() => {
           setIsOpen(false);
           submit();
@@ -87,7 +86,8 @@ export function FooterSection(form: FilledForm) {
       {protocol}
       <Loading
         toast
-        visible={isBooking || isChecking || loading || (people.renewing && !isRenewing)}
+        // While known people are renewed only the button waits, and the form can be filled in.
+        visible={isBooking || isChecking || loading || (people.renewing && !hasPeople)}
         allowGoBack={!isBooking}
       />
     </>

@@ -24,8 +24,8 @@ import { contractOf, firstLineOf, rulesOf } from '../preorder/rendered';
 import { Subtotal } from '../preorder/subtotal';
 import type { Rendering } from '../preorder/use-rendering';
 import { FlightInfoSection } from './flight-info-section';
-import { usePartnerCode } from './jd-select-code';
 import { NoteSection } from './note-section';
+import { usePartnerCode } from './partner-code';
 import { PartyCount } from './party-count';
 import {
   findMissing,
