@@ -4,7 +4,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
-import { refundRulesOf, shownPrice } from '../fare-facts';
+import { refundRulesOf } from '../fare-facts';
 import { ServiceDesc } from '../service-desc';
 
 type Meal = FlightBrand['meal'];
@@ -33,7 +33,7 @@ export function BrandInfo({ brand, isDQ }: BrandInfoProps) {
     <>
       <PressArea reach={6} onPress={() => setShowsRules(true)} style={styles.line}>
         <CabinTag code={brand.cabinCode} />
-        <FarePrice fare={brand} />
+        <FarePrice price={brand.salePrices?.[0]?.price ?? brand.salePrice?.price} />
         <Text style={styles.name}>{brand.brandInfo?.brandName}</Text>
         <FormattedMessage id="flights.info.rules" defaultMessage="退改规则 >" style={styles.link} />
       </PressArea>
@@ -68,18 +68,17 @@ interface FareLineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a fare is called, what it costs, and its cabin. */
+/** What a fare is called, what it costs where it was just chosen, and its cabin. */
 export const FareLine = ({ fare, style }: FareLineProps) => (
   <View style={[styles.fare, style]}>
     <Text style={styles.name}>{fare?.brandInfo?.brandName}</Text>
-    <FarePrice fare={fare} />
+    <FarePrice price={fare?.salePrices?.[0]?.price} />
     <CabinTag code={fare?.cabinCode} />
   </View>
 );
 
-function FarePrice({ fare }: { fare?: ShownFare }) {
+function FarePrice({ price }: { price?: number }) {
   const { getCurrency } = useIntl();
-  const price = fare && shownPrice(fare);
   return price === undefined ? null : (
     <Text style={styles.price}>
       {getCurrency()}

@@ -24,7 +24,7 @@ test('a connection shows its first and last leg, each with its own fare, and all
   };
   const goBrand = [
     { cabinCode: 'Y', salePrices: [{ psgType: 'ADT' as const, price: 610 }] },
-    { cabinCode: 'M', isInter: true, salePrices: [{ psgType: 'ADT' as const, price: 300, yq: 20 }] },
+    { cabinCode: 'M', isInter: true, salePrices: [{ psgType: 'ADT' as const, price: 320, yq: 20 }] },
     {
       cabinCode: 'C',
       salePrices: [{} as PassengerFarePrice],
@@ -51,4 +51,5 @@ test('a connection shows its first and last leg, each with its own fare, and all
   fireEvent.press(screen.getByText('08:00-10:00'));
   await screen.findByText('QZ1 / QZ2 / QZ3');
   screen.getByText('¥320');
+  expect(screen.getAllByText('¥980')).toHaveLength(1);
 });
