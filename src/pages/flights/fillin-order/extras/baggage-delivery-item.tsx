@@ -1,4 +1,5 @@
 import { DeliveryForm } from '@/components/extras/delivery-form';
+import { ProductTerms } from '@/components/extras/product-terms';
 import { useIntl } from '@/i18n/intl';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { OrderExtraRow } from './order-extra-row';
@@ -12,6 +13,7 @@ export function BaggageDeliveryItem() {
   return (
     <OrderExtraRow
       title={formatMessage({ id: 'flights.price.delivery', defaultMessage: '行李寄送' })}
+      mark={product.productDescH5Title ? <ProductTerms product={product} /> : null}
       product={product}
       checked={!!line}
       onChange={isWanted => (isWanted ? add() : remove())}

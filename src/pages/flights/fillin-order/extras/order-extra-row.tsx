@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
-import { ProductTerms } from '@/components/extras/product-terms';
 import { Row } from '@/components/page/section';
 import { yuan } from '@/i18n/price';
 import { Checkbox } from '@/kit/checkbox/checkbox';
@@ -9,6 +8,8 @@ import { extrasStyles as styles } from './extras-styles';
 
 interface OrderExtraRowProps {
   title: string;
+  /** Behind the title. */
+  mark?: ReactNode;
   product: AnclProduct;
   checked: boolean;
   onChange: (checked: boolean) => void;
@@ -17,14 +18,14 @@ interface OrderExtraRowProps {
 }
 
 /** An extra for the whole order, to tick. */
-export const OrderExtraRow = ({ title, product, checked, onChange, children }: OrderExtraRowProps) => (
+export const OrderExtraRow = ({ title, mark, product, checked, onChange, children }: OrderExtraRowProps) => (
   <Row
     label={
       <>
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <ProductTerms product={product} />
+        {mark}
       </>
     }
     value={
