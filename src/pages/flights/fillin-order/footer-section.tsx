@@ -55,13 +55,15 @@ export function FooterSection(form: FilledForm) {
   );
   return (
     <>
-      <NoticeBox>
-        {flags.joinPrice ? (
+      {flags.joinPrice ? (
+        <NoticeBox>
           <FormattedMessage
             id="flights.book.throughNotice"
             defaultMessage="您购买的中转联程联运产品不支持自愿改期和签转。两航段均未使用不支持单段提退，退票手续费按照销售价格*第一航段对应舱位的退票费率规则计算。如第一段已使用，第二段仅退民航基金及燃油附加费。"
           />
-        ) : null}
+        </NoticeBox>
+      ) : null}
+      <NoticeBox>
         {flags.isInter ? (
           <FormattedMessage
             id="flights.book.borderNotice"

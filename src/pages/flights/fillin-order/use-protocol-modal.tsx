@@ -32,8 +32,8 @@ const ARTICLES_OF_PARENT: SettingArticle[] = [
   ['dqwsgpxzId', { id: 'flights.protocol.online', defaultMessage: '网上购票须知' }],
   ['dqtywxpsmId', { id: 'flights.protocol.checkedGoods', defaultMessage: '托运危险品说明' }],
 ];
-/** The parent carrier's articles are called by its name, once open. */
-const isOfParent = (setting: string) => setting.startsWith('dq');
+/** Articles of the parent carrier that are called by its name, once open. */
+const NAMED_BY_PARENT = ['dqlkxzId', 'dqysztjId', 'dqwsgpxzId'];
 
 interface Rules {
   /** The parent carrier's flight, with its notices. */
@@ -59,7 +59,7 @@ export function useProtocolModal({ isDQ, joinPrice }: Rules): [() => Promise<boo
     const { article: found } = await getApiItemContentArticleQuery({ id: settings[setting] as Id });
     const name = formatMessage(title);
     setArticle({
-      title: isOfParent(setting)
+      title: NAMED_BY_PARENT.includes(setting)
         ? formatMessage({ id: 'flights.protocol.ofParent', defaultMessage: 'Dastrel{name}' }, { name })
         : name,
       content: found?.content,
