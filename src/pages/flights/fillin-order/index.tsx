@@ -113,7 +113,7 @@ function Order() {
     ancilInfo.flightProducts.some(({ anclProducts }) => isOffered(anclProducts, CS, XL)) ||
     isOffered(ancilInfo.orderProducts, XLJS, XCDJS);
   return (
-    <PageContainer title={title}>
+    <PageContainer title={title} trackTitle={TRACK_TITLE}>
       <FormContext value={form}>
         <ScrollView ref={scroll}>
           <View ref={content} style={styles.content}>

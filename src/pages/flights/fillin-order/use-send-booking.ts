@@ -76,18 +76,20 @@ export function useSendBooking(booking: FilledBooking, totalPrice?: number) {
     );
     const { orderNo, itemId, payValidityTime, totalPrice: price } = resultData ?? {};
     const { passengers = [] } = order;
-    trackEvent({
-      eventId: 'TICKET_CREATE_ORDER',
-      args: {
-        passenger_num: passengers.length,
-        passenger_ids: passengers.map(({ id }) => id).join(','),
-        item_id: itemId,
-        tripType,
-        trade_id: orderNo,
-        total_amount: price,
-        shoppingKey,
-      },
-    });
+    // Insured bookings aren't counted.
+    if (!request.insuranceCode)
+      trackEvent({
+        eventId: 'TICKET_CREATE_ORDER',
+        args: {
+          passenger_num: passengers.length,
+          passenger_ids: passengers.map(({ id }) => id).join(','),
+          item_id: itemId,
+          tripType,
+          trade_id: orderNo,
+          total_amount: price,
+          shoppingKey,
+        },
+      });
     const params = { orderNo, tripType, payValidityTime, totalPrice: price, itemId, from: 'fillinOrder' };
     // Even if people have gone back meanwhile: without a sight of the order they would book again.
     NavigationService.replaceFlow(BOOKING_SCREENS, 'ConfirmOrder', params);
