@@ -61,7 +61,8 @@ export function PriceDetailModal({
   ]
     .map(({ type, name }) => ({ name, sum: sumExtras(of(type)) }))
     .filter(({ sum }) => sum > 0);
-  const insurances = groupByProduct(of(ANCL_TYPE.BX));
+  const insurances = of(ANCL_TYPE.BX);
+  const insuranceSum = sumExtras(insurances);
 
   return (
     <PriceSheet
@@ -73,12 +74,12 @@ export function PriceDetailModal({
       {legs.map((leg, index) => (
         <BrandItem key={`${leg.journey.flightNo}-${index}`} leg={leg} counts={counts} />
       ))}
-      {insurances.length > 0 ? (
+      {insuranceSum > 0 ? (
         <PriceGroup
           title={formatMessage({ id: 'flights.price.insurance', defaultMessage: '保险' })}
-          sum={yuan(sumExtras(of(ANCL_TYPE.BX)))}
+          sum={yuan(insuranceSum)}
         >
-          {insurances.map(({ productCode, productName = '', salePrice, count }) => (
+          {groupByProduct(insurances).map(({ productCode, productName = '', salePrice, count }) => (
             <Fact isSmall key={productCode} label={productName}>{`${sign}${salePrice} x ${count}`}</Fact>
           ))}
         </PriceGroup>
@@ -136,7 +137,7 @@ function BrandItem({ leg: { journey, fare }, counts }: { leg: PricedLeg; counts:
     present
       .filter(type => (prices.get(type)?.[part] ?? 0) > 0)
       .map(type => `${sign}${prices.get(type)?.[part]} x${counts[type]}${gap}${passengerTypes[type]?.()}`)
-      .join('  ');
+      .join(' ');
   const fund = shares('tax');
   const total = getFareTotal(fare, counts);
   return (
