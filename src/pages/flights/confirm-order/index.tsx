@@ -141,7 +141,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const isRA = passengers.some(({ tickets }) =>
     tickets.some(({ salePrice }) => COUNTED_FARES.includes(salePrice?.promoCode ?? '')),
   );
-  const isThrough = !!payInfo?.itemId && !!goJourneys[0]?.joinPrice;
+  const isThrough = !!payInfo?.itemId && !payInfo.anclOrderId && !!goJourneys[0]?.joinPrice;
   const takesDeductions = !isDQ && !isThrough && !isInter && !isRA;
 
   const { goLegs, backLegs } = getShownLegs(detail, flightIds);
@@ -225,17 +225,8 @@ interface ExtrasSectionProps extends Omit<ComponentProps<typeof AnclItem>, 'ancl
 /** What was chosen beside the tickets. */
 function ExtrasSection({ extras, ...trip }: ExtrasSectionProps) {
   const { formatMessage } = useIntl();
-  const hasExtras =
-    extras.length > 0 ||
-    trip.passengers.some(({ tickets }) => tickets.some(({ orderAnclProducts }) => orderAnclProducts?.length));
   return (
-    <Section
-      isList
-      title={formatMessage({ id: 'flights.confirm.extras', defaultMessage: '保险&附加服务' })}
-      note={
-        hasExtras ? undefined : formatMessage({ id: 'flights.confirm.nothing', defaultMessage: '未选择' })
-      }
-    >
+    <Section isList title={formatMessage({ id: 'flights.confirm.extras', defaultMessage: '保险&附加服务' })}>
       {[BX, CS, XL, JHSC, DJKSC, XXS].map(type => (
         <AnclItem key={type} anclType={type} {...trip} />
       ))}
