@@ -4,14 +4,17 @@ import { RecordView } from '@/app/shell/record-view';
 import { useIntl } from '@/i18n/intl';
 import { getQueryCountry } from '@/services/travellers';
 import type { Country } from '@/services/types/traveller';
-import { useRecord } from '@/utils/hooks/use-record';
+import { keepAnswer, useKept } from '@/utils/hooks/use-kept';
 import { createStyle } from '@/utils/theme';
 import { CountryRow } from '../index-list/country-row';
 import { IndexList } from '../index-list/index-list';
 import { getDefaultIndex, pinyinSort } from '../index-list/letter-sections';
 import { SheetRow } from './option-sheet';
 
-const loadCountries = async () => pinyinSort(await getQueryCountry(), 'countryNamePin');
+const countries = keepAnswer(async () => {
+  const sections = pinyinSort(await getQueryCountry(), 'countryNamePin');
+  return sections.length ? sections : undefined;
+});
 
 interface CountrySheetProps {
   title?: string;
@@ -26,7 +29,7 @@ export function CountrySheet({ title, value, onChange, children }: CountrySheetP
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
   const [wasOpened, setWasOpened] = useState(false);
-  const sections = useRecord(loadCountries, wasOpened ? {} : undefined, { showsLast: true });
+  const sections = useKept(countries, wasOpened);
   return (
     <SheetRow
       row={children}

@@ -2,7 +2,7 @@ import { pinyinSort } from '@/components/index-list/letter-sections';
 import { translate } from '@/i18n/intl';
 import { getApiAirportList, getApiCityAirportList, getApiInterCityList } from '@/services/flight/flight';
 import type { Airport, FlightCity } from '@/services/types/flight/areas';
-import { keepAnswer } from './use-kept';
+import { keepAnswer } from '@/utils/hooks/use-kept';
 
 /** Each code once, under its first record. */
 function once<Row>(rows: Row[] = [], code: keyof Row): Row[] {

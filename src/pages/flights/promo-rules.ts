@@ -1,7 +1,7 @@
 import { flightNotice } from '@/services/flight/flight';
 import { readAnswer } from '@/services/read-answer';
 import type { PromoRule } from '@/services/types/flight/search';
-import { keepAnswer } from './use-kept';
+import { keepAnswer } from '@/utils/hooks/use-kept';
 
 /** What explains the fares that somebody can't book. */
 export const promoRules = keepAnswer(async (): Promise<PromoRule[] | undefined> => {

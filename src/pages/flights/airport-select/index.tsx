@@ -5,9 +5,9 @@ import { IndexList } from '@/components/index-list/index-list';
 import { PLACE_ROW_HEIGHT, PlaceRow } from '@/components/index-list/place-row';
 import { useIntl } from '@/i18n/intl';
 import type { Airport } from '@/services/types/flight/areas';
+import { useKept } from '@/utils/hooks/use-kept';
 import { findIn, PlacePicker } from '../place-picker';
 import { airports as allAirports, isPartOf, joinNames } from '../places';
-import { useKept } from '../use-kept';
 
 export const params = { choice: needed(choiceOf<Airport>()) };
 

@@ -7,11 +7,11 @@ import { PLACE_ROW_HEIGHT, PlaceRow } from '@/components/index-list/place-row';
 import { useIntl } from '@/i18n/intl';
 import { Tabs } from '@/kit/tabs/tabs';
 import type { FlightCity } from '@/services/types/flight/areas';
+import { useKept } from '@/utils/hooks/use-kept';
 import { createStyle } from '@/utils/theme';
 import { findIn, PlacePicker } from '../place-picker';
 import { airports, domesticCities, foreignCities, nameInList } from '../places';
 import { searchParams } from '../trip-params';
-import { useKept } from '../use-kept';
 import { findCities, findForeignCities } from './find-cities';
 import { HotCities } from './hot-cities';
 

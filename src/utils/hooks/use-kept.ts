@@ -1,5 +1,5 @@
 import { useIntl } from '@/i18n/intl';
-import { useRecord } from '@/utils/hooks/use-record';
+import { useRecord } from './use-record';
 
 interface KeptAnswer<Answer> {
   /** By language. */
