@@ -14,6 +14,13 @@ import {
 /** A saved country, or nothing where its record is empty. */
 export const savedCountry = (country?: Country | null) => (country?.countryCode ? country : undefined);
 
+/** What the airline keeps of the country that issued a document. */
+export const toIssuer = ({ id, countryCode, countryNameCn }: Country): Country => ({
+  id,
+  countryCode,
+  countryNameCn,
+});
+
 /** The row `certificateType` of a form. Another kind of document starts from the usual country. */
 export function DocumentTypeRow({ documents = certificateTypes }) {
   const { formatMessage } = useIntl();

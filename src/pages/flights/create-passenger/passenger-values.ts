@@ -2,7 +2,7 @@ import { storedDay } from '@/platform/china-time';
 import type { Country, MemberPassenger } from '@/services/types/traveller';
 import { DEFAULT_ISSUING_COUNTRY, type Gender } from '@/utils/constants/travellers';
 import { withoutBlanks } from '@/utils/without-blanks';
-import { savedCountry } from '../document-rows';
+import { savedCountry, toIssuer } from '../document-rows';
 
 export interface PassengerValues {
   lastName: string;
@@ -34,16 +34,14 @@ export const toValues = (passenger: MemberPassenger): Partial<PassengerValues> =
   birthday: storedDay(passenger.birthday),
 });
 
-const toCode = (country?: Country) => country && { id: country.id, countryCode: country.countryCode };
-
 /** The record that the airline keeps: names in passports are written in capitals. */
 export function toRecord({ country, nationality, ...values }: PassengerValues): MemberPassenger {
   const { certificateType, lastName, firstName } = values;
   return {
     ...values,
     certificateNo: withoutBlanks(values.certificateNo),
-    ...(country && { country: toCode(country) }),
-    ...(nationality && { nationality: toCode(nationality) }),
+    ...(country && { country: toIssuer(country) }),
+    ...(nationality && { nationality: { id: nationality.id, countryCode: nationality.countryCode } }),
     ...(certificateType === IDENTITY_CARD && { country: DEFAULT_ISSUING_COUNTRY }),
     ...(certificateType === PASSPORT && {
       lastName: lastName.toUpperCase(),
