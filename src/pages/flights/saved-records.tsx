@@ -28,6 +28,8 @@ interface SavedRecordsProps<Row> {
   remove: (record: ById) => Promise<unknown>;
   /** Asked before a record is removed. */
   question: string;
+  /** Emphasises the button that removes it. */
+  activeOk?: boolean;
   /** What stands in a record's card, the first line as its heading. Empty lines are left out. */
   lines: (row: Row) => string[];
   /** Whether a record can't be changed, and what stands there instead. */
@@ -44,6 +46,7 @@ export function SavedRecords<Row extends { id?: Id }>({
   addText,
   remove,
   question,
+  activeOk = true,
   lines,
   fixed = () => false,
   more,
@@ -60,7 +63,7 @@ export function SavedRecords<Row extends { id?: Id }>({
       formatMessage({ id: 'trade.address.hint', defaultMessage: '提示' }),
       question,
       () => drop(id),
-      { okText: formatMessage({ id: 'common.ask.delete', defaultMessage: '确定' }), activeOk: true },
+      { okText: formatMessage({ id: 'common.ask.delete', defaultMessage: '确定' }), activeOk },
     );
   return (
     <PageContainer title={title}>

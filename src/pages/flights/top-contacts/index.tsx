@@ -15,6 +15,7 @@ export default function TopContacts() {
       addText={formatMessage({ id: 'flights.contact.add', defaultMessage: '添加常用联系人' })}
       remove={removeContact}
       question={formatMessage({ id: 'flights.contact.askToRemove', defaultMessage: '确认删除常用联系人？' })}
+      activeOk={false}
       lines={({ contactName = '', contactMobile }) => [
         contactName,
         contactMobile ? mobileLabel + hidePhone(contactMobile) : '',
