@@ -82,6 +82,10 @@ export function successModal(
 export const holdPage = (maskStyle?: ViewStyle) =>
   Toast.loading(translate('common.list.loading', '正在加载...'), 0, undefined, true, maskStyle);
 
+/** Says that something was kept. Holds the page until the words are gone, and then goes on. */
+export const tellSaved = (words: string, seconds: number, goOn: () => void) =>
+  Toast.success(words, seconds, goOn, true, { backgroundColor: 'transparent' });
+
 /** Tells why an upload failed. `limit` in megabytes. */
 export function onUploadError(error: { message?: string } | undefined, limit = 0, isVideo = false) {
   const texts: Record<string, string> = {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { Toast } from '@/kit/toast/toast';
+import { tellSaved } from '@/utils/dialogs';
 import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { PointPasswordForm } from './point-password-form';
@@ -28,13 +28,13 @@ export function SetPointPassword({ visible, onClose, onSet }: SetPointPasswordPr
       <PointPasswordForm
         passwordText={{ id: 'member.pointPassword.set', defaultMessage: '请设置支付密码' }}
         submitText={formatMessage({ id: 'member.pointPassword.submit', defaultMessage: '提交' })}
-        onSaved={digest => {
-          Toast.success(
+        onSaved={digest =>
+          tellSaved(
             formatMessage({ id: 'member.pointPassword.isSet', defaultMessage: '初始化积分支付密码成功' }),
             2,
-          );
-          onSet(digest);
-        }}
+            () => onSet(digest),
+          )
+        }
       >
         <View style={styles.tip}>
           <Icon type="icon-tixingshixin" size={14} color={themes.$noticeText} />

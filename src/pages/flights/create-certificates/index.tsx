@@ -5,14 +5,14 @@ import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { DaySheet } from '@/components/travellers/day-sheet';
 import { useIntl } from '@/i18n/intl';
-import { Toast } from '@/kit/toast/toast';
 import { chinaDate, chinaDay, storedDay } from '@/platform/china-time';
 import { useLeave } from '@/platform/navigation';
 import { addCertificate, certificateDetail, modifyCertificate } from '@/services/travellers';
 import type { Country, MemberCertificate } from '@/services/types/traveller';
 import { NUM_CHAR_REG } from '@/utils/constants/patterns';
+import { tellSaved } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
-import { DocumentTypeRow, IssuingCountryRow, savedCountry } from '../document-rows';
+import { DocumentTypeRow, IssuingCountryRow, savedCountry, toIssuer } from '../document-rows';
 
 interface CertificateValues {
   certificateType: string;
@@ -63,17 +63,17 @@ function CertificateForm({ certificate }: { certificate?: MemberCertificate }) {
   async function save({ country, certificateValidDate, ...values }: CertificateValues) {
     const changes = {
       ...values,
-      country: { id: country.id, countryCode: country.countryCode },
+      country: toIssuer(country),
       certificateValidDate: `${certificateValidDate} 00:00:00`,
     };
     await (certificate ? modifyCertificate({ ...changes, id: certificate.id }) : addCertificate(changes));
-    Toast.success(
+    tellSaved(
       certificate
         ? formatMessage({ id: 'flights.saved.changed', defaultMessage: '编辑成功' })
         : formatMessage({ id: 'flights.saved.created', defaultMessage: '新建成功' }),
-      2,
+      1.5,
+      leave,
     );
-    leave();
   }
 
   return (
@@ -88,7 +88,8 @@ function CertificateForm({ certificate }: { certificate?: MemberCertificate }) {
           placeholder={{ id: 'flights.document.asPrinted', defaultMessage: '请与证件保持一致' }}
           required={{ id: 'flights.document.numberMissing', defaultMessage: '请输入证件号码' }}
           rules={{
-            pattern: NUM_CHAR_REG,
+            // A day that is missing is told first.
+            validator: number => !form.getFieldValue('certificateValidDate') || NUM_CHAR_REG.test(number),
             message: { id: 'flights.document.numberWrong', defaultMessage: '证件号有误' },
           }}
           fieldProps={{ clear: false, autoCapitalize: 'characters', autoCorrect: false }}

@@ -7,11 +7,11 @@ import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { Notice } from '@/components/notice/notice';
 import { useIntl } from '@/i18n/intl';
-import { Toast } from '@/kit/toast/toast';
 import { useLeave } from '@/platform/navigation';
 import { addContact, detailContact, modifyContact } from '@/services/travellers';
 import type { MemberContact } from '@/services/types/traveller';
 import { EMAIL_REG } from '@/utils/constants/patterns';
+import { tellSaved } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useArticleNotice } from '../use-article-notice';
 
@@ -59,13 +59,13 @@ function CreateTopContacts({ contact }: { contact?: MemberContact }) {
     // An e-mail that was erased has to be erased there too.
     const changes = { ...values, email: values.email ?? '' };
     await (contact?.id ? modifyContact({ ...changes, id: contact.id }) : addContact(changes));
-    Toast.success(
+    tellSaved(
       contact
         ? formatMessage({ id: 'flights.saved.changed', defaultMessage: '编辑成功' })
         : formatMessage({ id: 'flights.contact.created', defaultMessage: '创建成功' }),
-      2,
+      1.5,
+      leave,
     );
-    leave();
   }
   const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;
   return (

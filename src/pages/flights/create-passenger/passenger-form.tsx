@@ -7,10 +7,10 @@ import { Icon } from '@/components/icon/icon';
 import { HtmlContentView } from '@/components/rich-text/html-content-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
-import { Toast } from '@/kit/toast/toast';
 import { useLeave } from '@/platform/navigation';
 import { addPassenger, modifyPassenger } from '@/services/travellers';
 import type { MemberPassenger } from '@/services/types/traveller';
+import { tellSaved } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { imageCdn } from '@/utils/image-cdn';
 import { createStyle, themes } from '@/utils/theme';
@@ -50,13 +50,13 @@ export function PassengerForm({ passenger, isInter = false }: PassengerFormProps
     setReady(undefined);
     const record = toRecord(values);
     await (passenger?.id ? modifyPassenger({ ...record, id: passenger.id }) : addPassenger(record));
-    Toast.success(
+    tellSaved(
       passenger
         ? formatMessage({ id: 'flights.saved.changed', defaultMessage: '编辑成功' })
         : formatMessage({ id: 'flights.passenger.created', defaultMessage: '新增成功' }),
-      2,
+      1.5,
+      leave,
     );
-    leave();
   });
 
   return (
