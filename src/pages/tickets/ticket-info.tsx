@@ -40,7 +40,8 @@ interface WayProps extends Pick<TicketInfoProps, 'tickets' | 'isRefundable'> {
 }
 
 function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayProps) {
-  const info = toJourney(journeys);
+  // How long the flights take is nothing to a refund.
+  const info = toJourney(journeys.map(journey => ({ ...journey, flightTime: undefined })));
   const ownTickets = journeys.map(journey => ticketFor({ tickets }, journey));
   if (!info || (isRefundable && !ownTickets.some(ticket => ticket && isOpen(ticket)))) return null;
   const fares = ownTickets.map(

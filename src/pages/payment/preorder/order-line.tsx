@@ -76,6 +76,7 @@ export function PreOrderItem({ preOrderData, data }: PreOrderItemProps) {
             style={styles.attributes}
           />
         ) : null}
+        {campaign?.id ? <PreOrderActivity activity={campaign} /> : null}
         <View style={styles.line}>
           <PaidPrice
             cash={isWeighed ? displaySkuAmt : price}
@@ -88,7 +89,6 @@ export function PreOrderItem({ preOrderData, data }: PreOrderItemProps) {
           </Text>
         </View>
         {isCrossProduct(shopItem) ? <Tax amount={taxAmt} /> : null}
-        {campaign?.id ? <PreOrderActivity activity={campaign} /> : null}
       </View>
     </View>
   );
