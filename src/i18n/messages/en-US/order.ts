@@ -1,6 +1,6 @@
 export default {
   'order.cardSelection.replaceMoney': 'Pays {amount}',
-  'order.changeMobile.phoneNumberFormatWrong': 'Please enter an 11-digit Chinese mobile number',
+  'order.changeMobile.phoneNumberFormatWrong': 'Incorrect mobile phone number format',
   'order.create.createNewInvoice': 'New invoice details',
   'order.create.editInvoice': 'Edit invoice details',
   'order.create.saveInvoiceTitle': 'Save invoice details',

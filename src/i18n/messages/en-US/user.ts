@@ -192,7 +192,7 @@ export default {
   'user.userSetting.editCertificates': 'Edit document',
   'user.userSetting.followSystem': 'Same as system',
   'user.userSetting.frequentlyUsedPassengers': 'Saved passengers',
-  'user.userSetting.issuingCountry': 'Issued by',
+  'user.userSetting.issuingCountry': 'Issuing country',
   'user.userSetting.modifyPassword': 'Change password',
   'user.userSetting.myCertificates': 'My documents',
   'user.userSetting.placeholderEnter': 'Please enter',
