@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
@@ -17,24 +16,19 @@ import { Button } from '@/kit/button/button';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService, useLeave } from '@/platform/navigation';
-import { answerOrNothing } from '@/services/answer-or-nothing';
-import {
-  getApiDistributeConfigDetailAll,
-  getApiDistributeDistributorDetail,
-  postApiDistributeApplyCreate,
-} from '@/services/distribution';
+import { NavigationService } from '@/platform/navigation';
+import { getApiDistributeConfigDetailAll } from '@/services/distribution';
 import type { DistributorInfo } from '@/services/types/account';
 import type { DistributionRecruitment } from '@/services/types/distribution';
 import { DISTRIBUTOR_APPLY_CONFIG, DISTRIBUTOR_APPLY_STATUS } from '@/utils/constants/distribution';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { documentNumber } from '@/utils/identity';
-import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { Application } from '../application';
 import { type Applicant, ApplicantRows } from './applicant-rows';
 import { Conditions } from './conditions';
+import { useApply } from './use-apply';
 
 /** The distributor who sent the invitation. */
 export const params = { distributorId: text };
@@ -79,10 +73,9 @@ interface RecruitmentProps {
 
 function Recruitment({ recruitment, distributor }: RecruitmentProps) {
   const { formatMessage } = useIntl();
-  const { refreshAnew } = useCommonData();
   const { distributorId } = useRouteParams(params);
   const forUsers = useForUsers();
-  const leave = useLeave();
+  const apply = useApply(distributor);
   const [isAgreed, agree] = useState(false);
 
   const { recruitUrl, recruitStatus, hasRecruitThreshold } = recruitment;
@@ -110,28 +103,12 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
         );
       }
       const { idNumber } = values;
-      const application = {
+      await apply({
         ...values,
         ...(idNumber && { idNumber: documentNumber(idNumber) }),
         isRepeat,
         parentId: distributorId,
-      };
-      // Its review may be over before people look, and they may be refused again.
-      async function hasArrived() {
-        const found = answerOrNothing(await getApiDistributeDistributorDetail()) ?? {};
-        return JSON.stringify(found) !== JSON.stringify(distributor);
-      }
-      const showProgress = async () => {
-        await refreshAnew(['distributorInfo']);
-        leave(() => NavigationService.replace('DistributionAudit'));
-      };
-      const outlook = {
-        text: formatMessage({ id: 'member.veteran.progress', defaultMessage: '查看进度' }),
-        show: showProgress,
-        hasArrived,
-      };
-      await sendOnce(() => postApiDistributeApplyCreate(application), outlook);
-      await showProgress();
+      });
     }),
   );
 
