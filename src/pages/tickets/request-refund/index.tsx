@@ -71,8 +71,10 @@ function Application({ order }: { order: FlightOrder }) {
   const isCheckedIn = passengers.some(({ tickets = [] }) =>
     tickets.some(({ ticketStatus }) => ticketStatus === 'CHECKED IN'),
   );
-  const refundList = refundable.filter(passenger => people.includes(passenger));
-  const refundServiceList = returnable.filter(({ subOrderId }) => services.includes(subOrderId));
+  const refundList = people.filter(passenger => refundable.includes(passenger));
+  const refundServiceList = services.flatMap(
+    chosen => returnable.find(({ subOrderId }) => subOrderId === chosen) ?? [],
+  );
 
   function goOn() {
     const reason = whyNotWithout(refundList, refundable, goJourneys[0]?.departTime?.slice(0, 10) ?? '');
