@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { FlightTimes } from '@/components/flight/flight-info/flight-times';
 import { TransferLegItem } from '@/components/flight/flight-info/transfer-leg-item';
-import { flightNameOf, legsOf } from '@/components/flight/journey';
+import { flightNameOf, legsOf, type ShownFlight } from '@/components/flight/journey';
 import { Icon } from '@/components/icon/icon';
 import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
 import { isOpen, ticketFor, toJourney } from '@/components/ticket-order/order-trip';
@@ -32,6 +32,15 @@ export function TicketInfo({ goJourneys, backJourneys, ...shown }: TicketInfoPro
     </View>
   );
 }
+
+const untimed = (flight: ShownFlight) => ({ ...flight, flightTime: undefined, totalFlightTime: undefined });
+/** Beside its ticket a flight goes by the number on it. */
+const toLeg = (leg: ShownFlight) => ({
+  ...untimed(leg),
+  airlineName: undefined,
+  realAirlineName: undefined,
+  realFlightNo: undefined,
+});
 
 interface WayProps extends Pick<TicketInfoProps, 'tickets' | 'isRefundable'> {
   journeys: OrderJourney[];
@@ -67,7 +76,7 @@ function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayPr
           )}
         </Text>
       </View>
-      <FlightTimes info={info} cities="joined" />
+      <FlightTimes info={untimed(info)} cities="joined" />
       <Text style={styles.flight}>
         {flightNameOf(info)}
         {info.planeType ? (
@@ -84,7 +93,7 @@ function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayPr
           const item = (
             <TransferLegItem
               key={`${leg.flightNo} ${leg.departTime}`}
-              {...leg}
+              {...toLeg(leg)}
               index={index}
               brands={{ goBrand: fares, backBrand: fares }}
               voyageType={voyageType}

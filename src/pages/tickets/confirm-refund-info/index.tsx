@@ -93,7 +93,7 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
           annexs={refundReason?.refundAnnexs}
         />
         <RefundRemarkSection remark={refundRemark} />
-        <RefundContactSection name={contact?.name} telephone={contact?.telephone} />
+        {contact ? <RefundContactSection name={contact.name} telephone={contact.telephone} /> : null}
         <RecordView record={amount} style={styles.amount}>
           {reply => (
             <RefundAmountSection

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
+import { Icon } from '@/components/icon/icon';
 import { Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { HtmlContentView } from '@/components/rich-text/html-content-view';
@@ -11,7 +12,7 @@ import type { FlightOrderType } from '@/services/types/codes';
 import type { DeductionLine } from '@/services/types/flight/refunds';
 import { sumYuan } from '@/utils/numbers';
 import { formatContet } from '@/utils/rich-text';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { FareLines } from '../fare-lines';
 import {
   Detail,
@@ -164,11 +165,14 @@ function ProductFee({ fee, rules = '' }: { fee: number; rules?: string }) {
       <PressArea reach={6} onPress={() => setIsOpen(true)}>
         <Detail
           name={
-            <FormattedMessage
-              id="tickets.confirm.productFee"
-              defaultMessage="产品退款手续费"
-              style={styles.link}
-            />
+            <Text>
+              <FormattedMessage
+                id="tickets.confirm.productFee"
+                defaultMessage="产品退款手续费"
+                style={styles.link}
+              />{' '}
+              <Icon type="icon-zhuyix" size={12} color={themes.$noticeText} />
+            </Text>
           }
           value={<Kept cash={fee} size={12} />}
         />

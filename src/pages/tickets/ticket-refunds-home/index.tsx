@@ -24,12 +24,14 @@ export default function TicketRefundsHome() {
         const ticket = { isPassport, orderNo: e.orderNo, itemId: e.itemId };
         const refund = {
           label: formatMessage({ id: 'tickets.action.refund', defaultMessage: '退票' }),
+          type: 'secondary' as const,
           onPress: () => NavigationService.navigate('RequestRefund', ticket),
         };
         if (!isChangeable(e)) return [refund];
         return [
           {
             label: formatMessage({ id: 'tickets.action.change', defaultMessage: '改期' }),
+            type: 'secondary',
             onPress: () => NavigationService.navigate('RequestReschedule', ticket),
           },
           refund,
