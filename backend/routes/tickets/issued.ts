@@ -47,6 +47,8 @@ interface TicketWish {
 }
 
 const digits = (text = '') => text.replace(/\D/g, '');
+/** However people type it. */
+const documentNumber = (typed = '') => typed.replace(/\s/g, '').toUpperCase();
 /** A surname and a given name may have a blank between them, a slash or nothing. */
 const bareName = (name = '') => name.replace(/[\s/]/g, '').toUpperCase();
 const isSameName = (one?: string, other?: string) => bareName(one) === bareName(other);
@@ -56,6 +58,7 @@ export function findTickets(
   { ticketNo, docID, passengerName, flightNo }: TicketWish,
 ): IssuedTicket[] {
   const number = digits(ticketNo).slice(0, 13);
+  const document = documentNumber(docID);
   return world.accounts
     .flatMap(account => ordersOf(world, account).flatMap(issuedTickets))
     .filter(({ passenger: { passengerInfo }, order, tickets, ...issued }) => {
@@ -63,8 +66,8 @@ export function findTickets(
         const journey = journeyOf(order, ticket);
         return journey && Math.abs(hoursUntil(journey)) < 72;
       });
-      const isMeant = docID
-        ? passengerInfo.documentInfo?.docId === docID && isNear
+      const isMeant = document
+        ? documentNumber(passengerInfo.documentInfo?.docId) === document && isNear
         : digits(issued.ticketNo) === number;
       return (
         isMeant &&

@@ -180,7 +180,6 @@ export default {
   'tickets.info.itemId': 'Sub-order number',
   'tickets.info.orderNo': 'Order number',
   'tickets.info.title': 'Order',
-  'tickets.lookup.again': 'Search again',
   'tickets.lookup.byDocument': 'By ID',
   'tickets.lookup.byDocumentLink': 'by ID',
   'tickets.lookup.document': 'Passenger’s ID or ticket number',

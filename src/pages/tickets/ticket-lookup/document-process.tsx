@@ -2,12 +2,9 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Notice } from '@/components/notice/notice';
 import type { OrderButton } from '@/components/order/order-buttons';
-import { FormattedMessage } from '@/i18n/intl';
-import { Button } from '@/kit/button/button';
 import { getTripList } from '@/services/flight/flight';
 import type { TripQuery, TripTicket } from '@/services/types/flight/trips';
 import { ID_CARD_REG } from '@/utils/constants/patterns';
-import { documentNumber } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 import { LookupForm, type TicketLookup } from './lookup-form';
 import { MyOrder } from './my-order';
@@ -43,23 +40,15 @@ export function DocumentProcess({
         func={func}
         query={query}
         action={ticket => whyNot(type, ticket) ?? action(ticket)}
-        empty={
-          <>
-            {empty}
-            <Button type="primary" capsule onPress={() => setQuery(undefined)} style={styles.again}>
-              <FormattedMessage id="tickets.lookup.again" defaultMessage="重新查询" />
-            </Button>
-          </>
-        }
+        empty={empty}
       />
     );
   }
   function find() {
-    const { name, flightNo } = lookup;
-    const number = documentNumber(lookup.ceNumber);
-    const document = ID_CARD_REG.test(number)
-      ? { docID: number, docType: 'NI' as const }
-      : { ticketNo: number };
+    const { ceNumber, name, flightNo } = lookup;
+    const document = ID_CARD_REG.test(ceNumber)
+      ? { docID: ceNumber, docType: 'NI' as const }
+      : { ticketNo: ceNumber };
     setQuery({ passengerName: name, flightNo, ...document });
   }
   return (
@@ -86,7 +75,4 @@ function whyNot(type: string, ticket: TripTicket): string | undefined {
   return isOffered ? undefined : message;
 }
 
-const styles = createStyle({
-  content: { gap: 16, padding: 12 },
-  again: { alignSelf: 'stretch', margin: 12 },
-});
+const styles = createStyle({ content: { gap: 16, padding: 12 } });
