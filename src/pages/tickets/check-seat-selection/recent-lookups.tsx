@@ -17,8 +17,9 @@ interface RecentLookupsProps {
 /** Earlier searches, which fill the form again or can be deleted. */
 export function RecentLookups({ lookups, onPick, onRemove, onClear }: RecentLookupsProps) {
   const { formatMessage } = useIntl();
-  const [isChosen, setIsChosen] = useState(false);
-  const isEditing = isChosen && lookups.length > 0;
+  const [isEditing, setIsEditing] = useState(false);
+  // The next search must not be in reach of a press that deletes.
+  if (isEditing && !lookups.length) setIsEditing(false);
 
   function askToClear() {
     showConfirmDialog(
@@ -26,7 +27,7 @@ export function RecentLookups({ lookups, onPick, onRemove, onClear }: RecentLook
       formatMessage({ id: 'tickets.checkIn.askClear', defaultMessage: '确认将历史搜索全部删除？' }),
       () => {
         onClear();
-        setIsChosen(false);
+        setIsEditing(false);
       },
       { okText: formatMessage({ id: 'common.ask.delete', defaultMessage: '确定' }), activeOk: true },
     );
@@ -46,7 +47,7 @@ export function RecentLookups({ lookups, onPick, onRemove, onClear }: RecentLook
             icon={isEditing ? 'icon-cross' : 'delete'}
             label={formatMessage({ id: 'tickets.checkIn.edit', defaultMessage: '编辑最近搜索' })}
             size={16}
-            onPress={() => setIsChosen(!isEditing)}
+            onPress={() => setIsEditing(!isEditing)}
             iconStyle={styles.icon}
           />
         ) : null}
@@ -55,7 +56,7 @@ export function RecentLookups({ lookups, onPick, onRemove, onClear }: RecentLook
             <PressArea reach={12} onPress={askToClear}>
               <FormattedMessage id="tickets.checkIn.clear" defaultMessage="全部删除" style={styles.clear} />
             </PressArea>
-            <PressArea reach={12} onPress={() => setIsChosen(false)}>
+            <PressArea reach={12} onPress={() => setIsEditing(false)}>
               <FormattedMessage id="tickets.checkIn.done" defaultMessage="完成" style={styles.done} />
             </PressArea>
           </View>

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Section } from '@/components/page/section';
 import { FlightLines, OrderPrice } from '@/components/ticket-order/order-card';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import type { CheckInTicket } from '@/services/types/flight/check-in';
 import { createStyle } from '@/utils/theme';
@@ -23,11 +23,14 @@ export function TicketCard({ ticket, onOpen }: { ticket: CheckInTicket; onOpen: 
         { ticketNo },
       )}
       aside={
-        seatNo &&
-        formatMessage(
-          { id: 'tickets.checkIn.currentSeat', defaultMessage: '当前座位 {seat}' },
-          { seat: seatNo },
-        )
+        seatNo ? (
+          <FormattedMessage
+            id="tickets.checkIn.currentSeat"
+            defaultMessage="当前座位 {seat}"
+            values={{ seat: <Text style={styles.seatNo}>{seatNo}</Text> }}
+            style={styles.seat}
+          />
+        ) : null
       }
     >
       <FlightLines
@@ -55,6 +58,8 @@ export function TicketCard({ ticket, onOpen }: { ticket: CheckInTicket; onOpen: 
 const momentOf = (date = '', time = '') => `${date.slice(0, 10)} ${time}`.trim();
 
 const styles = createStyle({
+  seat: { text: 'hint', marginLeft: 'auto' },
+  seatNo: { color: '$primaryColor' },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   button: { minWidth: 104 },
   reason: { text: 'small', flex: 1, color: '$noticeText', textAlign: 'right' },

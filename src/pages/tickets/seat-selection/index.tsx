@@ -76,5 +76,5 @@ function SeatChoice({ ticket }: { ticket: NamedTicket }) {
 
 const styles = createStyle({
   map: { flex: 1, marginTop: 8, marginHorizontal: 12 },
-  tip: { text: 'note', textAlign: 'center' },
+  tip: { text: 'note', color: '$primaryColor', textAlign: 'center' },
 });
