@@ -58,6 +58,7 @@ export default function BaggageDelivery() {
               setTicked(isTicked ? [...ticked, name] : ticked.filter(other => other !== name))
             }
             min={0}
+            max={100}
           />
         ))}
       </ScrollView>
