@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { passengerNameOf } from '@/components/flight/passenger-name';
 import { Section } from '@/components/page/section';
@@ -10,12 +11,14 @@ interface RefundInfoSectionProps {
   /** "退票信息" when absent. */
   title?: string;
   passengers?: OrderPassenger[];
-  goJourneys: OrderJourney[];
-  backJourneys: OrderJourney[];
+  goJourneys?: OrderJourney[];
+  backJourneys?: OrderJourney[];
   /** Without one nothing is given back yet. */
   refundId?: string;
   /** Puts the number of each passenger's document beside the name. */
   namesDocuments?: boolean;
+  /** In place of a passenger's tickets. */
+  children?: (passenger: OrderPassenger) => ReactNode;
 }
 
 /** Whose tickets are given back, and for which flights. */
@@ -24,7 +27,16 @@ export function RefundInfoSection({
   passengers = [],
   refundId,
   namesDocuments,
-  ...journeys
+  goJourneys = [],
+  backJourneys = [],
+  children = ({ tickets }) => (
+    <TicketInfo
+      goJourneys={goJourneys}
+      backJourneys={backJourneys}
+      tickets={tickets}
+      isRefundable={!refundId}
+    />
+  ),
 }: RefundInfoSectionProps) {
   const { formatMessage } = useIntl();
   const shown = refundId
@@ -32,16 +44,19 @@ export function RefundInfoSection({
     : passengers;
   return (
     <Section title={title ?? formatMessage({ id: 'tickets.refund.info', defaultMessage: '退票信息' })}>
-      {shown.map(({ passengerInfo, tickets }, index) => (
-        <View key={passengerInfo.passengerId ?? index} style={[styles.passenger, index > 0 && styles.later]}>
+      {shown.map((passenger, index) => (
+        <View
+          key={passenger.passengerInfo.passengerId ?? index}
+          style={[styles.passenger, index > 0 && styles.later]}
+        >
           <Text style={styles.name}>
             {formatMessage(
               { id: 'tickets.refund.passenger', defaultMessage: '乘机人：{name}' },
-              { name: passengerNameOf(passengerInfo) },
+              { name: passengerNameOf(passenger.passengerInfo) },
             )}
-            {namesDocuments ? ` ${passengerInfo.documentInfo?.docId ?? ''}` : null}
+            {namesDocuments ? ` ${passenger.passengerInfo.documentInfo?.docId ?? ''}` : null}
           </Text>
-          <TicketInfo {...journeys} tickets={tickets} isRefundable={!refundId} />
+          {children(passenger)}
         </View>
       ))}
     </Section>

@@ -62,7 +62,7 @@ function Fares({ change, left, part, flight }: FaresProps) {
       style={styles.page}
     >
       <View style={styles.detailWrapper}>
-        <FlightSummary journey={journey} />
+        <FlightSummary withoutCities journey={journey} />
         <RecordView record={detail}>
           {({ brands, isCn }) => (
             <FareList fares={brands}>

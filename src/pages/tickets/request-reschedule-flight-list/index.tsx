@@ -5,7 +5,6 @@ import { RecordView } from '@/app/shell/record-view';
 import { getDaysAround } from '@/components/flight/flight-dates';
 import { DateStrip } from '@/components/flight/flight-list/date-strip';
 import { FlightListItem } from '@/components/flight/flight-list/flight-list-item';
-import { NoFlights } from '@/components/flight/flight-list/no-flights';
 import { SortBar } from '@/components/flight/flight-list/sort-bar';
 import { type Sort, sortJourneys } from '@/components/flight/flight-list/sort-journeys';
 import { stripStyles } from '@/components/flight/strip-styles';
@@ -87,32 +86,21 @@ function Flights({ change, left, part }: NonNullable<ReturnType<typeof useChange
           handleSetDatePrice={showDay}
         />
       </View>
+      <SortBar sort={sort} onChange={setSort} />
       <RecordView record={flights}>
-        {({ data }) =>
-          data.length ? (
-            <>
-              <SortBar sort={sort} onChange={setSort} />
-              <LongList
-                // Another day and another order are read from their beginning.
-                key={[shoppingKey, sort.type, sort.active].join()}
-                data={sortJourneys(data, sort)}
-                keyExtractor={({ flightInfoKey }) => flightInfoKey}
-                renderItem={({ item }) => (
-                  <FlightListItem
-                    flightInfo={item}
-                    shoppingKey={shoppingKey}
-                    onSelectFlight={open}
-                    isForChange
-                  />
-                )}
-                showsVerticalScrollIndicator={false}
-                contentContainerStyle={styles.list}
-              />
-            </>
-          ) : (
-            <NoFlights />
-          )
-        }
+        {({ data }) => (
+          <LongList
+            // Another day and another order are read from their beginning.
+            key={[shoppingKey, sort.type, sort.active].join()}
+            data={sortJourneys(data, sort)}
+            keyExtractor={({ flightInfoKey }) => flightInfoKey}
+            renderItem={({ item }) => (
+              <FlightListItem flightInfo={item} shoppingKey={shoppingKey} onSelectFlight={open} isForChange />
+            )}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.list}
+          />
+        )}
       </RecordView>
     </PageContainer>
   );

@@ -15,7 +15,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
-import type { FlightOrder } from '@/services/types/flight/orders';
+import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
 import { dayText } from '@/utils/date-texts';
 import { errorModal } from '@/utils/dialogs';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
@@ -54,12 +54,13 @@ function Application({ order }: { order: FlightOrder }) {
   const { answer: prices = [], ask: askPrices } = useLatestAnswer(loadPrices);
   const { goJourneys = [], itemInfo } = order;
   const ticketed = getTicketed(order);
-  const passengers = ticketed.filter(passenger => people.includes(passenger));
+  const passengers = people.filter(passenger => ticketed.includes(passenger));
   const allowedDays = getAllowedDays(order);
 
   useEffect(() => {
     const [flight] = order.goJourneys ?? [];
-    const moving = getTicketed(order).filter(passenger => people.includes(passenger));
+    const issued = getTicketed(order);
+    const moving = people.filter(passenger => issued.includes(passenger));
     if (flight && moving.length) askPrices(toChange(order, moving), flight);
   }, [order, people, askPrices]);
 
@@ -80,6 +81,14 @@ function Application({ order }: { order: FlightOrder }) {
     NavigationService.navigate('RequestRescheduleFlightList', { change, ...part });
   }
 
+  const tripOf = (travellers: OrderPassenger[], backgroundColor?: string) => (
+    <FlightInfo
+      flightStore={{ goFlightDetail: toJourney(goJourneys) }}
+      brands={{ goBrand: goJourneys.map(leg => toFare(leg, travellers, itemInfo?.isCn === '0')) }}
+      tripType="OW"
+      backgroundColor={backgroundColor}
+    />
+  );
   return (
     <>
       <Notice
@@ -95,16 +104,12 @@ function Application({ order }: { order: FlightOrder }) {
             namesDocuments
             title={formatMessage({ id: 'tickets.change.trip', defaultMessage: '行程信息' })}
             passengers={ticketed}
-            goJourneys={goJourneys}
-            backJourneys={[]}
-          />
+          >
+            {passenger => tripOf([passenger], themes.$panelBackground)}
+          </RefundInfoSection>
         ) : (
           <>
-            <FlightInfo
-              flightStore={{ goFlightDetail: toJourney(goJourneys) }}
-              brands={{ goBrand: goJourneys.map(leg => toFare(leg, ticketed, itemInfo?.isCn === '0')) }}
-              tripType="OW"
-            />
+            {tripOf(ticketed)}
             {ticketed.length ? (
               <ReschedulePassenger passengers={ticketed} selected={passengers} onToggle={togglePerson} />
             ) : (
