@@ -1,0 +1,41 @@
+import { getCurrentLocale, type LanguageCode } from '@/i18n/language';
+import type { DesignNode } from '@/services/types/design';
+import { personStorage } from '@/utils/person-storage';
+import type { DesignPageData } from './design-data';
+
+// The home tab's page stays on the phone, so that the next start shows it at once.
+
+interface KeptHome {
+  language: LanguageCode;
+  page: DesignPageData;
+}
+
+const isFeed = ({ path }: DesignNode) => path === 'design/water-flow';
+
+/** What people post isn't kept on other people's phones. */
+export function withoutFeed({ designData, serviceData, page }: DesignPageData): DesignPageData {
+  const feeds = new Set(
+    designData.flatMap(({ map }) => Object.values(map).filter(isFeed)).map(({ id }) => id),
+  );
+  const without = <Value>(byNode: Record<string, Value>) =>
+    Object.fromEntries(Object.entries(byNode).filter(([id]) => !feeds.has(id)));
+  return {
+    designData: designData.map(part => ({ ...part, map: without(part.map) })),
+    serviceData: without(serviceData),
+    page,
+  };
+}
+
+export async function keepHome(page: DesignPageData, storage: ReturnType<typeof personStorage>) {
+  const kept: KeptHome = { language: await getCurrentLocale(), page: withoutFeed(page) };
+  await storage.set('DESIGNED_HOME', JSON.stringify(kept));
+}
+
+/** Nothing when the app speaks another language now. */
+export async function readHome() {
+  const [kept, language] = await Promise.all([
+    personStorage().getRecord<KeptHome>('DESIGNED_HOME'),
+    getCurrentLocale(),
+  ]);
+  return kept?.language === language ? kept.page : undefined;
+}
