@@ -36,32 +36,32 @@ const sorry = () => translate('orders.tip.tellUs', '任何意见和建议，都�
 // biome-ignore format: a table reads best with a line for each state
 const STATES: Partial<Record<OrderStatus, OrderState>> = {
   PENDING_PAY: state(() => translate('orders.state.toPay', '待付款'), 'unpaid', () => translate('orders.tip.toPay', '请尽快支付，超时订单将自动关闭')),
-  PAY_PENDING: state(() => translate('orders.state.paying', '支付中'), 'unpaid', () => translate('orders.tip.paying', '订单正在支付中')),
-  PENDING_DEPOSIT: state(() => translate('orders.state.depositDue', '待支付订金'), 'unpaid'),
-  PENDING_BALANCE: state(() => translate('orders.state.balanceDue', '待支付尾款'), 'unpaid'),
-  GROUPING: state(() => translate('orders.state.grouping', '待成团'), 'paid'),
-  GROUP_EXPIRED: state(() => translate('orders.state.groupExpired', '拼团过期'), 'over', () => translate('orders.tip.groupExpired', '拼团活动已过期')),
+  PAY_PENDING: state(() => translate('orders.state.paying', '支付中'), undefined, () => translate('orders.tip.paying', '订单正在支付中')),
+  PENDING_DEPOSIT: state(() => translate('orders.state.depositDue', '待支付订金')),
+  PENDING_BALANCE: state(() => translate('orders.state.balanceDue', '待支付尾款')),
+  GROUPING: state(() => translate('orders.state.grouping', '待成团')),
+  GROUP_EXPIRED: state(() => translate('orders.state.groupExpired', '拼团过期'), undefined, () => translate('orders.tip.groupExpired', '拼团活动已过期')),
 
   UN_DELIVERY: state(() => translate('orders.state.toSend', '待发货'), 'paid', packing),
   PENDING_RECEIVE_ORDER: state(() => translate('orders.state.toAccept', '待接单'), 'packing', () => translate('orders.tip.toAccept', '正在等待商家接单')),
   PENDING_PICK: state(() => translate('orders.state.toPack', '待拣货'), 'packing', packing),
   PICKING: state(() => translate('orders.state.packing', '拣货中'), 'packing', packing),
-  PENDING_CARRIER_ACCEPT: state(() => translate('orders.state.callingRider', '待骑手接单'), 'packing', () => translate('orders.tip.callingRider', '裹已打包完成，正在呼叫骑手')),
-  PENDING_CARRIER_PICK: state(() => translate('orders.state.riderComing', '待骑手取货'), 'packing', () => translate('orders.tip.riderComing', '骑手已接单，等待骑手到店取货')),
+  PENDING_CARRIER_ACCEPT: state(() => translate('orders.state.callingRider', '待骑手接单'), undefined, () => translate('orders.tip.callingRider', '裹已打包完成，正在呼叫骑手')),
+  PENDING_CARRIER_PICK: state(() => translate('orders.state.riderComing', '待骑手取货'), undefined, () => translate('orders.tip.riderComing', '骑手已接单，等待骑手到店取货')),
   PENDING_DELIVER: state(() => translate('orders.state.toDeliver', '待商家配送'), 'packing', () => translate('orders.tip.toDeliver', '包裹已打包完成，等待商家配送')),
-  WAIT_CUSTOMS_CLEARANCE: state(() => translate('orders.state.toClear', '待清关'), 'packing', () => translate('orders.tip.toClear', '您的包裹信息正在等待海关检验')),
-  CUSTOMS_CLEARANCE: state(() => translate('orders.state.clearing', '清关中'), 'packing', () => translate('orders.tip.clearing', '您的包裹正在清关，请耐心等待')),
-  CUSTOMS_CLEARANCE_SUCCESS: state(() => translate('orders.state.cleared', '清关成功'), 'packing'),
-  CUSTOMS_CLEARANCE_FAILED: state(() => translate('orders.state.notCleared', '清关失败'), 'over', () => translate('orders.tip.notCleared', '您的包裹清关失败，我们将为您发起退款')),
+  WAIT_CUSTOMS_CLEARANCE: state(() => translate('orders.state.toClear', '待清关'), undefined, () => translate('orders.tip.toClear', '您的包裹信息正在等待海关检验')),
+  CUSTOMS_CLEARANCE: state(() => translate('orders.state.clearing', '清关中'), undefined, () => translate('orders.tip.clearing', '您的包裹正在清关，请耐心等待')),
+  CUSTOMS_CLEARANCE_SUCCESS: state(() => translate('orders.state.cleared', '清关成功')),
+  CUSTOMS_CLEARANCE_FAILED: state(() => translate('orders.state.notCleared', '清关失败'), undefined, () => translate('orders.tip.notCleared', '您的包裹清关失败，我们将为您发起退款')),
 
-  CARRIER_DELIVERING: state(() => translate('orders.state.riding', '待骑手配送'), 'sent', () => translate('orders.tip.riding', '骑手已取货，等待骑手配送')),
+  CARRIER_DELIVERING: state(() => translate('orders.state.riding', '待骑手配送'), undefined, () => translate('orders.tip.riding', '骑手已取货，等待骑手配送')),
   DELIVERING: state(() => translate('orders.state.delivering', '配送中'), 'partlySent', sent),
   PARTIAL_DELIVERY: state(() => translate('orders.state.partlySent', '部分发货'), 'partlySent', sent),
   UN_RECEIVED: state(() => translate('order.status.UN_RECEIVED', '待收货'), 'sent', sent),
   PARTIAL_RECEIVED: state(() => translate('orders.state.partlyReceived', '部分收货'), 'partlyDone', () => translate('orders.tip.restSent', '剩余包裹正在飞奔而来')),
-  403: state(() => translate('orders.state.pickedUp', '已提货'), 'done'),
+  403: state(() => translate('orders.state.pickedUp', '已提货')),
   PENDING_USE: state(() => translate('order.status.TO_BE_USED', '待使用'), 'sent', sorry),
-  TO_BE_USED: state(() => translate('order.status.TO_BE_USED', '待使用'), 'sent'),
+  TO_BE_USED: state(() => translate('order.status.TO_BE_USED', '待使用')),
   COMPLETE: state(() => translate('order.status.COMPLETE', '已完成'), 'done', () => translate('orders.tip.done', '订单已完成，感谢您的支持'), 'done'),
 
   TO_BE_OPENED: state(() => translate('order.status.TO_BE_OPENED', '待开启')),
@@ -78,11 +78,11 @@ const STATES: Partial<Record<OrderStatus, OrderState>> = {
   PARTCHANGED: state(() => translate('order.status.PARTCHANGED', '部分退票')),
   TICKET_REFUNDED: state(() => translate('order.status.TICKET_REFUNDED', '已退票'), undefined, undefined, 'undone'),
 
-  CANCELED: state(() => translate('orders.state.cancelling', '取消中'), 'over', sorry),
-  CANCEL_ALL: state(() => translate('order.status.CANCEL', '已取消'), 'over', sorry),
-  CANCELLED: state(() => translate('order.status.CANCEL', '已取消'), 'over'),
+  CANCELED: state(() => translate('orders.state.cancelling', '取消中'), undefined, sorry),
+  CANCEL_ALL: state(() => translate('order.status.CANCEL', '已取消'), undefined, sorry),
+  CANCELLED: state(() => translate('order.status.CANCEL', '已取消')),
   CLOSED: state(() => translate('order.status.CLOSED', '已关闭'), 'over', () => translate('orders.tip.closed', '订单已关闭'), 'over'),
-  504: state(() => translate('orders.state.deleted', '订单已删除'), 'over'),
+  504: state(() => translate('orders.state.deleted', '订单已删除')),
 };
 
 const toPickUp = () => translate('orders.state.toPickUp', '待自提');
@@ -90,7 +90,7 @@ const readyTip = () => translate('orders.tip.toPickUp', '包裹分拣完成，�
 
 /** Goods that the buyer picks up are never on their way. */
 const PICK_UP_STATES: typeof STATES = {
-  UN_DELIVERY: state(() => translate('orders.state.toPrepare', '待备货'), 'packing', packing),
+  UN_DELIVERY: state(() => translate('orders.state.toPrepare', '待备货'), 'paid', packing),
   UN_RECEIVED: state(toPickUp, 'sent', readyTip),
   PENDING_SELF_DELIVER: state(toPickUp, 'sent', readyTip),
 };

@@ -120,17 +120,19 @@ interface FactProps {
   onPress?: () => void;
   /** For lists of them inside a panel. */
   isSmall?: boolean;
+  /** The most that its value may take. What is longer is cut. */
+  lines?: number;
   children?: ReactNode;
 }
 
 /** A name with its value at the right end. */
-export const Fact = ({ label, copy, onPress, isSmall, children }: FactProps) => {
+export const Fact = ({ label, copy, onPress, isSmall, lines, children }: FactProps) => {
   const name = [styles.name, isSmall && styles.small];
   const value = [styles.value, isSmall && styles.small];
   const fact = (
     <View style={styles.fact}>
       <Text style={name}>{label}</Text>
-      <Text selectable={!!copy} style={value}>
+      <Text selectable={!!copy} numberOfLines={lines} style={value}>
         {copy ?? children}
       </Text>
       {copy ? <Copy text={copy} isSmall={isSmall} /> : null}

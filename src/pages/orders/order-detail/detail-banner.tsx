@@ -19,6 +19,7 @@ export function DetailBanner({ order, onTimeUp }: DetailBannerProps) {
   const state = orderStateOf(order);
   const isOver = state?.tone === 'over';
   const isUnpaid = displayStatus === 'PENDING_PAY' || displayStatus === 'PENDING_DEPOSIT';
+  const timeToPay = isUnpaid ? payBefore : undefined;
   return (
     <LinearGradient
       colors={isOver ? ['#8C8C8C', '#BFBFBF'] : [themes.$primaryColor, '#4A68C4']}
@@ -39,11 +40,7 @@ export function DetailBanner({ order, onTimeUp }: DetailBannerProps) {
             style={styles.text}
           />
         ) : null}
-        {isUnpaid && payBefore ? (
-          <TimeToPay until={payBefore} onEnd={onTimeUp} />
-        ) : state?.tip ? (
-          <Text style={styles.text}>{state.tip()}</Text>
-        ) : null}
+        {timeToPay ? <TimeToPay until={timeToPay} onEnd={onTimeUp} /> : null}
         {displayStatus === 'PENDING_PAY' && tradeOrderLineList[0]?.businessType === 'PLUS_MEMBER' ? (
           <FormattedMessage
             id="orders.detail.plusOffers"
@@ -51,6 +48,7 @@ export function DetailBanner({ order, onTimeUp }: DetailBannerProps) {
             style={styles.text}
           />
         ) : null}
+        {state?.tip && !timeToPay ? <Text style={styles.text}>{state.tip()}</Text> : null}
         {displayStatus === 'PENDING_BALANCE' ? (
           <Text style={styles.text}>
             <BalanceTime order={order} />

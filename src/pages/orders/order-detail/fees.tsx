@@ -85,17 +85,19 @@ export function Fees({ order, isStaged }: { order: TradeOrder; isStaged: boolean
   };
   return (
     <>
-      <Fact label={formatMessage({ id: 'trade.order.TotalPrice', defaultMessage: '商品总价' })}>
-        {displaySkuAmt ? (
-          formatPriceNumber({ price: displaySkuAmt })
-        ) : actualNeedPayPoints ? (
-          <FormattedMessage
-            id="trade.order.paidOrderItemPoints"
-            defaultMessage="{actualPaidPoints}积分"
-            values={{ actualPaidPoints: actualNeedPayPoints }}
-          />
-        ) : null}
-      </Fact>
+      {isStaged && !displaySkuAmt ? null : (
+        <Fact label={formatMessage({ id: 'trade.order.TotalPrice', defaultMessage: '商品总价' })}>
+          {displaySkuAmt ? (
+            formatPriceNumber({ price: displaySkuAmt })
+          ) : actualNeedPayPoints ? (
+            <FormattedMessage
+              id="trade.order.paidOrderItemPoints"
+              defaultMessage="{actualPaidPoints}积分"
+              values={{ actualPaidPoints: actualNeedPayPoints }}
+            />
+          ) : null}
+        </Fact>
+      )}
       {costs.map(cost => row(cost))}
       {DISCOUNTS.map(discount => row(discount, '-'))}
     </>
@@ -145,7 +147,7 @@ export function StagedTotal({ order }: { order: TradeOrder }) {
       {coins ? (
         <Text style={styles.coins}>{`${coins} ${virtualCoinUnit}`}</Text>
       ) : (
-        <PaidPrice cash={paidAmt} size={20} bold />
+        <PaidPrice cash={paidAmt} size={20} needComma bold />
       )}
     </View>
   );

@@ -31,10 +31,8 @@ export function Goods({ order, isStaged }: GoodsProps) {
       {isPresale(order) ? <Stages order={order} /> : null}
       {isVirtualOrder(bizCode) ? null : (
         <View style={styles.facts}>
-          <Fact label={formatMessage({ id: 'trade.order.buyerMessage', defaultMessage: '备注' })}>
-            <Text numberOfLines={3}>
-              {buyerNote || formatMessage({ id: 'trade.order.none', defaultMessage: '无' })}
-            </Text>
+          <Fact label={formatMessage({ id: 'trade.order.buyerMessage', defaultMessage: '备注' })} lines={3}>
+            {buyerNote || formatMessage({ id: 'trade.order.none', defaultMessage: '无' })}
           </Fact>
         </View>
       )}

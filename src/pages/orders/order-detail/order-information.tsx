@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Text } from 'react-native';
 import { isPresale } from '@/components/order/order-notes';
 import { TradeSnapshotEntry } from '@/components/order/trade-snapshot-entry';
 import { NoticeBox } from '@/components/page/notice-box';
@@ -7,6 +8,7 @@ import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { PAY_CHANNEL } from '@/utils/constants/payment';
 import { formatDate } from '@/utils/dates';
+import { createStyle } from '@/utils/theme';
 
 type PaymentRecord = NonNullable<TradeOrder['paymentRecord']>[number];
 
@@ -84,9 +86,11 @@ export function PaymentInfo({ order }: { order: TradeOrder }) {
           key={index}
           title={translate('trade.order.paymentInfo', '支付信息')}
           note={
-            index
-              ? translate('trade.order.finalPayment', '(尾款)')
-              : translate('trade.order.depositStage', '(订金)')
+            <Text style={styles.stage}>
+              {index
+                ? translate('trade.order.finalPayment', '(尾款)')
+                : translate('trade.order.depositStage', '(订金)')}
+            </Text>
           }
         >
           <Payment paidAt={index ? timeline.paidTime : timeline.depositPaidTime} record={record}>
@@ -112,23 +116,19 @@ export function PaymentInfo({ order }: { order: TradeOrder }) {
 /** When the goods of a pre-sale that is paid for are sent. */
 export function PresaleShipping({ order }: { order: TradeOrder }) {
   const { deliveryTimeType, relativeDay, absoluteTime } = order.preSaleInfo ?? {};
-  if (!isPresale(order) || order.displayStatus !== 'UN_DELIVERY' || !deliveryTimeType) return null;
-  return (
-    <NoticeBox>
-      <FormattedMessage id="trade.order.detail.presaleTime" defaultMessage="发货时间" hasColon />
-      {deliveryTimeType === 'RELATIVE_TIME' ? (
-        <FormattedMessage
-          id="trade.order.detail.presaleDeliveryRelativeTime"
-          defaultMessage="当前商品预计{endTime}天内发货"
-          values={{ endTime: relativeDay }}
-        />
-      ) : (
-        <FormattedMessage
-          id="trade.order.detail.presaleDeliveryAbsoluteTime"
-          defaultMessage="当前商品预计{endTime}发货"
-          values={{ endTime: formatDate(absoluteTime) }}
-        />
-      )}
-    </NoticeBox>
-  );
+  if (!isPresale(order) || order.displayStatus !== 'UN_DELIVERY') return null;
+  const label = translate('trade.order.detail.presaleTime', '发货时间');
+  const time =
+    deliveryTimeType === 'RELATIVE_TIME'
+      ? translate('trade.order.detail.presaleDeliveryRelativeTime', '当前商品预计{endTime}天内发货', {
+          endTime: relativeDay,
+        })
+      : deliveryTimeType === 'ABSOLUTE_TIME'
+        ? translate('trade.order.detail.presaleDeliveryAbsoluteTime', '当前商品预计{endTime}发货', {
+            endTime: formatDate(absoluteTime),
+          })
+        : undefined;
+  return <NoticeBox>{[label, time].filter(Boolean).join(': ')}</NoticeBox>;
 }
+
+const styles = createStyle({ stage: { text: 'small', color: '$primaryColor' } });

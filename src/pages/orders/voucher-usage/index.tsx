@@ -20,6 +20,7 @@ export default function VoucherUsage() {
         <View>
           <Fact
             label={formatMessage({ id: 'order.service.voucherTitle', defaultMessage: '券码{idx}' }, { idx })}
+            lines={1}
           >
             {couponCode}
           </Fact>
