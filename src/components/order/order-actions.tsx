@@ -17,14 +17,16 @@ const UNPAID = ['PENDING_PAY', '201'];
 
 interface OrderActionsProps {
   order: TradeOrder;
-  /** Whether it stands in a list or on the order's own page, at its foot. */
-  source: 'manage' | 'detail';
+  /** Whether it stands in a list, on the order's own page, at its foot, or on one of its parcels. */
+  source: 'manage' | 'detail' | 'confirmation';
   /** Loads what the caller shows. */
   refreshData: () => void;
+  /** Confirms a parcel, in place of leading to all of them. */
+  onConfirm?: () => void;
 }
 
 /** What the buyer can do with an order of the mall, as the back end allows it. Draws nothing without a button. */
-export function OrderActions({ order, source, refreshData }: OrderActionsProps) {
+export function OrderActions({ order, source, refreshData, onConfirm }: OrderActionsProps) {
   const { tradeContractId = 0, tradeId = 0, displayStatus = '', operationList = [] } = order;
   const [sheet, setSheet] = useState<'return' | 'code'>();
   const [related, setRelated] = useState<Related>();
@@ -49,7 +51,8 @@ export function OrderActions({ order, source, refreshData }: OrderActionsProps) 
   const buttons = operationList.flatMap(({ operation }): OrderButton[] => {
     const { label, type, place = source, suits, run } = OPERATIONS[operation] ?? {};
     if (!label || !run || place !== source || suits?.(order) === false) return [];
-    return [{ label: label(order), type, onPress: () => run(order, means) }];
+    const onPress = operation === 'confirm' && onConfirm ? onConfirm : () => run(order, means);
+    return [{ label: label(order), type, onPress }];
   });
   const close = () => setSheet(undefined);
   return (

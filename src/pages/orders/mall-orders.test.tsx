@@ -29,7 +29,17 @@ it('receives an order parcel by parcel, each once', async () => {
   expect(signed).toHaveLength(2);
   await screen.findByRole('button', { name: '立即评价' });
   await act(async () => NavigationService.pop());
-  await screen.findByText('订单已完成，感谢您的支持');
+  await screen.findByText('暂无包裹信息~');
+});
+
+it('offers for a parcel all that the back end allows', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('sign/search', (name, value) =>
+    name === 'operationList' ? [{ operation: 'checkExpressTrack' }] : value,
+  );
+  await open('OrderConfirm', { orderId: 70_403 });
+  fireEvent.press((await screen.findAllByRole('button', { name: '查看物流' }))[0] as never);
+  await expectScreen('OrderLogistics', { orderId: 70_403 });
 });
 
 it('says from when a balance is due, also where the state of its order is a number', async () => {

@@ -23,7 +23,7 @@ export const params = { orderId: needed(text) };
 /** The parcels of an order that have left, to be confirmed one by one. */
 export default function OrderConfirm() {
   const { formatMessage } = useIntl();
-  const { orderId } = useRouteParams(params);
+  const { orderId = '' } = useRouteParams(params);
   const question = orderId ? { tradeOrderId: orderId } : undefined;
   const packages = useRecord(postApiTradeFulfillmentPackagesSignSearch, question, { isOnShow: true });
   const [change, isChanging] = useOrderChange();
@@ -34,7 +34,7 @@ export default function OrderConfirm() {
     await pause(2000);
     const left = question && (await postApiTradeFulfillmentPackagesSignSearch(question));
     if (left?.length) packages.refresh();
-    else if (orderId) leave(() => NavigationService.replace('OrderConfirmed', { orderId }));
+    else leave(() => NavigationService.navigate('OrderConfirmed', { orderId }));
   }
   const confirm = ({ id }: FulfillmentPackage) =>
     change({
@@ -58,7 +58,10 @@ export default function OrderConfirm() {
                 key={each.id}
                 item={each}
                 number={index + 1}
-                onConfirm={packages.renewing ? undefined : () => confirm(each)}
+                orderId={orderId}
+                isRenewing={packages.renewing}
+                refreshData={packages.refresh}
+                onConfirm={() => confirm(each)}
               />
             ))}
           </OrderScroll>

@@ -2,13 +2,12 @@ import { Text } from 'react-native';
 import { PelsaClipboard } from '@/components/clipboard/pelsa-clipboard';
 import { Icon } from '@/components/icon/icon';
 import { markOrderLines } from '@/components/order/mark-order-lines';
-import { OrderButtons } from '@/components/order/order-buttons';
+import { OrderActions } from '@/components/order/order-actions';
 import { OrderHead } from '@/components/order/order-head';
 import { OrderLineItem } from '@/components/order/order-line-item';
 import { PKG_STATUS_MAP } from '@/components/order/order-states';
 import { Section } from '@/components/page/section';
 import { StateText } from '@/components/page/state';
-import { translate } from '@/i18n/intl';
 import type { FulfillmentPackage } from '@/services/types/trade/orders';
 import { createStyle } from '@/utils/theme';
 import { linesOf, packageName } from '../packages';
@@ -17,14 +16,16 @@ interface PackageCardProps {
   item: FulfillmentPackage;
   /** From 1. */
   number: number;
-  /** Missing while nobody knows how things stand. */
-  onConfirm?: () => void;
+  orderId: string;
+  /** Nobody knows how things stand. */
+  isRenewing: boolean;
+  refreshData: () => void;
+  onConfirm: () => void;
 }
 
 /** A parcel with what is in it. */
-export function PackageCard({ item, number, onConfirm }: PackageCardProps) {
-  const { packageStatus, serviceProvider, serviceCode, operationList = [] } = item;
-  const canConfirm = operationList.some(({ operation }) => operation === 'confirm');
+export function PackageCard({ item, number, orderId, isRenewing, ...actions }: PackageCardProps) {
+  const { packageStatus, serviceProvider, serviceCode, operationList } = item;
   return (
     <Section isFull>
       <OrderHead title={packageName(number)}>
@@ -39,17 +40,11 @@ export function PackageCard({ item, number, onConfirm }: PackageCardProps) {
       {markOrderLines(linesOf(item)).map(line => (
         <OrderLineItem key={line.id} line={line} source="confirmation" />
       ))}
-      {canConfirm && onConfirm ? (
-        <OrderButtons
-          buttons={[
-            {
-              label: translate('trade.afterSales.confirmReceipt', '确认收货'),
-              type: 'secondary',
-              onPress: onConfirm,
-            },
-          ]}
-        />
-      ) : null}
+      <OrderActions
+        order={{ id: Number(orderId), operationList: isRenewing ? [] : operationList }}
+        source="confirmation"
+        {...actions}
+      />
     </Section>
   );
 }

@@ -7,7 +7,7 @@ import { OrderLineItem } from '@/components/order/order-line-item';
 import { OrderScroll } from '@/components/order/order-scroll';
 import { SeeOrders } from '@/components/order/see-orders';
 import { Fact, Section } from '@/components/page/section';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Tabs } from '@/kit/tabs/tabs';
 import { postApiTradeFulfillmentPackagesAllSearch } from '@/services/trade';
 import type { Id } from '@/services/types/query';
@@ -75,7 +75,6 @@ export default function OrderLogistics() {
 }
 
 function PackageWay({ item }: { item: FulfillmentPackage }) {
-  const { formatMessage } = useIntl();
   const { serviceCode, serviceProvider } = item;
   return (
     <>
@@ -86,11 +85,15 @@ function PackageWay({ item }: { item: FulfillmentPackage }) {
       </Section>
       {serviceCode ? (
         <Section>
-          <Fact label={formatMessage({ id: 'common.expressCompany.company', defaultMessage: '物流公司' })}>
+          <Fact
+            label={<FormattedMessage id="common.expressCompany.company" defaultMessage="物流公司" hasColon />}
+          >
             {serviceProvider?.name}
           </Fact>
           <Fact
-            label={formatMessage({ id: 'common.expressCompany.trackingCode', defaultMessage: '物流单号' })}
+            label={
+              <FormattedMessage id="common.expressCompany.trackingCode" defaultMessage="物流单号" hasColon />
+            }
             copy={serviceCode}
           />
         </Section>
