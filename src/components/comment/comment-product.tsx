@@ -26,6 +26,7 @@ export const Product = memo(function Product({
 }) {
   const { name, image, shopItem, salePrc, pointPrc, prc, marketingUnit = '', tradeQty, businessType } = item;
   const { shopItemId: id, shopId, skuName } = item;
+  const price = salePrc ?? prc?.value;
   return (
     <PressArea
       onPress={() => openItem({ id, shopId, businessTypeDict: businessType })}
@@ -37,7 +38,7 @@ export const Product = memo(function Product({
           {name || shopItem?.itemName || skuName}
         </Text>
         <View style={styles.line}>
-          <PaidPrice cash={salePrc ?? prc?.value} points={pointPrc} />
+          <PaidPrice cash={price} points={pointPrc} showsZero={price !== undefined} />
           {tradeQty ? (
             <Text style={styles.quantity}>
               {businessType === ITEM_BUSINESS_TYPE_DICT.weight

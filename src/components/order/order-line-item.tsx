@@ -62,6 +62,7 @@ export function Bought(props: BoughtProps) {
   const { displayUnitAmt, needPaySkuAmt, pointUnitAmt } = priceInfo;
   const isPaid = order?.payStatus !== 'UNPAID' && !isDrawn(order);
   const showsPaid = (source === 'detail' || source === 'logistic') && isPaid;
+  const isInOrder = source === 'manage' || source === 'detail';
   return (
     <View style={styles.row}>
       <View>
@@ -72,14 +73,14 @@ export function Bought(props: BoughtProps) {
         <Text numberOfLines={2} style={styles.name}>
           {nameOf(line, order)}
         </Text>
-        {shopSku?.businessType === service ? (
+        {isInOrder && shopSku?.businessType === service ? (
           <FormattedMessage id="trade.order.autoRefund" defaultMessage="过期自动退" style={styles.tag} />
         ) : null}
         <Text numberOfLines={2} style={styles.attributes}>
           {attributesOf(props)}
         </Text>
         <View style={styles.price}>
-          <PaidPrice cash={displayUnitAmt} points={pointUnitAmt} showsZero={isExtra(line)} bold />
+          <PaidPrice cash={displayUnitAmt} points={pointUnitAmt} showsZero={!isInOrder} bold />
           <Text style={styles.quantity}>{quantityOf(props)}</Text>
         </View>
         {showsPaid ? (
@@ -93,8 +94,8 @@ export function Bought(props: BoughtProps) {
             />
           </View>
         ) : null}
-        <Delivered line={line} />
-        {source === 'manage' || source === 'detail' ? <Reversal line={line} /> : null}
+        {isInOrder ? <Delivered line={line} /> : null}
+        {isInOrder ? <Reversal line={line} /> : null}
         {source === 'logistic' && isCalledOff(line) ? (
           <FormattedMessage
             id="trade.order.canceledBySeller"

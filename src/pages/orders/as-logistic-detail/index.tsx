@@ -40,9 +40,7 @@ export default function ASLogisticDetail() {
               <Fact
                 label={formatMessage({ id: 'trade.afterSales.waybillCode', defaultMessage: '运单号:' })}
                 copy={item.serviceCode}
-              >
-                -
-              </Fact>
+              />
             </Section>
             <PackageTrace item={item} />
           </OrderScroll>

@@ -1,5 +1,4 @@
 import { Icon } from '@/components/icon/icon';
-import { markOrderLines } from '@/components/order/mark-order-lines';
 import { OrderButtons } from '@/components/order/order-buttons';
 import { OrderHead } from '@/components/order/order-head';
 import { OrderLineItem } from '@/components/order/order-line-item';
@@ -13,7 +12,7 @@ import { createStyle, themes } from '@/utils/theme';
 /** An order that waits for a comment. */
 export function UncommentItem({ data }: { data: TradeOrder }) {
   const { formatMessage } = useIntl();
-  const { id, shop, tradeOrderCommentStatus, tradeOrderLineList } = data;
+  const { id, shop, tradeOrderCommentStatus, tradeOrderLineList = [] } = data;
   return (
     <Section isFull style={styles.card}>
       <PressArea onPress={() => NavigationService.navigate('OrderDetail', { orderId: id })}>
@@ -21,7 +20,8 @@ export function UncommentItem({ data }: { data: TradeOrder }) {
           <Icon type="right" size={12} color={themes.$colorIconAssist} />
         </OrderHead>
       </PressArea>
-      {markOrderLines(tradeOrderLineList).map(line => (
+      {/* Gifts are spoken of like all else, and each thing has the price of its shop. */}
+      {tradeOrderLineList.map(({ businessType: _, priceInfo: __, ...line }) => (
         <OrderLineItem key={line.id} line={line} order={data} source="confirmation" between=" " />
       ))}
       {tradeOrderCommentStatus === 'EVALUATED' ? null : (
