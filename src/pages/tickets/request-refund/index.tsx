@@ -1,19 +1,15 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { useAppConfig } from '@/app/shell/contexts';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
-import { isOfParentCarrier } from '@/components/flight/journey';
-import { passengerNameOf } from '@/components/flight/passenger-name';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
 import { NoticeBox } from '@/components/page/notice-box';
 import { Section } from '@/components/page/section';
 import { Steps } from '@/components/steps/steps';
-import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
 import { NoOrder } from '@/components/ticket-order/no-order';
 import { isOpen } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -22,16 +18,16 @@ import { Checkbox } from '@/kit/checkbox/checkbox';
 import { InputItem } from '@/kit/input-item/input-item';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
-import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
-import { passenger as passengerTypes } from '@/utils/constants/travellers';
+import type { FlightOrder } from '@/services/types/flight/orders';
 import { errorModal } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 import { loadOrder } from '../load-order';
 import type { RefundChoices } from '../refund-choices';
 import type { RefundReasonOption } from '../refund-reasons';
-import { TicketInfo } from '../ticket-info';
 import { usePeople } from '../use-people';
+import { PassengerCard } from './passenger-card';
+import { PassengerNotice } from './passenger-notice';
 import { RefundReason } from './refund-reason';
 import { whyNotWithout } from './remaining-party';
 
@@ -215,39 +211,6 @@ function ReasonSection({ refundReason, onChange }: ReasonSectionProps) {
   );
 }
 
-interface PassengerCardProps {
-  passenger: OrderPassenger;
-  order: FlightOrder;
-  isChosen: boolean;
-  onToggle: () => void;
-}
-
-function PassengerCard({ passenger, order, isChosen, onToggle }: PassengerCardProps) {
-  const { formatMessage } = useIntl();
-  const { passengerInfo, tickets } = passenger;
-  const name = passengerNameOf(passengerInfo);
-  const kind = passengerTypes[passengerInfo.type ?? '']?.();
-  return (
-    <Section>
-      <PressArea accessible={false} onPress={onToggle} style={styles.line}>
-        <Text style={styles.name}>
-          {formatMessage({ id: 'tickets.refund.passenger', defaultMessage: '乘机人：{name}' }, { name })}
-        </Text>
-        {kind ? <FlightOrderTag>{kind}</FlightOrderTag> : null}
-        <View style={styles.box}>
-          <Checkbox checked={isChosen} onChange={onToggle} accessibilityLabel={name} />
-        </View>
-      </PressArea>
-      <TicketInfo
-        goJourneys={order.goJourneys ?? []}
-        backJourneys={order.backJourneys ?? []}
-        tickets={tickets}
-        isRefundable
-      />
-    </Section>
-  );
-}
-
 const Choice = ({ name, isChosen, onToggle }: { name?: string; isChosen: boolean; onToggle: () => void }) => (
   <PressArea accessible={false} onPress={onToggle} style={styles.line}>
     <Text style={styles.value}>{name}</Text>
@@ -255,45 +218,12 @@ const Choice = ({ name, isChosen, onToggle }: { name?: string; isChosen: boolean
   </PressArea>
 );
 
-/** The settings that name the notices of special products. */
-const NOTICES: Partial<Record<string, string>> = {
-  '00': 'stochasticFlightInstruction',
-  BLIND_BOX_FLYER: 'productInstruction',
-  RX: 'productInstructionRxBl',
-  BL: 'productInstructionRxBl',
-  ES: 'productInstructionEs',
-  LS: 'productInstructionLs',
-  SS: 'productInstructionSs',
-};
-
-function PassengerNotice({ order: { itemInfo, goJourneys: [first] = [] } }: { order: FlightOrder }) {
-  const { formatMessage } = useIntl();
-  const settings = useAppConfig();
-  const isOfParent = isOfParentCarrier({ realAirlineCode: first?.realAirlineCode });
-  const articleId =
-    settings[NOTICES[itemInfo?.sourceProductCode ?? ''] ?? ''] ||
-    settings[isOfParent ? 'dqlkxzId' : 'lkxzId'];
-  const title = formatMessage({ id: 'tickets.request.notice', defaultMessage: '旅客须知' });
-  return (
-    <PressArea
-      reach={8}
-      role="link"
-      onPress={() => NavigationService.navigate('Article', { title, articleId: text(articleId) })}
-    >
-      <FormattedMessage id="tickets.request.noticeLink" defaultMessage="《旅客须知》" style={styles.link} />
-    </PressArea>
-  );
-}
-
 const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
   none: { text: 'body', paddingVertical: 48, color: '$colorTextNote', textAlign: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
-  name: { text: 'title', flexShrink: 1, minWidth: 0 },
-  box: { marginLeft: 'auto' },
   value: { text: 'body', flex: 1 },
   placeholder: { color: '$colorTextPlaceholder' },
   remark: { paddingHorizontal: 0, paddingVertical: 0 },
   agreement: { flexDirection: 'row', alignItems: 'center' },
-  link: { text: 'link' },
 });

@@ -1,0 +1,51 @@
+import { Text, View } from 'react-native';
+import { passengerNameOf } from '@/components/flight/passenger-name';
+import { Section } from '@/components/page/section';
+import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
+import { useIntl } from '@/i18n/intl';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { PressArea } from '@/kit/press-area';
+import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
+import { passenger as passengerTypes } from '@/utils/constants/travellers';
+import { createStyle } from '@/utils/theme';
+import { TicketInfo } from '../ticket-info';
+
+interface PassengerCardProps {
+  passenger: OrderPassenger;
+  order: FlightOrder;
+  isChosen: boolean;
+  onToggle: () => void;
+}
+
+/** A passenger to choose, with the tickets that can be given back. */
+export function PassengerCard({ passenger, order, isChosen, onToggle }: PassengerCardProps) {
+  const { formatMessage } = useIntl();
+  const { passengerInfo, tickets } = passenger;
+  const name = passengerNameOf(passengerInfo);
+  const kind = passengerTypes[passengerInfo.type ?? '']?.();
+  return (
+    <Section>
+      <PressArea accessible={false} onPress={onToggle} style={styles.line}>
+        <Text style={styles.name}>
+          {formatMessage({ id: 'tickets.refund.passenger', defaultMessage: '乘机人：{name}' }, { name })}
+        </Text>
+        {kind ? <FlightOrderTag>{kind}</FlightOrderTag> : null}
+        <View style={styles.box}>
+          <Checkbox checked={isChosen} onChange={onToggle} accessibilityLabel={name} />
+        </View>
+      </PressArea>
+      <TicketInfo
+        goJourneys={order.goJourneys ?? []}
+        backJourneys={order.backJourneys ?? []}
+        tickets={tickets}
+        isRefundable
+      />
+    </Section>
+  );
+}
+
+const styles = createStyle({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
+  name: { text: 'title', flexShrink: 1, minWidth: 0 },
+  box: { marginLeft: 'auto' },
+});
