@@ -42,6 +42,13 @@ const toLeg = (leg: ShownFlight) => ({
   realFlightNo: undefined,
 });
 
+/** At the price of this one ticket, whoever flies with it. */
+const toPaidFare = ({ cabinCode, brandInfo, salePrice: { price } = {} }: OrderTicket) => ({
+  cabinCode,
+  brandInfo,
+  salePrices: price === undefined ? [] : [{ psgType: 'ADT' as const, price }],
+});
+
 interface WayProps extends Pick<TicketInfoProps, 'tickets' | 'isRefundable'> {
   journeys: OrderJourney[];
   voyageType: Direction;
@@ -49,14 +56,10 @@ interface WayProps extends Pick<TicketInfoProps, 'tickets' | 'isRefundable'> {
 }
 
 function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayProps) {
-  // How long the flights take is nothing to a refund.
-  const info = toJourney(journeys.map(journey => ({ ...journey, flightTime: undefined })));
+  const info = toJourney(journeys);
   const ownTickets = journeys.map(journey => ticketFor({ tickets }, journey));
   if (!info || (isRefundable && !ownTickets.some(ticket => ticket && isOpen(ticket)))) return null;
-  const fares = ownTickets.map(
-    ticket =>
-      ticket && { cabinCode: ticket.cabinCode, brandInfo: ticket.brandInfo, salePrice: ticket.salePrice },
-  );
+  const fares = ownTickets.map(ticket => ticket && toPaidFare(ticket));
   return (
     <View style={styles.way}>
       <View style={styles.head}>

@@ -48,6 +48,8 @@ it('takes back a ticket whose flight has no hour yet', async () => {
   rewrite('order/queryItemDetail', (name, value) => (name === 'departTime' ? undefined : value));
   await open('OrderFlightDetail', ORDER);
   await press('退票');
+  // What the ticket has cost.
+  await screen.findByText(/^¥\d+$/);
   await press('林晓航');
   await press('请选择退票原因');
   await press('自愿退票');
