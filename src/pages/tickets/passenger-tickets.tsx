@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
-import { SmallButton } from '@/components/order/small-button';
 import { Copy } from '@/components/page/section';
 import { StateText } from '@/components/page/state';
 import { ticketFor } from '@/components/ticket-order/order-trip';
 import { TICKET_STATES } from '@/components/ticket-order/ticket-states';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { OrderJourney, OrderPassenger, OrderTicket } from '@/services/types/flight/orders';
@@ -43,10 +43,14 @@ function PassengerTicket({ passengerInfo, ticket }: PassengerTicketProps) {
       <PassengerIdentity passengerInfo={passengerInfo}>
         {ticketNo ? (
           <View style={styles.atTheEnd}>
-            <SmallButton
-              label={formatMessage({ id: 'tickets.detail.itinerary', defaultMessage: '开具电子行程单' })}
+            <Button
+              type="primary"
+              size="small"
+              capsule
               onPress={() => NavigationService.navigate('XCDoc', { ticketNo })}
-            />
+            >
+              {formatMessage({ id: 'tickets.detail.itinerary', defaultMessage: '开具电子行程单' })}
+            </Button>
           </View>
         ) : null}
       </PassengerIdentity>

@@ -90,8 +90,15 @@ function FarePrice({ price }: { price?: number }) {
 const styles = createStyle({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, marginTop: 4 },
   fare: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
-  cabin: { flexShrink: 0, paddingHorizontal: 4, borderRadius: 2, backgroundColor: '$primaryBackground' },
-  cabinText: { text: 'tiny', color: '$primaryColor' },
+  cabin: {
+    flexShrink: 0,
+    paddingHorizontal: 4,
+    borderWidth: 0.5,
+    borderColor: '$primaryColorRed',
+    borderRadius: 2,
+    backgroundColor: '$white',
+  },
+  cabinText: { text: 'tiny', color: '$primaryColorRed' },
   price: { text: 'small', fontWeight: '600', color: '$primaryColorRed' },
   name: { text: 'note', flexShrink: 1 },
   link: { text: 'small', flexShrink: 0, marginLeft: 'auto', color: '$primaryColor' },

@@ -125,7 +125,13 @@ function AddressSelectModal({
       footerProps={{
         renderFooter: () => (
           <View style={styles.buttons}>
-            <Button capsule size="large" onPress={leaveTo('AddressManage')} style={styles.button}>
+            <Button
+              type="secondary"
+              capsule
+              size="large"
+              onPress={leaveTo('AddressManage')}
+              style={styles.button}
+            >
               {formatMessage({ id: 'trade.address.control', defaultMessage: '管理' })}
             </Button>
             <Button

@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
 import { Row, Section } from '@/components/page/section';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
+import { createStyle, themes } from '@/utils/theme';
 import { contractOf } from './rendered';
 
 interface PlatformPriceSectionProps {
@@ -47,7 +50,16 @@ export function PlatformPriceSection({
       title={
         isEither ? formatMessage({ id: 'payment.benefits', defaultMessage: '使用优惠券&积分' }) : undefined
       }
-      note={formatMessage({ id: 'payment.benefits.either', defaultMessage: '积分和优惠券不能叠加使用' })}
+      note={
+        <View style={styles.note}>
+          <Icon type="information" size="xs" color={themes.$lightGray} />
+          <FormattedMessage
+            id="payment.benefits.either"
+            defaultMessage="积分和优惠券不能叠加使用"
+            style={styles.noteText}
+          />
+        </View>
+      }
     >
       {isForPeople ? (
         <Row
@@ -113,3 +125,8 @@ function CardSection({ preOrderData, gotoCardSelect }: CardSectionProps) {
     />
   );
 }
+
+const styles = createStyle({
+  note: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  noteText: { text: 'hint' },
+});
