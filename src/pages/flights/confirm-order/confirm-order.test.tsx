@@ -128,6 +128,17 @@ test.each([
   await screen.findByText(`¥${due?.toLocaleString('en-US')}`);
 });
 
+test('who leaves an order that ran out is told to book again', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const { itemId } = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7001') ?? {};
+  const late: Record<string, string> = { payValidityTime: '2026-01-01 08:00:00', payStatus: '3' };
+  rewrite('/order/detail', (name, value) => late[name] ?? value);
+  await open('ConfirmOrder', { orderNo: 'KV7001', itemId, from: 'fillinOrder' });
+  await screen.findByText('该订单没有待支付的款项');
+  await press('返回');
+  await screen.findByText('订单超时已过期，请重新下单');
+});
+
 test('what was paid after a try that failed is offered to nobody again', async () => {
   await renderApp({ loggedIn: true });
   await open('ConfirmOrder', { orderNo: PAID_TRIP, itemId: '700301' });

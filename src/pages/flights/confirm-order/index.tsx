@@ -21,9 +21,10 @@ import { getOrderDetail } from '@/services/flight/flight';
 import type { FlightOrder, OrderAnclProduct, OrderNumber } from '@/services/types/flight/orders';
 import type { Id } from '@/services/types/query';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
-import { findPaymentOrDue, isDue, type PaidPart } from '@/utils/payments/payment-rules';
+import { findPaymentOrDue, isDue, type PaidPart, stateOf } from '@/utils/payments/payment-rules';
 import { createStyle, themes } from '@/utils/theme';
 import { AnclItem } from './ancl-item';
 import { CouponSection } from './coupon-section';
@@ -61,7 +62,8 @@ export default function ConfirmOrder() {
   function leave() {
     const deadline = order.answer?.orderInfo?.payValidityTime;
     const payInfo = order.answer && findPaymentOrDue(order.answer, part);
-    if (from !== 'fillinOrder' || !deadline || !isDue(payInfo)) return NavigationService.pop();
+    const isPaid = stateOf(payInfo?.payStatus) === PAYMENT_RESULT_STATUS.SUCCESS;
+    if (from !== 'fillinOrder' || !deadline || isPaid) return NavigationService.pop();
     const minutes = Math.ceil(differenceInSeconds(momentOf(deadline), now()) / 60);
     if (minutes <= 0) {
       errorModal(
@@ -71,6 +73,7 @@ export default function ConfirmOrder() {
       );
       return;
     }
+    if (!isDue(payInfo)) return NavigationService.pop();
     showConfirmDialog(
       formatMessage({ id: 'flights.confirm.leaveTitle', defaultMessage: '确认离开支付？' }),
       formatMessage(
@@ -141,7 +144,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const isRA = passengers.some(({ tickets }) =>
     tickets.some(({ salePrice }) => COUNTED_FARES.includes(salePrice?.promoCode ?? '')),
   );
-  const isThrough = !!payInfo?.itemId && !payInfo.anclOrderId && !!goJourneys[0]?.joinPrice;
+  const isThrough = !part.anclOrderId && !!payInfo?.itemId && !!goJourneys[0]?.joinPrice;
   const takesDeductions = !isDQ && !isThrough && !isInter && !isRA;
 
   const { goLegs, backLegs } = getShownLegs(detail, flightIds);
