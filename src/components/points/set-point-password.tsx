@@ -37,7 +37,7 @@ export function SetPointPassword({ visible, onClose, onSet }: SetPointPasswordPr
         }
       >
         <View style={styles.tip}>
-          <Icon type="icon-tixingshixin" size={14} color={themes.$noticeText} />
+          <Icon type="icon-tixingshixin" size={14} color={themes.$statusBasic} />
           <FormattedMessage
             id="member.pointPassword.missing"
             defaultMessage="您还没有设置过积分支付密码，请先初始化"

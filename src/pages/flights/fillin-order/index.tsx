@@ -119,7 +119,7 @@ function Order() {
           <View ref={content} style={styles.content}>
             {flags.isDQ ? (
               <View style={styles.notice}>
-                <Icon type="message" size={16} color={themes.$undone} />
+                <Icon type="message" size={16} color={themes.$red} />
                 <FormattedMessage
                   id="flights.book.parentNotice"
                   defaultMessage="该航班为Dastrel实际承运航班，请到Dastrel公司柜台办理值机。他航互售航班以实际承运航空公司要求为准，具体可参见Dastrel公司官网。不支持Korvana会员各项权益的累积与使用。"
@@ -198,6 +198,6 @@ const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: '$redBackground',
   },
-  noticeText: { text: 'small', flex: 1, color: '$undone' },
+  noticeText: { text: 'small', flex: 1, color: '$red' },
   again: { minWidth: 64 },
 });
