@@ -138,17 +138,16 @@ export const PaidByCards = ({ fee }: { fee: number }) =>
   ) : null;
 
 /** Extras of one kind, with a line for each. */
-export const Extras = ({ name, money, lines }: { name: string; money: number; lines: string[] }) =>
-  money ? (
-    <View>
-      <HeadLine name={name} total={money} />
-      {lines.map((line, index) => (
-        <Text key={index} style={styles.text}>
-          {line}
-        </Text>
-      ))}
-    </View>
-  ) : null;
+export const Extras = ({ name, money, lines }: { name: string; money: number; lines: string[] }) => (
+  <View>
+    <HeadLine name={name} total={money} />
+    {lines.map((line, index) => (
+      <Text key={index} style={styles.text}>
+        {line}
+      </Text>
+    ))}
+  </View>
+);
 
 /** What comes back in the end, and where to. */
 export const RefundTotals = ({ cash, card, point }: CashAndPoints & { card: number }) => (

@@ -36,16 +36,20 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
         {fares.map(fare => (
           <FareLines key={fare.journey.flightId} {...fare} />
         ))}
-        <Extras
-          name={formatMessage({ id: 'flights.extra.BX', defaultMessage: '保险' })}
-          money={insurance.money}
-          lines={insurance.details.map(toText)}
-        />
-        <Extras
-          name={formatMessage({ id: 'tickets.extras.title', defaultMessage: '附加服务' })}
-          money={others.money}
-          lines={others.details.map(toText)}
-        />
+        {insurance.money ? (
+          <Extras
+            name={formatMessage({ id: 'flights.extra.BX', defaultMessage: '保险' })}
+            money={insurance.money}
+            lines={insurance.details.map(toText)}
+          />
+        ) : null}
+        {others.money ? (
+          <Extras
+            name={formatMessage({ id: 'tickets.extras.title', defaultMessage: '附加服务' })}
+            money={others.money}
+            lines={others.details.map(toText)}
+          />
+        ) : null}
       </Folded>
       <Paid sum={paid} hasChangeFees={changeFees > 0}>
         {paid.point > 0 ? (
