@@ -16,7 +16,7 @@ const POINTS_COLOR = themes.$pointYellow;
 
 interface FoldedProps {
   title: string;
-  note?: string;
+  note?: ReactNode;
   value: ReactNode;
   children: ReactNode;
 }
@@ -60,9 +60,13 @@ export function Paid({ sum, hasChangeFees, children }: PaidProps) {
     <Folded
       title={formatMessage({ id: 'tickets.refund.paid', defaultMessage: '可退航段实际支付' })}
       note={
-        hasChangeFees
-          ? formatMessage({ id: 'tickets.refund.withoutFee', defaultMessage: '（不包含改期手续费）' })
-          : undefined
+        hasChangeFees ? (
+          <FormattedMessage
+            id="tickets.refund.withoutFee"
+            defaultMessage="（不包含改期手续费）"
+            style={styles.text}
+          />
+        ) : null
       }
       value={<Sum {...sum} />}
     >

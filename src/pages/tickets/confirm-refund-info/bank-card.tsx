@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Text } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { SERVICE_PHONE } from '@/app/shell/contact-sheet';
 import { Fact, Row, Section } from '@/components/page/section';
@@ -21,7 +22,11 @@ export function BankCard() {
       <Section isList>
         <Row
           label={formatMessage({ id: 'tickets.card.title', defaultMessage: '退款银行卡' })}
-          value={number || formatMessage({ id: 'tickets.card.enter', defaultMessage: '请输入' })}
+          value={
+            <Text style={number ? styles.number : styles.empty}>
+              {number || formatMessage({ id: 'tickets.card.enter', defaultMessage: '请输入' })}
+            </Text>
+          }
           onPress={() => setIsOpen(true)}
         />
       </Section>
@@ -70,6 +75,8 @@ export function BankCard() {
 }
 
 const styles = createStyle({
+  number: { text: 'body', flexShrink: 1 },
+  empty: { text: 'body', color: '$colorTextPlaceholder' },
   code: { paddingHorizontal: 0 },
   sheet: { height: 'auto' },
   body: { paddingHorizontal: 16 },
