@@ -56,8 +56,6 @@ export default function MyCoupon() {
   return (
     <PageContainer
       title={formatMessage({ id: 'member.coupon.myCoupon', defaultMessage: '我的优惠券' })}
-      isHideHome
-      isHideChat
       rightContent={
         <HeaderButton onPress={() => NavigationService.navigate('CouponExchange')}>
           {formatMessage({ id: 'member.coupon.exchangeCoupon', defaultMessage: '兑换优惠券' })}
