@@ -16,8 +16,10 @@ interface CodeFieldProps {
   from?: string;
   problem?: string;
   onChange: (text: string) => void;
-  /** Missing where there is only one. */
+  /** Missing where only one code is taken. */
   onRemove?: () => void;
+  /** The last row stays. */
+  isLast?: boolean;
 }
 
 export function CodeField({
@@ -28,6 +30,7 @@ export function CodeField({
   problem,
   onChange,
   onRemove,
+  isLast,
 }: CodeFieldProps) {
   const { formatMessage } = useIntl();
   const label = formatMessage({ id: 'member.code.label', defaultMessage: '券码{number}' }, { number });
@@ -52,6 +55,7 @@ export function CodeField({
         {onRemove ? (
           <PressArea
             reach={8}
+            disabled={isLast}
             aria-label={formatMessage({ id: 'member.code.remove', defaultMessage: '移除券码' })}
             onPress={onRemove}
             style={styles.remove}

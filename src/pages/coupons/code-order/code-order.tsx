@@ -143,7 +143,8 @@ export function CodeOrder(props: CodeOrderProps) {
                 number={index + 1}
                 problem={problems[index]}
                 onChange={text => change(row.id, text)}
-                onRemove={rows.length > 1 ? () => setRows(rows.filter(each => each !== row)) : undefined}
+                onRemove={most > 1 ? () => setRows(rows.filter(each => each !== row)) : undefined}
+                isLast={rows.length === 1}
                 placeholder={placeholder}
                 from={from}
               />
