@@ -58,7 +58,7 @@ export function GiftRow({ gift, isSold, onChange }: GiftRowProps) {
                   />{' '}
                 </>
               ) : null}
-              <FormatFee fee={isSold ? businessDiscountPrc : 0} size={18} bold style={grey} />
+              <FormatFee fee={isSold ? businessDiscountPrc : 0} size={18} bold style={[styles.price, grey]} />
             </Text>
           </View>
           <Stepper
@@ -97,6 +97,6 @@ const styles = createStyle({
   },
   prices: { flexShrink: 1 },
   before: { text: 'note', textDecorationLine: 'line-through' },
-  price: { color: '$primaryColorRed' },
-  label: { text: 'small', color: '$primaryColorRed' },
+  price: { color: '$primaryColor' },
+  label: { text: 'small', color: '$primaryColor' },
 });
