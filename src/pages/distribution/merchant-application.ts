@@ -68,6 +68,12 @@ function readRegion(json = ''): ReceiveAddress | undefined {
   }
 }
 
+/** What is chosen, in the order of the list in which people see it. */
+export function inOrder(chosen: BackCategory[], categories: BackCategory[]) {
+  const placeOf = ({ id }: BackCategory) => categories.findIndex(category => category.id === id);
+  return [...chosen].sort((one, other) => placeOf(one) - placeOf(other));
+}
+
 /** The stored application as its form holds it. A category that the list lacks has no name. */
 export function toValues(detail: ApplyDetail, categories: BackCategory[] = []): Partial<MerchantValues> {
   const { name, address, detailAddress, managerCategoryList = [], taxpayersType, taxpayersNum } = detail;
@@ -79,7 +85,10 @@ export function toValues(detail: ApplyDetail, categories: BackCategory[] = []): 
     taxpayersType,
     taxpayersNum,
     address: readRegion(address),
-    categoryList: managerCategoryList.map(id => categories.find(category => category.id === id) ?? { id }),
+    categoryList: inOrder(
+      managerCategoryList.map(id => categories.find(category => category.id === id) ?? { id }),
+      categories,
+    ),
     companyAttachment: companyAttachment?.files?.flatMap(({ url }) =>
       url ? { url: formatImgOssPath(url) } : [],
     ),

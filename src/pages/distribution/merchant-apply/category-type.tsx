@@ -10,7 +10,7 @@ import { Checkbox } from '@/kit/checkbox/checkbox';
 import type { BackCategory } from '@/services/types/item';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { createStyle } from '@/utils/theme';
-import { searchCategoryList } from '../merchant-application';
+import { inOrder, searchCategoryList } from '../merchant-application';
 
 const TOP = 1;
 
@@ -61,7 +61,7 @@ export function CategoryType({ value = [], onChange, categories, children }: Cat
         footerProps={{
           btnText: formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' }),
           onPress: () => {
-            onChange(ticked);
+            onChange(inOrder(ticked, shown));
             setIsOpen(false);
           },
         }}
