@@ -9,11 +9,11 @@ import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
-import { Toast } from '@/kit/toast/toast';
 import { justBefore } from '@/platform/china-time';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchFormInfo, fetchSignupList, joinCampaign } from '@/services/sign-up';
 import type { SignUpField, SignUpPlayInfo } from '@/services/types/sign-up';
+import { tellSaved } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
@@ -84,10 +84,9 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
         hasArrived: () => hasSignedUp(playInstanceId, since),
       },
     );
-    leave(() => {
-      Toast.success(formatMessage({ id: 'coupons.recruit.signedUp', defaultMessage: '报名成功' }), 2);
-      NavigationService.push('SignUpRecruitSignupList', route);
-    });
+    tellSaved(formatMessage({ id: 'coupons.recruit.signedUp', defaultMessage: '报名成功' }), 2, () =>
+      leave(() => NavigationService.push('SignUpRecruitSignupList', route)),
+    );
   });
 
   return (
