@@ -53,7 +53,7 @@ export function Rate({ value = 0, onChange }: RateProps) {
 
 const styles = createStyle({
   stars: { flexDirection: 'row', marginLeft: -6 },
-  inText: { marginVertical: -6 },
+  inText: { marginVertical: -6, opacity: 0.5 },
   star: { width: 34, height: 32, alignItems: 'center', justifyContent: 'center' },
   halves: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, flexDirection: 'row' },
   half: { flex: 1 },

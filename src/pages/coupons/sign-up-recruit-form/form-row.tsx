@@ -1,4 +1,3 @@
-import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { rowStyles } from '@/components/form/row-styles';
@@ -11,7 +10,7 @@ import { DatePicker } from '@/kit/date-picker/date-picker';
 import { FieldLabel } from '@/kit/form-builder/field-label';
 import { InputItem } from '@/kit/input-item/input-item';
 import { Radio } from '@/kit/radio/radio';
-import { midnightOf, storedDay } from '@/platform/china-time';
+import { chinaDate, midnightOf, storedDay } from '@/platform/china-time';
 import type { SignUpField } from '@/services/types/sign-up';
 import { createStyle } from '@/utils/theme';
 import { Rate } from '../recruit/rate';
@@ -124,11 +123,11 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
           placeholder={{ id: 'trade.asApply.placeholder', defaultMessage: '请选择' }}
           show={day => storedDay(String(day))}
         >
-          {(line, { value, onChange }) => (
+          {(line, { onChange }) => (
             <DatePicker
               mode="date"
               title={label}
-              value={parseISO(storedDay(String(value)))}
+              value={chinaDate()}
               onConfirm={day => onChange(new Date(midnightOf(day)).toISOString())}
             >
               {line}

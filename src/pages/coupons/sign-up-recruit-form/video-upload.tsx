@@ -48,7 +48,7 @@ export function VideoUpload({ video, onChange, onUploading }: VideoUploadProps) 
   if (video) {
     return (
       <View>
-        <Video src={video.url} muted width="100%" height={150} style={styles.video} />
+        <Video src={video.url} muted controls={false} width="100%" height={150} style={styles.video} />
         <IconButton
           icon="delete"
           label={formatMessage({ id: 'common.action.delete', defaultMessage: '删除' })}
@@ -60,7 +60,7 @@ export function VideoUpload({ video, onChange, onUploading }: VideoUploadProps) 
     );
   }
   return (
-    <View style={styles.line}>
+    <View style={styles.empty}>
       <Upload mediaType="video" limit={LARGEST_VIDEO} onUpload={add}>
         <View style={styles.tile}>
           <Icon
@@ -78,7 +78,7 @@ export function VideoUpload({ video, onChange, onUploading }: VideoUploadProps) 
 }
 
 const styles = createStyle({
-  line: { flexDirection: 'row', alignItems: 'flex-end', gap: 12, paddingTop: 4 },
+  empty: { alignItems: 'flex-start', gap: 8, paddingTop: 4 },
   tile: {
     width: 72,
     height: 72,
