@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { NoData } from '@/app/shell/no-data';
 import { CommonImage } from '@/components/image/common-image';
 import { useIntl } from '@/i18n/intl';
 import { Icon } from '@/kit/icon/icon';
@@ -30,7 +29,6 @@ export function RecordSheet({ record, ...sheet }: RecordSheetProps) {
       title={formatMessage({ id: 'coupons.recruit.form', defaultMessage: '报名信息' })}
       bodyStyle={styles.body}
     >
-      {answers.length ? null : <NoData />}
       {answers.map((answer, index) => (
         <Answer
           key={index}
@@ -57,18 +55,16 @@ const Answer = ({ answer, isLast }: AnswerProps) => (
 );
 
 /** Pictures and videos stand below their name. */
-const isWide = ({ formTextType, submitValue }: SignUpFormAnswer) =>
-  (formTextType === 'IMAGE_UPLOADER' || formTextType === 'VIDEO_UPLOADER') && !!submitValue?.[0];
+const isWide = ({ formTextType }: SignUpFormAnswer) =>
+  formTextType === 'IMAGE_UPLOADER' || formTextType === 'VIDEO_UPLOADER';
 
 function Value({ formTextType, submitValue = [], options }: SignUpFormAnswer) {
   const [first] = submitValue;
-  const hasChoices = formTextType === 'SINGLE_SELECT' || formTextType === 'MULTI_SELECT';
   // A telephone number may come as a number.
   const texts = submitValue
     .filter(value => typeof value !== 'object')
     .map(String)
     .filter(Boolean);
-  if ((first === undefined || first === '') && !hasChoices) return <Text style={styles.text}>-</Text>;
   switch (formTextType) {
     case 'DATEPICKER':
       return <Text style={styles.text}>{storedDay(String(first))}</Text>;

@@ -130,18 +130,21 @@ interface InvitationProps {
   onPress: () => void;
 }
 
-const Invitation = ({ record: { memberName, createdAt, status }, place, onPress }: InvitationProps) => (
-  <PressArea onPress={onPress} style={styles.row}>
-    <Text style={[styles.head, styles.place]}>{place}</Text>
-    <Text numberOfLines={1} style={[styles.text, styles.name]}>
-      {memberName}
-    </Text>
-    <Text style={[styles.head, styles.day]}>{formatDate(createdAt, 'day')}</Text>
-    <View style={styles.state}>
-      <StateText state={stateOf(status)} isSmall />
-    </View>
-  </PressArea>
-);
+const Invitation = ({ record: { memberName, createdAt, status }, place, onPress }: InvitationProps) => {
+  const state = stateOf(status);
+  return (
+    <PressArea onPress={onPress} style={styles.row}>
+      <Text style={[styles.head, styles.place]}>{place}</Text>
+      <Text numberOfLines={1} style={[styles.text, styles.name]}>
+        {memberName}
+      </Text>
+      <Text style={[styles.head, styles.day]}>{formatDate(createdAt, 'day')}</Text>
+      <View style={styles.state}>
+        <StateText state={state} isSmall style={[styles.chip, state && styles[state.tone]]} />
+      </View>
+    </PressArea>
+  );
+};
 
 const styles = createStyle({
   count: {
@@ -182,6 +185,11 @@ const styles = createStyle({
   name: { flex: 1 },
   day: { width: 84 },
   state: { width: 72, alignItems: 'flex-end', textAlign: 'right' },
+  chip: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: '$radius_sm', overflow: 'hidden' },
+  waiting: { color: '$statusBasic', backgroundColor: '$noticeBackground' },
+  undone: { color: '$undone', backgroundColor: '#FBEAE6' },
+  done: { color: '$statusFinish', backgroundColor: '#EAF7F2' },
+  over: { color: '$colorBtnText', backgroundColor: 'rgba(34, 34, 34, 0.1)' },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 });
