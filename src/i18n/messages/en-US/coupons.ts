@@ -36,7 +36,6 @@ export default {
   'coupons.recruit.title': 'Invite your friends',
   'coupons.recruit.certifyFirst': 'This campaign is for verified members. Please verify your identity first.',
   'coupons.recruit.invitations': 'Invitations',
-  'coupons.recruit.scan': 'Friends scan this to sign up',
   'coupons.recruit.copy': 'Copy the link for friends',
   'coupons.recruit.again': 'Get the code again',
   'coupons.recruit.signUpTitle': 'Sign up',

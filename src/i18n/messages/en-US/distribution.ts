@@ -9,7 +9,7 @@ export default {
   'distribution.apply.applicationDetails': 'Application details',
   'distribution.apply.applyAgain': 'Apply again',
   'distribution.apply.auditFailure': 'Application declined',
-  'distribution.apply.consumptionAccumulates': 'Purchases in the mall: ',
+  'distribution.apply.consumptionAccumulates': ' Purchases in the mall: ',
   'distribution.apply.distributorApply': 'Affiliate application',
   'distribution.apply.end': '.',
   'distribution.apply.gender': 'Gender',

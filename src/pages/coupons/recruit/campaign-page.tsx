@@ -45,7 +45,7 @@ export function CampaignPage({ name, campaign, isFor, records, foot, children }:
       }
       headerStyle={styles.header}
       iconStyle={images.bg ? styles.back : undefined}
-      style={bgColor ? { backgroundColor: bgColor } : undefined}
+      style={{ backgroundColor: bgColor || '#F2F2F2' }}
     >
       {images.bg ? <TopImgBg source={{ uri: images.bg }} /> : null}
       <PageScroll contentStyle={styles.content}>

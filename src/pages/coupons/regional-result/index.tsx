@@ -58,5 +58,5 @@ const styles = createStyle({
   picture: { width: 120, height: 120 },
   title: { text: 'heading' },
   note: { text: 'quiet', paddingHorizontal: 12, textAlign: 'center' },
-  button: { minWidth: 160 },
+  button: { minWidth: 100 },
 });

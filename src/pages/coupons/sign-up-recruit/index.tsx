@@ -61,11 +61,6 @@ export default function SignUpRecruit() {
               logoSize={40}
               logoBorderRadius={8}
             />
-            <FormattedMessage
-              id="coupons.recruit.scan"
-              defaultMessage="好友扫码即可报名"
-              style={styles.hint}
-            />
             <PelsaClipboard text={link} style={styles.copy}>
               <FormattedMessage
                 id="coupons.recruit.copy"
@@ -103,7 +98,6 @@ const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
-  hint: { text: 'note' },
   copy: {
     minWidth: 180,
     minHeight: 40,

@@ -35,7 +35,7 @@ export function Conditions({
     <Section title={recruitTitle}>
       {purchases.map((amount, index) => (
         <Text key={amount} style={styles.text}>
-          {`${index + 1}. `}
+          {`${index + 1}.`}
           <FormattedMessage
             id="distribution.apply.consumptionAccumulates"
             defaultMessage="您在本商城的消费累计"
