@@ -16,6 +16,8 @@ interface DeliveryFormProps {
   onMobile?: (mobile: string) => void;
   /** Of the number. */
   maxLength?: number;
+  /** Marks the number as needed. */
+  isRequired?: boolean;
 }
 
 /** How much baggage is brought home, and whom to ask where that is. */
@@ -27,6 +29,7 @@ export function DeliveryForm({
   onCount,
   onMobile,
   maxLength,
+  isRequired,
 }: DeliveryFormProps) {
   const { formatMessage } = useIntl();
   const label = formatMessage({ id: 'flights.delivery.mobile', defaultMessage: '预留手机号' });
@@ -55,7 +58,7 @@ export function DeliveryForm({
         >
           <Text style={styles.label}>
             {label}
-            <Text style={styles.star}> *</Text>
+            {isRequired ? <Text style={styles.star}> *</Text> : null}
           </Text>
         </InputItem>
       </View>

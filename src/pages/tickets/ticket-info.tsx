@@ -97,6 +97,7 @@ function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayPr
             <TransferLegItem
               key={`${leg.flightNo} ${leg.departTime}`}
               {...toLeg(leg)}
+              withoutPlace
               index={index}
               brands={{ goBrand: fares, backBrand: fares }}
               voyageType={voyageType}

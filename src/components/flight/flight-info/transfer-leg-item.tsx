@@ -11,24 +11,37 @@ interface TransferLegItemProps extends ShownFlight {
   index: number;
   brands: ShownFares;
   voyageType: Direction;
+  /** Leaves out where people change to it. */
+  withoutPlace?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One leg of a connection, below the place where people change to it. */
-export function TransferLegItem({ index, brands, voyageType, style, ...leg }: TransferLegItemProps) {
+export function TransferLegItem({
+  index,
+  brands,
+  voyageType,
+  withoutPlace,
+  style,
+  ...leg
+}: TransferLegItemProps) {
   const fare = (voyageType === 'go' ? brands.goBrand : brands.backBrand)?.[index];
   return (
     <>
       {index > 0 ? (
         <View style={styles.band}>
           <View style={styles.dashes} />
-          <FormattedMessage
-            id="flights.list.change"
-            defaultMessage="{city}中转"
-            values={{ city: leg.orgAirport.cityName }}
-            style={styles.pill}
-          />
-          <View style={styles.dashes} />
+          {withoutPlace ? null : (
+            <>
+              <FormattedMessage
+                id="flights.list.change"
+                defaultMessage="{city}中转"
+                values={{ city: leg.orgAirport.cityName }}
+                style={styles.pill}
+              />
+              <View style={styles.dashes} />
+            </>
+          )}
           <View style={[styles.notch, styles.leftNotch]} />
           <View style={[styles.notch, styles.rightNotch]} />
         </View>

@@ -24,6 +24,7 @@ export function BaggageDeliveryItem() {
         onCount={count => change({ count })}
         onMobile={mobile => change({ contact: { mobile } })}
         maxLength={11}
+        isRequired
       />
     </OrderExtraRow>
   );
