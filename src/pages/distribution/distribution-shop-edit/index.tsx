@@ -3,10 +3,10 @@ import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
-import { Toast } from '@/kit/toast/toast';
 import { useLeave } from '@/platform/navigation';
 import { putApiDistributeShopUpdate } from '@/services/distribution';
 import type { DistributorShop } from '@/services/types/distribution';
+import { tellSaved } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { getShop } from '../get-shop';
 import { NoShop } from '../no-shop';
@@ -60,11 +60,11 @@ function ShopForm({ shop: { id = 0, logo, name, desc } }: { shop: DistributorSho
       <form.Submit
         onSubmit={async values => {
           await putApiDistributeShopUpdate({ ...values, id });
-          Toast.success(
+          tellSaved(
             formatMessage({ id: 'distribution.shopEdit.success', defaultMessage: '更新成功' }),
             2,
+            leave,
           );
-          leave();
         }}
       >
         {formatMessage({ id: 'distribution.shopEdit.ok', defaultMessage: '确认更新' })}
