@@ -26,13 +26,13 @@ export default function ShopInfo() {
           <PageScroll contentStyle={styles.content}>
             <ShopInfoCard shopInfo={found} showIcon={false} />
             <Section>
-              <Fact label={formatMessage({ id: 'shop.info.name', defaultMessage: '店铺名称' })}>
+              <Fact lines={1} label={formatMessage({ id: 'shop.info.name', defaultMessage: '店铺名称' })}>
                 {found.name}
               </Fact>
-              <Fact label={formatMessage({ id: 'shop.info.contact', defaultMessage: '联系方式' })}>
+              <Fact lines={1} label={formatMessage({ id: 'shop.info.contact', defaultMessage: '联系方式' })}>
                 {found.mobile}
               </Fact>
-              <Fact label={formatMessage({ id: 'shop.info.address', defaultMessage: '店铺地址' })}>
+              <Fact lines={3} label={formatMessage({ id: 'shop.info.address', defaultMessage: '店铺地址' })}>
                 {found.address?.fullAddress}
               </Fact>
             </Section>

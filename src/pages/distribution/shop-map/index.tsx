@@ -1,4 +1,3 @@
-import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
@@ -21,19 +20,17 @@ export default function ShopMap() {
   return (
     <PageContainer title={formatMessage({ id: 'shop.map', defaultMessage: '店铺地图' })}>
       <RecordView record={shop} lost={reason => <LostShop reason={reason} />}>
-        {({ siteLatitude: latitude, siteLongitude: longitude, siteName, name, ...site }) =>
+        {({ siteLatitude: latitude, siteLongitude: longitude, siteName, ...site }) =>
           latitude && longitude ? (
             <MapView coordinate={{ latitude, longitude }} zoomLevel={13} style={styles.map}>
               <Marker
                 coordinate={{ latitude, longitude }}
-                title={siteName || name}
+                title={siteName}
                 description={showSite(site)}
                 active
               />
             </MapView>
-          ) : (
-            <NoData />
-          )
+          ) : null
         }
       </RecordView>
     </PageContainer>
