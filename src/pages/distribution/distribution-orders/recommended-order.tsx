@@ -53,7 +53,7 @@ export const RecommendedOrder = ({ order }: { order: DistributionOrder }) => {
       <View style={styles.foot}>
         <Text style={styles.note}>
           <FormattedMessage hasColon id="distribution.order.customer" defaultMessage="客户" />
-          {`${user?.mobile ?? ''} (${LEVELS[distributeLevel ?? '']?.() ?? ''})`}
+          {`${user?.mobile ?? ''}(${LEVELS[distributeLevel ?? '']?.() ?? ''})`}
         </Text>
         <Text style={styles.note}>
           <FormattedMessage hasColon id="distribution.order.projectedRevenue" defaultMessage="预计收益" />

@@ -74,7 +74,7 @@ function Details({ withdrawal }: { withdrawal: WithdrawalDetail }) {
                 defaultMessage: '提现时间',
               })}
             >
-              {formatDate(withdrawAt) || '-'}
+              {formatDate(withdrawAt)}
             </Fact>
           )}
           <Fact
