@@ -47,7 +47,7 @@ export default function MessageCenter() {
         />
       }
     >
-      <RecordView record={groups}>
+      <RecordView record={groups} empty={null}>
         {found => (
           <PageScroll>
             <Section isFull style={styles.box}>

@@ -94,6 +94,7 @@ function Nearby({ position, isLocating, onChoose }: NearbyProps) {
     amapPoiService.getNearBy,
     latitude !== undefined && longitude !== undefined ? { latitude, longitude } : undefined,
   );
+  if (places.answer?.pois.length === 0) return null;
   return (
     <Section
       isFull
