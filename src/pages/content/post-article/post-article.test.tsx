@@ -15,14 +15,14 @@ it('publishes what was written once, and asks for what is missing', async () => 
   await pressUntil('提交', () => screen.getByText('请至少上传一张图片'));
   await choosePhotos(photoOf('1.jpg'));
   await screen.findByRole('button', { name: '图片 1' });
-  await type(TITLE, '云'.repeat(21));
-  await pressUntil('提交', () => screen.getByText('标题不超20个字符'));
   await type(TITLE, ' ');
   await pressUntil('提交', () => screen.getByText('请输入标题'));
-  await type(TITLE, '云海');
+  await type(TITLE, '云'.repeat(21));
   await type('展开说说，你写的文字我们都很喜欢', '\n');
   await pressUntil('提交', () => screen.getByText('请输入正文'));
   await type('展开说说，你写的文字我们都很喜欢', '第一行\n<b>第二行</b>');
+  await pressUntil('提交', () => screen.getByText('标题不超20个字符'));
+  await type(TITLE, '云海');
   expect(world.posts).toHaveLength(before);
 
   await new Promise(resolve => setTimeout(resolve, 500));

@@ -70,7 +70,7 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
     const { images: pictures = [], title: words, content: more } = form.values;
     return !!(words || more || pictures.length);
   });
-  const isUnsaved = !id && (hasFields || products.length > 0);
+  const isUnsaved = !id && (hasFields || !!chosen);
   const { goBack, showDrafts } = useUnsavedPost(isUnsaved, () => save('EDITING'));
 
   return (

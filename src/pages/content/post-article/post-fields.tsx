@@ -55,6 +55,7 @@ export function PostFields({ form, status, onUploading }: PostFieldsProps) {
                   id: 'contentArea.postArticle.limitLength',
                   defaultMessage: '最多上传9张照片',
                 }),
+                1,
               )
             }
             styles={{ image: styles.picture }}
@@ -70,7 +71,8 @@ export function PostFields({ form, status, onUploading }: PostFieldsProps) {
         }}
         required={{ id: 'contentArea.postArticle.fillHeader', defaultMessage: '请输入标题' }}
         rules={{
-          validator: fits(LONGEST_TITLE),
+          // A text that is missing is told first.
+          validator: title => !form.getFieldValue('content')?.trim() || fits(LONGEST_TITLE)(title),
           message: { id: 'contentArea.postArticle.headerTip', defaultMessage: '标题不超20个字符' },
         }}
         fieldProps={{
