@@ -34,8 +34,11 @@ async function isLikedThere(id: number) {
 /** What people decided since a post was loaded. Its card forgets it when it scrolls away. */
 const decisions = new WeakMap<Partial<Article>, boolean>();
 
-/** Whether the user likes a post, and how many people do. A change shows at once and is then sent. */
-export function useLike(article: Partial<Article>) {
+/**
+ * Whether the user likes a post, and how many people do. A change shows at once and is then sent; `onSent` is called
+ * when the back end has it.
+ */
+export function useLike(article: Partial<Article>, onSent?: () => void) {
   const forUsers = useForUsers();
   const { id, createdBy, operated, likeCount = 0 } = article;
   const wasLiked = !!operated?.includes(LIKE);
@@ -50,7 +53,8 @@ export function useLike(article: Partial<Article>) {
   async function send(isLiked: boolean) {
     if (!id) return;
     try {
-      if (!(await (isLiked ? likeArticle : unlikeArticle)(id, createdBy?.id ?? 0))) decide(!isLiked);
+      if (await (isLiked ? likeArticle : unlikeArticle)(id, createdBy?.id ?? 0)) onSent?.();
+      else decide(!isLiked);
     } catch (error) {
       // Without an answer the like may have been counted all the same.
       decide(isInDoubt(error) ? await isLikedThere(id).catch(() => !isLiked) : !isLiked);

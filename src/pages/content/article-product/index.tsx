@@ -56,7 +56,7 @@ export default function ArticleProduct() {
               <LinkedItems items={items} />
             </ScrollView>
             {article.status === intercepted || article.status === disabled ? null : (
-              <LikeBar article={article} />
+              <LikeBar article={article} onSent={post.refresh} />
             )}
           </>
         )}

@@ -7,9 +7,9 @@ import type { Article } from '@/services/types/content';
 import { createStyle, themes } from '@/utils/theme';
 
 /** At the foot of a post: whether the user likes it, and how many do. */
-export function LikeBar({ article }: { article: Article }) {
+export function LikeBar({ article, onSent }: { article: Article; onSent: () => void }) {
   const { formatMessage } = useIntl();
-  const { isLiked, likeCount, toggle } = useLike(article);
+  const { isLiked, likeCount, toggle } = useLike(article, onSent);
   return (
     <View style={styles.bar}>
       <PressArea aria-pressed={isLiked} onPress={toggle} style={styles.like}>
