@@ -78,10 +78,9 @@ function Picker({ choice, products = [] }: PickerProps) {
                 defaultMessage="已选商品"
               />
               <Text style={styles.count}>
-                {' '}
                 <FormattedMessage
                   id="content.post.itemCount"
-                  defaultMessage="{count} 件"
+                  defaultMessage="{count}件"
                   values={{ count: chosen.length }}
                 />
               </Text>

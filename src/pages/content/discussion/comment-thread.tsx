@@ -14,6 +14,8 @@ import { createStyle, themes } from '@/utils/theme';
 
 interface ThreadProps {
   comment: Comment;
+  /** Without the line below it. */
+  isLast?: boolean;
   onReply: (comment: Comment) => void;
   /** Called for what the user wrote. */
   onDelete: (comment: Comment) => void;
@@ -26,11 +28,11 @@ export const nameOf = ({ nickname, username }: Comment['commentator'] = {}) => n
 const isShown = ({ statusDict }: Comment) => statusDict === 'PUBLISHED';
 
 /** What somebody said, with the first answers. */
-export function CommentThread({ comment, onReply, onDelete }: ThreadProps) {
+export function CommentThread({ comment, isLast, onReply, onDelete }: ThreadProps) {
   const { formatMessage } = useIntl();
   const { id, targetId, replyComments = [] } = comment;
   return (
-    <View style={styles.thread}>
+    <View style={[styles.thread, !isLast && styles.line]}>
       <CommentFace
         comment={comment}
         size={36}
@@ -138,7 +140,8 @@ function Said({ comment }: { comment: Comment }) {
 }
 
 const styles = createStyle({
-  thread: { paddingVertical: 4, borderBottomWidth: 0.5, borderColor: '$colorBorder' },
+  thread: { paddingVertical: 4 },
+  line: { borderBottomWidth: 0.5, borderColor: '$colorBorder' },
   answers: { marginLeft: 44 },
   more: { flexDirection: 'row', alignItems: 'center', gap: 2, marginLeft: 32, paddingBottom: 8 },
   face: { flexDirection: 'row', gap: 8, paddingVertical: 8 },

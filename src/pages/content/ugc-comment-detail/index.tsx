@@ -51,9 +51,15 @@ function Answers({ commentId, articleId, comment }: AnswersProps) {
             </View>
           ) : null
         }
-        renderItem={({ item }) => (
+        extraData={[answers.rows.length]}
+        renderItem={({ item, index }) => (
           <View style={styles.answer}>
-            <CommentThread comment={item} onReply={composer.write} onDelete={deletion.offer} />
+            <CommentThread
+              comment={item}
+              isLast={index === answers.rows.length - 1}
+              onReply={composer.write}
+              onDelete={deletion.offer}
+            />
           </View>
         )}
         empty={null}
