@@ -6,6 +6,7 @@ import { RecordView } from '@/app/shell/record-view';
 import { IconButton } from '@/components/icon/icon-button';
 import { ViewMoreModal } from '@/components/more-sheet/view-more-modal';
 import { useIntl } from '@/i18n/intl';
+import { isNative } from '@/platform/flags';
 import { getApiItemContentArticleQuery } from '@/services/item';
 import type { Id } from '@/services/types/query';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -47,7 +48,7 @@ export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
       rightContent={
         headTitle ? null : (
           <>
-            {shareData ? <ArticleShareButton shareData={shareData} /> : null}
+            {isNative && shareData ? <ArticleShareButton shareData={shareData} /> : null}
             <IconButton
               icon="more"
               label={formatMessage({ id: 'common.viewMoreModal.viewMore', defaultMessage: '更多' })}
