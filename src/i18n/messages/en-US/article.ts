@@ -4,7 +4,7 @@ export default {
   'article.articleDetail.delete': 'Delete',
   'article.articleDetail.deleteWarn': 'Delete this post? It can’t be restored.',
   'article.articleDetail.edit': 'Edit',
-  'article.articleDetail.title': 'Details',
+  'article.articleDetail.title': 'Article detail',
   'article.commentDetail.title': 'Comment details',
   'article.policy': 'Benefits',
 };

@@ -1,6 +1,6 @@
 export default {
   'ugc.center.draft.lastEditedTime': 'Last edited at {lastEditedTime}',
-  'ugc.center.draft.noContent': 'No text yet',
+  'ugc.center.draft.noContent': 'BLANK',
   'ugc.center.likedTimes': 'Your post has been liked {likedTime} {likedTime|time|times}',
   'ugc.center.message': 'Notifications',
   'ugc.center.published.noPublish': 'No posts yet',
