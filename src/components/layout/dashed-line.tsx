@@ -5,19 +5,21 @@ import { createStyle, themes } from '@/utils/theme';
 interface DashedLineProps {
   /** False leaves out the notches at both ends. */
   circle?: boolean;
+  /** What lies behind the card, the page's usual colour when absent. */
+  ground?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Parts a card like a ticket, across its whole width. */
-export const DashedLine = ({ circle = true, style }: DashedLineProps) => (
+export const DashedLine = ({ circle = true, ground = themes.$colorBackground, style }: DashedLineProps) => (
   <View style={[styles.strip, style]}>
     <Svg width="100%" height={2}>
       <Line x1="0" x2="100%" y1="1" y2="1" stroke={themes.$colorBorder} strokeDasharray="5 4" />
     </Svg>
     {circle ? (
       <>
-        <View style={[styles.notch, { left: -6 }]} />
-        <View style={[styles.notch, { right: -6 }]} />
+        <View style={[styles.notch, { left: -6, backgroundColor: ground }]} />
+        <View style={[styles.notch, { right: -6, backgroundColor: ground }]} />
       </>
     ) : null}
   </View>
@@ -31,6 +33,5 @@ const styles = createStyle({
     width: 12,
     height: 12,
     borderRadius: 6,
-    backgroundColor: '$colorBackground',
   },
 });

@@ -25,6 +25,9 @@ import { createStyle } from '@/utils/theme';
 import { CodeField } from './code-field';
 import { answered, type CodeRow, codeOf, isAsking, isWhole, problemOf } from './codes';
 
+/** Of the page, around its card. */
+const GROUND = '#8EB2F8';
+
 /** What is ordered for codes. */
 export interface Received {
   product?: ReceivedProduct;
@@ -159,7 +162,7 @@ export function CodeOrder(props: CodeOrderProps) {
                 {formatMessage({ id: 'member.code.exchange', defaultMessage: '去兑换' })}
               </Button>
             </View>
-            <DashedLine style={styles.cut} />
+            <DashedLine ground={GROUND} style={styles.cut} />
             <Tips>
               {tips.map(tip => (
                 <Text key={tip} style={styles.tip}>
@@ -183,7 +186,7 @@ const Tips = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = createStyle({
-  page: { flex: 1, backgroundColor: '#8EB2F8' },
+  page: { flex: 1, backgroundColor: GROUND },
   sky: { position: 'absolute', top: 0, left: 0, right: 0, width: '100%', aspectRatio: 1 / 0.437 },
   box: {
     flex: 1,
