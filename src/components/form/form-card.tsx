@@ -11,18 +11,21 @@ export interface FormCardProps {
    * grows with the text size of the phone.
    */
   labelWidth?: number;
+  /** How long people see what is wrong, 3 when absent. */
+  errorSeconds?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** The white card around the rows of a form. */
-export function FormCard({ form, labelWidth, style, children }: FormCardProps) {
+export function FormCard({ form, labelWidth, errorSeconds, style, children }: FormCardProps) {
   const { fontScale } = useWindowDimensions();
   return (
     <FormBuilder
       form={form}
       labelWidth={labelWidth && labelWidth * fontScale}
       borderRadius={themes.$radius_common}
+      errorToastConfig={{ duration: errorSeconds }}
       listStyle={style}
     >
       <View style={styles.rows}>{children}</View>

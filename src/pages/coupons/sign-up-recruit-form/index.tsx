@@ -92,7 +92,7 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        <form.Card labelWidth={96}>
+        <form.Card labelWidth={96} errorSeconds={2}>
           {fields.map(field => (
             <FormRow key={field.formId} form={form} field={field} onUploading={setIsUploading} />
           ))}
