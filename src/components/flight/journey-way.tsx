@@ -1,6 +1,8 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
-import { createStyle } from '@/utils/theme';
+import { convertMinutesToDHM } from '@/utils/dates';
+import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
 import { transparentTime } from './flight-dates';
 import { joinedPlaceOf, type ShownFlight, terminalOf, travelTimeOf } from './journey';
 
@@ -8,6 +10,8 @@ interface JourneyWayProps {
   journey: ShownFlight;
   /** Puts the kind of the journey under the arrow. */
   isNamedBelow?: boolean;
+  /** Has a clock before how long it takes, which counts in days, too. */
+  hasClock?: boolean;
   /** Names the city where the flight stops, too. */
   namesCity?: boolean;
   /** The same for the terminal where people change. */
@@ -17,11 +21,23 @@ interface JourneyWayProps {
 }
 
 /** What lies between departure and arrival: how long it takes, and where people change or the flight stops. */
-export function JourneyWay({ journey, isNamedBelow, namesCity, namesTerminal, style }: JourneyWayProps) {
+export function JourneyWay({
+  journey,
+  isNamedBelow,
+  hasClock,
+  namesCity,
+  namesTerminal,
+  style,
+}: JourneyWayProps) {
   const minutes = travelTimeOf(journey);
   return (
     <View style={[styles.way, style]}>
-      {minutes ? (
+      {hasClock ? (
+        <View style={styles.time}>
+          <Icon type="shijian-xianxing" size="xxs" color={themes.$lightGray} />
+          <Text style={styles.note}>{convertMinutesToDHM(minutes ?? 0)}</Text>
+        </View>
+      ) : minutes ? (
         <FormattedMessage
           id="flights.detail.total"
           defaultMessage="总{time}"
@@ -90,6 +106,7 @@ const styles = createStyle({
     transform: [{ rotate: '40deg' }],
   },
   way: { alignItems: 'center' },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   note: { text: 'tiny', textAlign: 'center' },
   kind: { alignSelf: 'stretch', alignItems: 'center', gap: 5, marginVertical: 3 },
   upsideDown: { flexDirection: 'column-reverse' },

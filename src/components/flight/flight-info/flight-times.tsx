@@ -6,7 +6,7 @@ import { JourneyWay } from '../journey-way';
 
 interface FlightTimesProps {
   info: ShownFlight;
-  /** Names the cities, too: in one with their airports, or above them. */
+  /** Names the cities, too: in one with their airports, or above them, as flights for an exchange have it. */
   cities?: 'joined' | 'above';
   /** Leaves out how many days the journey takes, where that stands beside it. */
   withoutDays?: boolean;
@@ -27,13 +27,21 @@ function placeNames(
 export function FlightTimes({ info, cities, withoutDays }: FlightTimesProps) {
   const last = lastLegOf(info);
   const days = withoutDays ? 0 : daysOnTheWay(info);
+  const isForExchange = cities === 'above';
   return (
     <View style={styles.times}>
       <View style={styles.end}>
         <Text style={styles.clock}>{clockOf(info.departTime)}</Text>
         <Text style={styles.place}>{placeNames(info.orgAirport, info.depTerminal, cities)}</Text>
       </View>
-      <JourneyWay journey={info} namesCity={cities === 'above'} namesTerminal={!cities} style={styles.way} />
+      <JourneyWay
+        journey={info}
+        isNamedBelow={isForExchange}
+        hasClock={isForExchange}
+        namesCity={isForExchange}
+        namesTerminal={!cities}
+        style={styles.way}
+      />
       <View style={styles.end}>
         <View style={styles.arrival}>
           <Text style={styles.clock}>{clockOf(last.arrivalTime)}</Text>

@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { FlightTimes } from '@/components/flight/flight-info/flight-times';
 import { Icon } from '@/components/icon/icon';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -35,29 +34,29 @@ export function ExchangeFlight({ isReturn, cities, flight, rule, onSearch }: Exc
           : formatMessage({ id: 'exchange.flight.none', defaultMessage: '请选择航班' })
       }
     >
-      {flight ? (
-        <View>
-          <FlightTimes info={flight} cities="above" />
-          {flight.stopInfos?.length ? (
-            <FormattedMessage
-              id="exchange.flight.stops"
-              defaultMessage="（此航班为经停航班）"
-              style={styles.stops}
-            />
-          ) : null}
-          <FlightInfoCard realAirlineCode={flight.realAirlineCode || flight.airlineCode} productRule={rule} />
-        </View>
-      ) : (
-        <View style={styles.cities}>
-          <Text style={styles.city}>{cities?.departCity.cityNameCn}</Text>
-          <Icon type="icon-youjiantou" size={16} color={themes.$colorTextNote} />
-          <Text style={styles.city}>{cities?.arriveCity.cityNameCn}</Text>
-        </View>
-      )}
+      <View style={styles.cities}>
+        <Text style={styles.city}>{cities?.departCity.cityNameCn}</Text>
+        <Icon type="icon-youjiantou" size={16} color={themes.$colorTextNote} />
+        <Text style={styles.city}>{cities?.arriveCity.cityNameCn}</Text>
+      </View>
+      {flight?.stopInfos?.length ? (
+        <FormattedMessage
+          id="exchange.flight.stops"
+          defaultMessage="（此航班为经停航班）"
+          style={styles.stops}
+        />
+      ) : null}
       {onSearch ? (
         <Button type="secondary" capsule onPress={onSearch} style={styles.search}>
           {formatMessage({ id: 'exchange.trip.search', defaultMessage: '查询航班' })}
         </Button>
+      ) : null}
+      {flight ? (
+        <FlightInfoCard
+          realAirlineCode={flight.realAirlineCode || flight.airlineCode}
+          productRule={rule}
+          style={styles.terms}
+        />
       ) : null}
     </Section>
   );
@@ -66,6 +65,7 @@ export function ExchangeFlight({ isReturn, cities, flight, rule, onSearch }: Exc
 const styles = createStyle({
   cities: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 6 },
   city: { text: 'figure' },
-  stops: { text: 'hint', marginTop: 8, textAlign: 'center' },
+  stops: { text: 'hint' },
   search: { alignSelf: 'center', minWidth: 140 },
+  terms: { marginTop: 0 },
 });

@@ -25,14 +25,12 @@ export function ExchangePeople({ people = [], selected = people, onChange }: Exc
         const lines = (
           <View style={styles.lines}>
             <PassengerLine hasColon passenger={person} />
-            {person.mobile ? (
-              <FormattedMessage
-                id="exchange.people.mobile"
-                defaultMessage="手机号：{mobile}"
-                values={{ mobile: person.mobile }}
-                style={styles.mobile}
-              />
-            ) : null}
+            <FormattedMessage
+              id="exchange.people.mobile"
+              defaultMessage="手机号：{mobile}"
+              values={{ mobile: person.mobile }}
+              style={styles.mobile}
+            />
           </View>
         );
         if (!onChange) return <View key={person.id ?? index}>{lines}</View>;

@@ -97,7 +97,10 @@ function Flights({ exchange }: { exchange: Exchange }) {
   return (
     <PageContainer title={titleOf(exchange)} trackTitle={TRACK_TITLE} headerStyle={styles.title}>
       <View style={[stripStyles.shadow, styles.header]}>
-        {day ? <Day day={day} days={days} isReturn={!!go} onChange={setDay} /> : null}
+        {/* Of a box that was drawn for its route nobody chooses the day. */}
+        {day && (days.length || kind !== 'RANDOM_PRODUCT') ? (
+          <Day day={day} days={days} isReturn={!!go} onChange={setDay} />
+        ) : null}
       </View>
       {days.length || kind === 'RANDOM_PRODUCT' ? (
         <NoticeBox>
@@ -222,7 +225,11 @@ function useBoxLog({ kind, go }: Exchange, day?: string) {
     if (go) log('SELECT_BACK_FLIGHT', '进入选择返程程航班页面', { activeDate });
     else log('SELECT_GO_FLIGHT', '进入选择去程航班页面', { activeDate });
   });
-  useEffect(() => enter(day ?? null), [day]);
+  // First that the page has opened, then each day on show.
+  useEffect(() => enter(null), []);
+  useEffect(() => {
+    if (day) enter(day);
+  }, [day]);
   return (selectedData: FlightJourney) => {
     if (!isBox) return;
     if (go) log('CLICK_BACK_FLIGHT', '点击返程航班', { selectedData });
