@@ -21,8 +21,11 @@ const shop = (
   id,
   name,
   shopName: name,
+  siteName: name,
   siteAddress: address,
-  english: { name: english, shopName: english, siteAddress: englishAddress } as { name: string },
+  english: { name: english, shopName: english, siteName: english, siteAddress: englishAddress } as {
+    name: string;
+  },
   logo: `/pictures/shops/${logo}.svg`,
   shopType,
   tradeType: shopType === 'B2C' ? 'CROSS-BORDER' : 'NORMAL',

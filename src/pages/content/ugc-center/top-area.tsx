@@ -39,7 +39,7 @@ export function TopArea() {
           onPress={() => NavigationService.pop()}
           iconStyle={styles.icon}
         />
-        <Badge text={letters.answer?.unReadCount} containerStyle={styles.count}>
+        <Badge text={letters.answer?.unReadCount} containerStyle={styles.count} textStyle={styles.countText}>
           <IconButton
             icon="message"
             size={22}
@@ -79,7 +79,8 @@ const styles = createStyle({
     paddingRight: 12,
   },
   icon: { color: '$primaryColor' },
-  count: { top: 2, right: 8 },
+  count: { top: 2, right: 8, backgroundColor: '$white' },
+  countText: { color: '$primaryColor' },
   user: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   texts: { flex: 1, gap: 4 },
   name: { text: 'heading' },
