@@ -4,14 +4,16 @@ import { createStyle } from '@/utils/theme';
 
 interface HeaderButtonProps {
   onPress: () => void;
+  /** Beside the header's own buttons it is grey. */
+  isQuiet?: boolean;
   children: string;
 }
 
 /** A word to press in a page's header: `<PageContainer rightContent={<HeaderButton onPress={edit}>编辑</HeaderButton>}>`. */
-export function HeaderButton({ onPress, children }: HeaderButtonProps) {
+export function HeaderButton({ onPress, isQuiet, children }: HeaderButtonProps) {
   return (
     <PressArea onPress={onPress} style={styles.button}>
-      <Text maxFontSizeMultiplier={1.6} style={styles.text}>
+      <Text maxFontSizeMultiplier={1.6} style={[styles.text, isQuiet && styles.quiet]}>
         {children}
       </Text>
     </PressArea>
@@ -21,4 +23,5 @@ export function HeaderButton({ onPress, children }: HeaderButtonProps) {
 const styles = createStyle({
   button: { justifyContent: 'center', height: 44, paddingLeft: 4, paddingRight: 16 },
   text: { text: 'body' },
+  quiet: { color: '$colorTextNote' },
 });
