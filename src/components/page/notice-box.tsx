@@ -25,6 +25,6 @@ const styles = createStyle({
     paddingVertical: 8,
     backgroundColor: '$noticeBackground',
   },
-  icon: { color: '$noticeText' },
+  icon: { color: '$statusBasic' },
   text: { text: 'small', flex: 1, color: '$noticeText' },
 });

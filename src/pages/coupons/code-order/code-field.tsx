@@ -91,7 +91,7 @@ const styles = createStyle({
   input: { backgroundColor: 'transparent' },
   remove: { alignItems: 'flex-end', width: 32 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 26, paddingHorizontal: 12 },
-  note: { text: 'note', flexShrink: 1 },
+  note: { text: 'hint', flexShrink: 1 },
   again: { text: 'link', size: 'small' },
-  problem: { text: 'note', flexShrink: 1, color: '$primaryColorRed' },
+  problem: { text: 'note', flexShrink: 1, color: '$red' },
 });
