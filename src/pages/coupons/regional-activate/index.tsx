@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useRouteParams } from '@/app/shell/route-params';
@@ -97,7 +96,7 @@ function Activation({ route }: { route: ReturnType<typeof joinedRoute> }) {
           </RecordView>
         </Section>
         <Section title={formatMessage({ id: 'coupons.region.history', defaultMessage: '历史行程' })}>
-          <RecordView record={trips} inline empty={<NoData />}>
+          <RecordView record={trips} inline empty={null}>
             {found => found.slice(0, SHOWN).map((trip, place) => <Trip key={place} trip={trip} />)}
           </RecordView>
         </Section>

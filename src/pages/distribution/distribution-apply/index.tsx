@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
-import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
@@ -112,7 +111,6 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
     }),
   );
 
-  if (!recruitUrl && !isOpen) return <NoData />;
   return (
     <>
       <PageScroll contentStyle={styles.page}>

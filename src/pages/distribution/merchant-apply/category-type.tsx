@@ -1,7 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { Text } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { NoData } from '@/app/shell/no-data';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { SearchBar } from '@/components/search-bar/search-bar';
 import { SheetRow } from '@/components/travellers/option-sheet';
@@ -89,7 +88,6 @@ export function CategoryType({ value = [], onChange, categories, children }: Cat
               <Text style={styles.name}>{category.name}</Text>
             </Checkbox>
           ))}
-          {shown.length ? null : <NoData />}
         </ScrollView>
       </CommonModal>
     </SheetRow>
