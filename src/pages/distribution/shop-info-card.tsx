@@ -36,7 +36,7 @@ export const ShopInfoCard = ({ shopInfo, showIcon = true }: ShopInfoCardProps) =
             style={styles.link}
           >
             {name}
-            <Icon type="right" size={14} color={themes.$colorIconAssist} />
+            <Icon type="right" size={16} color={themes.$colorIconAssist} />
           </PressArea>
         ) : (
           name

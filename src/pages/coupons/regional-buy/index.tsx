@@ -97,7 +97,7 @@ const styles = createStyle({
     gap: 12,
     minHeight: 90,
     paddingRight: 16,
-    borderRadius: '$radius_common',
+    borderRadius: 3,
     backgroundColor: '#5B82E4',
     overflow: 'hidden',
   },

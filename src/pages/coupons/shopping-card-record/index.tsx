@@ -89,8 +89,8 @@ const styles = createStyle({
     justifyContent: 'space-between',
     columnGap: 8,
   },
-  order: { text: 'body', flexShrink: 1 },
-  amount: { text: 'large', color: '$primaryColor' },
+  order: { text: 'large', flexShrink: 1 },
+  amount: { text: 'large', color: '$primaryColor', fontSize: 18 },
   returned: { size: 'small' },
-  note: { text: 'note' },
+  note: { text: 'hint' },
 });

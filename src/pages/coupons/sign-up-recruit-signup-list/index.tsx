@@ -48,20 +48,21 @@ export default function SignUpRecruitSignupList() {
 }
 
 const ICONS = {
-  waiting: { type: 'shijian-xianxing', color: themes.$waiting },
-  done: { type: 'finish', color: themes.$done },
+  waiting: { type: 'shijian-xianxing', color: themes.$statusBasic },
+  done: { type: 'finish', color: themes.$statusFinish },
   undone: { type: 'shijian-xianxing', color: themes.$undone },
-  over: { type: 'error', color: themes.$lightGray },
+  over: { type: 'error', color: themes.$colorBtnText },
 } as const satisfies Partial<Record<Tone, object>>;
 
 function Entry({ record, onPress }: { record: SignUpRecord; onPress: () => void }) {
   const state = stateOf(record.status);
+  const icon = state && ICONS[state.tone];
   return (
     <PressArea onPress={onPress} style={styles.row}>
       <View style={styles.words}>
         <View style={styles.state}>
-          {state ? <Icon {...ICONS[state.tone]} size={20} /> : null}
-          <StateText state={state} />
+          {icon ? <Icon {...icon} size={20} /> : null}
+          <StateText state={state} style={icon && { color: icon.color }} />
         </View>
         <FormattedMessage
           id="coupons.recruit.time"
