@@ -1,6 +1,5 @@
 import { Text } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { NoData } from '@/app/shell/no-data';
 import { useIntl } from '@/i18n/intl';
 import type { MemberContact } from '@/services/types/traveller';
 import { createStyle } from '@/utils/theme';
@@ -47,7 +46,6 @@ export function SelectContactModal({ onClose, data, selectedData, onChange }: Se
         keyExtractor={({ id }) => String(id)}
         style={styles.list}
         contentContainerStyle={styles.rows}
-        ListEmptyComponent={<NoData style={styles.none} />}
         renderItem={({ item: contact }) => (
           <RadioRow
             isChosen={contact.id === selectedData?.id}
@@ -70,7 +68,6 @@ export function SelectContactModal({ onClose, data, selectedData, onChange }: Se
 const styles = createStyle({
   list: { flex: 1 },
   rows: { paddingHorizontal: 16 },
-  none: { paddingTop: 80 },
   name: { text: 'body', flexShrink: 1 },
   mobile: { text: 'quiet' },
 });
