@@ -4,7 +4,6 @@ import { RecordView } from '@/app/shell/record-view';
 import { PassengerAdd } from '@/components/travellers/passenger-add';
 import { useSavedPeople } from '@/components/travellers/use-saved-people';
 import { translate, useIntl } from '@/i18n/intl';
-import { Toast } from '@/kit/toast/toast';
 import { getPassengerRule } from '@/services/flight/flight';
 import type { ProductRule } from '@/services/types/exchange';
 import type { CouponChoices, RenderedLine } from '@/services/types/trade/checkout';
@@ -20,8 +19,7 @@ import type { Subject } from '../preorder/choices';
 import { OrderForm, type OrderFormProps, type PurchaseKind } from '../preorder/order-form';
 import { PricedOrder } from '../preorder/priced-order';
 import { Protocol } from '../preorder/protocol';
-import { contractOf, firstLineOf, rulesOf } from '../preorder/rendered';
-import { Subtotal } from '../preorder/subtotal';
+import { contractOf, firstLineOf } from '../preorder/rendered';
 import type { Rendering } from '../preorder/use-rendering';
 import { FlightInfoSection } from './flight-info-section';
 import { NoteSection } from './note-section';
@@ -83,7 +81,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   const { selectedPassengers: passengers = [], selectedContact } = choices;
   const line = firstLineOf(render);
   const type = line?.itemBusinessType;
-  const { availablePlatformCouponList: usable = [], skuTotalCount, needPayAmt } = contractOf(render);
+  const { availablePlatformCouponList: usable = [] } = contractOf(render);
   const isPaidByCodes = saleType === 'COUPON_EXCHANGE';
   const coupons = isPaidByCodes && line ? usable.filter(coupon => paysForAll(coupon, line)) : usable;
   const isForFlight = isFlight(type);
@@ -103,13 +101,14 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   function changePassengers(next: MemberPassenger[]) {
     // After a failure the passengers on show aren't those of the last question.
     if (!rendering.error && isUnchanged(next, passengers)) return;
-    const most = rule?.passengerCount || next.length;
     if (type !== flyFreely && !isSameParty(next, passengers)) {
       // Coupons are for a number of passengers. They stay when somebody was only corrected.
       rendering.ask({ selectedPassengers: next, ...noPlatformCoupon(render) });
-    } else if (next.length > most && next.length > passengers.length) {
-      Toast.info(translate('payment.people.tooMany', '最多选择{count}名乘机人', { count: most }));
-    } else rendering.ask({ selectedPassengers: next });
+      return;
+    }
+    // A pass that has its passengers takes no others. The line above them says how many there are.
+    const isFull = passengers.length === rule?.passengerCount && next.length > passengers.length;
+    if (!isFull) rendering.ask({ selectedPassengers: next });
   }
 
   const { codeRow, applyCode } = usePartnerCode(rendering, choices.jdCardCode);
@@ -117,40 +116,40 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   function confirm(order: () => void) {
     // The button can be pressed while the field still has the keyboard. Then the new price shows first.
     if (applyCode()) return;
-    const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
-    if (isPaidByCodes && !coupons.some(({ checked }) => checked)) {
-      return errorModal(
-        tip,
-        formatMessage({
-          id: 'payment.people.couponsOnly',
-          defaultMessage: '券码兑换的商品不可使用现金购买，请选择优惠券后再提交订单',
-        }),
-      );
-    }
     if (type === PLUS) return askForPlus(order);
     if (rule?.noticePopupEnabled) return setAfterNotice(() => order);
     return order();
   }
 
+  function isPayable() {
+    if (!isPaidByCodes || coupons.some(({ checked }) => checked)) return true;
+    errorModal(
+      formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
+      formatMessage({
+        id: 'payment.people.couponsOnly',
+        defaultMessage: '券码兑换的商品不可使用现金购买，请选择优惠券后再提交订单',
+      }),
+    );
+    return false;
+  }
+
   const kind: PurchaseKind = {
-    details: isForFlight ? (
-      <>
-        <FlightInfoSection rule={rule} />
-        <PassengerAdd
-          {...toPassengerRules(type, rule)}
-          people={people}
-          selectedPassengerList={passengers}
-          handleChangePassenger={changePassengers}
-          selectedContact={selectedContact}
-          handleChangeContact={contact => rendering.ask({ selectedContact: contact })}
-          availableList={coupons}
-          extra={
-            type === flyFreely && rule?.passengerCount ? (
-              <PartyCount rule={rule} passengers={passengers} />
-            ) : null
-          }
-        />
-      </>
+    includes: isForFlight ? <FlightInfoSection rule={rule} /> : null,
+    people: isForFlight ? (
+      <PassengerAdd
+        {...toPassengerRules(type, rule)}
+        people={people}
+        selectedPassengerList={passengers}
+        handleChangePassenger={changePassengers}
+        selectedContact={selectedContact}
+        handleChangeContact={contact => rendering.ask({ selectedContact: contact })}
+        availableList={coupons}
+        extra={
+          type === flyFreely && rule?.passengerCount ? (
+            <PartyCount rule={rule} passengers={passengers} />
+          ) : null
+        }
+      />
     ) : null,
     coupons: {
       availableList: coupons,
@@ -166,7 +165,6 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
     },
     notes: (
       <>
-        {render.buyCanBuyTO?.canBuy ? <Subtotal count={skuTotalCount} cash={needPayAmt} /> : null}
         {type === PLUS ? codeRow : null}
         {isForFlight ? <NoteSection saleType={saleType} businessType={type} rule={rule} /> : null}
       </>
@@ -176,7 +174,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
         <RandomProtocol checked={isAgreed} checkProtocol={onChange} preOrderData={render} rule={rule} />
       ) : type === PLUS ? (
         <Protocol
-          campaignSubTypes={[...rulesOf(render), ...Object.values(SHOW_PLUS_TYPE)]}
+          campaignSubTypes={Object.values(SHOW_PLUS_TYPE)}
           checked={isAgreed}
           checkProtocol={onChange}
           text={formatMessage({ id: 'payment.people.agree', defaultMessage: '已阅读并同意' })}
@@ -186,6 +184,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
     confirm,
     submission: {
       flow: ['PreOrderV2'],
+      isPayable,
       report: order =>
         trackEvent({
           eventId: 'INNOVATION_PRODUCT_CREATE_ORDER',

@@ -24,7 +24,7 @@ import { Subtotal } from './subtotal';
 
 interface ItemSectionProps {
   preOrderData: PreOrderRender;
-  /** Bought for named people: the shop doesn't matter then, and the price is summed up below. */
+  /** Bought for named people: its shop has no name, coupons or note then, and the price is summed up below. */
   isForPeople: boolean;
   /** The balance of a pre-sale is paid. */
   isBalancePayConfirm: boolean;
@@ -56,7 +56,7 @@ function ShopCard({ buyerNotes, handleNoteChange, ...props }: ShopCardProps) {
     <Section title={isForPeople ? undefined : order.shop?.shopName || order.shopName}>
       <Lines order={order} preOrderData={preOrderData} />
       <Fees {...props} />
-      {preOrderData.visibleTO?.buyerNoteIsVisible ? (
+      {preOrderData.visibleTO?.buyerNoteIsVisible && !isForPeople ? (
         <InputItem
           value={buyerNotes[shopId] ?? ''}
           onChange={note => handleNoteChange(shopId, note)}
@@ -89,6 +89,7 @@ function ShopCard({ buyerNotes, handleNoteChange, ...props }: ShopCardProps) {
 function Fees({
   order,
   preOrderData,
+  isForPeople,
   isBalancePayConfirm,
   showTax,
   showDeliveryTime,
@@ -113,7 +114,7 @@ function Fees({
           {off(shopDiscountAmt)}
         </Fact>
       ) : null}
-      {shopActivityFeeIsVisible ? (
+      {shopActivityFeeIsVisible && !isForPeople ? (
         <PreOrderBenefitSection
           preOrderData={preOrderData}
           discountValue={order.shopCouponDiscountAmt}

@@ -33,8 +33,10 @@ export interface OrderFormProps extends Shown {
 
 /** What sets a purchase apart from that of goods. */
 export interface PurchaseKind {
-  /** Below what is bought: who it is for, and what it includes. */
-  details?: ReactNode;
+  /** Below what is bought: what it includes. */
+  includes?: ReactNode;
+  /** Who it is for. */
+  people?: ReactNode;
   coupons?: DiscountsProps['coupons'];
   /** Below the price. */
   notes?: ReactNode;
@@ -142,8 +144,9 @@ export function OrderForm({
           handleNoteChange={(shopId, note) => setBuyerNotes(notes => ({ ...notes, [shopId]: note }))}
           handleCouponChange={(order, chosen) => ask(chooseShopCoupon(choices, order, chosen), 'coupon')}
         />
+        {kind.includes}
         <PresaleTipSection preOrderData={render} />
-        {kind.details}
+        {kind.people}
         {isInStages && !isBalance ? (
           <BalanceMobile mobile={presaleMobile} onChange={setPresaleMobile} />
         ) : null}

@@ -6,11 +6,12 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { createStyle, themes } from '@/utils/theme';
 import { contractOf } from './rendered';
+import { Subtotal } from './subtotal';
 
 interface PlatformPriceSectionProps {
   preOrderData: PreOrderRender;
   gotoCardSelect: () => void;
-  /** Bought for named people: it begins with the price of all that is bought. */
+  /** Bought for named people: it begins with the price of all that is bought, and ends with what is to pay. */
   isForPeople?: boolean;
   coupons: ReactNode;
   points: ReactNode;
@@ -44,7 +45,7 @@ export function PlatformPriceSection({
   }
 
   const isEither = !isForPeople && couponInfoIsVisible && memberPointsIsVisible;
-  return (
+  const section = (
     <Section
       isList
       title={
@@ -100,6 +101,14 @@ export function PlatformPriceSection({
       ) : null}
       {memberPointsIsVisible ? points : null}
     </Section>
+  );
+  return isForPeople ? (
+    <>
+      {section}
+      <Subtotal count={contract.skuTotalCount} cash={contract.needPayAmt} />
+    </>
+  ) : (
+    section
   );
 }
 

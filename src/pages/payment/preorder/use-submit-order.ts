@@ -22,6 +22,8 @@ import { contractOf } from './rendered';
 export interface Submission {
   /** What is left behind once the purchase is ordered. */
   flow?: RouteName[];
+  /** Tells what is wrong with how it is paid, if so. */
+  isPayable?: () => boolean;
   /** Tells of the new order. */
   report?: (order: OrderRecord) => void;
 }
@@ -57,6 +59,7 @@ export function useSubmitOrder({
   confirm = order => order(),
   onPasswordKnown,
   flow = ['PreOrder'],
+  isPayable = () => true,
   report = args => trackEvent({ eventId: 'NORMAL_PRODUCT_CREATE_ORDER', args }),
 }: Order) {
   const { refresh } = useCommonData();
@@ -128,8 +131,10 @@ export function useSubmitOrder({
   }
 
   const order = usePersistFn(() => {
-    if (!isAsAgreed() || !isComplete()) return undefined;
-    if (subject.purchase?.tradeType === 'cbe' && !certificateId) return certificationIntercept();
+    if (!isAsAgreed() || !isComplete() || !isPayable()) return undefined;
+    // What is bought for named people is sold to certified members alone.
+    const needsCertificate = subject.purchase?.tradeType === 'cbe' && !subject.people;
+    if (needsCertificate && !certificateId) return certificationIntercept();
     const usesPoints = !!choices.usedPointNum || actualNeedPayPoints > 0;
     if (usesPoints && !details.pointPassword) return password.ask();
     return send(toOrder(subject, render, choices, details));
