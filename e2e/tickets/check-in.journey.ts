@@ -39,7 +39,7 @@ export const journeys: Record<string, Journey> = {
       // The trip knows of it, too.
       await page.goBack();
       await press(page, new RegExp(`${flightNo}.*${ticket.ticketNo}.*查看详情`));
-      await press(page, '电子登机牌');
+      await press(page, '值机/选座');
       await page.getByRole('button', { name: '取消值机' }).waitFor();
       await press(page, '电子登机牌');
       await page.getByRole('dialog').getByText(seatNo, { exact: true }).waitFor();

@@ -33,7 +33,7 @@ export const journeys: Record<string, Journey> = {
       .getByRole('button', { name: /QZ5918.*查看详情/ })
       .first()
       .click();
-    await page.getByRole('button', { name: '电子登机牌' }).click();
+    await page.getByRole('button', { name: '值机/选座' }).last().click();
     await page.getByRole('button', { name: '取消值机' }).waitFor();
     await page.getByRole('button', { name: '电子登机牌' }).last().click();
     await page.getByRole('dialog').getByText('33A', { exact: true }).waitFor();

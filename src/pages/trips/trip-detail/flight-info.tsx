@@ -32,7 +32,7 @@ export function FlightInfo({ flightInfo: trip, flight, pending }: FlightInfoProp
             place: airportWithTerminal(trip.orgAirportName, trip.depTerminal),
           }}
           arrival={{
-            time: trip.arrivalTime,
+            time: trip.arrivalTime ?? '',
             place: airportWithTerminal(trip.dstAirportName, trip.arrTerminal),
           }}
           duration={

@@ -52,7 +52,7 @@ function Trip({ trip }: { trip: TripRecord }) {
   );
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <TripSteps trip={trip} />
+      <TripSteps statusCode={trip.couponStatus} />
       <FlightInfo flightInfo={trip} flight={facts} pending={pending} />
       {tickets.answer || tickets.loading ? <TicketInfo flight={facts} pending={pending} /> : null}
       <ServiceList ticketNo={ticketNo} travellerName={travellerName} flightNo={flightNo} />

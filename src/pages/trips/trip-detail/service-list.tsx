@@ -58,7 +58,7 @@ export function ServiceList({ ticketNo, travellerName, flightNo }: ServiceListPr
     },
     {
       name: { id: 'trips.detail.itinerary', defaultMessage: '电子行程单' },
-      picture: require('@/images/trip/order.png'),
+      picture: require('@/images/trip/boarding-pass.png'),
       onPress: () => NavigationService.navigate('XCDoc', { ticketNo }),
     },
   ];

@@ -47,12 +47,9 @@ export function TicketInfo({ flight, pending }: TicketInfoProps) {
         <View style={styles.cells}>
           <Cell
             name={{ id: 'trips.detail.fare', defaultMessage: '票价CNY(不含税)' }}
-            value={fare ? plainYuan(fare) : '--'}
+            value={`¥${fare || '--'}`}
           />
-          <Cell
-            name={{ id: 'trips.detail.tax', defaultMessage: '税费' }}
-            value={tax === undefined ? '--' : plainYuan(tax)}
-          />
+          <Cell name={{ id: 'trips.detail.tax', defaultMessage: '税费' }} value={plainYuan(tax)} />
           <Cell
             name={{ id: 'trips.detail.cabin', defaultMessage: '舱位级别({code})' }}
             values={{ code: cabinCode }}
