@@ -9,11 +9,6 @@ export const journeys: Record<string, Journey> = {
     await page.getByPlaceholder('请输入航班号').fill('5119');
     await press(page, '查询航班');
     await page.getByRole('heading', { name: 'QZ5119' }).waitFor();
-    await page
-      .getByText(/^(预计|实际起飞 )\d\d:\d\d$/)
-      .first()
-      .waitFor();
-
     await press(page, /^QZ5119/);
     await page
       .getByText(/^(预计|实际)起飞/)

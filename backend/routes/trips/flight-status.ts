@@ -1,5 +1,6 @@
 import type { FlightStatusQuery } from '@/services/types/flight/trips';
 import type { Backend } from '../../answers';
+import { Refusal } from '../../refusal';
 import { dayIn } from '../../seed/china-time';
 import { findPlace } from '../../seed/flights/airports';
 import { departOn, findFlight, flightsBetween } from '../../seed/flights/network';
@@ -22,9 +23,12 @@ function findDepartures({ flyDate, ...wish }: FlightStatusQuery) {
 
 /** Visitors ask, too: people who meet somebody at the airport. */
 export function flightStatusRoutes({ answer }: Backend) {
-  answer('POST /api/tkt/xbe/flight/status', ({ payload }) =>
-    findDepartures(payload).map(departure => toStatus(departure)),
-  );
+  answer('POST /api/tkt/xbe/flight/status', ({ payload }) => {
+    const departures = findDepartures(payload);
+    // Without a list the app shows why there is none.
+    if (!departures.length) throw new Refusal('200', '未查询到航班', 'We found no flights');
+    return departures.map(departure => toStatus(departure));
+  });
   // The other source begins to follow a flight on its day.
   answer('POST /api/tkt/xbe/flight/status.third', ({ payload }) =>
     payload.flyDate > dayIn(0) ? [] : findDepartures(payload).map(departure => toExternalStatus(departure)),

@@ -5,7 +5,6 @@ import { createStyle } from '@/utils/theme';
 
 export interface GroundCell {
   name: MessageDescriptor;
-  /** Several are joined by "、" and stand on a line each. */
   value?: string;
   /** Where people have to go next, once that is known. */
   isNext?: boolean;
@@ -19,7 +18,7 @@ export const GroundCells = ({ cells }: { cells: GroundCell[] }) => (
       return (
         <View key={name.id} style={[styles.cell, isNext && styles.next]}>
           <FormattedMessage {...name} style={[styles.name, isNext && styles.white]} />
-          {(value || '--').split('、').map(part => (
+          {(value || '--').split('\n').map(part => (
             <Text
               key={part}
               style={[

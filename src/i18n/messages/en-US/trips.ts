@@ -266,7 +266,6 @@ export default {
   'trips.status.diverted.text': 'This flight is landing at another airport',
   'trips.status.duration': '{hours}h {minutes}m',
   'trips.status.entertainment': 'Films: ',
-  'trips.status.expected': 'Expected {time}',
   'trips.status.expectedArrival': 'Expected',
   'trips.status.expectedDeparture': 'Expected',
   'trips.status.external': 'From another source:',

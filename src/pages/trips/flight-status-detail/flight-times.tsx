@@ -37,9 +37,7 @@ export function FlightTimes({ flight, status }: FlightTimesProps) {
     place,
     notes: [
       ...(isMoment(planned) ? [{ text: formatMessage(words.planned, { time: clockOf(planned) }) }] : []),
-      ...(isMoment(real)
-        ? [{ text: formatMessage(words.real, { time: clockOf(real) }), look: 'fact' as const }]
-        : []),
+      ...(isMoment(real) ? [{ text: formatMessage(words.real, { time: clockOf(real) }), isFact: true }] : []),
     ],
   });
 

@@ -52,7 +52,10 @@ function OwnData({ flight }: { flight: FlightStatusRecord }) {
   const status = statusKeyOf(flight.status);
   const hasLanded = status === 'arrived';
   const cells: GroundCell[] = [
-    { name: { id: 'trips.ground.counter', defaultMessage: '值机柜台' }, value: flight.checkinCounter },
+    {
+      name: { id: 'trips.ground.counter', defaultMessage: '值机柜台' },
+      value: flight.checkinCounter?.replaceAll('、', '\n'),
+    },
     {
       name: { id: 'trips.ground.gate', defaultMessage: '登机口' },
       value: flight.boardIngGate,

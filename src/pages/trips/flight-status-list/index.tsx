@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { handedOver, oneOf, type Reader, text, useRouteParams } from '@/app/shell/route-params';
@@ -67,17 +66,13 @@ export default function FlightStatusList() {
     >
       {query ? <DayStrip days={getDateList()} value={day} onChange={setDay} /> : null}
       <RecordView record={flights} empty={<StartOver to="FlightStatusSearch" />}>
-        {({ resultData: found = [] }) =>
-          found?.length ? (
-            <ScrollView contentContainerStyle={styles.rows}>
-              {found.map((flight, index) => (
-                <FlightItem key={index} flightInfo={flight} activeDate={day} />
-              ))}
-            </ScrollView>
-          ) : (
-            <NoData />
-          )
-        }
+        {({ resultData: found }) => (
+          <ScrollView contentContainerStyle={styles.rows}>
+            {found?.map((flight, index) => (
+              <FlightItem key={index} flightInfo={flight} activeDate={day} />
+            ))}
+          </ScrollView>
+        )}
       </RecordView>
     </PageContainer>
   );

@@ -23,7 +23,7 @@ export function SearchFlightForm() {
   const recent = useRecentSearches();
   const [searchType, setSearchType] = useState<'OrgDst' | 'FlightNo'>('OrgDst');
   const [flightNo, setFlightNo] = useState('');
-  const number = flightNo.trim().toUpperCase();
+  const hasNumber = !!flightNo.trim();
   const [chosen, setChosen] = useState('');
   const today = useToday();
   const days = getDateList();
@@ -35,14 +35,14 @@ export function SearchFlightForm() {
     if (!airportData) return;
     const { org, dst } = airportData;
     if (isByRoute) recent.rememberRoute(org, dst);
-    else recent.rememberNumber(number);
+    else recent.rememberNumber(flightNo);
     NavigationService.navigate('FlightStatusList', {
       searchType,
       orgCode: org.airportCode,
       dstCode: dst.airportCode,
       names: { org: cityNameOf(org), dst: cityNameOf(dst) },
       time,
-      flightNo: number,
+      flightNo,
     });
   }
 
@@ -76,7 +76,7 @@ export function SearchFlightForm() {
               returnKeyType="search"
               value={flightNo}
               onChangeText={setFlightNo}
-              onSubmitEditing={() => number && search()}
+              onSubmitEditing={() => hasNumber && search()}
               style={SearchForm.number}
             />
           </View>
@@ -99,7 +99,7 @@ export function SearchFlightForm() {
           type="primary"
           size="large"
           capsule
-          disabled={!isByRoute && !number}
+          disabled={!isByRoute && !hasNumber}
           onPress={search}
           style={SearchForm.btn}
         >
