@@ -39,7 +39,7 @@ export default function FingerUserCertification() {
   });
 
   return (
-    <PageContainer title="" trackTitle="乘机人身份验证" forceInset={{ top: 'never' }}>
+    <PageContainer title="" forceInset={{ top: 'never' }}>
       <RecordView record={member}>
         {() => (
           <ScrollView>

@@ -33,7 +33,7 @@ export default function ForbiddenBandResult() {
     );
   }
   return (
-    <PageContainer title="" trackTitle={title} forceInset={{ top: 'never', bottom: 'never' }}>
+    <PageContainer title="" forceInset={{ top: 'never', bottom: 'never' }}>
       <CommonImageBackground
         source={require('@/images/forbidden-band/fbtitlenewbg.png')}
         contentFit="fill"

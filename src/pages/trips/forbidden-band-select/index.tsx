@@ -29,6 +29,7 @@ export default function ForbiddenBandSelect() {
   return (
     <PageContainer
       title={formatMessage({ id: 'trips.bag.title', defaultMessage: 'Korvana托运行李禁限带物品电子告知书' })}
+      trackTitle="Korvana托运行李禁限带物品电子告知书"
       titleStyle={styles.header}
     >
       {passongerInfo ? <Declaration declarant={passongerInfo} /> : <StartOver to="ForbiddenBand" />}

@@ -36,6 +36,7 @@ export default function ForbiddenBand() {
   return (
     <FormPage
       title={formatMessage({ id: 'trips.bag.title', defaultMessage: 'Korvana托运行李禁限带物品电子告知书' })}
+      trackTitle="Korvana托运行李禁限带物品电子告知书"
       titleStyle={styles.header}
     >
       <FormattedMessage

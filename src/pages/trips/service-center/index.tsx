@@ -42,7 +42,7 @@ export default function ServiceCenter() {
   const services = useRecord(getServiceConfig, {}, { showsLast: true });
   return (
     <PageContainer
-      trackTitle={title}
+      trackTitle="服务中心"
       headerStyle={styles.header}
       leftContent={
         <>
@@ -85,14 +85,16 @@ function Services({ services }: { services: ServiceIcon[] }) {
     scroller.current?.scrollTo({ y, animated: true });
   }
 
-  const showType = usePersistFn((asked: string) => {
-    const index = GROUPS.findIndex(({ type }) => type === asked);
-    show(Math.max(index, 0));
-  });
+  const showLater = usePersistFn(show);
   useEffect(() => {
     if (!tab) return;
+    const index = Math.max(
+      GROUPS.findIndex(({ type }) => type === tab),
+      0,
+    );
+    setSelected(index);
     // The groups are laid out by the end of that time.
-    const timer = setTimeout(() => showType(tab), 300);
+    const timer = setTimeout(() => showLater(index), 300);
     return () => clearTimeout(timer);
   }, [tab]);
 
