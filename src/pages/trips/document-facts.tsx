@@ -5,7 +5,6 @@ import { translate, useIntl } from '@/i18n/intl';
 import { BuyerType, type InvoiceInfo, type InvoiceStatus } from '@/services/types/flight/documents';
 
 interface FactsProps extends Pick<ComponentProps<typeof Section>, 'title' | 'style'> {
-  /** Rows without a value are left out. */
   rows: [label: string, value?: ReactNode][];
   /** Below them. */
   children?: ReactNode;
@@ -14,13 +13,11 @@ interface FactsProps extends Pick<ComponentProps<typeof Section>, 'title' | 'sty
 /** A card of names and values. */
 export const Facts = ({ rows, children, ...section }: FactsProps) => (
   <Section {...section}>
-    {rows
-      .filter(([, value]) => value !== undefined && value !== '')
-      .map(([label, value]) => (
-        <Fact key={label} label={label}>
-          {value}
-        </Fact>
-      ))}
+    {rows.map(([label, value]) => (
+      <Fact key={label} label={label}>
+        {value}
+      </Fact>
+    ))}
     {children}
   </Section>
 );

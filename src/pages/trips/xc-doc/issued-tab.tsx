@@ -19,6 +19,7 @@ export function IssuedTab() {
   return (
     <PagedList
       pages={documents}
+      empty={false}
       keyExtractor={({ ticketNo }, index) => `${ticketNo}${index}`}
       renderItem={({ item }) => <IssuedDocument document={item} />}
       contentContainerStyle={styles.list}

@@ -29,6 +29,7 @@ export function WaitingTab({ onPick }: { onPick: (ticket: Partial<TicketQuery>) 
     <>
       <PagedList
         pages={tickets}
+        empty={false}
         keyExtractor={({ ticketNo }, index) => `${ticketNo}${index}`}
         renderItem={({ item }) => <WaitingTicket ticket={item} onIssue={() => issue(item)} />}
         contentContainerStyle={styles.list}
