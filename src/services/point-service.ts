@@ -32,7 +32,7 @@ const pointTypeId = 1;
 export const getMemberPointAccount = () => postApiMemberWebPointAccountQuery({ pointTypeId });
 
 /** Points that expire within so many days. */
-export const getFrozenPointsInfo = ({ retailFormatId = 1, day }: { retailFormatId?: Id; day: number }) =>
+export const getFrozenPointsInfo = ({ retailFormatId, day }: { retailFormatId?: Id; day: number }) =>
   postApiMemberWebPointExpiringPointQuery({
     ownerType: 'MEMBER',
     pointTypeId,

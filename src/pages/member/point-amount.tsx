@@ -1,6 +1,5 @@
-import { Text } from 'react-native';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { translate } from '@/i18n/intl';
-import { groupThousands } from '@/i18n/price';
 import type { CodeTable } from '@/utils/constants/code-table';
 import { createStyle } from '@/utils/theme';
 
@@ -12,6 +11,7 @@ interface PointAmountProps {
   status?: string;
   /** Grey: called off, or not yet certain. */
   isOff?: boolean;
+  style?: StyleProp<TextStyle>;
 }
 
 const cancelled = () => translate('member.points.cancelled', '已取消');
@@ -22,13 +22,13 @@ const STATES: Record<PointAmountProps['way'], CodeTable<() => string>> = {
 };
 
 /** Points that came or went. */
-export function PointAmount({ way, amount, status = '', isOff }: PointAmountProps) {
+export function PointAmount({ way, amount, status = '', isOff, style }: PointAmountProps) {
   const state = STATES[way][status]?.();
   return (
-    <Text style={[styles.amount, way === 'spent' && styles.spent, isOff && styles.off]}>
+    <Text style={[styles.amount, style, way === 'spent' && styles.spent, isOff && styles.off]}>
       {state ? <Text style={styles.state}>{`${state}   `}</Text> : null}
       {way === 'spent' ? '-' : '+'}
-      {groupThousands(amount)}
+      {amount}
     </Text>
   );
 }

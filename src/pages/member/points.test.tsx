@@ -32,7 +32,7 @@ test('flights that brought no points bring them once they are claimed, and only 
   const before = lin?.member.pointAccount?.availableAmt ?? 0;
   await open('PointsRecordPage');
   const after = before + 3 * Math.round(unpaid?.fare ?? 0);
-  expect(await screen.findByText(after.toLocaleString('en'))).toBeVisible();
+  expect(await screen.findByText(String(after))).toBeVisible();
   // Claims of another kind than the app knows show, too.
   rewrite('/point/retro/list', (name, value) => (name === 'bizType' ? 'PARTNER_POINT' : value));
   await open('PointRetroRecord');

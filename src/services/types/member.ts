@@ -70,7 +70,7 @@ export interface Benefit {
 export interface ExpiringPointQuery {
   ownerType: 'MEMBER';
   pointTypeId: Id;
-  retailFormatId: Id;
+  retailFormatId?: Id;
   /** Days ahead. */
   offsetDay: number;
 }

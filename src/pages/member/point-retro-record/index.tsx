@@ -5,7 +5,6 @@ import { PagedList } from '@/components/list/paged-list';
 import { Fact, Section } from '@/components/page/section';
 import { type StateTable, StateText } from '@/components/page/state';
 import { translate, useIntl } from '@/i18n/intl';
-import { groupThousands } from '@/i18n/price';
 import { queryPointRetroRecord } from '@/services/point-service';
 import type { PointClaim } from '@/services/types/member';
 import type { CodeTable } from '@/utils/constants/code-table';
@@ -66,7 +65,7 @@ function ClaimCard({ claim }: { claim: PointClaim }) {
         </Text>
         <StateText state={CLAIM_STATES[status]} />
       </View>
-      {ends.length ? (
+      {ends.length || segmentNo ? (
         <View>
           <Text style={styles.route}>{ends.join(' - ')}</Text>
           <Text style={styles.flight}>
@@ -77,11 +76,9 @@ function ClaimCard({ claim }: { claim: PointClaim }) {
           </Text>
         </View>
       ) : null}
-      {expectedDistributeAmt === undefined ? null : (
-        <Fact label={formatMessage({ id: 'member.claim.due', defaultMessage: '应发积分：' })}>
-          <Text style={styles.due}>{groupThousands(expectedDistributeAmt)}</Text>
-        </Fact>
-      )}
+      <Fact label={formatMessage({ id: 'member.claim.due', defaultMessage: '应发积分：' })}>
+        <Text style={styles.due}>{expectedDistributeAmt}</Text>
+      </Fact>
       <Fact label={formatMessage({ id: 'member.claim.sentOn', defaultMessage: '申请时间：' })}>
         {formatDate(createdAt)}
       </Fact>

@@ -17,8 +17,6 @@ export default function PointsRecordPage() {
   return (
     <PageContainer
       title={formatMessage({ id: 'user.member.myPoints', defaultMessage: '我的积分' })}
-      isHideChat
-      isHideHome
       rightContent={<ServiceMenu />}
     >
       <PointsHead />

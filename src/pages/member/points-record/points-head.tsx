@@ -8,7 +8,6 @@ import { CommonImageBackground } from '@/components/image/common-image-backgroun
 import { Fact } from '@/components/page/section';
 import { usePointGuide } from '@/components/points/use-point-guide';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { groupThousands } from '@/i18n/price';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { getFrozenPointsInfo, getMemberPointAccount } from '@/services/point-service';
@@ -31,8 +30,8 @@ export function PointsHead() {
   const { availableAmt } = account.answer ?? {};
   const amounts = (
     <View style={styles.amounts}>
-      <Text style={styles.amount}>{groupThousands(availableAmt)}</Text>
-      <Button size="small" capsule onPress={() => setOpen(true)}>
+      <Text style={styles.amount}>{availableAmt || 0}</Text>
+      <Button type="secondary" size="small" capsule onPress={() => setOpen(true)}>
         {formatMessage({ id: 'member.points.account', defaultMessage: '积分账户详情' })}
       </Button>
     </View>
@@ -46,7 +45,7 @@ export function PointsHead() {
           <FormattedMessage
             id="member.points.expiring"
             defaultMessage="您有{count}积分，将于30天内过期，请尽快使用"
-            values={{ count: groupThousands(expiring.answer) }}
+            values={{ count: expiring.answer }}
             style={styles.noticeText}
           />
         </View>
@@ -86,13 +85,13 @@ function Account({ account = {} }: { account?: PointAccount }) {
   return (
     <View style={styles.facts}>
       <Fact label={formatMessage({ id: 'member.points.total', defaultMessage: '积分总余额' })}>
-        {groupThousands(totalAmt)}
+        {totalAmt || 0}
       </Fact>
       <Fact label={formatMessage({ id: 'member.points.held', defaultMessage: '锁定积分' })}>
-        {`-${groupThousands(frozenAmt)}`}
+        {`-${frozenAmt || 0}`}
       </Fact>
       <Fact label={formatMessage({ id: 'member.points.available', defaultMessage: '当前可用积分' })}>
-        {groupThousands(availableAmt)}
+        {availableAmt || 0}
       </Fact>
       <Fact
         label={
@@ -103,7 +102,7 @@ function Account({ account = {} }: { account?: PointAccount }) {
           />
         }
       >
-        <Text style={styles.expiring}>{groupThousands(willExpiredAmt)}</Text>
+        <Text style={styles.expiring}>{willExpiredAmt || 0}</Text>
       </Fact>
       <FormattedMessage
         id="member.points.heldNote"

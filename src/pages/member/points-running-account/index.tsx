@@ -47,6 +47,7 @@ function Movements({ type, member }: { type: Way; member: MemberProfile }) {
   const movements = usePagination({
     getData: getPointMovements,
     initArgs: { type, ownerId, retailFormatId, pointTypeId: pointAccount?.pointTypeId },
+    isOnShow: true,
   });
   return (
     <PagedList
@@ -73,6 +74,7 @@ const Movement = ({ type, movement }: { type: Way; movement: PointRecord }) => {
           amount={totalAmt}
           status={transDetailStatusDict}
           isOff={isOff(transDetailStatusDict)}
+          style={styles.amount}
         />
       </View>
       <View style={styles.line}>
@@ -107,5 +109,6 @@ const styles = createStyle({
     columnGap: 12,
   },
   reason: { text: 'body', flex: 1 },
+  amount: { color: '$tagRedColor' },
   note: { text: 'hint' },
 });

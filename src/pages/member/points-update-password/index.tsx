@@ -3,8 +3,8 @@ import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
 import { PointPasswordForm } from '@/components/points/point-password-form';
 import { useIntl } from '@/i18n/intl';
-import { Toast } from '@/kit/toast/toast';
 import { useLeave } from '@/platform/navigation';
+import { tellSaved } from '@/utils/dialogs';
 
 /** Sets a new password for paying by points. The old one isn't asked for. */
 export default function PointsUpdatePassword() {
@@ -22,13 +22,13 @@ export default function PointsUpdatePassword() {
             needsConfirm
             passwordText={{ id: 'member.pointPassword.new', defaultMessage: '请输入新密码' }}
             submitText={formatMessage({ id: 'member.pointPassword.reset', defaultMessage: '确认重置' })}
-            onSaved={() => {
-              Toast.success(
+            onSaved={() =>
+              tellSaved(
                 formatMessage({ id: 'member.pointPassword.changed', defaultMessage: '修改成功' }),
                 2,
-              );
-              leave();
-            }}
+                () => leave(),
+              )
+            }
           />
         )}
       </RecordView>
