@@ -1,6 +1,6 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { FormattedMessage } from '@/i18n/intl';
 import { now } from '@/platform/china-time';
@@ -12,6 +12,8 @@ interface CardFaceProps {
   name?: string;
   /** When the card ends, in milliseconds. */
   until?: number;
+  /** Of the days that are left until then. */
+  daysStyle?: StyleProp<TextStyle>;
   /** Left of the name. */
   children?: ReactNode;
 }
@@ -20,7 +22,7 @@ interface CardFaceProps {
 export const daysLeft = (until: number) => differenceInDays(until, now());
 
 /** A membership card as it lies in the wallet. */
-export const CardFace = ({ image, name, until, children }: CardFaceProps) => (
+export const CardFace = ({ image, name, until, daysStyle, children }: CardFaceProps) => (
   <CommonImageBackground source={{ uri: image }} contentFit="cover" style={styles.card}>
     {children}
     <View style={styles.texts}>
@@ -31,7 +33,10 @@ export const CardFace = ({ image, name, until, children }: CardFaceProps) => (
         <FormattedMessage
           id="member.card.until"
           defaultMessage="{date} 到期 剩余 {days} 天"
-          values={{ date: formatDate(until), days: daysLeft(until) }}
+          values={{
+            date: formatDate(until),
+            days: <Text style={daysStyle}>{daysLeft(until)}</Text>,
+          }}
           style={styles.until}
         />
       ) : null}

@@ -19,7 +19,6 @@ const SHOWN = 8;
 /** What a card gives, at a glance. */
 export function RightsGrid({ rights, onOpen }: RightsGridProps) {
   const { formatMessage } = useIntl();
-  if (!rights.length) return null;
   return (
     <Section
       title={formatMessage({ id: 'member.card.rights', defaultMessage: '卡内权益' })}

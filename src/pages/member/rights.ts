@@ -19,6 +19,19 @@ const toRight = ({ benefitDisplayName, benefitName, benefitIcon, benefitDesc }: 
 export const getRights = async (question: BenefitQuery) =>
   (await postApiMemberWebLevelBenefitQuery(question)).map(toRight);
 
+/** The same for tiles, on which rights have their short names. */
+export const getRightTiles = async (question: BenefitQuery) =>
+  (await postApiMemberWebLevelBenefitQuery(question)).map(benefit => ({
+    ...toRight(benefit),
+    name: benefit.benefitName || benefit.benefitDisplayName,
+  }));
+
+/** How a card of the package shows a right at a glance. */
+export const toCardTile = ({ title, benefitName, icon, benefitIcon }: BenefitDesc): RightItem => ({
+  name: benefitName || title,
+  logo: benefitIcon || icon,
+});
+
 /** Cards name their rights in two ways. */
 export const toCardRight = ({
   title,

@@ -6,7 +6,6 @@ import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Section } from '@/components/page/section';
 import { RichTextBlock } from '@/components/rich-text/html-content-view';
 import { PageScroll } from '@/components/scroll/page-scroll';
-import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import {
@@ -19,7 +18,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
 import { CardFace } from '../card-face';
-import { toCardRight } from '../rights';
+import { toCardRight, toCardTile } from '../rights';
 import { RightsGrid } from '../rights-grid';
 import { CARD_KINDS, type CardKind, ofPartner, ofPlus, ofVeteran } from '../wallet-cards';
 
@@ -45,23 +44,24 @@ async function getCard({ type, id = '' }: { type: CardKind; id?: Id }) {
 /** A card of the package, and what it gives. */
 export default function CardDetail() {
   useLoginOnly();
-  const { formatMessage } = useIntl();
   const { type = 'jointMemberRecord', id } = useRouteParams(params);
   const card = useRecord(getCard, { type, id });
   return (
-    <PageContainer title={CARD_KINDS[type]()} trackTitle="card-detail">
+    <PageContainer title={CARD_KINDS[type]()}>
       <RecordView record={card} lost={reason => <StartOver to="Card" text={reason} />}>
         {({ rights: found, about, ...face }) => {
           const rights = found.map(toCardRight);
           return (
             <PageScroll contentStyle={styles.content}>
               <CardFace {...face} />
-              <RightsGrid
-                rights={rights}
-                onOpen={index => NavigationService.navigate('CardEquityDetail', { rights, index })}
-              />
+              {found.length ? (
+                <RightsGrid
+                  rights={found.map(toCardTile)}
+                  onOpen={index => NavigationService.navigate('CardEquityDetail', { rights, index })}
+                />
+              ) : null}
               {about ? (
-                <Section title={formatMessage({ id: 'member.card.about', defaultMessage: '使用说明' })}>
+                <Section>
                   <RichTextBlock content={formatHtmlString(about)} />
                 </Section>
               ) : null}

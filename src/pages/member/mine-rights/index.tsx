@@ -17,7 +17,7 @@ import type { Id } from '@/services/types/query';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 import { RightTiles } from '../right-tiles';
-import { getRights, type RightItem } from '../rights';
+import { getRightTiles, type RightItem } from '../rights';
 import { withPageViewTracking } from '../with-page-view-tracking';
 import { isForGrowth, LevelCard } from './level-card';
 
@@ -123,7 +123,10 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
 
 function Rights({ level, retailFormatId }: { level?: Level; retailFormatId?: Id }) {
   const { formatMessage } = useIntl();
-  const rights = useRecord(getRights, level && { retailFormatId, ownerId: level.id, ownerTypeDict: 'LEVEL' });
+  const rights = useRecord(
+    getRightTiles,
+    level && { retailFormatId, ownerId: level.id, ownerTypeDict: 'LEVEL' },
+  );
   const tiles = (found: RightItem[]) => (
     <RightTiles
       title={formatMessage(
@@ -156,7 +159,7 @@ function Rights({ level, retailFormatId }: { level?: Level; retailFormatId?: Id 
 
 function Explanation({ level }: { level?: Level }) {
   const { formatMessage } = useIntl();
-  if (!level?.levelDesc) return null;
+  if (!level) return null;
   return (
     <Section
       title={formatMessage({ id: 'user.member.rights', defaultMessage: '等级说明' })}

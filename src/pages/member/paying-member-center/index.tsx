@@ -25,7 +25,7 @@ import { isPaying } from '@/utils/is-paying';
 import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle, themes } from '@/utils/theme';
 import { RightTiles } from '../right-tiles';
-import { getRights } from '../rights';
+import { getRightTiles } from '../rights';
 
 /** The membership that is paid for by the year: what it gives, and how long it lasts. */
 export default function PayingMemberCenter() {
@@ -52,7 +52,7 @@ function Membership({ member }: { member: CommonData['memberInfo'] }) {
   const isInForce = isPaying(member);
   // Before the first payment this shows what there is to win, later what can be used.
   const levelId = status === 'DISABLED' ? undefined : currentLevel?.id;
-  const rights = useRecord(getRights, {
+  const rights = useRecord(getRightTiles, {
     retailFormatId,
     ...(levelId
       ? { ownerId: levelId, ownerTypeDict: 'LEVEL' }
@@ -88,7 +88,7 @@ function Membership({ member }: { member: CommonData['memberInfo'] }) {
             <View style={styles.owner}>
               <Avatar
                 src={user?.avatar}
-                size={44}
+                size={40}
                 style={[styles.avatar, status === 'EXPIRED' && styles.expired]}
               />
               <Text numberOfLines={1} style={styles.name}>
@@ -169,7 +169,7 @@ const styles = createStyle({
     overflow: 'hidden',
   },
   owner: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  avatar: { borderWidth: 1, borderColor: '$roseGold', borderRadius: 22 },
+  avatar: { borderWidth: 1, borderColor: '$roseGold', borderRadius: 20 },
   expired: { borderColor: '$white' },
   waiting: { height: 160, alignItems: 'center', justifyContent: 'center' },
   name: { text: 'heading', flexShrink: 1, color: '$roseGold' },

@@ -4,7 +4,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { oneOf, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { FootBar, FootSum } from '@/components/page/foot-bar';
+import { FootBar } from '@/components/page/foot-bar';
 import { Section } from '@/components/page/section';
 import { RichTextBlock } from '@/components/rich-text/html-content-view';
 import { PageScroll } from '@/components/scroll/page-scroll';
@@ -64,7 +64,7 @@ function Choice({ cards, memberType }: { cards: PlusMemberCard[]; memberType?: s
   const [chosenId, choose] = useState(wanted?.id);
   const card = cards.find(({ id }) => id === chosenId) ?? wanted;
   if (!card) return null;
-  const { id, benefitDescList = [], detail, channelSaleRule, shopSkuId } = card;
+  const { id, benefitDescList = [], detail, shopSkuId } = card;
   const businessType = 'PLUS_MEMBER';
 
   const buy = () =>
@@ -92,12 +92,12 @@ function Choice({ cards, memberType }: { cards: PlusMemberCard[]; memberType?: s
           onOpen={index => NavigationService.navigate('PlusMemberRights', { id, index })}
         />
         {detail ? (
-          <Section title={formatMessage({ id: 'member.card.about', defaultMessage: '使用说明' })}>
+          <Section>
             <RichTextBlock content={formatHtmlString(detail)} />
           </Section>
         ) : null}
       </PageScroll>
-      <FootBar sum={<FootSum amount={channelSaleRule?.salePrice} />}>
+      <FootBar>
         <Button type="primary" capsule disabled={!shopSkuId} onPress={buy}>
           {formatMessage({ id: 'member.plus.buyNow', defaultMessage: '立即购买' })}
         </Button>

@@ -9,7 +9,6 @@ import { Section } from '@/components/page/section';
 import { RichTextBlock } from '@/components/rich-text/html-content-view';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
-import { Button } from '@/kit/button/button';
 import { momentOf } from '@/platform/china-time';
 import { NavigationService } from '@/platform/navigation';
 import { getMyPlusRecord } from '@/services/member-cards';
@@ -53,21 +52,21 @@ export default function PlusMemberCenter() {
               image={card?.cardImage}
               name={card?.cardDisplayName || cardCode}
               until={daysLeft(momentOf(expireDate)) ? momentOf(expireDate) : undefined}
+              daysStyle={styles.days}
             >
               <Avatar src={user?.avatar} size={52} style={styles.avatar} />
             </CardFace>
-            <RightsGrid
-              rights={(card?.benefitDescList ?? []).map(toCardRight)}
-              onOpen={index => NavigationService.navigate('PlusMemberRights', { id: card?.id, index })}
-            />
+            {card?.benefitDescList?.length ? (
+              <RightsGrid
+                rights={card.benefitDescList.map(toCardRight)}
+                onOpen={index => NavigationService.navigate('PlusMemberRights', { id: card.id, index })}
+              />
+            ) : null}
             {card?.detail ? (
-              <Section title={formatMessage({ id: 'member.card.about', defaultMessage: '使用说明' })}>
+              <Section>
                 <RichTextBlock content={formatHtmlString(card.detail)} />
               </Section>
             ) : null}
-            <Button capsule onPress={() => NavigationService.navigate('PlusMemberBuy')}>
-              {formatMessage({ id: 'user.member.payingMemberRenewNow', defaultMessage: '我要续费' })}
-            </Button>
           </PageScroll>
         )}
       </RecordView>
@@ -90,5 +89,6 @@ const styles = createStyle({
     borderBottomRightRadius: 18,
   },
   content: { gap: 12, padding: 12 },
+  days: { color: '#E50010' },
   avatar: { borderRadius: 26, backgroundColor: '$white' },
 });
