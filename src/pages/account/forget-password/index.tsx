@@ -22,8 +22,15 @@ export default function ForgetPassword() {
           onSendSms={({ prefix, ...proof }) =>
             postApiUserWebPasswordSendSms({ ...proof, mobilePrefix: prefix })
           }
-          onSubmit={async ({ prefix, ...proof }) =>
-            setVerified(await postApiUserWebPasswordResetSmsCodeVerify({ ...proof, mobilePrefix: prefix }))
+          onSubmit={async ({ mobile, smsCode, token, prefix }) =>
+            setVerified(
+              await postApiUserWebPasswordResetSmsCodeVerify({
+                mobile,
+                smsCode,
+                token,
+                mobilePrefix: prefix,
+              }),
+            )
           }
         />
       )}
