@@ -6,9 +6,9 @@ import { useLoginOnly } from '@/app/shell/use-login-only';
 import { LoginLayout } from '@/components/account-form/login-layout';
 import { MobileProofForm } from '@/components/account-form/mobile-proof-form';
 import { useIntl } from '@/i18n/intl';
-import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { resetPhone, sendSms, verifyOldPhone } from '@/services/account';
+import { tellSaved } from '@/utils/dialogs';
 
 /** Changes the mobile number: first the user proves the old one, then the new one. */
 export default function UpdatePhone() {
@@ -46,13 +46,13 @@ export default function UpdatePhone() {
               throw error;
             });
             if (!isDone) return;
-            Toast.success(
-              formatMessage({ id: 'user.updatePhone.successfullyModified', defaultMessage: '修改成功' }),
-              2,
-            );
             await refresh('user', user => ({ ...user, mobile, prefix: String(prefix) }));
             await refresh('memberInfo', member => ({ ...member, memberMobile: mobile }));
-            leave(() => NavigationService.returnTo('UserSetting'));
+            tellSaved(
+              formatMessage({ id: 'user.updatePhone.successfullyModified', defaultMessage: '修改成功' }),
+              2,
+              () => leave(() => NavigationService.returnTo('UserSetting')),
+            );
           }}
         />
       ) : (
