@@ -15,7 +15,7 @@ const REACH = 200;
 
 const MOVING = { icon: 'youjiantou', iconColor: themes.$white, color: themes.$primaryColor } as const;
 const LOOKS = {
-  ready: { icon: 'youjiantou', iconColor: themes.$colorBtnText, color: themes.$white },
+  ready: { icon: 'youjiantou', iconColor: '#5C6167', color: themes.$white },
   moving: MOVING,
   checking: MOVING,
   passed: { icon: 'checkmark', iconColor: themes.$white, color: '#52ccba' },
@@ -114,7 +114,7 @@ function Puzzle({ onClose, passCallBack }: PuzzleProps) {
             icon="cross"
             size={12}
             label={formatMessage({ id: 'common.modal.closeBtn', defaultMessage: '关闭' })}
-            onPress={onClose}
+            onPress={() => phase !== 'checking' && onClose()}
             style={styles.button}
             iconStyle={styles.buttonIcon}
           />
