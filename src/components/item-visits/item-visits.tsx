@@ -73,6 +73,8 @@ export function ItemVisits({
           <HeaderButton
             onPress={() => {
               select([]);
+              // Swiped aside, a row hides its box.
+              setSwipedOpen(undefined);
               setIsEdited(!isEdited);
             }}
           >

@@ -37,9 +37,7 @@ export function VisitRow({
   return (
     <SwipeAction
       autoClose
-      // Swiped aside, a row hides its box.
-      disabled={isEdited}
-      close={isClosed || isEdited}
+      close={isClosed}
       onOpen={onSwipeOpen}
       buttonWidth={60}
       right={[
