@@ -1,5 +1,7 @@
+import { View } from 'react-native';
 import { RowLine } from '@/components/form/row-line';
 import { Icon } from '@/components/icon/icon';
+import { Avatar } from '@/components/image/avatar';
 import { Upload } from '@/components/upload/upload';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -7,7 +9,6 @@ import type { PickedFile } from '@/platform/image-picker';
 import { upload } from '@/services/upload';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
-import { ShopLogo } from '../shop-logo';
 
 interface LogoUploadProps {
   /** The picture's address. */
@@ -31,7 +32,9 @@ export function LogoUpload({ value, onChange }: LogoUploadProps) {
             defaultMessage: '店铺头像（请上传2Mb以内图片）',
           })}
         >
-          <ShopLogo logo={value} />
+          <View style={styles.logo}>
+            <Avatar shape="square" size={40} src={value} />
+          </View>
           <Icon type="right" size={15} style={styles.arrow} />
         </RowLine>
       </Upload>
@@ -41,5 +44,6 @@ export function LogoUpload({ value, onChange }: LogoUploadProps) {
 }
 
 const styles = createStyle({
+  logo: { borderWidth: 0.5, borderRadius: 8, borderColor: '$colorBorder', overflow: 'hidden' },
   arrow: { marginLeft: 8, color: '$colorIconAssist' },
 });

@@ -14,6 +14,8 @@ import { createStyle, themes } from '@/utils/theme';
 import { isClosed } from '../get-shop';
 import { ShopLogo } from '../shop-logo';
 
+const DEFAULT_LOGO = process.env.EXPO_PUBLIC_LOGO_PICTURE;
+
 interface ShopHeaderProps {
   shop: DistributorShop;
   isOwn: boolean;
@@ -25,7 +27,7 @@ export function ShopHeader({ shop, isOwn }: ShopHeaderProps) {
   const [share, isPreparing] = useShare(shop);
   return (
     <View style={styles.header}>
-      <ShopLogo logo={logo} />
+      <ShopLogo logo={logo || DEFAULT_LOGO} />
       <View style={styles.words}>
         <View style={styles.line}>
           <Text role="heading" numberOfLines={1} style={styles.name}>
@@ -80,7 +82,7 @@ function useShare({ id, name, logo, desc = '' }: DistributorShop) {
       type: 'shop',
       shareInfo: {
         title: name || formatMessage({ id: 'distribution.shop.emptyTitle', defaultMessage: '暂未设置' }),
-        image: logo || process.env.EXPO_PUBLIC_LOGO_PICTURE,
+        image: logo || DEFAULT_LOGO,
         content: desc,
         desc,
         path: `${PAGE}?${scene}`,
