@@ -59,6 +59,7 @@ export function CommonModal({
     paddingTop: needSafeTop ? insets.top : 0,
     paddingBottom: needSafeBottom ? insets.bottom : 0,
   };
+  const hasFooter = Object.keys(footerProps).length > 0;
 
   return (
     <Modal popup onClose={onClose} {...modal} style={[styles.sheet, style]}>
@@ -84,12 +85,14 @@ export function CommonModal({
         {useScrollView ? (
           <ScrollView style={bodyStyle} keyboardShouldPersistTaps="handled">
             {/* Otherwise the sheet takes the touch, and the content doesn't follow the finger. */}
-            <View onStartShouldSetResponder={() => true}>{children}</View>
+            <View onStartShouldSetResponder={() => true} style={hasFooter ? null : styles.end}>
+              {children}
+            </View>
           </ScrollView>
         ) : (
           <View style={[styles.body, bodyStyle]}>{children}</View>
         )}
-        {Object.keys(footerProps).length > 0 ? <Footer {...footerProps} footerStyle={footerStyle} /> : null}
+        {hasFooter ? <Footer {...footerProps} footerStyle={footerStyle} /> : null}
       </View>
     </Modal>
   );
@@ -129,5 +132,7 @@ const styles = createStyle({
   close: { position: 'absolute', top: 4, right: 4, width: 44, height: 44 },
   cross: { color: '$colorIconBase' },
   body: fill,
+  // The last line doesn't touch the screen's edge.
+  end: { paddingBottom: 16 },
   footer: { paddingHorizontal: 16, paddingVertical: 12 },
 });

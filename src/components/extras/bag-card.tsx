@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { Checkbox } from '@/kit/checkbox/checkbox';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import { createStyle } from '@/utils/theme';
+import { RowBox } from '../form/row-box';
 import { Stepper } from '../stepper/stepper';
 import { isSoldByWeight, specificationOf } from './baggage-offer';
 import { ExtraCard } from './extra-card';
@@ -46,7 +46,7 @@ export function BagCard({ name, note, product, count, isIssued, onChange }: BagC
         size={isIssued ? 18 : undefined}
       >
         {isWeight ? null : (
-          <Checkbox
+          <RowBox
             checked={count > 0}
             onChange={isWanted => onChange(product, Number(isWanted))}
             accessibilityLabel={`${name} ${product.productName}`}

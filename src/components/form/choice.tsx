@@ -31,7 +31,7 @@ export function Choice<Value>({
   label,
   placeholder,
   show,
-  mark = <Icon type="right" size={16} style={styles.arrow} />,
+  mark = <Icon type="right" size={12} style={styles.arrow} />,
   onPress,
   children,
   ...conditions
@@ -65,5 +65,5 @@ export function Choice<Value>({
 const styles = createStyle({
   text: { text: 'body', flex: 1, marginRight: 4 },
   placeholder: { color: '$colorTextPlaceholder' },
-  arrow: { color: '$colorIconBase' },
+  arrow: { color: '$colorIconAssist' },
 });

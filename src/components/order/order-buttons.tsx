@@ -34,10 +34,12 @@ const styles = createStyle({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
-    gap: 8,
+    columnGap: 6,
+    rowGap: 8,
     paddingHorizontal: 12,
     paddingVertical: 8,
   },
-  button: { paddingHorizontal: 11, paddingVertical: 6, borderRadius: 30 },
+  // Four of them fit beside each other.
+  button: { minWidth: 64, paddingHorizontal: 7, paddingVertical: 6, borderRadius: 30 },
   label: { size: 'body' },
 });

@@ -41,7 +41,7 @@ export function ContactRow({ saved, contact, onChange }: ContactRowProps) {
             [contact.contactName, contact.contactMobile].filter(Boolean).join('\u00a0')
           )}
         </Text>
-        <Icon type="right" size={16} color={themes.$colorTextNote} />
+        <Icon type="right" size={12} color={themes.$colorTextNote} />
       </PressArea>
       <FormattedMessage
         id="flights.contacts.reminder"

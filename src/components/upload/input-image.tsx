@@ -23,6 +23,9 @@ interface InputImageProps extends Pick<ImagePickerProps, 'limit' | 'quality' | '
   styles?: { wrap?: StyleProp<ViewStyle> };
 }
 
+/** The text and its counter are as wide as what stands below. */
+const AT_EDGE = { countText: { right: 0 } };
+
 /** A text with pictures: what is wrong with an item, what one thinks of it. */
 export function InputImage({
   initial = { text: '', images: [] },
@@ -58,6 +61,7 @@ export function InputImage({
           placeholder ?? formatMessage({ id: 'common.inputImage.content', defaultMessage: '请输入您的内容' })
         }
         style={styles.input}
+        styles={AT_EDGE}
       >
         {textTitle ?? formatMessage({ id: 'common.inputImage.describe', defaultMessage: '描述' })}
       </InputItem>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { RowBox } from '@/components/form/row-box';
 import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
 import { ScrollView } from '@/components/layout/scroll-view';
@@ -7,7 +8,6 @@ import { FootBar } from '@/components/page/foot-bar';
 import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
-import { Checkbox } from '@/kit/checkbox/checkbox';
 import { Loading } from '@/kit/loading/loading';
 import { outOfReach } from '@/kit/out-of-reach';
 import { PressArea } from '@/kit/press-area';
@@ -130,7 +130,7 @@ const ChannelRow = ({ name, logo, picture, isFirst, isChosen, onPress }: Channel
       {name()}
     </Text>
     <View {...outOfReach(true)}>
-      <Checkbox checked={isChosen} onChange={onPress} accessibilityLabel="" />
+      <RowBox checked={isChosen} onChange={onPress} accessibilityLabel="" />
     </View>
   </PressArea>
 );

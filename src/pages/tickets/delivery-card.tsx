@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { DeliveryForm } from '@/components/extras/delivery-form';
+import { RowBox } from '@/components/form/row-box';
 import { Row, Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage } from '@/i18n/intl';
-import { Checkbox } from '@/kit/checkbox/checkbox';
 import { createStyle } from '@/utils/theme';
 
 interface DeliveryCardProps extends ComponentProps<typeof DeliveryForm> {
@@ -40,7 +40,7 @@ export const DeliveryCard = ({ title, price, pieces, checked, onChange, ...form 
               <FormattedMessage id="flights.baggage.perPiece" defaultMessage="/件" />
             )}
           </Text>
-          <Checkbox checked={checked} onChange={onChange} accessibilityLabel={title} />
+          <RowBox checked={checked} onChange={onChange} accessibilityLabel={title} />
         </>
       }
     >

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { passengerNameOf } from '@/components/flight/passenger-name';
+import { RowBox } from '@/components/form/row-box';
 import { Section } from '@/components/page/section';
 import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { Checkbox } from '@/kit/checkbox/checkbox';
 import { PressArea } from '@/kit/press-area';
 import type { OrderPassenger } from '@/services/types/flight/orders';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
@@ -29,7 +29,7 @@ export function ReschedulePassenger({ passengers, selected = [], onToggle }: Res
         return (
           <PressArea key={key} accessible={false} onPress={() => onToggle(passenger)} style={styles.choice}>
             {who}
-            <Checkbox
+            <RowBox
               checked={selected.includes(passenger)}
               onChange={() => onToggle(passenger)}
               accessibilityLabel={passengerNameOf(passenger.passengerInfo)}

@@ -78,6 +78,14 @@ export function BuyerForm({ onSubmit }: BuyerFormProps) {
 }
 
 const styles = createStyle({
-  kinds: { flexWrap: 'wrap', columnGap: 6, rowGap: 4, paddingHorizontal: 12, paddingVertical: 8 },
+  // With the room around each of them they begin where the fields below do.
+  kinds: {
+    flexWrap: 'wrap',
+    columnGap: 6,
+    rowGap: 4,
+    paddingTop: 16,
+    paddingHorizontal: 8,
+    paddingBottom: 4,
+  },
   button: { marginTop: 16, marginHorizontal: 12, marginBottom: 12 },
 });

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
-import { Checkbox } from '@/kit/checkbox/checkbox';
 import { PressArea } from '@/kit/press-area';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { createStyle } from '@/utils/theme';
 import { NoCoupons } from '../../coupon/no-coupons';
+import { RowBox } from '../../form/row-box';
 import { CommonFlatList } from '../../list/common-flat-list';
 import { CouponItem } from './coupon-item';
 
@@ -78,7 +78,7 @@ function Choice<Coupon extends Offer>({
         renderItem={({ item }) => (
           <PressArea onPress={() => toggle(item)} accessible={false} style={styles.coupon}>
             <CouponItem data={item} isRefund={isRefund}>
-              <Checkbox
+              <RowBox
                 checked={isTicked(item)}
                 onChange={() => toggle(item)}
                 accessibilityLabel={item.couponName}

@@ -71,7 +71,7 @@ function Entry({ record, onPress }: { record: SignUpRecord; onPress: () => void 
           style={styles.time}
         />
       </View>
-      <Icon type="right" size={16} style={styles.arrow} />
+      <Icon type="right" size={12} style={styles.arrow} />
     </PressArea>
   );
 }

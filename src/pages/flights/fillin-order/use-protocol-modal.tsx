@@ -97,7 +97,7 @@ export function useProtocolModal({ isDQ, joinPrice }: Rules): [() => Promise<boo
                 { title: formatMessage(row[1]) },
               )}
             </Text>
-            <Icon type="right" size={16} color={themes.$colorTextNote} />
+            <Icon type="right" size={12} color={themes.$colorTextNote} />
           </PressArea>
         ))}
       </CommonModal>

@@ -24,7 +24,7 @@ export const DateRow = ({ go, back, isRoundTrip, onPress }: DateRowProps) => (
         <DateText day={back} />
       </View>
     ) : null}
-    <Icon type="right" size={14} style={styles.arrow} />
+    <Icon type="right" size={12} style={styles.arrow} />
   </PressArea>
 );
 
@@ -41,5 +41,5 @@ const styles = createStyle({
   caption: { text: 'hint', lineHeight: 16 },
   day: { text: 'heading' },
   weekday: { text: 'note' },
-  arrow: { color: '$colorTextPlaceholder' },
+  arrow: { color: '$colorIconAssist' },
 });

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { CouponItem } from '@/components/coupon/coupon-item';
 import { NoCoupons } from '@/components/coupon/no-coupons';
+import { RowBox } from '@/components/form/row-box';
 import { CommonFlatList } from '@/components/list/common-flat-list';
 import { Fact, Row } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
-import { Checkbox } from '@/kit/checkbox/checkbox';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import type { Id } from '@/services/types/query';
@@ -175,7 +175,7 @@ function CouponList({ coupons, selectCount, isOneKind, onLeave, onChoose }: Coup
               bgType={isOffered(item) ? 'normal' : 'gray'}
               onViewDetail={onLeave}
               stub={
-                <Checkbox
+                <RowBox
                   checked={isTicked(item)}
                   disabled={!isOffered(item)}
                   onChange={() => toggle(item)}

@@ -2,8 +2,8 @@ import { setCount } from '@/components/extras/chosen-extras';
 import { ExtraCard } from '@/components/extras/extra-card';
 import { NoOffer } from '@/components/extras/no-offer';
 import { ProductLine } from '@/components/extras/product-line';
+import { RowBox } from '@/components/form/row-box';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { Checkbox } from '@/kit/checkbox/checkbox';
 import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
 import { PurchasePage } from '../purchase-page';
 import { servedName, useExtrasPurchase } from '../use-extras-purchase';
@@ -40,7 +40,7 @@ export default function ChanceUpgrade() {
             >
               {(isInfant ? [] : upgrades).map(upgrade => (
                 <ProductLine key={upgrade.productCode} product={upgrade} size={18}>
-                  <Checkbox
+                  <RowBox
                     checked={anclProducts.some(
                       line => line.flightNo === flightNo && line.productCode === upgrade.productCode,
                     )}

@@ -4,6 +4,7 @@ import { CommonModal } from '@/app/shell/common-modal';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { RowBox } from '@/components/form/row-box';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
@@ -214,7 +215,7 @@ function ReasonSection({ refundReason, onChange }: ReasonSectionProps) {
 const Choice = ({ name, isChosen, onToggle }: { name?: string; isChosen: boolean; onToggle: () => void }) => (
   <PressArea accessible={false} onPress={onToggle} style={styles.line}>
     <Text style={styles.value}>{name}</Text>
-    <Checkbox checked={isChosen} onChange={onToggle} accessibilityLabel={name} />
+    <RowBox checked={isChosen} onChange={onToggle} accessibilityLabel={name} />
   </PressArea>
 );
 

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { passengerNameOf } from '@/components/flight/passenger-name';
+import { RowBox } from '@/components/form/row-box';
 import { Section } from '@/components/page/section';
 import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
 import { useIntl } from '@/i18n/intl';
-import { Checkbox } from '@/kit/checkbox/checkbox';
 import { PressArea } from '@/kit/press-area';
 import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
@@ -31,7 +31,7 @@ export function PassengerCard({ passenger, order, isChosen, onToggle }: Passenge
         </Text>
         {kind ? <FlightOrderTag>{kind}</FlightOrderTag> : null}
         <View style={styles.box}>
-          <Checkbox checked={isChosen} onChange={onToggle} accessibilityLabel={name} />
+          <RowBox checked={isChosen} onChange={onToggle} accessibilityLabel={name} />
         </View>
       </PressArea>
       <TicketInfo

@@ -2,10 +2,10 @@ import { Text } from 'react-native';
 import { amountText, listExtras } from '@/components/extras/chosen-extras';
 import { hasFreeMeal, isFreeMeal } from '@/components/flight/fare-facts';
 import { useFlightBooking } from '@/components/flight/flight-context';
+import { RowBox } from '@/components/form/row-box';
 import { PureImage } from '@/components/image/pure-image';
 import { Row } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { Checkbox } from '@/kit/checkbox/checkbox';
 import { createStyle } from '@/utils/theme';
 import { extrasStyles } from './extras-styles';
 import { TripSummary } from './trip-summary';
@@ -34,11 +34,7 @@ export function FreeMealItem({ refusemeal, onChange }: FreeMealItemProps) {
         defaultMessage: '您已获得双11赠送餐食，如不需要可取消勾选',
       })}
       value={
-        <Checkbox
-          checked={!refusemeal}
-          onChange={isWanted => onChange(!isWanted)}
-          accessibilityLabel={title}
-        />
+        <RowBox checked={!refusemeal} onChange={isWanted => onChange(!isWanted)} accessibilityLabel={title} />
       }
     >
       {!refusemeal && order.passengers?.length ? (

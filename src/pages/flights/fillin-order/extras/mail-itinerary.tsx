@@ -44,7 +44,7 @@ export function MailItinerary() {
             <Text style={extrasStyles.star}> *</Text>
           </Text>
         )}
-        <Icon type="right" size={16} color={themes.$colorTextNote} />
+        <Icon type="right" size={12} color={themes.$colorTextNote} />
       </PressArea>
       <FormattedMessage
         id="flights.itinerary.note"

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
+import { RowBox } from '@/components/form/row-box';
 import { Row } from '@/components/page/section';
 import { yuan } from '@/i18n/price';
-import { Checkbox } from '@/kit/checkbox/checkbox';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import { extrasStyles as styles } from './extras-styles';
 
@@ -31,7 +31,7 @@ export const OrderExtraRow = ({ title, mark, product, checked, onChange, childre
     value={
       <>
         <Text style={styles.price}>{yuan(product.salePrice ?? 0)}</Text>
-        <Checkbox checked={checked} onChange={onChange} accessibilityLabel={title} />
+        <RowBox checked={checked} onChange={onChange} accessibilityLabel={title} />
       </>
     }
   >

@@ -6,10 +6,10 @@ import type { ChosenPassenger } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { savedPassengerName } from '@/components/flight/passenger-name';
 import { useWays } from '@/components/flight/use-ways';
+import { RowBox } from '@/components/form/row-box';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Row, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
-import { Checkbox } from '@/kit/checkbox/checkbox';
 import { PressArea } from '@/kit/press-area';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
@@ -85,7 +85,7 @@ export function TravelInsuranceCard() {
             <>
               <Text style={extrasStyles.price}>{formatPriceNumber({ price: product.salePrice ?? 0 })}</Text>
               <Text style={styles.flights}>x{flights.length}</Text>
-              <Checkbox
+              <RowBox
                 checked={holds(product)}
                 disabled={!passenger || isTooYoungOrOld(product, passenger)}
                 onChange={isWanted => change(isWanted, product)}
