@@ -8,12 +8,11 @@ test.each(['00:10', '12:00', '23:50'])(
     const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(`2026-07-31T${time}:00+08:00`));
     startBackend();
     await logIn();
-    const trips = await ask('/xbe/itinerary/trip/list', { couponStatus: 'UPCOMING' });
-    expect(new Set(trips.map(({ couponStatus }: { couponStatus: string }) => couponStatus)).size).toBe(7);
+    const trips: TripRecord[] = await ask('/xbe/itinerary/trip/list', { couponStatus: 'UPCOMING' });
+    expect(new Set(trips.map(trip => trip.couponStatus)).size).toBe(7);
+    expect(new Set(trips.map(trip => trip.ticketNo)).size).toBe(trips.length);
 
-    const { ticketNo, travellerName, flightNo } = trips.find(
-      (trip: { couponStatus: string }) => trip.couponStatus === 'O',
-    );
+    const { ticketNo = '', travellerName, flightNo } = trips.find(trip => trip.couponStatus === 'O') ?? {};
     const number = ticketNo.slice(0, 13);
     for (const written of [ticketNo, number, `${number.slice(0, 3)}-${number.slice(3)}`]) {
       const [ticket] = await ask('/xbe/trip/list', { ticketNo: written, passengerName: travellerName });

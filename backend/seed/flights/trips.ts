@@ -135,8 +135,9 @@ function createToday(travellerName: string): BookedTrip[] {
     )
     .filter(({ departsAt }) => departsAt < Date.now())
     .sort((one, other) => one.departsAt - other.departsAt);
+  // At night it has landed, too, and still stands for the state.
+  const flying = left.pop();
   const [arrived] = left.filter(trip => trip.departsAt + trip.minutes * 60_000 < Date.now()).slice(-1);
-  const [flying] = left.slice(-1);
   return [arrived, flying && { ...flying, status: 'L' as const }].filter(trip => !!trip);
 }
 
