@@ -19,7 +19,7 @@ const servicesOf = (origin: string): Record<string, Row[]> => ({
     ['违禁品须知', 'Restricted items', 'forbidden', '/forbidden-band'],
   ],
   STROKE_VARIATION: [
-    ['机票退改', 'Refunds and changes', 'refund', '/ticket-refunds-home'],
+    ['机票退改', 'Refunds, changes', 'refund', '/ticket-refunds-home'],
     ['航变自助', 'Delays', 'change', `login:${origin}/h5/selfService/irregularflight/toGetTicketPage.html`],
     ['客票验真', 'Verify a ticket', 'verified', '/ticket-verify'],
   ],

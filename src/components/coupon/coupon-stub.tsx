@@ -111,9 +111,10 @@ const styles = createStyle({
   round: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 56,
-    height: 56,
-    paddingHorizontal: 4,
+    // On a narrow phone it stays within the stub.
+    width: '82%',
+    maxWidth: 56,
+    aspectRatio: 1,
     borderWidth: 1,
     borderColor: '$pointYellow',
     borderRadius: 28,

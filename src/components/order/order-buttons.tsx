@@ -19,7 +19,9 @@ interface OrderButtonsProps {
 /** What can be done with an order. */
 export function OrderButtons({ buttons, footer }: OrderButtonsProps) {
   if (!buttons.length) return null;
-  const look = footer ? undefined : { style: styles.button, textStyle: styles.label };
+  const look = footer
+    ? undefined
+    : { style: [styles.button, buttons.length > 3 && styles.narrow], textStyle: styles.label };
   // Two operations may have the same label.
   const all = buttons.map(({ label, type, onPress }, index) => (
     <Button key={index} type={type} onPress={onPress} {...look}>
@@ -39,7 +41,8 @@ const styles = createStyle({
     paddingHorizontal: 12,
     paddingVertical: 8,
   },
+  button: { minWidth: 64, paddingHorizontal: 11, paddingVertical: 6, borderRadius: 30 },
   // Four of them fit beside each other.
-  button: { minWidth: 64, paddingHorizontal: 7, paddingVertical: 6, borderRadius: 30 },
+  narrow: { paddingHorizontal: 7 },
   label: { size: 'body' },
 });

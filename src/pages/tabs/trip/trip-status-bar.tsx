@@ -20,7 +20,7 @@ export function TripStatusBar({ status }: { status?: string }) {
 }
 
 const styles = createStyle({
-  bar: { flexDirection: 'row', flexShrink: 1, width: 204, marginLeft: 8 },
+  bar: { flexDirection: 'row', flexShrink: 1, width: 204, minWidth: 180, marginLeft: 'auto' },
   // A stage's name may take two lines.
   stage: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
   name: { text: 'tiny', color: '$white', textAlign: 'center' },
