@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { loadFailure, remedyFor } from '@/app/shell/load-failed';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
@@ -9,14 +9,16 @@ import { createStyle } from '@/utils/theme';
 interface NothingShownProps {
   /** What the block has asked for, as `useRecord` gives it. */
   record: { loading: boolean; error?: RequestError; refresh: () => void };
+  /** The height that is kept free for the first answer, so that what stands below doesn't jump. */
+  room?: number;
 }
 
 /** Of a block that has nothing to show. If that is because a request failed, it says so and offers another try. */
-export function NothingShown({ record: { loading, error, refresh } }: NothingShownProps) {
+export function NothingShown({ record: { loading, error, refresh }, room }: NothingShownProps) {
   const [hasFailed, setHasFailed] = useState(false);
   if (error && !hasFailed) setHasFailed(true);
   if (loading && hasFailed) return <Loading size="normal" styles={styles.block} />;
-  if (!error) return null;
+  if (!error) return loading && room ? <View style={{ height: room }} /> : null;
   const remedy = remedyFor(error, refresh);
   return (
     <PressArea disabled={!remedy} onPress={remedy?.onPress} style={styles.block}>

@@ -32,6 +32,8 @@ export interface AnnouncementConfig extends LaunchedConfig {
   moreLink: string;
 }
 
+const BAR = 40;
+
 const withSign = (colour?: string) => (colour && !colour.includes('#') ? `#${colour}` : colour);
 
 /** News on one line that follow each other, with the way to more of them. */
@@ -46,7 +48,7 @@ export function Announcement({
   const messages: AnnouncementMessage[] = plan
     ? (plan.newsList ?? []).map(news => ({ ...news, iconImg: { src: news.iconUrl } }))
     : (designContext.message ?? []);
-  if (!messages.some(({ content }) => content)) return <NothingShown record={record} />;
+  if (!messages.some(({ content }) => content)) return <NothingShown record={record} room={BAR} />;
 
   function open(link = '') {
     if (isPlanned) {
@@ -118,13 +120,13 @@ export function Announcement({
 }
 
 const styles = createStyle({
-  bar: { flexDirection: 'row', alignItems: 'center', height: 40, backgroundColor: '$white' },
+  bar: { flexDirection: 'row', alignItems: 'center', height: BAR, backgroundColor: '$white' },
   news: { flex: 1 },
-  slides: { height: 40 },
-  slide: { flexDirection: 'row', alignItems: 'center', width: '100%', height: 40, overflow: 'hidden' },
+  slides: { height: BAR },
+  slide: { flexDirection: 'row', alignItems: 'center', width: '100%', height: BAR, overflow: 'hidden' },
   icon: { width: 40, height: 40, marginRight: 12 },
   text: { flex: 1 },
   missing: { color: '$colorTextAssist' },
-  more: { justifyContent: 'center', height: 40, paddingLeft: 12, paddingRight: 8 },
+  more: { justifyContent: 'center', height: BAR, paddingLeft: 12, paddingRight: 8 },
   moreText: { text: 'hint', lineHeight: 16 },
 });

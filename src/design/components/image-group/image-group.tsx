@@ -41,7 +41,7 @@ export function ImageGroup({ id, designContext, gotoPage, ...page }: DesignCompo
   const pictures = plan
     ? (plan.imageList ?? []).map(entry => ({ ...entry, src: entry.imageUrl, link: entry.linkUrl }))
     : (designContext.imageItems ?? []);
-  if (!pictures.length) return <NothingShown record={record} />;
+  if (!pictures.length) return <NothingShown record={record} room={roomFor(designContext)} />;
 
   const open: GotoPage = link => {
     if (isPlanned) {
@@ -61,14 +61,22 @@ export function ImageGroup({ id, designContext, gotoPage, ...page }: DesignCompo
   );
 }
 
+/** An icon with its name. */
+const ICON_HEIGHT = 88;
 /** Below the names of the icons. */
 const DOTS_ROOM = 16;
+
+const heightOf = ({ listHeight = 148 }: Partial<ImageGroupConfig>) => scaleSize(listHeight);
+
+/** As high as the pictures will most likely be. */
+const roomFor = (config: Partial<ImageGroupConfig>) =>
+  config.imageType === 'smallImageScroll' ? (config.rowCount ?? 0) * ICON_HEIGHT : heightOf(config);
 
 const NO_ITEM = { Um_Key_GoodsID: '', Um_key_ShopID: '', Um_Key_ActivityPrice: '' };
 
 function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { pictures: DesignPicture[] }) {
   const { imageType, carouselSlider = 1.5, rowCount = 0, columnCount = 0 } = config;
-  const height = scaleSize(config.listHeight ?? 148);
+  const height = heightOf(config);
   const width = fullWidth(config);
   const large = pictures.map((picture, index) => (
     <ImageView key={index} picture={picture} config={config} open={open} />
@@ -106,7 +114,7 @@ function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { 
           dots={hasDots}
           dotStyle={[styles.dot, styles.dotOnWhite]}
           sliderWidth={width}
-          style={[styles.ground, { height: lines * 88 + (hasDots ? DOTS_ROOM : 0) || 0 }]}
+          style={[styles.ground, { height: lines * ICON_HEIGHT + (hasDots ? DOTS_ROOM : 0) || 0 }]}
         >
           {toPages(pictures, size).map((page, index) => (
             <View key={index} style={styles.iconPage}>
@@ -125,7 +133,7 @@ function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { 
 
 /** A picture as wide as the window, with its title on its lower edge. */
 export function ImageView({ picture: { src, link, title }, config, open }: PictureProps) {
-  const box = { width: fullWidth(config), height: scaleSize(config.listHeight ?? 148) };
+  const box = { width: fullWidth(config), height: heightOf(config) };
   return (
     <Touchable
       aria-label={title}
@@ -185,7 +193,7 @@ const styles = createStyle({
   // The title stands above the dots of the carousel.
   title: { text: 'body', width: 158, marginBottom: 16, color: '$white', textAlign: 'center' },
   iconPage: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: '$white' },
-  icon: { alignItems: 'center', height: 88, paddingVertical: 8 },
+  icon: { alignItems: 'center', height: ICON_HEIGHT, paddingVertical: 8 },
   small: { width: 48, height: 48 },
   roundIcon: { borderRadius: 16 },
   caption: { text: 'note', marginTop: 4, lineHeight: 16, textAlign: 'center' },
