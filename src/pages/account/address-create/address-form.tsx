@@ -15,7 +15,7 @@ import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
 import { DETAIL_ADDRESS_REG, USER_NAME_REG } from '@/utils/constants/patterns';
 import { getReceiveAddress, getReceiveLocation, type ReceiveAddress } from '@/utils/delivery-region';
 import type { LocationRecord } from '@/utils/location';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 const { BBC, O2O } = ADDRESS_TYPE_OPTIONS;
 
@@ -169,6 +169,7 @@ export function AddressForm({ address, type, place }: AddressFormProps) {
             show={({ province, city, region, street }) =>
               [province, city, region, street].filter(Boolean).join('\u00a0')
             }
+            mark={<Icon type="right" size={16} color={themes.$colorIconBase} />}
           >
             {(row, { value, onChange }) => (
               <AddressCommonPicker
