@@ -11,11 +11,13 @@ import { ScrollView } from '@/components/layout/scroll-view';
 import { NoticeBox } from '@/components/page/notice-box';
 import { Section } from '@/components/page/section';
 import { HtmlContentView } from '@/components/rich-text/html-content-view';
+import { formatHtml } from '@/components/rich-text/page-templates';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { postApiPromotionWebCouponQueryCampaignCouponByPromotionId } from '@/services/promotion';
 import type { CouponCampaign } from '@/services/types/promotion';
 import { formatDate } from '@/utils/dates';
 import { useRecord } from '@/utils/hooks/use-record';
+import { formatContet } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
 import { useCertificationCheck } from '../use-certification-check';
 import { CampaignCoupon } from './campaign-coupon';
@@ -85,7 +87,7 @@ function Campaign({ campaign, promotionId, onReceive }: CampaignProps) {
         )}
         {isRunning && info.extraJson ? (
           <Section title={formatMessage({ id: 'member.coupon.activity.rules', defaultMessage: '活动说明' })}>
-            <HtmlContentView source={{ html: info.extraJson }} />
+            <HtmlContentView source={{ html: formatContet(info.extraJson) }} formatHtml={formatHtml} />
           </Section>
         ) : null}
       </ScrollView>

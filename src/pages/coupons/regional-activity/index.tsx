@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useRouteParams } from '@/app/shell/route-params';
@@ -6,6 +6,7 @@ import { useForUsers } from '@/app/shell/use-for-users';
 import { CommonImage } from '@/components/image/common-image';
 import { FootBar } from '@/components/page/foot-bar';
 import { Section } from '@/components/page/section';
+import { RichTextBlock } from '@/components/rich-text/html-content-view';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -14,6 +15,7 @@ import { fetchActivityDetail, fetchFlights } from '@/services/regional';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
 import { CERTIFY_FIRST, getStanding, regionParams } from '../region';
 import { useCertificationCheck } from '../use-certification-check';
@@ -59,10 +61,10 @@ export default function RAactivity() {
       <View style={styles.page}>
         <CommonImage source={require('@/images/regional-airline/activity-bg.png')} style={styles.picture} />
         <RecordView record={detail}>
-          {({ playDesc }) => (
+          {({ playDesc = '' }) => (
             <PageScroll contentStyle={styles.content}>
               <Section title={formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' })}>
-                <Text style={styles.words}>{playDesc}</Text>
+                <RichTextBlock content={formatHtmlString(playDesc.replaceAll('\n', '<br/>'))} />
               </Section>
             </PageScroll>
           )}
@@ -81,5 +83,4 @@ const styles = createStyle({
   page: { flex: 1 },
   picture: { position: 'absolute', top: 0, left: 0, right: 0, width: '100%', aspectRatio: 1 / 0.437 },
   content: { padding: 12, paddingTop: 140 },
-  words: { text: 'body', lineHeight: 24 },
 });
