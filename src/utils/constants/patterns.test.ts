@@ -2,7 +2,7 @@ import { EMAIL_REG, ID_CARD_REG, MOBILE_NUMBER_REG, PASSWORD_REG, URL_REG, USER_
 
 it.each([
   [MOBILE_NUMBER_REG, ['13912345678'], ['12912345678', '139123456789']],
-  [USER_NAME_REG, ['周明', 'Anna Smith', '阿依古丽·买买提'], ['周', '周明<b>']],
+  [USER_NAME_REG, ['周明', 'Anna_1'], ['周', 'Anna Smith', '周-明']],
   [PASSWORD_REG, ['Abcdefg1', 'Aa1\n中文 text ok'], ['abcdefg1', 'Abc1', 'Abcdefghijklmnopqrst1']],
   [ID_CARD_REG, ['110105491231002', '11010519491231002x'], ['110105194913310021']],
   [URL_REG, ['https://www.example.com/a?b=1#c'], ['/items/1', 'javascript:alert(1)']],

@@ -6,8 +6,8 @@ export const EN_REG = /^[a-zA-Z]+$/;
 export const EN_REG_S = /^\s*[a-zA-Z]+(\s+[a-zA-Z]+)*\s*$/;
 /** A passenger's surname or given name. */
 export const ZH_EN_REG = /^[\u4E00-\u9FA5a-zA-Z/]{1,50}$/;
-/** Who receives a parcel: also "Anna Smith" and "阿依古丽·买买提". */
-export const USER_NAME_REG = /^[\d_a-zA-Z\u4E00-\u9FA5][\d_a-zA-Z\u4E00-\u9FA5 .·'’-]{1,24}$/;
+/** Who receives a parcel. */
+export const USER_NAME_REG = /^[\d_a-zA-Z\u4E00-\u9FA5]{2,25}$/;
 export const DISTRIBUTOR_USER_NAME_REG = /^[\d_a-zA-Z\u4E00-\u9FA5]{1,10}$/;
 
 /** A mainland mobile number. */
