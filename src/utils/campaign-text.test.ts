@@ -26,6 +26,12 @@ test.each<[string, boolean, CampaignDetails, string]>([
     { quantity: 2, discount: 12.5, needQuantity: 2, nextDiscountRatio: 8.5 },
     '满2件，已减12.50元。再加购2件，享8.5折',
   ],
+  [
+    'percent.discount',
+    true,
+    { quantity: 2, discount: 5, needQuantity: 1, nextDiscount: 8 },
+    '满2件，已减5.00元',
+  ],
   ['emit.exchange', true, { fee: 1499, discount: 1, needFee: 0 }, '满1,499.00元，可享1件换购，已选1件'],
   ['emit.exchange', true, { discount: 2.5 }, '无门槛，可享2件换购，已选1件'],
   [

@@ -150,9 +150,9 @@ export function campaignText({ display = {}, satisfied: isMet = false, giftSendT
   if (!kind) return '';
   const { fee, quantity, needFee, needQuantity, nextDiscount, nextDiscountRatio, useMode } = details;
   const values = valuesOf(display, isMet, selected);
-  const by = fee || needFee ? 'fee' : 'quantity';
+  const by = kind.met.fee && (fee || needFee) ? 'fee' : 'quantity';
   const say = (words?: Words) => (words ? translate(...words, values) : '');
-  const pick = (texts: ByThreshold) => say(texts[by] ?? texts.quantity);
+  const pick = (texts: ByThreshold) => say(texts[by]);
 
   const isFree = by === 'quantity' && !quantity;
   // Money that is taken off without a condition is taken off at once.
@@ -164,5 +164,7 @@ export function campaignText({ display = {}, satisfied: isMet = false, giftSendT
     return isChosen ? say(['common.activityText.freeGiftChooses', '，已选{selected}件']) : '';
   }
   const isMissing = by === 'fee' ? needFee : pieces(needQuantity);
-  return pick(kind.met) + chosen() + (isMissing && (nextDiscount || nextDiscountRatio) ? pick(kind.more) : '');
+  const next = key === ACTIVITY_KEY_TYPE.percent ? nextDiscountRatio : nextDiscount;
+  const isKnown = key === ACTIVITY_KEY_TYPE.deduction ? next !== undefined : !!next;
+  return pick(kind.met) + chosen() + (isMissing && isKnown ? pick(kind.more) : '');
 }
