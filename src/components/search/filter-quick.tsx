@@ -65,7 +65,7 @@ function AttributeChips({ row }: { row: RefObject<View | null> }) {
   const close = () => setOpen(undefined);
   return (
     <>
-      {attributes.map(({ group }) => {
+      {attributes.map(({ group, nameAndCounts }) => {
         const isChosen = chosenOf(group).length > 0;
         const color = isChosen ? themes.$primaryColor : themes.$colorBtnText;
         return (
@@ -83,7 +83,9 @@ function AttributeChips({ row }: { row: RefObject<View | null> }) {
             <Text numberOfLines={1} style={[styles.groupText, { color }]}>
               {group}
             </Text>
-            <Icon type={open === group ? 'up-fills' : 'down-fills'} size={10} color={color} />
+            {nameAndCounts.length ? (
+              <Icon type={open === group ? 'up-fills' : 'down-fills'} size={10} color={color} />
+            ) : null}
           </PressArea>
         );
       })}

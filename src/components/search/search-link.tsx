@@ -30,10 +30,7 @@ export function SearchLink({ keyword, placeholder, isGrey, onPress }: SearchLink
     >
       <Icon type="search" size={16} color={themes.$searchBarIconColor} />
       <Text numberOfLines={1} style={[styles.keyword, !keyword && styles.placeholder]}>
-        {keyword ||
-          placeholder ||
-          defaultWord ||
-          formatMessage({ id: 'common.search.placeholder', defaultMessage: '请输入关键字' })}
+        {keyword || placeholder || defaultWord}
       </Text>
     </PressArea>
   );

@@ -12,6 +12,7 @@ import { ItemList } from '@/components/search/item-list';
 import { SearchProvider } from '@/components/search/search-context';
 import { SearchHeader } from '@/components/search/search-header';
 import { searchParams } from '@/components/search/search-params';
+import { useShopSort } from '@/components/search/use-shop-sort';
 import { BusinessDesignPage } from '@/design/business-design-page';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { NavigationService, useReturn } from '@/platform/navigation';
@@ -22,7 +23,6 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { LostShop } from '../lost-shop';
 import { ShopInfoCard } from '../shop-info-card';
-import { useShopSort } from '../use-shop-sort';
 import { ShopTabBar } from './shop-tab-bar';
 
 export const params = {

@@ -2,7 +2,7 @@ import { needed, text } from '@/app/shell/route-params';
 import { SearchProvider } from '@/components/search/search-context';
 import { SearchLayout } from '@/components/search/search-layout';
 import { searchParams } from '@/components/search/search-params';
-import { useShopSort } from '../use-shop-sort';
+import { useShopSort } from '@/components/search/use-shop-sort';
 
 export const params = { ...searchParams, shopId: needed(text) };
 

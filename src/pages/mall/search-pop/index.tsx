@@ -13,7 +13,6 @@ import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import { postApiItemSearchSuggest } from '@/services/item';
-import { quietly } from '@/services/quietly';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useRecentWords } from '@/utils/hooks/use-recent-words';
@@ -32,7 +31,7 @@ export const params = {
 /** Words that begin with the typed text, each of them once. */
 async function getSuggestions(keyword: string) {
   if (!keyword) return [];
-  const found = await quietly(() => postApiItemSearchSuggest({ keyword, pageSize: 10 }));
+  const found = await postApiItemSearchSuggest({ keyword, pageSize: 10 });
   return [...new Set(found.map(suggestion => suggestion.keyword))];
 }
 

@@ -1,16 +1,26 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SearchLink } from '@/components/search/search-link';
+import { useSuggestedWords } from '@/components/search/use-suggested-words';
 import { UnreadBadge } from '@/components/unread-badge/unread-badge';
+import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
 /** The way to the search, with a word to begin with, and to the messages. */
 export function CategoryHeader() {
+  const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
+  const { defaultWord } = useSuggestedWords();
   return (
     <View style={[styles.row, { marginTop: top }]}>
-      <SearchLink isGrey onPress={() => NavigationService.navigate('SearchPop', { from: '分类页' })} />
+      <SearchLink
+        isGrey
+        placeholder={
+          defaultWord || formatMessage({ id: 'common.search.placeholder', defaultMessage: '请输入关键字' })
+        }
+        onPress={() => NavigationService.navigate('SearchPop', { from: '分类页' })}
+      />
       <UnreadBadge badgeIconStyle={styles.messages} />
     </View>
   );

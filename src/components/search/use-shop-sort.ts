@@ -1,7 +1,7 @@
 import { useRouteParams } from '@/app/shell/route-params';
-import type { SearchArgs } from '@/components/search/search-args';
-import { searchParams } from '@/components/search/search-params';
 import { NavigationService } from '@/platform/navigation';
+import type { SearchArgs } from './search-args';
+import { searchParams } from './search-params';
 
 /** Another order shows what was found among the shop's items. */
 export function useShopSort() {
