@@ -47,8 +47,10 @@ export function FootBar({ top, sum, children }: FootBarProps) {
 }
 
 interface FootSumProps {
-  /** In yuan. Dashes stand for one that isn't known yet. */
+  /** In yuan. */
   amount?: number;
+  /** Stands for an amount that isn't known yet, dashes when absent. */
+  unknown?: string;
   /** What is paid in points beside it, or in place of it. */
   points?: number;
   /** Two decimals, also where they are zeros. */
@@ -62,7 +64,7 @@ interface FootSumProps {
 }
 
 /** What is to pay. */
-export const FootSum = ({ amount, points, padFloat, label, note, details }: FootSumProps) => (
+export const FootSum = ({ amount, unknown = '--', points, padFloat, label, note, details }: FootSumProps) => (
   <View style={styles.line}>
     <View style={styles.amounts}>
       <View style={styles.words}>
@@ -70,7 +72,7 @@ export const FootSum = ({ amount, points, padFloat, label, note, details }: Foot
           {label ?? <FormattedMessage id="app.page.sum" defaultMessage="合计：" />}
         </Text>
         {amount === undefined ? (
-          <Text style={styles.money}>--</Text>
+          <Text style={styles.money}>{unknown}</Text>
         ) : points || padFloat ? (
           <PaidPrice cash={amount} points={formatPointNumber({ point: points })} size={20} bold />
         ) : (

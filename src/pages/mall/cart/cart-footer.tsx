@@ -83,7 +83,7 @@ function Sum({ content }: { content: Cart }) {
   const priceOf = (price: number) => formatPriceNumber({ price, isSimple: true });
   return (
     <View style={styles.sum}>
-      <FootSum amount={total.totalAmt} />
+      <FootSum amount={total.totalAmt} unknown="" />
       {isFromAbroad ? (
         <Text style={styles.note}>
           {tariff

@@ -67,6 +67,7 @@ function SearchBottom({ cart, optionalParams }: SearchBottomProps) {
           <FootSum
             label={formatMessage({ id: 'member.search.totalPrice', defaultMessage: '总价：' })}
             amount={cart?.total?.totalAmt}
+            unknown=""
             note={tip}
           />
         ) : null
