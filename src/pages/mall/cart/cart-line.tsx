@@ -82,7 +82,7 @@ function Content({ line, isInvalid = false, isMarked, onTick }: CartLineRowProps
         <PressArea onPress={open} dims={false}>
           <ProductImage
             src={sku?.image || item.mainImage}
-            size={80}
+            size={72}
             style={[styles.picture, isInvalid && styles.faded]}
           />
           {isInvalid ? null : <PictureTag line={line} />}
@@ -136,7 +136,7 @@ function Choices({ line, isInvalid }: { line: CartLine; isInvalid: boolean }) {
             defaultMessage="换促销"
             style={styles.note}
           />
-          <Icon type="down" size={10} color={themes.$colorBtnText} />
+          <Icon type="down" size={12} color={themes.$colorBtnText} />
         </PressArea>
       ) : null}
     </View>
@@ -195,7 +195,7 @@ const styles = createStyle({
   given: { backgroundColor: '$undoneBackground' },
   delete: { backgroundColor: '$primaryColorRed' },
   deleteText: { text: 'body', color: '$white' },
-  tick: { alignItems: 'center', justifyContent: 'center', minWidth: 40, height: 80 },
+  tick: { alignItems: 'center', justifyContent: 'center', minWidth: 40, height: 72 },
   box: { paddingVertical: 10, paddingLeft: 12 },
   expired: {
     text: 'tiny',
@@ -236,7 +236,7 @@ const styles = createStyle({
   memberLabel: { color: '$vipTextColor', backgroundColor: '$vipColor' },
   choices: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   values: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 4, minHeight: 20 },
-  valuesBox: { maxWidth: 160, paddingHorizontal: 6, borderRadius: 4, backgroundColor: '$panelBackground' },
+  valuesBox: { maxWidth: 140, paddingHorizontal: 6, borderRadius: 4, backgroundColor: '$panelBackground' },
   note: { text: 'note', flexShrink: 1 },
   promotions: { flexDirection: 'row', alignItems: 'center', gap: 2, marginLeft: 'auto' },
   promotion: {

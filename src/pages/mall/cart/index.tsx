@@ -191,10 +191,16 @@ function LoginHint() {
 
 const EmptyCart = () => (
   <Empty
-    imgOpt={{ img: require('@/images/empty/cart.png'), width: 180, height: 180 }}
+    imgOpt={{ img: require('@/images/empty/cart.png'), width: 220, height: 220 }}
     emptyLabel={<FormattedMessage id="trade.cart.emptyTip" defaultMessage="购物车没有商品喔" />}
     buttonText={
-      <Button type="primary" capsule onPress={() => NavigationService.navigate('Home')} style={styles.shop}>
+      <Button
+        type="primary"
+        size="small"
+        capsule
+        onPress={() => NavigationService.navigate('Home')}
+        style={styles.shop}
+      >
         <FormattedMessage id="trade.cart.goShoppingBtn" defaultMessage="随便逛逛" />
       </Button>
     }

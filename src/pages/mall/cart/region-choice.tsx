@@ -29,7 +29,7 @@ export function RegionChoice({ region }: { region: ReceiveAddress }) {
       <Text numberOfLines={1} maxFontSizeMultiplier={1.6} style={styles.name}>
         {[region.province, region.city, region.region].join('')}
       </Text>
-      {isFixed ? null : <Icon type="right" size={12} color={themes.$colorIconBase} />}
+      {isFixed ? null : <Icon type="right" size={16} color={themes.$colorIconBase} />}
     </View>
   );
   return isFixed ? (
