@@ -24,7 +24,7 @@ interface OrderLineItemProps {
   source: 'manage' | 'detail' | 'confirmation' | 'logistic';
   /** Between the values of its attributes. */
   between?: string;
-  /** Says of each attribute what it is. */
+  /** Says of each attribute what it is, and shows them all. */
   namesAttributes?: boolean;
   /** Puts "x" before a weight, too, as after-sales orders have it. */
   timesWeight?: boolean;
@@ -76,7 +76,7 @@ export function Bought(props: BoughtProps) {
         {isInOrder && shopSku?.businessType === service ? (
           <FormattedMessage id="trade.order.autoRefund" defaultMessage="过期自动退" style={styles.tag} />
         ) : null}
-        <Text numberOfLines={2} style={styles.attributes}>
+        <Text numberOfLines={props.namesAttributes ? undefined : 2} style={styles.attributes}>
           {attributesOf(props)}
         </Text>
         <View style={styles.price}>

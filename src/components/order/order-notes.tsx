@@ -101,7 +101,9 @@ export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?:
     maxPushTimes && maxPushTimes > 0
       ? Math.max(0, maxPushTimes - (pushTimes ?? 0) - changeTimes)
       : maxPushTimes;
-  const expired = displayStatus === 'EXPIRED' ? translate('orders.exchange.expired', '(已过期)') : '';
+  // The page of an order has this at its top.
+  const expired =
+    isSmall && displayStatus === 'EXPIRED' ? translate('orders.exchange.expired', '(已过期)') : '';
   return (
     <>
       {confirmBeginDate ? (
@@ -138,7 +140,7 @@ export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?:
           </Fact>
         </>
       ) : null}
-      {itemBusinessType === flyFreely ? (
+      {itemBusinessType === flyFreely && (isSmall || pushTimes !== undefined) ? (
         <Fact isSmall={isSmall} label={translate('orders.exchange.timesUsed', '已兑换次数：')}>
           {pushTimes}
         </Fact>

@@ -11,20 +11,22 @@ interface PassengerLineProps {
   passenger: MemberPassenger;
   /** Puts a colon between the document's name and its number, as the orders of products do. */
   hasColon?: boolean;
+  /** Behind the name: whether it is the member, and as what they fly. */
+  tags?: 'all' | 'type' | 'none';
 }
 
 /** Who a passenger is, in two lines. */
-export const PassengerLine = ({ passenger, hasColon }: PassengerLineProps) => {
+export const PassengerLine = ({ passenger, hasColon, tags = 'all' }: PassengerLineProps) => {
   const { formatMessage } = useIntl();
   const separator = hasColon ? formatMessage({ id: 'flights.colon', defaultMessage: '：' }) : ' ';
-  const type = passengerTypes[passenger.passengerType ?? '']?.();
+  const type = tags === 'none' ? undefined : passengerTypes[passenger.passengerType ?? '']?.();
   return (
     <View style={styles.lines}>
       <View style={styles.heading}>
         <Text numberOfLines={1} style={styles.name}>
           {savedPassengerName(passenger)}
         </Text>
-        {isOneself(passenger) ? (
+        {tags === 'all' && isOneself(passenger) ? (
           <FlightOrderTag>
             <FormattedMessage id="flights.passenger.oneself" defaultMessage="本人" />
           </FlightOrderTag>

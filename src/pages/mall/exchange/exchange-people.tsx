@@ -24,11 +24,11 @@ export function ExchangePeople({ people = [], selected = people, onChange }: Exc
         const isChosen = selected.includes(person);
         const lines = (
           <View style={styles.lines}>
-            <PassengerLine hasColon passenger={person} />
+            <PassengerLine hasColon tags="type" passenger={person} />
             <FormattedMessage
               id="exchange.people.mobile"
               defaultMessage="手机号：{mobile}"
-              values={{ mobile: person.mobile }}
+              values={{ mobile: person.mobile ?? '' }}
               style={styles.mobile}
             />
           </View>

@@ -10,6 +10,7 @@ import { Fact, Section } from '@/components/page/section';
 import { StatusBanner } from '@/components/page/status-banner';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
+import type { TradeOrderLine } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
 import { hidePhone } from '@/utils/identity';
 import { OrderFacts } from './order-facts';
@@ -17,6 +18,8 @@ import { OrderPeople } from './order-people';
 import { OrderPrice } from './order-price';
 
 export const params = { orderId: needed(text), from: oneOf('orderList') };
+
+const READY = require('@/images/flight-detail/success.png');
 
 /** The order of a flight that is drawn or chosen later, from the purchase to the ticket. */
 export default function RandomOrderDetail() {
@@ -45,23 +48,21 @@ export default function RandomOrderDetail() {
 
 function Order({ order }: { order: MallOrder }) {
   const { formatMessage } = useIntl();
-  const { tradeOrderLineList: [line] = [], selectedContact } = order;
+  const { tradeOrderLineList: [line] = [], selectedContact, displayStatus } = order;
   const state = orderStateOf(order);
   return (
     <>
       <StatusBanner
-        tone={state?.tone ?? 'waiting'}
+        // A ticket that was given back is no failure here.
+        tone={state && state.tone !== 'undone' ? state.tone : 'waiting'}
+        picture={displayStatus === 'TO_BE_EXCHANGED' ? READY : undefined}
         title={
           state?.name() ??
           formatMessage({ id: 'common.helper.orderUnknownStatus', defaultMessage: '未知状态' })
         }
         text={state?.tip?.()}
       />
-      {line ? (
-        <Section isFull>
-          <OrderLineItem line={line} order={order} source="detail" namesAttributes between={'\n'} />
-        </Section>
-      ) : null}
+      {line ? <Product line={line} /> : null}
       <OrderPeople order={order} />
       <OrderPrice order={order} />
       {selectedContact?.contactName ? (
@@ -71,5 +72,23 @@ function Order({ order }: { order: MallOrder }) {
       ) : null}
       <OrderFacts order={order} />
     </>
+  );
+}
+
+/** What was bought, under its name in the mall. */
+function Product({ line }: { line: TradeOrderLine }) {
+  const { shopSku } = line;
+  const { shopItemId, shopId, shopItem } = shopSku ?? {};
+  const named = shopSku && { ...shopSku, skuName: shopItem?.itemName ?? shopSku.skuName };
+  return (
+    <Section isFull>
+      <OrderLineItem
+        line={{ ...line, shopSku: named }}
+        source="confirmation"
+        namesAttributes
+        between={'\n'}
+        onPress={() => NavigationService.push('RandomItemDetail', { shopItemId, shopId })}
+      />
+    </Section>
   );
 }

@@ -25,7 +25,7 @@ export function OrderPeople({ order }: { order: TradeOrder }) {
         };
         return (
           <View key={person.passengerInfo?.passengerId ?? index} style={styles.person}>
-            <PassengerLine hasColon passenger={shown} />
+            <PassengerLine hasColon tags="none" passenger={shown} />
             <View style={styles.line}>
               <FormattedMessage
                 id="exchange.people.mobile"
