@@ -52,7 +52,6 @@ export default {
   'exchange.price.fund': 'Airport fee',
   'exchange.price.people': '{amount} × {count} {type}',
   'exchange.price.taxes': 'Taxes',
-  'exchange.price.title': 'Price details',
   'exchange.terms.carrier': 'Operated by {carrier}, class {cabins}',
   'exchange.terms.hand': '{count} {count|piece|pieces} of cabin baggage',
   'exchange.terms.handOnly': 'One piece of cabin baggage, no checked baggage',

@@ -74,7 +74,7 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
           selected={people}
           onChange={rule?.changePassenger ? setPeople : undefined}
         />
-        <Section title={formatMessage({ id: 'exchange.price.title', defaultMessage: '支付明细' })}>
+        <Section>
           {flights.map(flight => (
             <View key={flight.flightInfoKey} style={styles.flight}>
               <Fact
@@ -83,9 +83,7 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
                     ? formatMessage({ id: 'flights.calendar.back', defaultMessage: '返程' })
                     : formatMessage({ id: 'flights.calendar.go', defaultMessage: '去程' })
                 }
-              >
-                {flight.flightNo}
-              </Fact>
+              />
               {columns.map(column => (
                 <Fact key={column} isSmall label={columnName(column, isInter)}>
                   {countTypes(people)
