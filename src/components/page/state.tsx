@@ -27,11 +27,17 @@ interface StateTextProps {
   /** Nothing is drawn for a state that the app doesn't know. */
   state?: StateInfo<string>;
   isSmall?: boolean;
+  /** In the lighter colours that flights and claims have. */
+  isLight?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
-export const StateText = ({ state, isSmall, style }: StateTextProps) =>
-  state ? <Text style={[styles[state.tone], isSmall && styles.small, style]}>{state.name()}</Text> : null;
+export const StateText = ({ state, isSmall, isLight, style }: StateTextProps) =>
+  state ? (
+    <Text style={[styles[state.tone], isLight && light[state.tone], isSmall && styles.small, style]}>
+      {state.name()}
+    </Text>
+  ) : null;
 
 const styles = createStyle({
   waiting: { text: 'body', color: '$waiting' },
@@ -40,4 +46,12 @@ const styles = createStyle({
   undone: { text: 'body', color: '$undone' },
   over: { text: 'body', color: '$lightGray' },
   small: { size: 'small' },
+});
+
+const light = createStyle({
+  waiting: { color: '$statusBasic' },
+  moving: { color: '$moving' },
+  done: { color: '$statusFinish' },
+  undone: { color: '$undone' },
+  over: { color: '$colorTextNote' },
 });

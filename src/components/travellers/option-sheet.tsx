@@ -10,6 +10,8 @@ interface OptionSheetProps<Type extends string> {
   options: readonly { type: Type; text: string }[];
   value?: Type;
   onChange: (type: Type) => void;
+  /** A cross closes the sheet, in place of a button. */
+  closeable?: boolean;
   /** Opens the sheet when pressed. */
   children: ReactElement<{ onPress?: () => void }>;
 }
@@ -20,6 +22,7 @@ export function OptionSheet<Type extends string>({
   options,
   value,
   onChange,
+  closeable,
   children,
 }: OptionSheetProps<Type>) {
   const { formatMessage } = useIntl();
@@ -31,7 +34,12 @@ export function OptionSheet<Type extends string>({
         visible={isOpen}
         title={title}
         onClose={close}
-        options={[{ text: formatMessage({ id: 'common.helper.cancel', defaultMessage: '取消' }) }]}
+        closeable={closeable}
+        options={
+          closeable
+            ? undefined
+            : [{ text: formatMessage({ id: 'common.helper.cancel', defaultMessage: '取消' }) }]
+        }
       >
         {options.map(({ type, text }) => (
           <PressArea

@@ -1,6 +1,6 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { FormattedMessage } from '@/i18n/intl';
 import { now } from '@/platform/china-time';
@@ -12,7 +12,9 @@ interface CardFaceProps {
   name?: string;
   /** When the card ends, in milliseconds. */
   until?: number;
-  /** Of the days that are left until then. */
+  style?: StyleProp<ViewStyle>;
+  nameStyle?: StyleProp<TextStyle>;
+  /** Of the days that are left until the end. */
   daysStyle?: StyleProp<TextStyle>;
   /** Left of the name. */
   children?: ReactNode;
@@ -22,11 +24,11 @@ interface CardFaceProps {
 export const daysLeft = (until: number) => differenceInDays(until, now());
 
 /** A membership card as it lies in the wallet. */
-export const CardFace = ({ image, name, until, daysStyle, children }: CardFaceProps) => (
-  <CommonImageBackground source={{ uri: image }} contentFit="cover" style={styles.card}>
+export const CardFace = ({ image, name, until, style, nameStyle, daysStyle, children }: CardFaceProps) => (
+  <CommonImageBackground source={{ uri: image }} contentFit="cover" style={[styles.card, style]}>
     {children}
     <View style={styles.texts}>
-      <Text numberOfLines={2} style={styles.name}>
+      <Text numberOfLines={2} style={[styles.name, nameStyle]}>
         {name}
       </Text>
       {until ? (

@@ -38,7 +38,7 @@ export const FlightEnds = ({ departure, arrival, duration, status, children }: F
         </View>
       ) : null}
       <WayArrow style={styles.arrow} />
-      <StateText isSmall state={status} style={styles.status} />
+      <StateText isSmall isLight state={status} style={styles.status} />
       {children}
     </View>
     <End {...arrival} isRight />

@@ -62,7 +62,12 @@ const CardsOfKind = ({ kind, cards }: { kind: CardKind; cards: WalletCard[] }) =
           key={id ?? index}
           onPress={() => NavigationService.navigate('CardDetail', { type: kind, id })}
         >
-          <CardFace image={image} name={name} />
+          <CardFace
+            image={image}
+            name={name}
+            style={styles.card}
+            nameStyle={kind === 'jointMemberRecord' ? styles.partner : styles.name}
+          />
         </PressArea>
       ))}
     </View>
@@ -72,4 +77,7 @@ const styles = createStyle({
   content: { gap: 20, padding: 12 },
   kind: { gap: 10 },
   title: { text: 'heading' },
+  card: { aspectRatio: 351 / 120 },
+  name: { fontSize: 32, lineHeight: 40 },
+  partner: { fontSize: 24, lineHeight: 32 },
 });

@@ -22,7 +22,7 @@ const CLAIM_STATES: StateTable = {
 };
 
 const KINDS: CodeTable<{ name: () => string; color: string }> = {
-  CONSUME_POINT: { name: () => translate('member.claim.purchase', '消费'), color: themes.$waiting },
+  CONSUME_POINT: { name: () => translate('member.claim.purchase', '消费'), color: themes.$statusBasic },
   FLIGHT_POINT: { name: () => translate('member.claim.flight', '乘机'), color: themes.$primaryColor },
 };
 
@@ -63,7 +63,7 @@ function ClaimCard({ claim }: { claim: PointClaim }) {
             { number: ticketNumber },
           )}
         </Text>
-        <StateText state={CLAIM_STATES[status]} />
+        <StateText isLight state={CLAIM_STATES[status]} />
       </View>
       {ends.length || segmentNo ? (
         <View>

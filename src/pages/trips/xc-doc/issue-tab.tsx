@@ -65,6 +65,7 @@ export function IssueTab({ form }: { form: Form<TicketQuery> }) {
         >
           {(row, { value, onChange }) => (
             <OptionSheet
+              closeable
               title={formatMessage({ id: 'trips.receipt.chooseType', defaultMessage: '选择证件类型' })}
               options={types}
               value={value}
