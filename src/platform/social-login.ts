@@ -1,5 +1,4 @@
 import { nativeModuleOrFailure } from './native-module';
-import { SocialResultCode } from './social-sharing';
 import { registerStandIn } from './stand-ins';
 
 export type LoginChannel = 'qq' | 'wechat' | 'sina' | 'apple';
@@ -23,6 +22,9 @@ interface SocialLoginModule {
   login(request: { channel: LoginChannel }): Promise<SocialAuthorisation>;
 }
 
+/** The code of a user who comes back without agreeing. */
+const CANCELLED = 'CANCELLED';
+
 /** A phone with all the apps of Android, whose user agrees. */
 function createStandIn(): SocialLoginModule {
   const phone = { channels: ['qq', 'wechat', 'sina'] as LoginChannel[], cancelling: false };
@@ -39,7 +41,7 @@ function createStandIn(): SocialLoginModule {
         };
       }),
     async login({ channel }) {
-      if (phone.cancelling) throw Object.assign(new Error('cancelled'), { code: SocialResultCode.CANCELLED });
+      if (phone.cancelling) throw Object.assign(new Error('cancelled'), { code: CANCELLED });
       return { accessToken: `${channel}-token`, openId: `${channel}-user`, code: `${channel}-code` };
     },
   };
@@ -56,7 +58,7 @@ export const LoginHandler = {
     try {
       return await social.login(request);
     } catch (failure) {
-      if ((failure as { code?: string }).code === SocialResultCode.CANCELLED) return undefined;
+      if ((failure as { code?: string }).code === CANCELLED) return undefined;
       throw failure;
     }
   },

@@ -23,8 +23,6 @@ export interface ShareContent {
 /** How a share ended. */
 export const SocialResultCode = {
   SUCCESS: 'SUCCESS',
-  /** The user came back without sharing. */
-  CANCELLED: 'CANCELLED',
   APP_NOT_INSTALL: 'APP_NOT_INSTALL',
   FAILED: 'FAILED',
 } as const;
@@ -59,7 +57,7 @@ function createStandIn(): SocialModule {
       phone.channels.map(channel => ({ channel, isChannelAppInstall: true, isSupportShare: true })),
     async share(content) {
       if (!phone.channels.includes(content.channel)) throw new Error('app not install');
-      if (phone.cancelling) throw Object.assign(new Error('cancelled'), { code: SocialResultCode.CANCELLED });
+      if (phone.cancelling) throw new Error('cancelled');
       phone.shared.push(content);
       return { success: true };
     },
@@ -84,9 +82,9 @@ export const ShareHandler = {
       const { success } = await social.share(content);
       return success ? SocialResultCode.SUCCESS : SocialResultCode.FAILED;
     } catch (failure) {
-      const { code, message } = failure as { code?: string; message?: string };
-      if (message?.endsWith('app not install')) return SocialResultCode.APP_NOT_INSTALL;
-      return code === SocialResultCode.CANCELLED ? SocialResultCode.CANCELLED : SocialResultCode.FAILED;
+      const { message } = failure as { message?: string };
+      const isMissing = message?.endsWith('app not install');
+      return isMissing ? SocialResultCode.APP_NOT_INSTALL : SocialResultCode.FAILED;
     }
   },
 };

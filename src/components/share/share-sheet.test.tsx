@@ -106,16 +106,16 @@ test('shares the poster as a picture, or a card of the mini program', async () =
   ]);
 });
 
-test('names an app that is missing, and says nothing when the user changed their mind', async () => {
+test('says that nothing was shared, and names an app that is missing', async () => {
   open();
   await posterArrives();
   phone.cancelling = true;
   await press('微信好友');
+  await screen.findByText('分享失败');
   phone.cancelling = false;
   phone.channels = [];
   await press('朋友圈');
   await screen.findByText('微信未安装');
-  expect(screen.queryByText('分享失败')).toBeNull();
 });
 
 test.each([

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
-import { SocialResultCode } from '@/platform/social-sharing';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { formatImgOssPath } from '@/utils/image-address';
@@ -86,7 +85,7 @@ export function ShareSheet({
         { app: formatMessage(appOf(channel)) },
       ),
     };
-    if (code !== SocialResultCode.CANCELLED) Toast.info(texts[code]);
+    Toast.info(texts[code]);
   }
 
   return (

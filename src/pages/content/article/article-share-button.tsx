@@ -27,7 +27,6 @@ export function ArticleShareButton({
   const title = formatMessage({ id: 'member.articleCenter.share', defaultMessage: '分享至' });
 
   function tell(code: SocialResultCode) {
-    if (code === SocialResultCode.CANCELLED) return;
     const show = code === SocialResultCode.SUCCESS ? Toast.info : Toast.fail;
     show(formatMessage(RESULTS[code]));
   }
