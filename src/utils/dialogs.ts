@@ -57,14 +57,20 @@ export function showConfirmDialog(
   });
 }
 
+interface ErrorOptions extends DialogOptions {
+  /** A press beside the dialog closes it, and does nothing else. */
+  maskClosable?: boolean;
+}
+
 /** Tells that something failed. Returns the function that closes the dialog. */
 export function errorModal(
   title: ReactNode = '',
   remark = '',
   onOk?: () => void,
-  { okText = ok(), activeOk }: DialogOptions = {},
+  { okText = ok(), activeOk, maskClosable }: ErrorOptions = {},
 ): () => void {
-  return Modal.alert({ title, remark, actions: [button(okText, activeOk ? filled : plain, onOk)] });
+  const actions = [button(okText, activeOk ? filled : plain, onOk)];
+  return Modal.alert({ title, remark, maskClosable, actions });
 }
 
 /** Tells that something succeeded. */

@@ -193,7 +193,7 @@ function FixedFlights({
 const styles = createStyle({
   sheet: { height: 'auto', minHeight: 400, maxHeight: '80%' },
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
-  hint: { text: 'small', color: '$primaryColorRed' },
+  hint: { text: 'small', color: '$primaryColor' },
   part: { gap: 10 },
   title: { text: 'title' },
   note: { text: 'note' },

@@ -1,6 +1,6 @@
 import { expectScreen, press, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -89,4 +89,16 @@ it('says why a box can’t be opened', async () => {
   await screen.findByText('本期盲盒已全部开启，请等待下一期推送');
   await press('确定');
   await screen.findByRole('button', { name: '立即查看' });
+});
+
+it('says why a lucky bag can’t be exchanged any more, and shows what became of it', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('check-before-exchange', (name, value) =>
+    name === 'data' ? { canExchange: false, msg: '该福袋已兑换' } : value,
+  );
+  await open('RandomOrderDetail', { orderId: 74_113 });
+  await press('兑换');
+  await screen.findByText('该福袋已兑换');
+  await press('确定');
+  await expectScreen('LuckybagExchangeDetail');
 });

@@ -50,7 +50,7 @@ const styles = createStyle({
     backgroundColor: '$lightGrayBg',
   },
   chosen: { borderColor: '$primaryColor', backgroundColor: '$white' },
-  name: { text: 'body' },
+  name: { text: 'body', color: '$colorBtnText' },
   longName: { size: 'small' },
   chosenName: { color: '$primaryColor', fontWeight: '600' },
 });

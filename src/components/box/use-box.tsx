@@ -42,7 +42,7 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
         (await getExchangeCalculateResultInstant({ tradeOrderId })) ?? {};
       if (verdict && !verdict.canBuy) {
         setStage('closed');
-        errorModal('', verdict.reason);
+        errorModal('', verdict.reason, undefined, { maskClosable: true });
       } else if (isAwaited.current && isHere()) {
         setHeld(choices);
         setStage('open');

@@ -13,6 +13,7 @@ import { formatDate } from '@/utils/dates';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
+import { IconButton } from '../icon/icon-button';
 import { FootBar } from '../page/foot-bar';
 import { Chips } from './chips';
 
@@ -97,17 +98,21 @@ function Wishes({ item, tradeOrderId, most, onClose, onWished }: WishSheetProps 
               chosen={wished}
               onPress={toggle}
             />
-            <Text style={styles.note}>
-              {formatMessage(
-                { id: 'box.wishChosen', defaultMessage: '已选：{places}' },
-                {
-                  places:
-                    chosen
-                      .map(({ cityNameCn }) => cityNameCn)
-                      .join(formatMessage({ id: 'app.search.separator', defaultMessage: '、' })) || '–',
-                },
-              )}
-            </Text>
+            <View style={styles.wished}>
+              <FormattedMessage id="box.wishChosen" defaultMessage="已选：" style={styles.note} />
+              {chosen.map(({ cityCode3, cityNameCn }) => (
+                <View key={cityCode3} style={styles.place}>
+                  <IconButton
+                    icon="shut"
+                    size={20}
+                    label={`${formatMessage({ id: 'common.action.delete', defaultMessage: '删除' })} ${cityNameCn}`}
+                    onPress={() => toggle(cityCode3)}
+                    style={styles.remove}
+                  />
+                  <Text style={styles.note}>{cityNameCn}</Text>
+                </View>
+              ))}
+            </View>
           </View>
         ) : null}
         {days.length ? (
@@ -137,4 +142,15 @@ const styles = createStyle({
   part: { gap: 10 },
   title: { text: 'title' },
   note: { text: 'note' },
+  wished: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, minHeight: 30 },
+  place: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingRight: 10,
+    borderWidth: 1,
+    borderColor: '$colorBtnBorder',
+    borderRadius: 15,
+  },
+  remove: { width: 28, height: 28 },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Loading } from '@/kit/loading/loading';
+import { useLeave } from '@/platform/navigation';
 import { postApiTradeOrderContractQueryForPay } from '@/services/trade';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -38,6 +39,8 @@ export function OrderActions({ order, source, refreshData, onConfirm }: OrderAct
   });
 
   const box = useBox(order, refreshData);
+  const leave = useLeave();
+  const [goOn] = useSubmit(async (look: () => Promise<() => void>) => leave(await look()));
 
   const means: Means = {
     pay,
@@ -47,6 +50,7 @@ export function OrderActions({ order, source, refreshData, onConfirm }: OrderAct
     showPickUpCode: () => setSheet('code'),
     openBox: box.open,
     chooseFromBox: box.choose,
+    goOn,
   };
   const buttons = operationList.flatMap(({ operation }): OrderButton[] => {
     const { label, type, place = source, suits, run } = OPERATIONS[operation] ?? {};

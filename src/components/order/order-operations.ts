@@ -1,6 +1,7 @@
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
+import { chekBeforeExchange, getFlyfreelyExchangeInfo } from '@/services/exchange';
 import {
   postApiTradeFulfillmentPackagesToPostponeOrder,
   postApiTradeOrderCancel,
@@ -9,6 +10,7 @@ import {
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
+import { errorModal } from '@/utils/dialogs';
 import { isVirtualOrder } from '@/utils/order-texts';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import type { OrderButton } from './order-buttons';
@@ -27,6 +29,8 @@ export interface Means {
   /** Opens a box, or shows again what it holds. */
   openBox: () => void;
   chooseFromBox: () => void;
+  /** Goes on with what the answer leads to, if people are still here by then. */
+  goOn: (look: () => Promise<() => void>) => void;
 }
 
 interface OperationInfo {
@@ -205,12 +209,24 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
   luckyBagExchange: {
     label: exchange,
     type: 'primary',
-    run: ({ id }) => NavigationService.navigate('OrderLuckyBagExchange', { orderId: id }),
+    run: ({ id, orderCode }, { goOn }) =>
+      goOn(async () => {
+        const { canExchange, msg } = await chekBeforeExchange({ tradeOrderId: id });
+        const showDetail = () => NavigationService.navigate('LuckybagExchangeDetail', { orderCode });
+        return () =>
+          canExchange
+            ? NavigationService.navigate('OrderLuckyBagExchange', { orderId: id })
+            : errorModal('', msg, showDetail, { maskClosable: true });
+      }),
   },
   flyFreelyExchange: {
     label: exchange,
     type: 'primary',
-    run: ({ id }) => NavigationService.navigate('OrderFlyFreelyExchange', { orderId: id }),
+    run: ({ id }, { goOn }) =>
+      goOn(async () => {
+        await getFlyfreelyExchangeInfo({ tradeOrderId: id });
+        return () => NavigationService.navigate('OrderFlyFreelyExchange', { orderId: id });
+      }),
   },
   wishHistory: {
     label: () => translate('orders.action.wishes', '许愿历史'),

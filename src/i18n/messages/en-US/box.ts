@@ -14,7 +14,7 @@ export default {
   'box.return': 'Return',
   'box.wait': 'We’ll let you know',
   'box.wish': 'Make a wish',
-  'box.wishChosen': 'Chosen: {places}',
+  'box.wishChosen': 'Chosen:',
   'box.wishPlaces': 'Wish for up to {count} places',
   'box.wished': 'Your wish is on its way',
 };
