@@ -63,6 +63,7 @@ export function Bought(props: BoughtProps) {
   const isPaid = order?.payStatus !== 'UNPAID' && !isDrawn(order);
   const showsPaid = (source === 'detail' || source === 'logistic') && isPaid;
   const isInOrder = source === 'manage' || source === 'detail';
+  const isOfOrder = isInOrder || source === 'logistic';
   return (
     <View style={styles.row}>
       <View>
@@ -73,14 +74,14 @@ export function Bought(props: BoughtProps) {
         <Text numberOfLines={2} style={styles.name}>
           {nameOf(line, order)}
         </Text>
-        {isInOrder && shopSku?.businessType === service ? (
+        {isOfOrder && shopSku?.businessType === service ? (
           <FormattedMessage id="trade.order.autoRefund" defaultMessage="过期自动退" style={styles.tag} />
         ) : null}
         <Text numberOfLines={props.namesAttributes ? undefined : 2} style={styles.attributes}>
           {attributesOf(props)}
         </Text>
         <View style={styles.price}>
-          <PaidPrice cash={displayUnitAmt} points={pointUnitAmt} showsZero={!isInOrder} bold />
+          <PaidPrice cash={displayUnitAmt} points={pointUnitAmt} showsZero={!isOfOrder} bold />
           <Text style={styles.quantity}>{quantityOf(props)}</Text>
         </View>
         {showsPaid ? (
@@ -94,7 +95,7 @@ export function Bought(props: BoughtProps) {
             />
           </View>
         ) : null}
-        {isInOrder ? <Delivered line={line} /> : null}
+        {isOfOrder ? <Delivered line={line} /> : null}
         {isInOrder ? <Reversal line={line} /> : null}
         {source === 'logistic' && isCalledOff(line) ? (
           <FormattedMessage

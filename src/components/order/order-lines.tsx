@@ -40,29 +40,26 @@ export function OrderLines({ order, source }: OrderLinesProps) {
   );
 }
 
+/** In the order in which the back end names them. */
 function OrderLineActions({ order: { id }, line, source }: OrderLinesProps & { line: TradeOrderLine }) {
-  const offered = (name: string) => line.operationList?.some(({ operation }) => operation === name);
-  const canReturn = offered('buyerApplyReverse');
-  const hasCodes = source === 'detail' && offered('checkCouponCode');
-  if (!canReturn && !hasCodes) return null;
-  return (
-    <View style={styles.actions}>
-      {hasCodes ? (
-        <SmallButton
-          label={translate('trade.order.actions.checkCoupon', '查看券码')}
-          onPress={() => NavigationService.navigate('Vouchers', { orderId: id })}
-        />
-      ) : null}
-      {canReturn ? (
-        <SmallButton
-          label={translate('trade.asApply.appleAfterSales', '申请售后')}
-          onPress={() =>
-            NavigationService.navigate('AsApply', { tradeOrderId: id, tradeOrderLineId: line.id })
-          }
-        />
-      ) : null}
-    </View>
+  const buttons = (line.operationList ?? []).flatMap(({ operation }) =>
+    operation === 'buyerApplyReverse' ? (
+      <SmallButton
+        key={operation}
+        label={translate('trade.asApply.appleAfterSales', '申请售后')}
+        onPress={() => NavigationService.navigate('AsApply', { tradeOrderId: id, tradeOrderLineId: line.id })}
+      />
+    ) : operation === 'checkCouponCode' && source === 'detail' ? (
+      <SmallButton
+        key={operation}
+        label={translate('trade.order.actions.checkCoupon', '查看券码')}
+        onPress={() => NavigationService.navigate('Vouchers', { orderId: id })}
+      />
+    ) : (
+      []
+    ),
   );
+  return buttons.length ? <View style={styles.actions}>{buttons}</View> : null;
 }
 
 const styles = createStyle({

@@ -81,13 +81,7 @@ export function RelatedOrders({
             <Button size="large" capsule onPress={onClose} style={styles.button}>
               {texts.no}
             </Button>
-            <Button
-              type="primary"
-              size="large"
-              capsule
-              onPress={confirm}
-              style={[styles.button, purpose === 'cancel' && styles.cancel]}
-            >
+            <Button type="primary" size="large" capsule onPress={confirm} style={[styles.button, styles.yes]}>
               {texts.yes}
             </Button>
           </View>
@@ -125,20 +119,22 @@ function RelatedOrder({ order }: { order: TradeOrder }) {
   const { shop, orderCode, skuTotalCount = 0, needPayAmt = 0, tradeOrderLineList = [] } = order;
   return (
     <View style={styles.order}>
-      <Text numberOfLines={1} style={styles.shop}>
-        {shop?.shopName}
-      </Text>
-      <Text numberOfLines={1} style={styles.number}>
-        <FormattedMessage id="trade.pay.orderNumber" defaultMessage="订单号" hasColon />
-        {orderCode}
-      </Text>
+      <View style={styles.line}>
+        <Text numberOfLines={1} style={[styles.shop, styles.name]}>
+          {shop?.shopName}
+        </Text>
+        <Text numberOfLines={1} style={styles.number}>
+          <FormattedMessage id="trade.pay.orderNumber" defaultMessage="订单号" hasColon />
+          {orderCode}
+        </Text>
+      </View>
       <View style={styles.pictures}>
         {tradeOrderLineList.slice(0, SHOWN).map(({ id, shopSku }) => (
           <ProductImage key={id} src={shopSku?.image} size={60} style={styles.picture} />
         ))}
         {tradeOrderLineList.length > SHOWN ? <Text style={styles.number}>...</Text> : null}
       </View>
-      <View style={styles.foot}>
+      <View style={styles.line}>
         <FormattedMessage
           id="trade.order.Total"
           defaultMessage="共{total}件"
@@ -168,10 +164,11 @@ const styles = createStyle({
   number: { text: 'note' },
   pictures: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: 4 },
   picture: { borderRadius: 4 },
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  name: { flexShrink: 1 },
   total: { text: 'body', paddingBottom: 8, textAlign: 'right' },
   sum: { text: 'figure', color: '$primaryColorRed' },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
-  cancel: { borderColor: '$red', backgroundColor: '$red' },
+  yes: { borderColor: '$red', backgroundColor: '$red' },
 });

@@ -5,13 +5,14 @@ import { OrderScroll } from '@/components/order/order-scroll';
 import { OrderView } from '@/components/order/order-view';
 import { Section } from '@/components/page/section';
 import type { OrderLineCoupon } from '@/services/types/trade/orders';
+import { createStyle } from '@/utils/theme';
 import { codesOf, useOrderCodes } from './use-order-codes';
 
 interface CodeListProps {
   title: string;
   /** Above the codes. */
   heading: string;
-  /** In their place when there are none. */
+  /** Below the heading when there are none. */
   none: string;
   /** Which of the order's codes it is about, all when absent. */
   shows?: (code: OrderLineCoupon) => boolean;
@@ -22,24 +23,23 @@ interface CodeListProps {
 /** A page of the codes that an order was for. */
 export function CodeList({ title, heading, none, shows = () => true, children }: CodeListProps) {
   const order = useOrderCodes();
-  const empty = (
-    <Empty
-      imgOpt={{ img: require('@/images/empty/content.png'), width: 160, height: 160 }}
-      emptyLabel={none}
-    />
-  );
   return (
     <PageContainer title={title}>
       <OrderView record={order}>
         {detail => {
           const codes = codesOf(detail).filter(shows);
-          if (!codes.length) return empty;
           return (
             <OrderScroll record={order}>
               <Section title={heading}>
-                {codes.map((code, index) => (
-                  <Fragment key={code.id}>{children(code, index + 1)}</Fragment>
-                ))}
+                {codes.length ? (
+                  codes.map((code, index) => <Fragment key={code.id}>{children(code, index + 1)}</Fragment>)
+                ) : (
+                  <Empty
+                    imgOpt={{ img: require('@/images/empty/content.png'), width: 160, height: 160 }}
+                    emptyLabel={none}
+                    style={styles.none}
+                  />
+                )}
               </Section>
             </OrderScroll>
           );
@@ -48,3 +48,5 @@ export function CodeList({ title, heading, none, shows = () => true, children }:
     </PageContainer>
   );
 }
+
+const styles = createStyle({ none: { flex: 0, paddingVertical: 24 } });
