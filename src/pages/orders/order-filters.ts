@@ -36,6 +36,11 @@ export const params = { ...searchParams, ...filterParams };
 /** With what the screen was opened. */
 export function useOrderParams() {
   const { tab = 'flight', ...search } = useRouteParams(searchParams);
-  const filters = useRouteParams(filterParams);
-  return { tab, ...search, filters: tab === 'shop' ? ALL_ORDERS.shop : filters };
+  const { startDepDate, endDepDate, ...filters } = useRouteParams(filterParams);
+  const given: Record<OrderTab, OrderFilters> = {
+    flight: { ...filters, startDepDate, endDepDate },
+    extraService: filters,
+    shop: ALL_ORDERS.shop,
+  };
+  return { tab, ...search, filters: given[tab] };
 }

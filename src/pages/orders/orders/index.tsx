@@ -42,7 +42,7 @@ export default function Orders() {
           // The tab is a parameter of the route, so that other screens can name one.
           onChange={index => {
             setChosen(undefined);
-            navigation.setParams({ tab: ORDER_TABS[index] } as never);
+            navigation.setParams({ tab: ORDER_TABS[index], pageSize: undefined } as never);
           }}
           style={styles.tabs}
         />
