@@ -1,4 +1,3 @@
-import { documentNumber, validateIDCard } from '@/utils/identity';
 import { FormRowField, type FormRowFieldProps } from '../form/form-row-field';
 
 interface IdentityRowProps extends Pick<FormRowFieldProps, 'placeholder'> {
@@ -15,13 +14,6 @@ export const IdentityRow = ({
     label={{ id: 'user.certification.idNumber', defaultMessage: '身份证号' }}
     placeholder={placeholder}
     required={{ id: 'user.certification.pleaseInputIDNumber', defaultMessage: '请输入身份证号' }}
-    rules={{
-      validator: (number: string) => validateIDCard(documentNumber(number)),
-      message: {
-        id: 'user.certification.pleaseInputRightIDNumber',
-        defaultMessage: '请输入正确的身份证号',
-      },
-    }}
     fieldProps={{ autoCapitalize: 'characters', autoCorrect: false, maxLength: 18 }}
   />
 );

@@ -14,6 +14,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { documentNumber, getAgeFromIdCard } from '@/utils/identity';
 import { trackEvent } from '@/utils/tracking/track';
 import { BankCardRows, CARD_TYPES } from '../bank-card-rows';
+import { checkIdentity } from '../check-identity';
 import { remindToAgree } from '../remind-to-agree';
 import { isVerified } from './is-verified';
 import { OfferSwitch } from './offer-switch';
@@ -65,17 +66,23 @@ export function CertificationForm({
   const form = useForm<CertificationValues>({ userName, idNumber, userMobile: mobile });
   const [isOtherIdentityVerify, setIsOtherIdentityVerify] = useState(false);
   const [isRecommend, setIsRecommend] = useState(false);
-  const { answer: configuration = { needVerify: true } } = useRecord(searchConfigure, {});
+  const { answer: configuration = { needVerify: true } } = useRecord(
+    searchConfigure,
+    agreement ? undefined : {},
+  );
   const isForVeterans = !isInvited && !!configuration.needVerify;
   useEffect(() => form.setFieldsValue({ userMobile: mobile }), [form, mobile]);
 
   async function sendSms() {
     const { values } = await form.submitFields(['userName', 'idNumber', 'userMobile']);
-    return values && postApiMemberVerifySendSms({ userMobile: values.userMobile });
+    if (values && checkIdentity(values.idNumber)) {
+      return postApiMemberVerifySendSms({ userMobile: values.userMobile });
+    }
   }
 
   async function certify(values: CertificationValues) {
     if (agreement?.isAgreed === false) return remindToAgree();
+    if (!checkIdentity(values.idNumber)) return;
     const number = documentNumber(values.idNumber);
     if (isRecommend && getAgeFromIdCard(number) < RECOMMENDER_AGE) {
       errorModal(

@@ -15,6 +15,7 @@ import { postApiRecruitment, postApiRecruitmentSendSms } from '@/services/recrui
 import { RECRUITMENT_RESULT } from '@/utils/constants/member';
 import { documentNumber } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
+import { checkIdentity } from '../check-identity';
 import { FollowWechat } from '../follow-wechat';
 import { remindToAgree } from '../remind-to-agree';
 
@@ -56,6 +57,7 @@ export default function MemberRecruitment() {
 
   async function join({ userName, idNo, mobile, smsCode }: RecruitValues) {
     if (!isAgreed) return remindToAgree();
+    if (!checkIdentity(idNo)) return;
     const person = { userName, idNo: documentNumber(idNo), mobile };
     const result = await postApiRecruitment({ ...person, smsCode, ...channel }).catch(async error => {
       // A friend who is let in without an answer finds nothing of the phone's owner, either.
@@ -64,7 +66,8 @@ export default function MemberRecruitment() {
     });
     const goOn = () => {
       if (result.optResult === RECRUITMENT_RESULT.VERIFY_FAILED) {
-        NavigationService.replace('RecruitmentRegister', { recruit: { ...person, ...channel } });
+        // Another mobile number may do: this page stays below.
+        NavigationService.navigate('RecruitmentRegister', { recruit: { ...person, ...channel } });
       } else NavigationService.replace('RecruitmentResult', { result });
     };
     // Whatever came of it, the visitor has an account now. The back end may leave the login to them.
@@ -79,6 +82,7 @@ export default function MemberRecruitment() {
   return (
     <FormPage
       title={formatMessage({ id: 'member.certification.title', defaultMessage: '会员认证' })}
+      leftContent={null}
       foot={
         <form.Submit
           onSubmit={join}

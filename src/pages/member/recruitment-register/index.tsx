@@ -16,6 +16,7 @@ import type { BankCardRecruitmentRequest } from '@/services/types/recruitment';
 import { documentNumber } from '@/utils/identity';
 import { createStyle, themes } from '@/utils/theme';
 import { BankCardRows, type BankCardValues } from '../bank-card-rows';
+import { checkIdentity } from '../check-identity';
 import { remindToAgree } from '../remind-to-agree';
 
 type Recruit = Omit<BankCardRecruitmentRequest, 'bankCard' | 'bankCardType'>;
@@ -48,6 +49,7 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
 
   async function certify(values: BankCardValues & Pick<Recruit, 'userName' | 'idNo' | 'mobile'>) {
     if (!isAgreed) return remindToAgree();
+    if (!checkIdentity(values.idNo)) return;
     const result = await postApiRecruitmentByPay({
       ...recruit,
       bankCard: values.bankCard,
@@ -56,7 +58,11 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
       idNo: documentNumber(values.idNo),
     });
     await refreshAnew(['memberInfo']);
-    leave(() => NavigationService.replace('RecruitmentResult', { result }));
+    leave(() =>
+      NavigationService.replaceFlow(['MemberRecruitment', 'RecruitmentRegister'], 'RecruitmentResult', {
+        result,
+      }),
+    );
   }
 
   const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;
