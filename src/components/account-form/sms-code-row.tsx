@@ -4,7 +4,7 @@ import { SmsCodeButton, type SmsCodeButtonProps } from './sms-code-button';
 
 interface SmsCodeRowProps
   extends Pick<SmsCodeButtonProps, 'onSendSms' | 'ref'>,
-    Pick<FormRowFieldProps, 'label' | 'placeholder' | 'required'> {
+    Pick<FormRowFieldProps, 'label' | 'placeholder' | 'required' | 'rules'> {
   name?: string;
 }
 

@@ -7,10 +7,12 @@ import { SmsCodeRow } from '@/components/account-form/sms-code-row';
 import { useForm } from '@/components/form/use-form';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { memberVerifyCode, verifyAliPay } from '@/services/certification';
 import type { MemberProfile } from '@/services/types/account';
 import type { SoldierIdentityPayload } from '@/services/types/certification';
+import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { documentNumber, validateIDCard } from '@/utils/identity';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
@@ -34,8 +36,19 @@ export function ApplicationForm({ certified = {} }: ApplicationFormProps) {
   );
 
   async function sendSms() {
-    const { values } = await form.submitFields(['userMobile']);
-    return values && memberVerifyCode(values);
+    const { userMobile = '' } = form.getFieldsValue();
+    if (MOBILE_NUMBER_REG.test(userMobile)) return memberVerifyCode({ userMobile });
+    Toast.info(
+      userMobile
+        ? formatMessage({
+            id: 'user.forgetPassword.pleaseEnterTheRightNewPhoneNumber',
+            defaultMessage: '请输入正确的手机号',
+          })
+        : formatMessage({
+            id: 'user.forgetPassword.pleaseEnterPhoneNumber',
+            defaultMessage: '请输入手机号',
+          }),
+    );
   }
 
   async function apply(values: SoldierIdentityPayload) {
@@ -88,6 +101,8 @@ export function ApplicationForm({ certified = {} }: ApplicationFormProps) {
           label={{ id: 'member.certification.smsCode', defaultMessage: '手机验证码' }}
           placeholder={placeholder}
           required={{ id: 'member.veteran.smsCodeMissing', defaultMessage: '手机验证码不能为空' }}
+          // The back end says whether it is right.
+          rules={[]}
           onSendSms={sendSms}
         />
       </form.Card>

@@ -29,10 +29,10 @@ export default function ServiceCertification() {
   const member = useCommonRecord('memberInfo');
   const leave = useLeave();
   const [isReapplying, setIsReapplying] = useState(false);
-  const { answer: configuration = { needVerify: true } } = useRecord(searchConfigure, {});
+  const { answer: configuration } = useRecord(searchConfigure, {});
   const { id, verifyStatus, memberVerifyDO, memberSoldierIdentityDO: identity = {} } = member.answer ?? {};
   const { identityStatus = 'NOT_IDENTITY' } = identity;
-  const isOpen = !!configuration.needVerify;
+  const isOpen = !configuration || !!configuration.needVerify;
   // Another application is there, though its answer may be lost.
   if (isReapplying && identityStatus !== 'FAIL') setIsReapplying(false);
   const isForm = isReapplying || ['NOT_IDENTITY', 'INVALID'].includes(identityStatus);
@@ -45,7 +45,7 @@ export default function ServiceCertification() {
   const askForCertification = usePersistFn(() =>
     tell(formatMessage({ id: 'member.veteran.certifyFirst', defaultMessage: '请先认证会员' }), leave),
   );
-  const isStranger = isOpen && !!id && verifyStatus !== 'SUCCESS';
+  const isStranger = !!configuration?.needVerify && !!id && verifyStatus !== 'SUCCESS';
   useEffect(() => {
     if (isStranger) return askForCertification();
   }, [isStranger]);
