@@ -21,7 +21,7 @@ export default function JointMemberCardList() {
   const cards = useRecord(fetchJointMemberCardList, {});
   return (
     <PageContainer title={formatMessage({ id: 'member.partner.cards', defaultMessage: '联名卡列表' })}>
-      <RecordView record={cards}>
+      <RecordView record={cards} empty={null}>
         {found => (
           <PageScroll contentStyle={styles.content}>
             {found.map(card => (
@@ -38,6 +38,11 @@ function CardItem({ card }: { card: JointMemberCard }) {
   const { formatMessage } = useIntl();
   const { cardName, icon, appJumpUrl, h5JumpUrl } = card;
   const url = isNative ? appJumpUrl : h5JumpUrl;
+  const leave = () => {
+    if (!url) return;
+    if (isNative) NavigationService.navigate('WebPage', { url });
+    else window.location.assign(url);
+  };
   const open = () =>
     showConfirmDialog(
       formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
@@ -45,7 +50,7 @@ function CardItem({ card }: { card: JointMemberCard }) {
         { id: 'member.partner.leaving', defaultMessage: '点击确认您将跳转至{name}页面' },
         { name: cardName },
       ),
-      () => url && NavigationService.navigate('WebPage', { url }),
+      leave,
       {
         okText: formatMessage({ id: 'member.partner.go', defaultMessage: '确认' }),
         activeOk: true,
