@@ -30,7 +30,9 @@ export function OfferSwitch({ offer, article, articleId, value, onChange }: Offe
             <FormattedMessage {...article} style={styles.link} />
           </PressArea>
         }
-        value={<Switch label={formatMessage(offer)} value={value} onChange={onChange} />}
+        value={
+          <Switch label={formatMessage(offer)} value={value} onChange={onChange} backgroundActive="#25CB20" />
+        }
       />
     </Section>
   );
