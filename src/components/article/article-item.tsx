@@ -8,6 +8,7 @@ import { ARTICLE_STATUS } from '@/utils/constants/content';
 import { scaleColSize } from '@/utils/design-sizes';
 import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
+import { ProductImage } from '../image/product-image';
 import { PureImage } from '../image/pure-image';
 import { Touchable } from '../layout/touchable';
 import { AutoHeightImage } from '../product/auto-height-image';
@@ -21,22 +22,29 @@ interface ArticleItemProps {
   data: Article;
   /** Marks a post that others don't get to see. */
   showTag?: boolean;
-  /** Tells how many like it. */
-  showLikes?: boolean;
+  /** It tells of an item of the mall: a square picture, and a heart with how many like it. */
+  isNote?: boolean;
 }
 
 /** A traveller's post beside another one. */
 export const ArticleItem = memo(function ArticleItem({
   data,
   showTag = false,
-  showLikes = false,
+  isNote = false,
 }: ArticleItemProps) {
   const { formatMessage } = useIntl();
   const { isLiked, likeCount, toggle } = useLike(data);
+  const [plain, filled] = isNote
+    ? (['heart', 'like-filling'] as const)
+    : (['thumbs-up', 'thumbs-up-fill'] as const);
   return (
     <View style={styles.card}>
       <Touchable onPress={() => NavigationService.navigate('ArticleProduct', { articleId: data.id })}>
-        <AutoHeightImage src={data.headImageUrl} width={ARTICLE_WIDTH} />
+        {isNote ? (
+          <ProductImage src={data.headImageUrl} size={ARTICLE_WIDTH} resizeMode="cover" />
+        ) : (
+          <AutoHeightImage src={data.headImageUrl} width={ARTICLE_WIDTH} />
+        )}
         {showTag && WITHHELD.includes(data.status) ? (
           <Text style={styles.tag}>
             {formatMessage({ id: 'common.ugc.articleInterceptTag', defaultMessage: '已拦截' })}
@@ -50,9 +58,9 @@ export const ArticleItem = memo(function ArticleItem({
         </Text>
       </Touchable>
       <View style={styles.footer}>
-        <PureImage source={require('@/images/article-avatar.png')} style={styles.avatar} />
+        {isNote ? null : <PureImage source={require('@/images/article-avatar.png')} style={styles.avatar} />}
         <Text numberOfLines={1} style={styles.author}>
-          Korvana
+          {isNote ? null : 'Korvana'}
         </Text>
         <PressArea
           aria-label={formatMessage({ id: 'app.article.like', defaultMessage: '点赞' })}
@@ -62,11 +70,11 @@ export const ArticleItem = memo(function ArticleItem({
           style={styles.likes}
         >
           <Icon
-            type={isLiked ? 'thumbs-up-fill' : 'thumbs-up'}
-            size={16}
+            type={isLiked ? filled : plain}
+            size={isNote ? 13 : 16}
             color={isLiked ? themes.$primaryColor : themes.$colorBtnText}
           />
-          {showLikes ? <Text style={styles.count}>{likeCount}</Text> : null}
+          {isNote ? <Text style={styles.count}>{likeCount}</Text> : null}
         </PressArea>
       </View>
     </View>

@@ -12,13 +12,13 @@ interface ArticleListProps
   renderItem?: ListProps['renderItem'];
 }
 
-/** Travellers' posts in two columns, page by page: `<ArticleList pages={posts} showLikes />`. */
-export const ArticleList = ({ showTag, showLikes, ...list }: ArticleListProps) => (
+/** Travellers' posts in two columns, page by page: `<ArticleList pages={posts} isNote />`. */
+export const ArticleList = ({ showTag, isNote, ...list }: ArticleListProps) => (
   <PagedList
     masonry
     numColumns={2}
     keyExtractor={({ id }) => String(id)}
-    renderItem={({ item }) => <ArticleItem data={item} showTag={showTag} showLikes={showLikes} />}
+    renderItem={({ item }) => <ArticleItem data={item} showTag={showTag} isNote={isNote} />}
     contentContainerStyle={styles.list}
     {...list}
   />

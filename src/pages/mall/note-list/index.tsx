@@ -39,7 +39,7 @@ export default function NoteList() {
   const notes = usePagination({ getData: getNotes, initArgs: { shopItemId } });
   return (
     <PageContainer title={formatMessage({ id: 'itemDetail.notes', defaultMessage: '相关笔记' })}>
-      <ArticleList pages={notes} showLikes />
+      <ArticleList pages={notes} isNote />
     </PageContainer>
   );
 }
