@@ -24,7 +24,8 @@ export function Countdown({ until, onEnd, boxColor, style }: CountdownProps) {
   const time = parts.join(':');
 
   if (!boxColor) {
-    return <Text style={[styles.figures, style]}>{days ? `${days} ${time}` : time}</Text>;
+    const left = { id: 'app.countdown.left', defaultMessage: '{days}{time}' } as const;
+    return <Text style={[styles.figures, style]}>{days ? formatMessage(left, { days, time }) : time}</Text>;
   }
   const { color } = StyleSheet.flatten(style) ?? {};
   return (

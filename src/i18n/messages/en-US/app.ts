@@ -43,6 +43,7 @@ export default {
   'app.contact.address': 'Address:',
   'app.contact.email': 'Email:',
   'app.contact.phone': 'Phone:',
+  'app.countdown.left': '{days} {time}',
   'app.desktopLogin.cancel': 'Cancel',
   'app.desktopLogin.confirm': 'Log in on the computer',
   'app.desktopLogin.question': 'Log in to your account on a computer?',
