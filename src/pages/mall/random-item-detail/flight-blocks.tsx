@@ -63,12 +63,19 @@ function RandomFlight({ chosen }: { chosen: string }) {
   const [hasChosen, setHasChosen] = useState(false);
   if (!hasChosen && markedSku.id !== firstSku.id) setHasChosen(true);
 
-  if (hasChosen) return <Chosen>{chosen}</Chosen>;
   const isByOrigin = randomItemInfo?.type === RANDOM_PRODUCT_TYPE.origin;
   const places = itemInfo.skuAttributes.flatMap(({ attributes }) => attributes);
   return (
     <View style={styles.hint}>
-      {isByOrigin ? (
+      {hasChosen ? (
+        <FormattedMessage
+          id="itemDetail.route.chosen"
+          defaultMessage="已选：{route}"
+          values={{ route: chosen }}
+          numberOfLines={1}
+          style={styles.hintText}
+        />
+      ) : isByOrigin ? (
         <FormattedMessage
           id="itemDetail.route.origins"
           defaultMessage="共{count}个始发地可选，请选择"
