@@ -44,7 +44,7 @@ test.each<[keyof typeof SHOWCASE, string[], PurchaseSource | undefined, string[]
   ['priceCut', CART_AND_BUY, 'add-cart', ['加入购物车']],
   ['seckill', ['立即购买'], 'buy-now', ['立即购买']],
   ['seckillSoldOut', ['立即购买 ×'], 'buy-now', ['立即购买 ×']],
-  ['seckillSoon', ['活动未开始 ×'], undefined, ['活动未开始 ×']],
+  ['seckillSoon', ['活动未开始 ×'], undefined, ['立即购买 ×']],
   ['seckillSoonOnSale', ['加入购物车', '¥39 原价购买'], 'buy-now', ['立即购买']],
   ['presaleWithDeposit', ['订金¥100.00 立即预订'], 'buy-now', ['支付订金']],
   ['presaleInFull', ['¥69.00 全款预订'], 'buy-now', ['全款预订']],

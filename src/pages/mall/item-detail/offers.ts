@@ -53,12 +53,14 @@ const isShort = (stock: number, { adjustStep = 0 }: ShopSku) => !stock || stock 
 /** Why the variant can't be bought. `undefined` when it can. */
 export function findObstacle({ staticData: { itemInfo }, dynamicData }: Item, isPaid?: boolean) {
   const { sku, selectedSkuStock } = dynamicData;
+  const promotion = promotionFor(dynamicData, isPaid);
+  // Its button says all.
+  if (promotion && isAwaited(promotion)) return undefined;
   if (itemInfo.status === 'OFF_SHELF') {
     return translate('item.actionBar.offShelf', '该商品已下架，欢迎选购其他产品');
   }
   const isTooFew = isShort(selectedSkuStock, sku);
   if (!isTooFew && !isExpired(itemInfo)) return undefined;
-  const promotion = promotionFor(dynamicData, isPaid);
   if (!selectedSkuStock || (promotion && promotion.activityStock < 1)) {
     return translate('item.actionBar.soldOut', '该产品当前规格已售罄，请选择其他规格');
   }
@@ -73,7 +75,7 @@ const addCart = (): Offer => ({
   source: 'add-cart',
 });
 
-const buyNow = ({ businessType, saleType }: ItemInfo): Offer => ({
+const buyNow = ({ businessType, saleType }: Pick<ItemInfo, 'businessType' | 'saleType'> = {}): Offer => ({
   label:
     businessType === ITEM_BUSINESS_TYPE_DICT.luckyBag || saleType === 'COUPON_EXCHANGE'
       ? translate('item.actionBar.exchange', '立即兑换')
@@ -188,7 +190,10 @@ export function sheetOffersOf(
   const disabled = isOut || isShort(selectedSkuStock, sku);
 
   const promotion = promotionFor(dynamicData, isPaid);
-  if (promotion && isAwaited(promotion)) return [notStarted(promotion.promotionType)];
+  if (promotion && isAwaited(promotion)) {
+    const { promotionType } = promotion;
+    return [promotionType === 'PRESELL' ? notStarted(promotionType) : { ...buyNow(), disabled: true }];
+  }
   if (source === 'buy-now-origin') return [{ ...buyNow(itemInfo), source, disabled }];
   if (promotion?.isStart && !isForCart(promotion, source)) {
     const { promotionType: look, activity, activityStock } = promotion;
@@ -217,7 +222,7 @@ export function sheetOffersOf(
 
   const [cart, buy] = [
     { ...addCart(), disabled },
-    { ...buyNow(itemInfo), disabled },
+    { ...buyNow(disabled ? undefined : itemInfo), disabled },
   ];
   if (source === 'add-cart') return [{ ...cart, look: undefined }];
   return source === 'buy-now' || !fitsCart(item) ? [buy] : [cart, buy];
