@@ -17,7 +17,7 @@ export interface ItemKind {
   tracksCart: boolean;
   /** What views of the page are called, and what they say of the item's kind. */
   viewEvent: 'VIEW_NORMAL_PRODUCT_DETAIL' | 'VIEW_INNOVATION_PRODUCT_DETAIL';
-  subtypeOf: (item: ItemInfo) => string | undefined;
+  subtypeOf: (item: Partial<ItemInfo>) => string | undefined;
   /** Leads to the page that confirms the order. */
   confirm: (purchase: Purchase, item: ItemDetail) => void;
 }

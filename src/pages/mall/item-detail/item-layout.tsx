@@ -10,8 +10,14 @@ import { ItemHeader } from './item-header';
 /** The tabs below the header hide so much of the page. */
 const TABS_HEIGHT = 32;
 
-/** The ordinary page of an item: what it is, its shop for distributors, who may recommend it, and its description. */
-export function ItemLayout({ Blocks, hasTabs }: { Blocks: ComponentType; hasTabs: boolean }) {
+interface ItemLayoutProps {
+  Blocks: ComponentType;
+  /** Nobody sells or recommends one: its page has no tabs and no shop. */
+  isGift: boolean;
+}
+
+/** The page of an item: what it is, its shop for distributors, who may recommend it, and its description. */
+export function ItemLayout({ Blocks, isGift }: ItemLayoutProps) {
   const { distributorInfo } = useCommonData();
   const scroll = useRef<PlainScrollView>(null);
   const detailTop = useRef(Number.POSITIVE_INFINITY);
@@ -24,7 +30,7 @@ export function ItemLayout({ Blocks, hasTabs }: { Blocks: ComponentType; hasTabs
   return (
     <>
       <ItemHeader
-        showTab={hasTabs && !!part}
+        showTab={!isGift && !!part}
         activeTab={part}
         handleChangeTab={tab =>
           scroll.current?.scrollTo({ y: tab === 'detail' ? detailTop.current - TABS_HEIGHT : 0 })
@@ -36,7 +42,7 @@ export function ItemLayout({ Blocks, hasTabs }: { Blocks: ComponentType; hasTabs
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y + TABS_HEIGHT)}
       >
         <Blocks />
-        {distributorInfo?.id ? <BarShop /> : null}
+        {distributorInfo?.id && !isGift ? <BarShop /> : null}
         <View
           onLayout={({ nativeEvent }) => {
             detailTop.current = nativeEvent.layout.y;

@@ -23,7 +23,7 @@ import { CommentLayout } from './comment-layout';
 import { DistributeButton } from './distribute-button';
 import { GiftBlocks } from './gift-blocks';
 import { type ItemDetail, ItemDetailProvider, type ItemLink, type PurchaseSource } from './item-context';
-import type { ItemStaticData } from './item-data';
+import type { ItemDynamicData, ItemInfo, ItemStaticData } from './item-data';
 import type { ItemKind } from './item-kind';
 import { ItemLayout } from './item-layout';
 import { itemParams, useItemLink } from './item-link';
@@ -58,12 +58,14 @@ function Item({ kind, link }: ItemProps) {
   } = useRecord(loadItem, isNamed ? { shopItemId, shopId } : undefined);
   // The price depends on it.
   const region = useRecord(getAddressFromStorage, {}, { isOnShow: false });
-  useViewTracking(kind, loading ? undefined : item);
   useFootprint(item);
+  const isShown = item?.itemInfo.itemStatus === 'CREATED';
+  // Also that somebody found nothing.
+  useViewTracking(kind, loading || isShown ? undefined : (item?.itemInfo ?? {}));
 
   if (loading || region.loading) return <LoadingLayout />;
   if (!item && error) return <Failed error={error} onRetry={refresh} />;
-  if (item?.itemInfo.itemStatus !== 'CREATED') return <EmptyLayout />;
+  if (!item || !isShown) return <EmptyLayout />;
   return kind.isFor(item.itemInfo) ? (
     <LoadedItem kind={kind} link={link} item={item} region={region.answer} />
   ) : (
@@ -107,6 +109,8 @@ function LoadedItem({ kind, link, item, region }: LoadedItemProps) {
     item.isDistributionItem ? {} : undefined,
   );
 
+  useViewTracking(kind, dynamicData && item.itemInfo, dynamicData);
+
   const { wanted } = useRouteParams(itemParams);
   const [sheet, setSheet] = useState<Sheet>({ visible: !!wanted?.source, source: wanted?.source });
   const [hasComments, showComments] = useState(false);
@@ -146,8 +150,8 @@ function LoadedItem({ kind, link, item, region }: LoadedItemProps) {
       ) : null}
       {/* The page stays behind the comments, and keeps its place. */}
       <View style={hasComments ? styles.behind : styles.page}>
-        <ItemLayout Blocks={isGift ? GiftBlocks : kind.Blocks} hasTabs={!isGift} />
-        <DistributeButton />
+        <ItemLayout Blocks={isGift ? GiftBlocks : kind.Blocks} isGift={isGift} />
+        {isGift ? null : <DistributeButton />}
       </View>
       <ActionBar />
       <SkuSheet {...sheet} kind={kind} onClose={close} />
@@ -161,23 +165,29 @@ interface Sheet {
   groupInfo?: GroupRecord;
 }
 
-function useViewTracking({ viewEvent, subtypeOf }: ItemKind, item?: ItemStaticData) {
-  const tell = usePersistFn(({ itemInfo }: ItemStaticData) =>
+/** A view counts once the item is known, and again whenever what its page says of it changes. */
+function useViewTracking(
+  { viewEvent, subtypeOf }: ItemKind,
+  item?: Partial<ItemInfo>,
+  now?: ItemDynamicData,
+) {
+  const tell = usePersistFn((viewed: Partial<ItemInfo>) =>
     trackEvent({
       eventId: viewEvent,
       args: {
-        product_id: itemInfo.shopItemId,
-        product_name: itemInfo.itemName,
-        shop_id: itemInfo.shopId,
-        shop_name: itemInfo.shopName,
-        product_type: itemInfo.businessType,
-        product_subtype: subtypeOf(itemInfo),
+        product_id: viewed.shopItemId,
+        product_name: viewed.itemName,
+        shop_id: viewed.shopId,
+        shop_name: viewed.shopName,
+        product_type: viewed.businessType,
+        product_subtype: subtypeOf(viewed),
       },
     }),
   );
+  const state = item && JSON.stringify([item, now]);
   useEffect(() => {
-    if (item) tell(item);
-  }, [item]);
+    if (state) tell(JSON.parse(state)[0]);
+  }, [state]);
 }
 
 /** Members find again what they have looked at. */
