@@ -25,23 +25,29 @@ export function BarCoupon({ coupons }: { coupons: MemberCoupon[] }) {
   const { formatMessage } = useIntl();
   const common = useCommonData();
   const [isOpen, setIsOpen] = useState(false);
+  const hide = () => setIsOpen(false);
   const [multiPickUp, isPickingUp] = useSubmit(async () => {
     const offers = coupons.map(offer => toReceipt(offer, common.user?.id));
-    const { couponIds: refused } = await postApiPromotionWebCouponBatchReceiveCampaignCoupon(offers);
+    const { couponIds: refused } = await postApiPromotionWebCouponBatchReceiveCampaignCoupon(offers).catch(
+      error => {
+        hide();
+        throw error;
+      },
+    );
     const length = coupons.length - (refused?.length ?? 0);
     if (length > 0) {
       const got = { id: 'trade.itemDetail.drawSuccess', defaultMessage: '成功领取{length}张' } as const;
-      Toast.success(formatMessage(got, { length }));
+      Toast.success(formatMessage(got, { length }), 2);
     } else {
       Toast.fail(
         formatMessage({ id: 'trade.itemDetail.drawError', defaultMessage: '不满足领券条件，领券失败' }),
+        2,
       );
     }
   });
   const pickUp = useForUsers()(multiPickUp);
   if (!coupons.length) return null;
 
-  const hide = () => setIsOpen(false);
   const all = formatMessage({ id: 'trade.itemDetail.promotion.getAllCoupon', defaultMessage: '一键领券' });
   const hasMany = coupons.length > 2;
   return (
