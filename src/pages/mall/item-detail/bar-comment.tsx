@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CommentHead } from '@/components/comment/comment-head';
 import { CommentPictures } from '@/components/comment/comment-pictures';
 import { ReadMoreText } from '@/components/comment/read-more-text';
@@ -54,7 +54,10 @@ export function BarComment() {
       )}
       {data.length ? (
         <Button size="small" capsule onPress={open} style={styles.all}>
-          {formatMessage({ id: 'common.action.viewAll', defaultMessage: '查看全部' })}
+          <Text>
+            {formatMessage({ id: 'common.action.viewAll', defaultMessage: '查看全部' })}{' '}
+            <Icon type="right" size={10} color={themes.$colorTextNote} />
+          </Text>
         </Button>
       ) : null}
     </View>

@@ -13,7 +13,7 @@ import type { PromotionActivity } from './item-data';
 const FIRST = 2;
 
 /** The campaigns that the item takes part in. */
-export function BarPromotion() {
+export function BarPromotion({ hasLine }: { hasLine?: boolean }) {
   const { multiPromotions: promotions } = useItemDetail().dynamicData;
   const [isOpen, setIsOpen] = useState(false);
   if (!promotions.length) return null;
@@ -21,6 +21,7 @@ export function BarPromotion() {
     <>
       <PressArea onPress={() => setIsOpen(true)}>
         <InfoBar
+          hasLine={hasLine}
           hasArrow
           label={<FormattedMessage id="trade.itemDetail.promotionTag" defaultMessage="促销" />}
         >

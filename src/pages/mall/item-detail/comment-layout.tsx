@@ -80,7 +80,7 @@ const styles = createStyle({
     borderRadius: 14,
     backgroundColor: '$colorBackground',
   },
-  activeTab: { borderColor: '$primaryColor', backgroundColor: '$primaryBackground' },
+  activeTab: { borderColor: '$colorLink', backgroundColor: '$badgeBackgroundLighter' },
   text: { text: 'small' },
-  activeText: { color: '$primaryColor', fontWeight: '500' },
+  activeText: { color: '$colorLink', fontWeight: '500' },
 });

@@ -5,6 +5,8 @@ import { createStyle, themes } from '@/utils/theme';
 
 interface InfoBarProps {
   label: ReactNode;
+  /** A line parts it from the bar above. */
+  hasLine?: boolean;
   /** It stands in something that can be pressed. */
   hasArrow?: boolean;
   /** A text fills the bar; anything else is placed as it is. */
@@ -12,19 +14,24 @@ interface InfoBarProps {
 }
 
 /** One line of what there is to know of an item: its name at the left, what it is beside it. */
-export function InfoBar({ label, hasArrow, children }: InfoBarProps) {
+export function InfoBar({ label, hasLine, hasArrow, children }: InfoBarProps) {
   const { fontScale } = useWindowDimensions();
+  const width = 64 * fontScale;
   return (
     <View style={styles.bar}>
-      <Text style={[styles.label, { width: 64 * fontScale }]}>{label}</Text>
+      {hasLine ? <View style={[styles.line, { left: width + GAP }]} /> : null}
+      <Text style={[styles.label, { width }]}>{label}</Text>
       <View style={styles.value}>{children}</View>
       {hasArrow ? <Icon type="right" size={12} color={themes.$colorTextNote} /> : null}
     </View>
   );
 }
 
+const GAP = 8;
+
 const styles = createStyle({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingVertical: 11 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: GAP, minHeight: 44, paddingVertical: 11 },
+  line: { position: 'absolute', top: 0, right: 0, height: 0.5, backgroundColor: '$colorBorder' },
   label: { text: 'quiet', alignSelf: 'flex-start' },
   value: { flex: 1 },
 });

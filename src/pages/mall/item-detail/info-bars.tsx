@@ -77,7 +77,7 @@ function BarAddress() {
       title={formatMessage({ id: 'trade.address.pleaseChooseArea', defaultMessage: '请选择所在地区' })}
       handleOk={changeAddress}
     >
-      <InfoBar hasArrow label={<FormattedMessage id="trade.itemDetail.Send" defaultMessage="送至" />}>
+      <InfoBar hasLine hasArrow label={<FormattedMessage id="trade.itemDetail.Send" defaultMessage="送至" />}>
         <Value>{[province, city, region].filter(Boolean).join(' ')}</Value>
         {isInStock ? (
           <FormattedMessage id="trade.itemDetail.Available" defaultMessage="有货" style={styles.inStock} />
@@ -96,7 +96,7 @@ function BarService() {
   if (site.tradeType !== CROSS_BORDER) return null;
   const warehouse = <FormattedMessage id="trade.itemDetail.warehouse" defaultMessage="商家保税仓" />;
   return (
-    <InfoBar label={<FormattedMessage id="trade.itemDetail.Service" defaultMessage="服务" />}>
+    <InfoBar hasLine label={<FormattedMessage id="trade.itemDetail.Service" defaultMessage="服务" />}>
       <Text style={styles.value}>
         <FormattedMessage
           id="itemDetail.fromWarehouse"
@@ -193,7 +193,7 @@ export function BarExpire() {
   const { itemType, serviceTimeTypeDict, ...service } = useItemDetail().staticData.itemInfo;
   if (itemType !== 'SERVICE') return null;
   return (
-    <InfoBar label={<FormattedMessage id="trade.itemDetail.valid.period" defaultMessage="有效期" />}>
+    <InfoBar hasLine label={<FormattedMessage id="trade.itemDetail.valid.period" defaultMessage="有效期" />}>
       {serviceTimeTypeDict === 'TIME_RANGE' ? (
         <Value>
           {[

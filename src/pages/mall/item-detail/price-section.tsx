@@ -55,7 +55,13 @@ export function PriceSection() {
         <View style={styles.line}>
           <Text style={styles.note}>
             <FormattedMessage id="trade.itemDetail.non-member.price" defaultMessage="非会员价" />
-            <FormatFee needComma fee={priceForOthers(dynamicData)} size={12} color={themes.$colorBtnText} />
+            <FormatFee
+              needComma
+              showSign={false}
+              fee={priceForOthers(dynamicData)}
+              size={12}
+              color={themes.$colorBtnText}
+            />
           </Text>
           <ListPrice />
         </View>

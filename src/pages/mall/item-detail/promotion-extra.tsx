@@ -28,7 +28,10 @@ export function SinglePromotionExtra() {
         <Line label={<FormattedMessage id="trade.itemDetail.PreSalePrice" defaultMessage="预售价" />}>
           {formatPriceNumber({ price: activityPrice })}
           {activityPrice < originalPrc ? (
-            <Text style={styles.former}> {formatPriceNumber({ price: originalPrc })}</Text>
+            <Text>
+              {' '}
+              <Text style={styles.former}>{formatPriceNumber({ price: originalPrc, isPrefix: false })}</Text>
+            </Text>
           ) : null}
         </Line>
         {isPaidAtOnce ? null : (

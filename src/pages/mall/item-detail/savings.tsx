@@ -15,7 +15,7 @@ export function Savings() {
   return (
     <View style={styles.card}>
       <BarCoupon coupons={coupons} />
-      <BarPromotion />
+      <BarPromotion hasLine={coupons.length > 0} />
     </View>
   );
 }
