@@ -12,22 +12,26 @@ const LOOKS = {
   moving: { colors: ['#035BE3', '#6F9FEB'], picture: undefined },
 } as const satisfies Record<Tone, object>;
 
+const SIDEWAYS = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
+
 interface StatusBannerProps {
   tone: Tone;
   title?: string;
   text?: string;
   /** An order's when absent. */
   picture?: ImageSourcePropType;
+  /** The colour changes from left to right, not from top to bottom. */
+  sideways?: boolean;
   /** Below. */
   children?: ReactNode;
 }
 
 /** At the top of a page: how things stand with what it is about. */
-export function StatusBanner({ tone, title, text, picture, children }: StatusBannerProps) {
+export function StatusBanner({ tone, title, text, picture, sideways, children }: StatusBannerProps) {
   const look = LOOKS[tone];
   const source = picture ?? look.picture;
   return (
-    <LinearGradient colors={look.colors} style={styles.banner}>
+    <LinearGradient colors={look.colors} {...(sideways && SIDEWAYS)} style={styles.banner}>
       <View style={styles.line}>
         <View style={styles.words}>
           <Text role="heading" style={styles.title}>

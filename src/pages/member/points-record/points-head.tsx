@@ -120,7 +120,7 @@ const styles = createStyle({
     gap: 8,
     paddingHorizontal: 12,
     paddingVertical: 10,
-    backgroundColor: '$badgeBackgroundLighter',
+    backgroundColor: '#FCEBE7',
   },
   noticeText: { text: 'small', flex: 1, color: '$undone' },
   card: {

@@ -6,6 +6,7 @@ import { useLoginOnly } from '@/app/shell/use-login-only';
 import { useIntl } from '@/i18n/intl';
 import type { BenefitQuery } from '@/services/types/member';
 import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
 import { getRights } from '../rights';
 import { RightsView } from '../rights-view';
 
@@ -25,8 +26,19 @@ export default function RightsDetailPage() {
       : undefined;
   const rights = useRecord(getRights, owner && { retailFormatId: member?.retailFormatId, ...owner });
   return (
-    <PageContainer title={formatMessage({ id: 'user.member.rightsDetail', defaultMessage: '会员权益' })}>
+    <PageContainer
+      title={formatMessage({ id: 'user.member.rightsDetail', defaultMessage: '会员权益' })}
+      style={styles.white}
+      headerStyle={styles.white}
+      titleStyle={styles.dark}
+      iconStyle={styles.dark}
+    >
       <RecordView record={rights}>{found => <RightsView rights={found} index={index} />}</RecordView>
     </PageContainer>
   );
 }
+
+const styles = createStyle({
+  white: { backgroundColor: '$white' },
+  dark: { color: '#222222' },
+});

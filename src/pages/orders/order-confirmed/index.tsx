@@ -33,6 +33,7 @@ export default function OrderConfirmed() {
     <PageContainer title={title}>
       <PageScroll contentStyle={styles.content}>
         <StatusBanner
+          sideways
           tone="done"
           title={formatMessage({ id: 'trade.order.confirmReceivedSuccess', defaultMessage: '收货成功' })}
           text={formatMessage({

@@ -37,5 +37,7 @@ const LOOKS: Record<StatusKey, Look & { text: MessageDescriptor }> = {
 export function FlightBanner({ status }: { status: StatusKey }) {
   const { formatMessage } = useIntl();
   const { text, ...look } = LOOKS[status];
-  return <StatusBanner {...look} title={flightStateInFull(status)?.name()} text={formatMessage(text)} />;
+  return (
+    <StatusBanner sideways {...look} title={flightStateInFull(status)?.name()} text={formatMessage(text)} />
+  );
 }
