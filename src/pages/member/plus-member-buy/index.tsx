@@ -119,7 +119,7 @@ const Kind = ({ card: { cardDisplayName, channelSaleRule = {} }, isChosen, onCho
     onPress={onChoose}
     style={[styles.kind, isChosen && styles.chosen]}
   >
-    <Text numberOfLines={1} maxFontSizeMultiplier={1} style={styles.name}>
+    <Text numberOfLines={1} maxFontSizeMultiplier={1} style={[styles.name, isChosen && styles.chosenName]}>
       {cardDisplayName}
     </Text>
     <Text style={styles.price}>
@@ -148,6 +148,7 @@ const styles = createStyle({
   },
   chosen: { borderColor: '$goldEnd', backgroundColor: '$goldBackground' },
   name: { text: 'title' },
+  chosenName: { text: 'heading' },
   price: { text: 'display', color: '$vipTextColor' },
   currency: { size: 'small' },
   before: { text: 'hint', textDecorationLine: 'line-through' },
