@@ -11,14 +11,17 @@ export function OrderSummary({ order }: { order: TradeOrder }) {
   const { payStatus, paidAmt, actualNeedPayPoints, tradeOrderLineList = [] } = order;
   const isPaid = payStatus === 'PAID';
   const isForPoints = tradeOrderLineList[0]?.shopSku?.priceType === 'POINT';
+  const cash = isPaid ? paidAmt : dueOf(order);
   return (
     <View style={styles.line}>
       <Text style={styles.label}>
         <Label order={order} isPaid={isPaid} />
       </Text>
       <PaidPrice
-        cash={isPaid ? paidAmt : dueOf(order)}
+        cash={cash}
         points={isPaid && isForPoints ? actualNeedPayPoints : 0}
+        // An amount that isn't told isn't nothing.
+        showsZero={cash !== undefined}
       />
     </View>
   );
