@@ -32,7 +32,7 @@ export function RightsView({ rights, index = 0 }: RightsViewProps) {
             </PressArea>
           ))}
         </Carousel>
-        <View style={styles.pointer} />
+        {right ? <View style={styles.pointer} /> : null}
       </View>
       {right ? (
         <View style={styles.text}>
@@ -50,7 +50,7 @@ export function RightsView({ rights, index = 0 }: RightsViewProps) {
 }
 
 const styles = createStyle({
-  band: { backgroundColor: '$memberBackground' },
+  band: { minHeight: 104, backgroundColor: '$memberBackground' },
   icons: { height: 96 },
   slide: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   aside: { opacity: 0.5 },

@@ -303,8 +303,6 @@ export default {
   'member.card.joint': 'Partner cards',
   'member.plus.title': 'PLUS',
   'member.plus.buy': 'Join PLUS',
-  'member.plus.none': 'You haven’t joined PLUS yet',
-  'member.plus.look': 'Take a look',
   'member.plus.kinds': 'Choose your card',
   'member.plus.buyNow': 'Buy now',
   'member.notices': 'News',

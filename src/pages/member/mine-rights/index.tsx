@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { CommonData } from '@/app/shell/common-data/items';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
-import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
@@ -66,7 +65,7 @@ export default withPageViewTracking(function MineRightsPage() {
       iconStyle={styles.light}
     >
       <RecordView record={member}>
-        {profile => (profile.currentLevel?.levelTemplate?.id ? <Levels member={profile} /> : <NoData />)}
+        {profile => (profile.currentLevel?.levelTemplate?.id ? <Levels member={profile} /> : null)}
       </RecordView>
     </PageContainer>
   );
@@ -91,7 +90,7 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
   const { right, difference } = comparison.answer?.nextLevelDifference ?? {};
 
   return (
-    <RecordView record={levels}>
+    <RecordView record={levels} empty={null}>
       {found => (
         <PageScroll>
           <View style={styles.dark}>

@@ -25,7 +25,7 @@ import { isPaying } from '@/utils/is-paying';
 import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle, themes } from '@/utils/theme';
 import { RightTiles } from '../right-tiles';
-import { getRightTiles } from '../rights';
+import { getRightTiles, type RightItem } from '../rights';
 
 /** The membership that is paid for by the year: what it gives, and how long it lasts. */
 export default function PayingMemberCenter() {
@@ -58,6 +58,23 @@ function Membership({ member }: { member: CommonData['memberInfo'] }) {
       ? { ownerId: levelId, ownerTypeDict: 'LEVEL' }
       : { ownerId: id, ownerTypeDict: 'PAID_SERVICE' }),
   });
+
+  const tiles = (found: RightItem[]) => (
+    <RightTiles
+      title={
+        isInForce
+          ? formatMessage({ id: 'user.member.rights.introduction', defaultMessage: '权益介绍' })
+          : formatMessage({ id: 'user.member.selected.rights', defaultMessage: '精选权益' })
+      }
+      rights={found}
+      levelId={levelId}
+      all={
+        isInForce && (
+          <FormattedMessage id="user.member.paying.rights" defaultMessage="全部付费权益" style={styles.all} />
+        )
+      }
+    />
+  );
 
   const leave = useLeave();
   const [buy, isLooking] = useSubmit(async () => {
@@ -110,27 +127,13 @@ function Membership({ member }: { member: CommonData['memberInfo'] }) {
               )}
             </Text>
           </CommonImageBackground>
-          <RecordView record={rights} inline={{ color: themes.$white }} style={styles.waiting}>
-            {found => (
-              <RightTiles
-                title={
-                  isInForce
-                    ? formatMessage({ id: 'user.member.rights.introduction', defaultMessage: '权益介绍' })
-                    : formatMessage({ id: 'user.member.selected.rights', defaultMessage: '精选权益' })
-                }
-                rights={found}
-                levelId={levelId}
-                all={
-                  isInForce && (
-                    <FormattedMessage
-                      id="user.member.paying.rights"
-                      defaultMessage="全部付费权益"
-                      style={styles.all}
-                    />
-                  )
-                }
-              />
-            )}
+          <RecordView
+            record={rights}
+            inline={{ color: themes.$white }}
+            style={styles.waiting}
+            empty={tiles([])}
+          >
+            {tiles}
           </RecordView>
         </View>
         {isInForce ? null : (

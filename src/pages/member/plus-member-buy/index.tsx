@@ -51,7 +51,7 @@ export default function PlusMemberBuy() {
       title={formatMessage({ id: 'member.plus.buy', defaultMessage: '购买PLUS会员卡' })}
       trackTitle="plus-member-buy"
     >
-      <RecordView record={cards}>
+      <RecordView record={cards} empty={<Choice cards={[]} />}>
         {found => <Choice key={memberType} cards={found} memberType={memberType} />}
       </RecordView>
     </PageContainer>
@@ -63,8 +63,7 @@ function Choice({ cards, memberType }: { cards: PlusMemberCard[]; memberType?: s
   const wanted = cards.find(({ cardType = '' }) => cardType.toLowerCase() === memberType) ?? cards[0];
   const [chosenId, choose] = useState(wanted?.id);
   const card = cards.find(({ id }) => id === chosenId) ?? wanted;
-  if (!card) return null;
-  const { id, benefitDescList = [], detail, shopSkuId } = card;
+  const { id, benefitDescList = [], detail, shopSkuId } = card ?? {};
   const businessType = 'PLUS_MEMBER';
 
   const buy = () =>

@@ -1,7 +1,6 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { StartOver } from '@/app/shell/start-over';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Avatar } from '@/components/image/avatar';
 import { Wrapper } from '@/components/layout/wrapper';
@@ -12,6 +11,7 @@ import { useIntl } from '@/i18n/intl';
 import { momentOf } from '@/platform/china-time';
 import { NavigationService } from '@/platform/navigation';
 import { getMyPlusRecord } from '@/services/member-cards';
+import type { PlusMemberRecord } from '@/services/types/member-cards';
 import { useRecord } from '@/utils/hooks/use-record';
 import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
@@ -27,6 +27,31 @@ export default function PlusMemberCenter() {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
   const record = useRecord(getRecord, {});
+
+  const membership = ({ plusMemberCardWebVO: card, cardCode, expireDate }: Partial<PlusMemberRecord>) => (
+    <PageScroll contentStyle={styles.content}>
+      <CardFace
+        image={card?.cardImage}
+        name={card?.cardDisplayName || cardCode}
+        until={daysLeft(momentOf(expireDate)) ? momentOf(expireDate) : undefined}
+        daysStyle={styles.days}
+      >
+        <Avatar src={user?.avatar} size={52} style={styles.avatar} />
+      </CardFace>
+      {card?.benefitDescList?.length ? (
+        <RightsGrid
+          rights={card.benefitDescList.map(toCardRight)}
+          onOpen={index => NavigationService.navigate('PlusMemberRights', { id: card.id, index })}
+        />
+      ) : null}
+      {card?.detail ? (
+        <Section>
+          <RichTextBlock content={formatHtmlString(card.detail)} />
+        </Section>
+      ) : null}
+    </PageScroll>
+  );
+
   return (
     <PageContainer
       title={formatMessage({ id: 'member.plus.title', defaultMessage: 'PLUS会员' })}
@@ -36,39 +61,8 @@ export default function PlusMemberCenter() {
       iconStyle={styles.light}
     >
       <Wrapper start="#342400" end="#4C3604" style={styles.band} />
-      <RecordView
-        record={record}
-        empty={
-          <StartOver
-            text={{ id: 'member.plus.none', defaultMessage: '您还不是PLUS会员' }}
-            action={{ id: 'member.plus.look', defaultMessage: '去看看' }}
-            onPress={() => NavigationService.replace('PlusMemberBuy')}
-          />
-        }
-      >
-        {({ plusMemberCardWebVO: card, cardCode, expireDate }) => (
-          <PageScroll contentStyle={styles.content}>
-            <CardFace
-              image={card?.cardImage}
-              name={card?.cardDisplayName || cardCode}
-              until={daysLeft(momentOf(expireDate)) ? momentOf(expireDate) : undefined}
-              daysStyle={styles.days}
-            >
-              <Avatar src={user?.avatar} size={52} style={styles.avatar} />
-            </CardFace>
-            {card?.benefitDescList?.length ? (
-              <RightsGrid
-                rights={card.benefitDescList.map(toCardRight)}
-                onOpen={index => NavigationService.navigate('PlusMemberRights', { id: card.id, index })}
-              />
-            ) : null}
-            {card?.detail ? (
-              <Section>
-                <RichTextBlock content={formatHtmlString(card.detail)} />
-              </Section>
-            ) : null}
-          </PageScroll>
-        )}
+      <RecordView record={record} empty={membership({})}>
+        {membership}
       </RecordView>
     </PageContainer>
   );

@@ -23,7 +23,9 @@ export default function PlusMemberRights() {
       title={formatMessage({ id: 'member.card.rightsOf', defaultMessage: 'PLUS卡权益' })}
       trackTitle="plus-member-rights"
     >
-      <RecordView record={rights}>{found => <RightsView key={id} rights={found} index={index} />}</RecordView>
+      <RecordView record={rights} empty={<RightsView rights={[]} />}>
+        {found => <RightsView key={id} rights={found} index={index} />}
+      </RecordView>
     </PageContainer>
   );
 }

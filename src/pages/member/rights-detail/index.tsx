@@ -33,7 +33,9 @@ export default function RightsDetailPage() {
       titleStyle={styles.dark}
       iconStyle={styles.dark}
     >
-      <RecordView record={rights}>{found => <RightsView rights={found} index={index} />}</RecordView>
+      <RecordView record={rights} empty={<RightsView rights={[]} />}>
+        {found => <RightsView rights={found} index={index} />}
+      </RecordView>
     </PageContainer>
   );
 }
