@@ -21,19 +21,28 @@ interface FlightEndsProps {
   departure: FlightEnd;
   arrival: FlightEnd;
   duration?: string;
+  /** Before the duration. */
+  hasClock?: boolean;
   status?: StateInfo;
   /** Under the arrow. */
   children?: ReactNode;
 }
 
 /** Where and when a flight leaves and lands, with what lies between. */
-export const FlightEnds = ({ departure, arrival, duration, status, children }: FlightEndsProps) => (
+export const FlightEnds = ({
+  departure,
+  arrival,
+  duration,
+  hasClock = true,
+  status,
+  children,
+}: FlightEndsProps) => (
   <View style={styles.row}>
     <End {...departure} />
     <View style={styles.middle}>
       {duration ? (
         <View style={styles.duration}>
-          <Icon type="shijian-xianxing" size={12} color={themes.$colorTextNote} />
+          {hasClock ? <Icon type="shijian-xianxing" size={12} color={themes.$colorTextNote} /> : null}
           <Text style={styles.small}>{duration}</Text>
         </View>
       ) : null}

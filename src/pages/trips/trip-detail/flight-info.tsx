@@ -35,6 +35,7 @@ export function FlightInfo({ flightInfo: trip, flight, pending }: FlightInfoProp
             time: trip.arrivalTime ?? '',
             place: airportWithTerminal(trip.dstAirportName, trip.arrTerminal),
           }}
+          hasClock={false}
           duration={
             trip.flightTime &&
             formatMessage({ id: 'trips.detail.total', defaultMessage: '总{time}' }, { time: trip.flightTime })
