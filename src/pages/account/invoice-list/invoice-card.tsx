@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
@@ -41,7 +41,7 @@ export function EditableInvoice({ invoice, onSetDefault, onEdit, onDelete }: Edi
   const { formatMessage } = useIntl();
   return (
     <View style={styles.card}>
-      <Lines invoice={invoice} />
+      <Lines invoice={invoice} codeStyle={styles.faint} />
       <View style={styles.footer}>
         {invoice.isDefault ? (
           <Checkbox checked style={styles.default}>
@@ -72,7 +72,7 @@ export function EditableInvoice({ invoice, onSetDefault, onEdit, onDelete }: Edi
   );
 }
 
-function Lines({ invoice }: { invoice: InvoiceTitle }) {
+function Lines({ invoice, codeStyle }: { invoice: InvoiceTitle; codeStyle?: TextStyle }) {
   const { formatMessage } = useIntl();
   const isCompany = invoice.titleType === INVOICE_TYPE.company;
   const labelled = (label: string, value = '') =>
@@ -93,7 +93,7 @@ function Lines({ invoice }: { invoice: InvoiceTitle }) {
         )}
       </Text>
       {isCompany ? (
-        <Text style={styles.line}>
+        <Text style={[styles.line, codeStyle]}>
           {labelled(
             formatMessage({ id: 'user.invoice.taxpayerIdentificationCode', defaultMessage: '纳税人识别码' }),
             invoice.taxpayerCode,
@@ -142,6 +142,7 @@ const styles = createStyle({
   lines: { flexShrink: 1, gap: 4 },
   name: { text: 'heading' },
   line: { text: 'quiet' },
+  faint: { color: '$color_text_disabled' },
   footer: {
     ...divider,
     flexDirection: 'row',
