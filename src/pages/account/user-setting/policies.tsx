@@ -52,7 +52,7 @@ export function Policies() {
 const styles = createStyle({
   foot: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 4, paddingTop: 24 },
   articles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  link: { text: 'small', paddingVertical: 8, color: '$primaryColor' },
+  link: { text: 'small', paddingVertical: 8, color: '#035BE3' },
   filing: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
   number: { text: 'small', color: '$colorTextAssist' },
 });
