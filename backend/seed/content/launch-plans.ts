@@ -70,7 +70,7 @@ export const LAUNCH_PLANS: Record<number, LaunchPlanInfo> = {
       shelf('perfume', '海外直购', 'Overseas', 6700),
       shelf('blind-box', '盲盒机票', 'Mystery', 6811),
       shelf('fly-pass', '随心飞', 'Passes', 6812),
-      shelf('lucky-bag', '福袋', 'Lucky bags', 6830),
+      shelf('lucky-bag', '福袋', 'Lucky bag', 6830),
     ],
   },
   // Announcements

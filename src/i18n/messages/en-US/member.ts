@@ -74,7 +74,7 @@ export default {
   'member.coupon.detail': 'Coupon',
   'member.coupon.discount': 'Discount',
   'member.coupon.exchange': 'Redeem',
-  'member.coupon.exchangeCoupon': 'Redeem code',
+  'member.coupon.exchangeCoupon': 'Redeem',
   'member.coupon.exchangeMore': 'Redeem another',
   'member.coupon.exchangeNotice':
     '1. Once redeemed, a code can’t be moved to another member.\n2. For refunds, see the product’s page.',
