@@ -1,5 +1,4 @@
 import { getOrderDetail } from '@/services/flight/flight';
-import { quietly } from '@/services/quietly';
 import { postApiTradeOrderPayResultQuery } from '@/services/trade';
 import type { FlightOrder, OrderNumber, TktOrderPayInfo } from '@/services/types/flight/orders';
 import type { PaymentQuery, PaymentResult } from '@/services/types/trade/payments';
@@ -23,8 +22,8 @@ function poll<Outcome>(ask: () => Promise<Outcome | undefined>) {
   let timer: ReturnType<typeof setTimeout>;
   const result = new Promise<Outcome>(resolve => {
     async function next() {
-      // A question without an answer says nothing about the payment, and a toast for each would cover the page.
-      const outcome = await quietly(ask).catch(() => undefined);
+      // A question without an answer says nothing about the payment. The request client tells why there is none.
+      const outcome = await ask().catch(() => undefined);
       if (!polls.has(result)) return;
       if (!outcome) {
         timer = setTimeout(next, PAUSE);
