@@ -31,6 +31,8 @@ const state = (
 const packing = () => translate('orders.tip.packing', '稍安勿躁，包裹正在分拣中…');
 const sent = () => translate('orders.tip.sent', '包裹正在飞奔而来');
 const sorry = () => translate('orders.tip.tellUs', '任何意见和建议，都欢迎联系我们');
+const readyTip = () => translate('orders.tip.toPickUp', '包裹分拣完成，等待买家到店取货');
+const unknown = () => translate('common.helper.orderUnknownStatus', '未知状态');
 
 /** The states of an order of the mall. CANCELED is still being cancelled, CANCELLED is done. */
 // biome-ignore format: a table reads best with a line for each state
@@ -83,10 +85,14 @@ const STATES: Partial<Record<OrderStatus, OrderState>> = {
   CANCELLED: state(() => translate('order.status.CANCEL', '已取消')),
   CLOSED: state(() => translate('order.status.CLOSED', '已关闭'), 'over', () => translate('orders.tip.closed', '订单已关闭'), 'over'),
   504: state(() => translate('orders.state.deleted', '订单已删除')),
+
+  // They have a tip, but no name.
+  CANCEL_SOME: state(unknown, undefined, sorry),
+  PENDING_REFUND: state(unknown, undefined, sorry),
+  PENDING_SELF_DELIVER: state(unknown, 'sent', readyTip),
 };
 
 const toPickUp = () => translate('orders.state.toPickUp', '待自提');
-const readyTip = () => translate('orders.tip.toPickUp', '包裹分拣完成，等待买家到店取货');
 
 /** Goods that the buyer picks up are never on their way. */
 const PICK_UP_STATES: typeof STATES = {
@@ -95,7 +101,7 @@ const PICK_UP_STATES: typeof STATES = {
   PENDING_SELF_DELIVER: state(toPickUp, 'sent', readyTip),
 };
 
-const UNKNOWN = state(() => translate('common.helper.orderUnknownStatus', '未知状态'));
+const UNKNOWN = state(unknown);
 
 /** Nothing for an order that says nothing of its state. */
 export function orderStateOf({
