@@ -33,7 +33,7 @@ const styles = createStyle({
     minHeight: 40,
     paddingHorizontal: 10,
     borderRadius: '$radius_sm',
-    backgroundColor: '$lightGrayBg',
+    backgroundColor: '$white',
   },
   text: { text: 'body', flex: 1 },
   placeholder: { color: '$colorTextNote' },

@@ -83,7 +83,7 @@ export function FilterButtons({ onReset, onConfirm, style }: FilterButtonsProps)
 
 const styles = createStyle({
   drawer: { width: '90%' },
-  page: { backgroundColor: '$white' },
+  page: { backgroundColor: '$colorBackground' },
   content: { paddingTop: 10, paddingHorizontal: 12 },
   buttons: { flexDirection: 'row', gap: 12 },
   foot: { paddingHorizontal: 12, paddingVertical: 8 },

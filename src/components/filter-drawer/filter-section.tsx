@@ -31,7 +31,7 @@ export const FilterChip = ({ title, isChosen, onPress }: FilterChipProps) => (
     <Chips
       selected={isChosen}
       onChange={onPress}
-      style={[styles.chip, isChosen ? styles.chosen : styles.free]}
+      style={[styles.chip, !isChosen && styles.free]}
       textStyle={!isChosen && styles.freeText}
     >
       {title}
@@ -64,7 +64,6 @@ const styles = createStyle({
   options: { flexDirection: 'row', flexWrap: 'wrap', margin: -4, marginTop: 8 },
   third: { width: '33.33%', padding: 4 },
   chip: { height: 32, paddingHorizontal: 4, borderWidth: 1, borderRadius: '$radius_sm' },
-  chosen: { backgroundColor: '$white' },
-  free: { borderColor: '$lightGrayBg', backgroundColor: '$lightGrayBg' },
+  free: { borderColor: '$white', backgroundColor: '$white' },
   freeText: { color: '$colorBtnText' },
 });

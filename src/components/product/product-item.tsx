@@ -109,6 +109,7 @@ export function ProductItem({
                   disabled={!reward}
                   onPress={share}
                   style={styles.button}
+                  textStyle={styles.buttonText}
                 >
                   {reward
                     ? `${formatMessage({ id: 'distribution.common.buttonShare', defaultMessage: '最高赚' })}${reward}`
@@ -122,8 +123,8 @@ export function ProductItem({
                 key={action}
                 size="small"
                 onPress={askToChange}
-                style={[styles.button, !isInShop && styles.add]}
-                textStyle={!isInShop && styles.addText}
+                style={[styles.button, isInShop ? styles.remove : styles.add]}
+                textStyle={[styles.buttonText, !isInShop && styles.addText]}
               >
                 {isInShop
                   ? formatMessage({ id: 'distribution.common.buttonRemove', defaultMessage: '移出我的店铺' })
@@ -184,7 +185,9 @@ const styles = createStyle({
   name: { text: 'body' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginTop: 8 },
   button: { height: 28, paddingHorizontal: 12, borderRadius: 16 },
+  buttonText: { fontSize: 14, fontWeight: '500' },
   add: { borderColor: '$statusBasic' },
+  remove: { borderColor: '$colorBtnText' },
   added: { text: 'hint', lineHeight: 28 },
   addText: { color: '$statusBasic' },
 });

@@ -5,7 +5,6 @@ import { Chips } from '@/kit/chips/chips';
 import { PressArea } from '@/kit/press-area';
 import { createStyle, themes } from '@/utils/theme';
 import { FilterButtons } from '../filter-drawer/filter-drawer';
-import { FilterChip } from '../filter-drawer/filter-section';
 import { Icon } from '../icon/icon';
 import { ScrollView } from '../layout/scroll-view';
 import { DropDown } from './drop-down';
@@ -91,14 +90,23 @@ function AttributeChips({ row }: { row: RefObject<View | null> }) {
       })}
       <DropDown visible={!!open} closeFunc={close} containerRef={row} contentStyle={styles.panel}>
         <View role="group" aria-label={open} style={styles.names}>
-          {names.map(({ name }) => (
-            <FilterChip
-              key={name}
-              title={name}
-              isChosen={pending.includes(name)}
-              onPress={() => setPending(toggled(pending, name))}
-            />
-          ))}
+          {names.map(({ name }) => {
+            const isChosen = pending.includes(name);
+            return (
+              <PressArea
+                key={name}
+                role="checkbox"
+                aria-checked={isChosen}
+                onPress={() => setPending(toggled(pending, name))}
+                style={styles.name}
+              >
+                <Text numberOfLines={1} style={[styles.nameText, isChosen && styles.chosenText]}>
+                  {name}
+                </Text>
+                {isChosen ? <Icon type="checkmark" size={18} color={themes.$primaryColor} /> : null}
+              </PressArea>
+            );
+          })}
         </View>
         <FilterButtons
           onReset={() => setPending([])}
@@ -115,13 +123,16 @@ function AttributeChips({ row }: { row: RefObject<View | null> }) {
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: 12 },
   chips: { alignItems: 'center', gap: 8, paddingRight: 12 },
-  chip: { height: 28, paddingHorizontal: 12, borderWidth: 1, borderRadius: 14 },
+  chip: { height: 32, paddingHorizontal: 12, borderWidth: 1, borderRadius: '$radius_sm' },
   free: { borderColor: '$white', backgroundColor: '$white' },
   chosen: { borderColor: '$primaryColor', backgroundColor: '$chips_active_wrap_bg_color' },
   group: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   groupText: { text: 'small' },
-  panel: { padding: 12 },
-  names: { flexDirection: 'row', flexWrap: 'wrap', margin: -4, marginBottom: 12 },
+  panel: { paddingTop: 8, paddingHorizontal: 12, paddingBottom: 12, backgroundColor: '$colorBackground' },
+  names: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: 12 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 4, width: '50%', minHeight: 44, paddingRight: 12 },
+  nameText: { text: 'body', flexShrink: 1 },
+  chosenText: { color: '$primaryColor' },
   button: { flexDirection: 'row', alignItems: 'center', gap: 2, minHeight: 32, paddingLeft: 12 },
   buttonText: { text: 'quiet' },
 });

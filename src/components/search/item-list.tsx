@@ -97,6 +97,7 @@ const NothingFound = ({ isOfShops }: { isOfShops: boolean }) => (
         <FormattedMessage id="member.search.emptyItemText" defaultMessage="暂无商品信息" />
       )
     }
+    style={styles.empty}
     textStyle={styles.nothing}
   />
 );
@@ -108,6 +109,17 @@ const styles = createStyle({
   grid: { paddingHorizontal: 8 },
   card: { marginBottom: 8 },
   halfCard: { alignSelf: 'center', marginBottom: 8 },
+  empty: {
+    flexGrow: 0,
+    flexBasis: 'auto',
+    alignSelf: 'stretch',
+    justifyContent: 'flex-start',
+    height: 300,
+    marginBottom: 'auto',
+    paddingTop: 38,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
   nothing: { marginTop: 8 },
   veil: {
     position: 'absolute',
