@@ -51,6 +51,8 @@ interface FootSumProps {
   amount?: number;
   /** Stands for an amount that isn't known yet, dashes when absent. */
   unknown?: string;
+  /** Of the amount. */
+  color?: string;
   /** What is paid in points beside it, or in place of it. */
   points?: number;
   /** Two decimals, also where they are zeros. */
@@ -64,7 +66,16 @@ interface FootSumProps {
 }
 
 /** What is to pay. */
-export const FootSum = ({ amount, unknown = '--', points, padFloat, label, note, details }: FootSumProps) => (
+export const FootSum = ({
+  amount,
+  unknown = '--',
+  color = themes.$primaryColorRed,
+  points,
+  padFloat,
+  label,
+  note,
+  details,
+}: FootSumProps) => (
   <View style={styles.line}>
     <View style={styles.amounts}>
       <View style={styles.words}>
@@ -72,11 +83,11 @@ export const FootSum = ({ amount, unknown = '--', points, padFloat, label, note,
           {label ?? <FormattedMessage id="app.page.sum" defaultMessage="合计：" />}
         </Text>
         {amount === undefined ? (
-          <Text style={styles.money}>{unknown}</Text>
+          <Text style={[styles.money, { color }]}>{unknown}</Text>
         ) : points || padFloat ? (
           <PaidPrice cash={amount} points={formatPointNumber({ point: points })} size={20} bold />
         ) : (
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.money}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.money, { color }]}>
             {yuan(amount)}
           </Text>
         )}
@@ -135,6 +146,6 @@ const styles = createStyle({
     columnGap: 4,
   },
   note: { text: 'note' },
-  money: { text: 'figure', flexShrink: 1, color: '$primaryColorRed' },
+  money: { text: 'figure', flexShrink: 1 },
   details: { flexDirection: 'row', alignItems: 'center', gap: 2 },
 });

@@ -174,7 +174,7 @@ const styles = createStyle({
   all: { paddingVertical: 10 },
   sum: { flex: 1, alignItems: 'flex-end' },
   note: { text: 'note' },
-  discount: { color: '$primaryColorRed' },
+  discount: { color: '$primaryColor' },
   last: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 8 },
   details: { height: 'auto' },
   facts: { gap: 14, paddingHorizontal: 16, paddingBottom: 24 },

@@ -193,7 +193,7 @@ const Labels = ({ line: { isPaidMemberPrice, item } }: { line: CartLine }) => {
 const styles = createStyle({
   row: { flexDirection: 'row', paddingVertical: 12, paddingRight: 12, backgroundColor: '$white' },
   given: { backgroundColor: '$undoneBackground' },
-  delete: { backgroundColor: '$primaryColorRed' },
+  delete: { backgroundColor: '$primaryColor' },
   deleteText: { text: 'body', color: '$white' },
   tick: { alignItems: 'center', justifyContent: 'center', minWidth: 40, height: 72 },
   box: { paddingVertical: 10, paddingLeft: 12 },

@@ -11,7 +11,7 @@ interface PictureTag {
 
 const TAGS = {
   straightDown: {
-    bgColor: '#1E8E3E',
+    bgColor: '#53C26B',
     text: { id: 'trade.common.productPromoTag.straightDown', defaultMessage: '直降' },
   },
   gift: {

@@ -1,3 +1,4 @@
+import { Text } from 'react-native';
 import { useRouteParams } from '@/app/shell/route-params';
 import { FootBar, FootSum } from '@/components/page/foot-bar';
 import { ActivityText } from '@/components/search/activity-text';
@@ -12,6 +13,7 @@ import { postApiTradeCartPartialRender } from '@/services/trade';
 import type { PartialCart } from '@/services/types/trade/cart';
 import { getCartParams } from '@/utils/cart-params';
 import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle, themes } from '@/utils/theme';
 import { getActivityText } from './campaign-tip';
 
 export const params = searchParams;
@@ -68,7 +70,8 @@ function SearchBottom({ cart, optionalParams }: SearchBottomProps) {
             label={formatMessage({ id: 'member.search.totalPrice', defaultMessage: '总价：' })}
             amount={cart?.total?.totalAmt}
             unknown=""
-            note={tip}
+            color={themes.$primaryColor}
+            note={tip ? <Text style={styles.tip}>{tip}</Text> : null}
           />
         ) : null
       }
@@ -79,3 +82,5 @@ function SearchBottom({ cart, optionalParams }: SearchBottomProps) {
     </FootBar>
   );
 }
+
+const styles = createStyle({ tip: { color: '$primaryColor' } });
