@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
+import { DashedLine } from '@/components/layout/dashed-line';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -58,6 +59,7 @@ export function ExchangeFlight({ isReturn, cities, flight, rule, onSearch }: Exc
           style={styles.terms}
         />
       ) : null}
+      {isReturn ? <DashedLine style={styles.end} /> : null}
     </Section>
   );
 }
@@ -68,4 +70,5 @@ const styles = createStyle({
   stops: { text: 'hint' },
   search: { alignSelf: 'center', minWidth: 140 },
   terms: { marginTop: 0 },
+  end: { marginHorizontal: -12, marginBottom: -12 },
 });

@@ -23,7 +23,7 @@ export function FlightInfoCard({ realAirlineCode, productRule, style }: FlightIn
     <View style={[styles.card, style]}>
       {terms.map((text, index) => (
         <View key={ICONS[index]} style={styles.line}>
-          <Icon type={ICONS[index] ?? 'icon-information'} size={16} color={themes.$noticeText} />
+          <Icon type={ICONS[index] ?? 'icon-information'} size={16} color={themes.$statusBasic} />
           <Text style={styles.text}>{text}</Text>
         </View>
       ))}

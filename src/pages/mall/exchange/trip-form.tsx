@@ -171,7 +171,7 @@ export const FixedCity = ({ name, isAtEnd }: { name?: string; isAtEnd?: boolean 
 
 const styles = createStyle({
   page: { gap: 16, padding: 12, paddingBottom: 32 },
-  kind: { text: 'title', color: '$primaryColor', textAlign: 'center' },
+  kind: { text: 'heading', color: '$primaryColor', textAlign: 'center' },
   line: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { DashedLine } from '@/components/layout/dashed-line';
 import { Section } from '@/components/page/section';
 import { PassengerLine } from '@/components/travellers/passenger-line';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -44,12 +45,14 @@ export function OrderPeople({ order }: { order: TradeOrder }) {
           </View>
         );
       })}
+      <DashedLine style={styles.end} />
     </Section>
   );
 }
 
 const styles = createStyle({
   person: { gap: 4 },
+  end: { marginHorizontal: -12, marginBottom: -12 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   mobile: { text: 'hint' },
   link: { text: 'link', size: 'small' },

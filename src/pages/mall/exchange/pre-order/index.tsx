@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { useRouteParams } from '@/app/shell/route-params';
+import { DashedLine } from '@/components/layout/dashed-line';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar, FootSum } from '@/components/page/foot-bar';
 import { Fact, Section } from '@/components/page/section';
@@ -102,6 +103,7 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
               ))}
             </View>
           ))}
+          <DashedLine style={styles.cut} />
           <Fact label={formatMessage({ id: 'app.page.sum', defaultMessage: '合计：' })}>{yuan(total)}</Fact>
         </Section>
         <Notices info={info} isAgreed={isAgreed} onChange={setIsAgreed} />
@@ -119,4 +121,5 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
 const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
   flight: { gap: 8 },
+  cut: { marginHorizontal: -12 },
 });
