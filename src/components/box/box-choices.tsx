@@ -191,7 +191,13 @@ function FixedFlights({
 }
 
 const styles = createStyle({
-  sheet: { height: 'auto', minHeight: 400, maxHeight: '80%' },
+  sheet: {
+    height: 'auto',
+    minHeight: 400,
+    maxHeight: '80%',
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+  },
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   hint: { text: 'small', color: '$primaryColor' },
   part: { gap: 10 },

@@ -137,7 +137,13 @@ function Wishes({ item, tradeOrderId, most, onClose, onWished }: WishSheetProps 
 
 const styles = createStyle({
   // The sheet hides the choices below it.
-  sheet: { height: 'auto', minHeight: 400, maxHeight: '80%' },
+  sheet: {
+    height: 'auto',
+    minHeight: 400,
+    maxHeight: '80%',
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+  },
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   part: { gap: 10 },
   title: { text: 'title' },

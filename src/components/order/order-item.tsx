@@ -31,8 +31,11 @@ export function OrderItem({ order, refreshData }: OrderItemProps) {
       <OrderHead title={translate('tickets.order.number', '订单号：{number}', { number: orderCode })}>
         <StateText state={orderStateOf(order)} />
       </OrderHead>
-      {payBefore ? <PayTip until={payBefore} onEnd={refreshData} say={sayTimeLeft} /> : null}
-      <OrderLines order={order} source="manage" />
+      <OrderLines
+        order={order}
+        source="manage"
+        tip={payBefore ? <PayTip until={payBefore} onEnd={refreshData} say={sayTimeLeft} /> : null}
+      />
       {isDrawn ? null : <OrderSummary order={order} />}
       <PresaleNote order={order} />
       <ExchangeWindow order={order} />

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { FormattedMessage, translate } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
@@ -11,10 +12,12 @@ import { SmallButton } from './small-button';
 interface OrderLinesProps {
   order: TradeOrder;
   source: 'manage' | 'detail';
+  /** Between where goods from abroad come from and the goods. */
+  tip?: ReactNode;
 }
 
 /** What an order holds, with what can be done about each thing. */
-export function OrderLines({ order, source }: OrderLinesProps) {
+export function OrderLines({ order, source, tip }: OrderLinesProps) {
   const { tradeType, bondedWarehouse, tradeOrderLineList } = order;
   // A list names the set, the order itself what is in it.
   const lines = markOrderLines(tradeOrderLineList).filter(
@@ -30,6 +33,7 @@ export function OrderLines({ order, source }: OrderLinesProps) {
           style={styles.warehouse}
         />
       ) : null}
+      {tip}
       {lines.map(line => (
         <View key={line.id}>
           <OrderLineItem line={line} order={order} source={source} />
@@ -75,7 +79,8 @@ const styles = createStyle({
   warehouse: {
     text: 'small',
     alignSelf: 'flex-start',
-    marginTop: 12,
+    marginTop: 10,
+    marginBottom: 4,
     marginLeft: 12,
     paddingHorizontal: 6,
     borderRadius: 2,

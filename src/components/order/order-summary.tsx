@@ -76,9 +76,10 @@ const styles = createStyle({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'baseline',
+    alignContent: 'center',
     justifyContent: 'flex-end',
+    minHeight: 40,
     paddingHorizontal: 12,
-    paddingBottom: 4,
   },
   label: { text: 'note' },
 });

@@ -55,7 +55,12 @@ export function TypeSheet({ types, chosen, onChoose, onClose, isAsking = false }
 
 const styles = createStyle({
   sheet: { height: 'auto', minHeight: 196 },
-  row: { flexDirection: 'row-reverse', justifyContent: 'space-between', marginHorizontal: 16 },
+  row: {
+    flexDirection: 'row-reverse',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    marginHorizontal: 16,
+  },
   name: { text: 'body' },
   none: { text: 'quiet', padding: 32, textAlign: 'center' },
 });

@@ -1,4 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
+import { View } from 'react-native';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { OrderScroll } from '@/components/order/order-scroll';
@@ -34,11 +35,12 @@ export function CodeList({ title, heading, none, shows = () => true, children }:
                 {codes.length ? (
                   codes.map((code, index) => <Fragment key={code.id}>{children(code, index + 1)}</Fragment>)
                 ) : (
-                  <Empty
-                    imgOpt={{ img: require('@/images/empty/content.png'), width: 160, height: 160 }}
-                    emptyLabel={none}
-                    style={styles.none}
-                  />
+                  <View style={styles.none}>
+                    <Empty
+                      imgOpt={{ img: require('@/images/empty/content.png'), width: 160, height: 160 }}
+                      emptyLabel={none}
+                    />
+                  </View>
                 )}
               </Section>
             </OrderScroll>
@@ -49,4 +51,4 @@ export function CodeList({ title, heading, none, shows = () => true, children }:
   );
 }
 
-const styles = createStyle({ none: { flex: 0, paddingVertical: 24 } });
+const styles = createStyle({ none: { minHeight: 260 } });

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Row, Section } from '@/components/page/section';
 import { Switch } from '@/components/switch/switch';
 import { useIntl } from '@/i18n/intl';
@@ -77,4 +78,6 @@ function JdSelectCode({ onChange }: JdSelectCodeProps) {
   );
 }
 
-const styles = createStyle({ code: { paddingHorizontal: 0 } });
+const styles = createStyle({
+  code: { paddingHorizontal: 0, borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
+});

@@ -147,7 +147,7 @@ export function OrderForm({
         {kind.includes}
         <PresaleTipSection preOrderData={render} />
         {kind.people}
-        {isInStages && !isBalance ? (
+        {isInStages && !isBalance && !isForPeople ? (
           <BalanceMobile mobile={presaleMobile} onChange={setPresaleMobile} />
         ) : null}
         {isForPeople && !buyCanBuyTO?.canBuy ? null : (
