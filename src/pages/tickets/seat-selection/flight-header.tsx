@@ -58,7 +58,7 @@ const styles = createStyle({
   seat: {
     minWidth: 100,
     minHeight: 44,
-    paddingHorizontal: 8,
+    paddingHorizontal: 12,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
