@@ -7,7 +7,7 @@ import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import type { MemberPassenger } from '@/services/types/traveller';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 import { savedPassengerName } from '../flight/passenger-name';
 import { Icon } from '../icon/icon';
 import { IconButton } from '../icon/icon-button';
@@ -70,7 +70,7 @@ export function SelectPassengerModal<Passenger extends MemberPassenger>({
         contentContainerStyle={styles.rows}
         ListHeaderComponent={
           <PressArea onPress={() => open({ isInter: rules.isInter })} style={styles.add}>
-            <Icon type="plus" size={14} color={themes.$plusColor} />
+            <Icon type="plus" size={14} color={GRAY_BLUE} />
             <FormattedMessage
               id="flights.passengers.addNew"
               defaultMessage="添加新的乘机人"
@@ -105,6 +105,8 @@ export function SelectPassengerModal<Passenger extends MemberPassenger>({
   );
 }
 
+const GRAY_BLUE = '#9FA6C1';
+
 const styles = createStyle({
   sheet: { height: 500 },
   list: { flex: 1 },
@@ -117,9 +119,9 @@ const styles = createStyle({
     height: 44,
     marginBottom: 4,
     borderRadius: '$radius_common',
-    backgroundColor: '$panelBackground',
+    backgroundColor: '#F1F2F6',
   },
-  addText: { text: 'body', color: '$plusColor' },
+  addText: { text: 'body', color: GRAY_BLUE },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

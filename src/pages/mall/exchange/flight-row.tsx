@@ -5,7 +5,7 @@ import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { ProductRule } from '@/services/types/exchange';
 import type { FlightJourney } from '@/services/types/flight/search';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 import { FlightInfoCard } from './flight-info-card';
 
 interface FlightRowProps {
@@ -37,7 +37,7 @@ export const FlightRow = ({ flight, rule, isInter, isFull, onSelect }: FlightRow
     {isFull ? (
       <View style={styles.mask}>
         <View style={styles.warning}>
-          <Icon type="icon-information" size={14} color={themes.$noticeText} />
+          <Icon type="icon-information" size={14} color={ORANGE} />
           <FormattedMessage
             id="exchange.flights.tooFewSeats"
             defaultMessage="剩余座位数小于订单乘机人数量，请选择其他航班"
@@ -48,6 +48,8 @@ export const FlightRow = ({ flight, rule, isInter, isFull, onSelect }: FlightRow
     ) : null}
   </PressArea>
 );
+
+const ORANGE = '#FB6404';
 
 const styles = createStyle({
   card: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
@@ -71,5 +73,5 @@ const styles = createStyle({
     paddingVertical: 8,
     backgroundColor: '$noticeBackground',
   },
-  warningText: { text: 'small', flex: 1, color: '$noticeText' },
+  warningText: { text: 'small', flex: 1, color: ORANGE },
 });
