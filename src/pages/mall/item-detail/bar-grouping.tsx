@@ -43,10 +43,11 @@ export function BarGrouping() {
         {title}
         <Icon type="right" size={12} color={themes.$colorTextNote} />
       </PressArea>
-      {groupList.slice(0, FIRST).map(group => (
+      {groupList.slice(0, FIRST).map((group, index) => (
         <GroupItem
           key={group.id}
           item={group}
+          hasLine={index > 0}
           onClick={({ id }) => setOpened({ groupId: id })}
           handleGroupTimeEnd={groups.refresh}
         />
@@ -68,5 +69,5 @@ const styles = createStyle({
   card: { marginTop: 8, paddingHorizontal: 12, backgroundColor: '$white' },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   title: { text: 'title' },
-  number: { color: '$primaryColorRed' },
+  number: { color: '$primaryColor' },
 });

@@ -94,7 +94,7 @@ const styles = createStyle({
     paddingHorizontal: 6,
     borderRadius: 4,
     overflow: 'hidden',
-    color: '$primaryColorRed',
+    color: '$primaryColor',
     backgroundColor: '$redBackground',
   },
   shopTag: { color: '#C26A00', backgroundColor: '$badgeYellowBackground' },

@@ -15,16 +15,18 @@ export const placesLeft = ({ groupThreshold = 0, joinGroupNum = 0 }: GroupRecord
 
 interface GroupItemProps {
   item: GroupRecord;
+  /** A line parts it from the group above. */
+  hasLine: boolean;
   onClick: (group: GroupRecord) => void;
   handleGroupTimeEnd: () => void;
 }
 
 /** A group that looks for more buyers, in a row. */
-export function GroupItem({ item, onClick, handleGroupTimeEnd }: GroupItemProps) {
+export function GroupItem({ item, hasLine, onClick, handleGroupTimeEnd }: GroupItemProps) {
   const { formatMessage } = useIntl();
   const sponsor = sponsorOf(item);
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, hasLine && styles.line]}>
       <Avatar src={sponsor?.icon} size={36} />
       <Text numberOfLines={1} style={styles.name}>
         {sponsor?.name}
@@ -51,11 +53,12 @@ export function GroupItem({ item, onClick, handleGroupTimeEnd }: GroupItemProps)
 }
 
 const styles = createStyle({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56, paddingVertical: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 52, paddingVertical: 4 },
+  line: { borderTopWidth: 0.5, borderColor: '$colorBorder' },
   name: { text: 'body', flex: 1 },
   state: { alignItems: 'flex-end' },
   missing: { text: 'small' },
-  number: { color: '$primaryColorRed', fontWeight: '500' },
+  number: { color: '$primaryColor', fontWeight: '500' },
   time: { text: 'hint' },
   join: { minWidth: 64 },
 });

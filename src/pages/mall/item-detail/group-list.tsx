@@ -52,10 +52,11 @@ export function GroupList({ title, groupList, currentGroupId, getData, onHide }:
         {chosenId ? (
           <GroupInfo groupId={chosenId} />
         ) : (
-          groupList.map(group => (
+          groupList.map((group, index) => (
             <GroupItem
               key={group.id}
               item={group}
+              hasLine={index > 0}
               onClick={({ id }) => setChosenId(id)}
               handleGroupTimeEnd={getData}
             />
@@ -178,6 +179,6 @@ const styles = createStyle({
   },
   question: { text: 'display', color: '$colorBtnBorder' },
   body: { text: 'body' },
-  number: { color: '$primaryColorRed', fontWeight: '500' },
+  number: { color: '$primaryColor', fontWeight: '500' },
   join: { alignSelf: 'stretch' },
 });

@@ -18,22 +18,19 @@ interface PriceProps {
   color?: string;
 }
 
-/** The one large price of a page or a sheet. */
+/** The one large price of a page or a sheet. Beside points there may be none. */
 export const Price = ({ value, point = 0, color }: PriceProps) => {
-  const { formatPriceNumber } = useIntl();
-  if (point <= 0) return <FormatFee needComma fee={value} size={24} sideSize={15} color={color} bold />;
-  return (
-    <Text style={styles.points}>
-      {formatPriceNumber({ price: point, decimal: 0 }, true)}
-      {value > 0 ? (
-        <>
-          {' + '}
-          <FormatFee needComma fee={value} size={20} sideSize={14} color={color} bold />
-        </>
-      ) : null}
-    </Text>
-  );
+  const fee = <FormatFee needComma fee={value} size={20} sideSize={16} color={color} bold />;
+  if (point <= 0) return fee;
+  return value > 0 ? <Text style={styles.beside}>+{fee}</Text> : null;
 };
+
+/** What is paid in points. */
+export function PointPrice({ point = 0 }: Pick<PriceProps, 'point'>) {
+  const { formatPriceNumber } = useIntl();
+  if (point <= 0) return null;
+  return <Text style={styles.points}>{formatPriceNumber({ price: point, decimal: 0 }, true)}</Text>;
+}
 
 /** What the item costs when no promotion sets its price. */
 export function PriceSection() {
@@ -70,13 +67,20 @@ export function PriceSection() {
   }
   if (!hasOrdinaryPrice(dynamicData)) return null;
   return (
-    <View style={styles.line}>
-      {singlePromotion ? (
-        <FormattedMessage id="trade.itemDetail.currentPrice" defaultMessage="当前售价" style={styles.note} />
-      ) : null}
-      <Price value={price} point={sku.pointPrc} />
-      <Unit />
-      <ListPrice />
+    <View>
+      <PointPrice point={sku.pointPrc} />
+      <View style={styles.line}>
+        {singlePromotion ? (
+          <FormattedMessage
+            id="trade.itemDetail.currentPrice"
+            defaultMessage="当前售价"
+            style={styles.note}
+          />
+        ) : null}
+        <Price value={price} point={sku.pointPrc} />
+        <Unit />
+        <ListPrice />
+      </View>
     </View>
   );
 }
@@ -112,6 +116,7 @@ function Unit() {
 const styles = createStyle({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
   points: { text: 'figure', color: '$pointYellow' },
+  beside: { text: 'large', color: '$primaryColorRed' },
   note: { text: 'note' },
   former: { text: 'hint', textDecorationLine: 'line-through' },
 });

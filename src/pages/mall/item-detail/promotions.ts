@@ -26,14 +26,14 @@ export const PROMOTIONS: Record<PromotionType, PromotionKind> = {
   STRAIGHT_DOWN: {
     name: { id: 'trade.itemDetail.pormotion.downLabel', defaultMessage: '直降' },
     icon: 'fall',
-    colors: ['#21A04A', themes.$tagStraightDownBg],
+    colors: ['#67E97D', themes.$tagStraightDownBg],
     ruleTitle: { id: 'trade.itemDetail.pormotionDesc.downLabel', defaultMessage: '直降规则' },
     ruleArticle: 'straightDownArticleId',
   },
   SECKILL: {
     name: { id: 'trade.itemDetail.pormotion.secLabel', defaultMessage: '秒杀' },
     icon: 'spike',
-    colors: [themes.$tagSeckillBg, '#B06BE8'],
+    colors: ['#E6B1FF', themes.$tagSeckillBg],
     ruleTitle: { id: 'trade.itemDetail.pormotionDesc.secLabel', defaultMessage: '秒杀规则' },
     ruleArticle: 'secKillArticleId',
   },

@@ -52,7 +52,15 @@ export function SinglePromotion() {
           <Icon type={icon} size={18} color={themes.$white} />
         </View>
         <View style={styles.prices}>
-          <FormatFee needComma fee={price} size={22} sideSize={14} color={themes.$white} bold />
+          <FormatFee
+            needComma
+            fee={price}
+            size={20}
+            sideSize={16}
+            color={themes.$white}
+            bold
+            style={styles.price}
+          />
           {promotionType === 'PRESELL' ? (
             activity.preSellPayTypeDict === PRESALE_TYPE.payAll ? (
               <FormattedMessage
@@ -181,6 +189,9 @@ function RuleDetail({ promotionType, articleId, visible, onHide }: RuleDetailPro
   );
 }
 
+/** Some promotions have light colours, on which white alone can't be read. */
+const SHADOW = { textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowRadius: 3 };
+
 const styles = createStyle({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 64, paddingHorizontal: 12 },
   kind: {
@@ -192,9 +203,10 @@ const styles = createStyle({
     borderRightWidth: 1,
     borderColor: '$whiteLine',
   },
-  name: { text: 'title', color: '$white', textAlign: 'center' },
+  name: { text: 'title', color: '$white', textAlign: 'center', ...SHADOW },
   prices: { flex: 1 },
-  text: { text: 'small', color: '$white' },
+  text: { text: 'small', color: '$white', ...SHADOW },
+  price: SHADOW,
   former: { textDecorationLine: 'line-through' },
   time: { alignItems: 'flex-end', gap: 4 },
   until: { flexDirection: 'row', alignItems: 'center' },

@@ -7,7 +7,7 @@ import { createStyle } from '@/utils/theme';
 import { type PurchaseSource, useItemDetail } from './item-context';
 import { nameSku } from './item-data';
 import { priceFor } from './offers';
-import { Price } from './price-section';
+import { PointPrice, Price } from './price-section';
 import { findBounds } from './quantity';
 
 /** What is about to be bought: its picture, price and stock. */
@@ -26,6 +26,7 @@ export function VariantSummary({ source }: { source?: PurchaseSource }) {
         {/* Picture and values are those of the new variant at once, price and stock once they are known. */}
         <View style={[styles.texts, loading && styles.former]}>
           <View style={styles.price}>
+            <PointPrice point={pointPrc} />
             <Price value={priceFor(dynamicData, source, isPaid)} point={pointPrc} />
             {isWeighed ? <Text style={styles.note}>{`/ ${adjustStep}${unitName}`}</Text> : null}
           </View>
