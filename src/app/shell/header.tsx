@@ -90,19 +90,24 @@ export function Header({
         </View>
         <View style={[styles.balance, { flexBasis: Math.max(0, left - right) }]} />
         <View style={styles.side} onLayout={event => setRight(widthOf(event))}>
-          {isHideHome ? null : (
-            <IconButton
-              icon="home1"
-              label={formatMessage({ id: 'common.viewMoreModal.homeBtn', defaultMessage: '首页' })}
-              onPress={() => NavigationService.navigate('Home')}
-              iconStyle={[styles.icon, iconStyle]}
-            />
-          )}
+          {isHideHome ? null : <HomeButton iconStyle={iconStyle} />}
           {isHideChat ? null : <OnlineChat iconStyle={[styles.icon, iconStyle]} />}
           {rightContent}
         </View>
       </View>
     </View>
+  );
+}
+
+export function HomeButton({ iconStyle }: Pick<HeaderProps, 'iconStyle'>) {
+  const { formatMessage } = useIntl();
+  return (
+    <IconButton
+      icon="home1"
+      label={formatMessage({ id: 'common.viewMoreModal.homeBtn', defaultMessage: '首页' })}
+      onPress={() => NavigationService.navigate('Home')}
+      iconStyle={[styles.icon, iconStyle]}
+    />
   );
 }
 

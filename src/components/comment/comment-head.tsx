@@ -45,7 +45,7 @@ export function CommentHead({ comment = {}, date, omitted }: CommentHeadProps) {
       <View style={styles.when}>
         <Text style={styles.date}>{date}</Text>
         {isFeature ? (
-          <Wrapper start="#FFE1A2" end={themes.$noticeBackground} style={styles.tag}>
+          <Wrapper start="#FFE1A2" end="#FFF2CF" style={styles.tag}>
             <FormattedMessage
               id="common.comment.featureComment"
               defaultMessage="精选评价"

@@ -71,7 +71,7 @@ export const SkuChip = ({ attrVal, image, showImage, isChosen, disabled, isWide,
     onPress={onPress}
     style={[styles.chip, isWide && styles.wide, isChosen && styles.chosen, disabled && styles.disabled]}
   >
-    {image && showImage ? <ProductImage src={image} size={24} style={styles.picture} /> : null}
+    {image && showImage ? <ProductImage src={image} size={18} style={styles.picture} /> : null}
     <Text
       numberOfLines={1}
       style={[styles.text, isChosen && styles.chosenText, disabled && styles.disabledText]}

@@ -8,7 +8,6 @@ import { PressArea } from '@/kit/press-area';
 import { getApiItemCategorySalePolicyQueryByCategory } from '@/services/item';
 import type { SkuAttribute } from '@/services/types/item-detail';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
-import { deviceHeight } from '@/utils/constants/screen';
 import { useRecord } from '@/utils/hooks/use-record';
 import { formatContet, formatHtmlString } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
@@ -190,7 +189,7 @@ const styles = createStyle({
   tabText: { text: 'quiet' },
   activeText: { color: '$colorText', fontWeight: '500' },
   // Its head can always be brought to the top of the page, and stays there when another part is shorter.
-  content: { minHeight: deviceHeight - 200, paddingTop: 12 },
+  content: { minHeight: 900, paddingTop: 12 },
   hidden: { display: 'none' },
   nothing: { text: 'hint', paddingVertical: 48, textAlign: 'center' },
   waiting: { paddingVertical: 48 },
@@ -202,5 +201,12 @@ const styles = createStyle({
   tableTitle: { text: 'title', padding: 10, backgroundColor: '$panelBackground', textAlign: 'center' },
   row: { flexDirection: 'row', borderTopWidth: 0.5, borderColor: '$colorBorder' },
   name: { text: 'quiet', flex: 1, padding: 10, textAlign: 'center' },
-  value: { text: 'body', flex: 2, padding: 10, borderLeftWidth: 0.5, borderColor: '$colorBorder' },
+  value: {
+    text: 'body',
+    flex: 2,
+    padding: 10,
+    paddingLeft: 16,
+    borderLeftWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
 });

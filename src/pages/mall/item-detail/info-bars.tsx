@@ -105,7 +105,7 @@ function BarService() {
         />
       </Text>
       <View style={styles.route}>
-        <Stop icon="podcast">
+        <Stop>
           <FormattedMessage
             id="trade.itemDetail.entrance"
             defaultMessage="{place}进口"
@@ -125,11 +125,12 @@ const Stop = ({
   icon,
   children,
 }: {
-  icon: 'podcast' | 'warehouse-fill' | 'location-fill';
+  /** Without one the way begins there. */
+  icon?: 'warehouse-fill' | 'location-fill';
   children: ReactNode;
 }) => (
   <View style={styles.stop}>
-    <Icon type={icon} size={20} color={themes.$primaryColor} />
+    {icon ? <Icon type={icon} size={24} color={themes.$primaryColor} /> : <View style={styles.start} />}
     <Text numberOfLines={2} style={styles.place}>
       {children}
     </Text>
@@ -226,8 +227,9 @@ const styles = createStyle({
   outOfStock: { text: 'hint' },
   route: { flexDirection: 'row', alignItems: 'flex-start', marginTop: 8 },
   stop: { maxWidth: 88, alignItems: 'center', gap: 4 },
+  start: { width: 12, height: 12, margin: 6, borderWidth: 2, borderColor: '$primaryColor', borderRadius: 6 },
   place: { text: 'note', lineHeight: 16, textAlign: 'center' },
-  way: { flex: 1, height: 1, marginTop: 10, marginHorizontal: 4, backgroundColor: '$colorBtnBorder' },
+  way: { flex: 1, height: 1, marginTop: 12, marginHorizontal: 4, backgroundColor: '$colorBtnBorder' },
   refund: {
     text: 'small',
     alignSelf: 'flex-start',

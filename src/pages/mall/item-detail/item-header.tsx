@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { Header } from '@/app/shell/header';
+import { Header, HomeButton } from '@/app/shell/header';
 import { useForUsers } from '@/app/shell/use-for-users';
 import { IconButton } from '@/components/icon/icon-button';
 import { useIntl } from '@/i18n/intl';
@@ -35,7 +35,13 @@ export function ItemHeader({ showTab, activeTab, handleChangeTab }: ItemHeaderPr
       <Header
         title={formatMessage({ id: 'itemDetail.title', defaultMessage: '商品详情' })}
         isHideChat
-        rightContent={<CartButton />}
+        isHideHome
+        rightContent={
+          <>
+            <CartButton />
+            <HomeButton />
+          </>
+        }
         headerStyle={styles.bar}
       />
       {showTab ? <Tab activeTab={activeTab} onChange={handleChangeTab} /> : null}
