@@ -12,7 +12,7 @@ import { Running } from './running';
 /** Points in a second. */
 const SPEED = 40;
 
-export const mapIconColor = { normal: themes.$noticeText, alert: themes.$undone } as const;
+export const mapIconColor = { normal: themes.$statusBasic, alert: themes.$undone } as const;
 
 interface NoticeBarProps {
   text?: string;

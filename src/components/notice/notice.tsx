@@ -43,7 +43,7 @@ export const Notice = memo(function Notice({
           <NoticeBar
             text={text}
             animated={isRunning}
-            icon={<Icon type="zhuyix" size="xxs" color={themes.$noticeText} />}
+            icon={<Icon type="zhuyix" size="xxs" color={themes.$statusBasic} />}
             style={styles.bar}
           />
           {isRunning ? null : (
@@ -57,7 +57,7 @@ export const Notice = memo(function Notice({
               onPress={() => setClosed(content ?? undefined)}
               style={styles.cross}
             >
-              <Icon type="cross" size="xs" color={themes.$noticeText} />
+              <Icon type="cross" size="xs" color={themes.$statusBasic} />
             </PressArea>
           ) : null}
         </View>

@@ -45,7 +45,7 @@ export const IdentityRecord = ({
 );
 
 const styles = createStyle({
-  band: { height: 120, paddingTop: 40, paddingHorizontal: 12 },
+  band: { height: 120, paddingTop: 48, paddingHorizontal: 12 },
   state: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
   stateText: { text: 'figure', flexShrink: 1, color: '$primaryColor' },
   card: { marginTop: -16, marginHorizontal: 12 },

@@ -39,7 +39,7 @@ export function OfferSwitch({ offer, article, articleId, value, onChange }: Offe
 }
 
 const styles = createStyle({
-  card: { marginTop: 12 },
+  card: { marginTop: 16 },
   article: { alignSelf: 'flex-start' },
   link: { text: 'small', color: '$primaryColor' },
 });

@@ -94,7 +94,7 @@ const Invitation = ({ record }: { record: InvitationRecord }) => (
 );
 
 const styles = createStyle({
-  totals: { flexDirection: 'row', alignItems: 'center', minHeight: 128, paddingBottom: 16 },
+  totals: { flexDirection: 'row', alignItems: 'center', minHeight: 147, paddingBottom: 20 },
   total: { flex: 1, alignItems: 'center', gap: 6 },
   label: { text: 'small', color: '$primaryColor' },
   amount: { text: 'display', color: '$primaryColor' },
@@ -102,14 +102,14 @@ const styles = createStyle({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 48,
+    minHeight: 44,
     marginHorizontal: 12,
     paddingVertical: 8,
     borderBottomWidth: 0.5,
     borderColor: '$colorBorder',
     backgroundColor: '$white',
   },
-  head: { marginTop: -16, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
-  title: { text: 'title', flex: 1, textAlign: 'center' },
+  head: { minHeight: 48, marginTop: -20, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  title: { text: 'heading', flex: 1, textAlign: 'center' },
   cell: { text: 'body', flex: 1, textAlign: 'center' },
 });

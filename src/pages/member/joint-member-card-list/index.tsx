@@ -68,8 +68,12 @@ function CardItem({ card }: { card: JointMemberCard }) {
           <Text numberOfLines={1} style={styles.name}>
             {cardName}
           </Text>
-          <Text style={styles.cross}>×</Text>
-          <Text style={styles.airline}>Korvana</Text>
+          <Icon type="icon-cross" size={14} color={themes.$colorTextNote} />
+          <CommonImage
+            source={require('@/images/logo.png')}
+            accessibilityLabel="Korvana"
+            style={styles.airline}
+          />
         </View>
         <View style={styles.join}>
           <FormattedMessage
@@ -94,17 +98,18 @@ const styles = createStyle({
     backgroundColor: '$white',
     overflow: 'hidden',
   },
-  names: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  icon: { width: 24, height: 24 },
+  names: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  icon: { width: 18, height: 18 },
   name: { text: 'heading', flexShrink: 1 },
-  cross: { text: 'quiet' },
-  airline: { text: 'heading', color: '$primaryColor' },
+  airline: { width: 84, height: 18 },
   join: {
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-start',
     gap: 4,
+    minWidth: 136,
     minHeight: 32,
+    justifyContent: 'center',
     paddingHorizontal: 14,
     borderRadius: 16,
     backgroundColor: '$goldBackground',

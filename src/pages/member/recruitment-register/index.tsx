@@ -73,7 +73,7 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
         <NoticeBar
           animated={false}
           closable
-          icon={<Icon type="zhuyix" size="xs" color={themes.$noticeText} />}
+          icon={<Icon type="zhuyix" size="xs" color={themes.$statusBasic} />}
           text={formatMessage({
             id: 'member.recruit.needsBankCard',
             defaultMessage: '请补充并完善银行信息，以便通过认证',

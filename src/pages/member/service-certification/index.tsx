@@ -113,7 +113,8 @@ export default function ServiceCertification() {
 const styles = createStyle({
   waiting: { marginTop: 100 },
   closed: {
-    text: 'figure',
+    text: 'heading',
+    fontSize: 18,
     marginTop: 100,
     marginHorizontal: 24,
     color: '$primaryColor',
