@@ -38,7 +38,7 @@ const hasOwnStock = ({ look }: Offer) => look === 'PRESELL' || look === 'GROUP_P
 const styles = createStyle({
   obstacle: {
     text: 'small',
-    paddingVertical: 4,
+    paddingVertical: 3,
     paddingHorizontal: 12,
     color: '$white',
     textAlign: 'center',

@@ -20,12 +20,13 @@ interface ItemLayoutProps {
 export function ItemLayout({ Blocks, isGift }: ItemLayoutProps) {
   const { distributorInfo } = useCommonData();
   const scroll = useRef<PlainScrollView>(null);
+  const shopTop = useRef(Number.POSITIVE_INFINITY);
   const detailTop = useRef(Number.POSITIVE_INFINITY);
-  /** The part on show, once the pictures have gone. */
-  const [part, setPart] = useState<'item' | 'detail'>();
+  /** The part on show, once the pictures have gone. The shop has no tab. */
+  const [part, setPart] = useState<'item' | 'shop' | 'detail'>();
   const follow = (top: number) => {
     if (top < deviceWidth / 2) setPart(undefined);
-    else setPart(top < detailTop.current ? 'item' : 'detail');
+    else setPart(top < shopTop.current ? 'item' : top < detailTop.current ? 'shop' : 'detail');
   };
   return (
     <>
@@ -42,7 +43,13 @@ export function ItemLayout({ Blocks, isGift }: ItemLayoutProps) {
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y + TABS_HEIGHT)}
       >
         <Blocks />
-        {distributorInfo?.id && !isGift ? <BarShop /> : null}
+        <View
+          onLayout={({ nativeEvent }) => {
+            shopTop.current = nativeEvent.layout.y;
+          }}
+        >
+          {distributorInfo?.id && !isGift ? <BarShop /> : null}
+        </View>
         <View
           onLayout={({ nativeEvent }) => {
             detailTop.current = nativeEvent.layout.y;

@@ -46,9 +46,9 @@ const styles = createStyle({
   button: {
     alignItems: 'center',
     justifyContent: 'center',
-    minHeight: 42,
+    minHeight: 40,
     paddingHorizontal: 8,
-    borderRadius: 21,
+    borderRadius: 20,
   },
   off: { opacity: 0.4 },
   label: { text: 'title', color: '$white' },
