@@ -32,6 +32,6 @@ export function stateOf(coupon: Coupon): CouponState {
 /** The least amount and the least number of pieces. */
 export function thresholdOf(useCondition?: string) {
   const { conditions = [] } = readJson<CouponUseCondition>(useCondition);
-  const least = (what: string) => Number(conditions.findLast(({ left }) => left === what)?.right) || 0;
+  const least = (what: string) => Number(conditions.findLast(({ left }) => left === what)?.right ?? 0);
   return { fee: least('AMOUNT'), quantity: least('QUANTITY') };
 }

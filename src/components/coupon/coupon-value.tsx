@@ -69,6 +69,8 @@ export function CouponValue({
         { id: 'common.couponItem.overAmount', defaultMessage: '满{fee}可用' },
         { fee: price(locale !== 'zh-CN') },
       );
+    // What is no number promises nothing.
+    if (Number.isNaN(fee)) return '';
     return formatMessage({ id: 'common.couponItem.threshold', defaultMessage: '无金额门槛' });
   }
 

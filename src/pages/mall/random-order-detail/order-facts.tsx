@@ -10,7 +10,8 @@ import { formatDate } from '@/utils/dates';
 export function OrderFacts({ order }: { order: TradeOrder }) {
   const { formatMessage } = useIntl();
   const { id, orderCode, ticketOrderNo, ticketOrderStatus, timeline = {}, paymentRecord, paidAmt } = order;
-  const [payment] = timeline.paidTime && paidAmt ? (paymentRecord ?? []) : [];
+  const isPaid = !!timeline.paidTime && !!paidAmt;
+  const payment = isPaid ? paymentRecord?.[0] : undefined;
   const channel = PAY_CHANNEL[payment?.payProductCode ?? '']?.();
   return (
     <Section title={formatMessage({ id: 'trade.order.OrderInformation', defaultMessage: '订单信息' })}>
@@ -38,7 +39,7 @@ export function OrderFacts({ order }: { order: TradeOrder }) {
           {payment.gatewaySerialNo}
         </Fact>
       ) : null}
-      {payment ? (
+      {isPaid ? (
         <Fact label={formatMessage({ id: 'trade.order.PaymentTime', defaultMessage: '支付时间' })}>
           {formatDate(timeline.paidTime)}
         </Fact>
