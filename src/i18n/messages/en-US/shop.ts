@@ -4,7 +4,6 @@ export default {
   'shop.basic.homePage': 'Home',
   'shop.basic.item': 'Items',
   'shop.common.distanceTip': '{distance}KM away from me',
-  'shop.deliverTo': 'Deliver to {place}',
   'shop.info': 'About this shop',
   'shop.info.name': 'Name',
   'shop.info.contact': 'Phone',
