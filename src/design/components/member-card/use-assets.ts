@@ -1,5 +1,4 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { groupThousands } from '@/i18n/price';
 import { getCouponStats } from '@/services/member-service';
 import type { MemberProfile } from '@/services/types/account';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -8,7 +7,7 @@ const countCoupons = async (owner: Parameters<typeof getCouponStats>[0]) =>
   (await getCouponStats(owner))?.availableQty ?? 0;
 
 export const pointsOf = (member?: MemberProfile) =>
-  member ? groupThousands(member.pointAccount?.availableAmt) : '-';
+  member ? String(member.pointAccount?.availableAmt ?? 0) : '-';
 
 /** The member's points and the coupons that can be used, "-" while nobody knows how many. */
 export function useAssets() {
