@@ -26,6 +26,8 @@ interface Reported {
   goodsId?: Id;
   price?: number;
   list?: ExposeParams;
+  /** Whether the item's page tells that its buyers come from here. */
+  isOrigin?: boolean;
 }
 
 /** What a card reports of its item, and what a tap on it does. */
@@ -35,6 +37,7 @@ export function useTrackedProduct(
     goodsId = item.id,
     price = item.lowPrc,
     list = { Um_Key_Url: text(exposeProps.Um_Key_Url) },
+    isOrigin = true,
   }: Reported = {},
 ) {
   const { user } = useCommonData();
@@ -51,8 +54,7 @@ export function useTrackedProduct(
 
   function press() {
     if (isExpose) {
-      // The item's page tells with it where its buyers come from.
-      SessionManage.updateElement(element);
+      if (isOrigin) SessionManage.updateElement(element);
       const Um_Key_TargetUrl = `/items/${text(shopId)}/${text(id)}`;
       const args = { ...element, Um_Key_TargetUrl, ...list, ...product };
       trackEvent({ eventId: 'Um_Event_pageClick', args });

@@ -53,6 +53,7 @@ export const ListItem = memo(function ListItem({
   const { product, element, press } = useTrackedProduct(tracked, {
     goodsId: item.itemId,
     list: exposeProps,
+    isOrigin: isIntelligent,
   });
   const [isAsked, setIsAsked] = useState(false);
   const { stamp, gap, nameLines, ...size } = CARDS[card];
