@@ -4,14 +4,11 @@ import type { ItemSummary } from '@/services/types/item';
 import { createStyle } from '@/utils/theme';
 import { ProductImage } from '../image/product-image';
 import { PureImage } from '../image/pure-image';
-import { AutoHeightImage } from './auto-height-image';
 
 interface ProductCardImageProps {
   item: ItemSummary;
   width?: number;
   height?: number;
-  /** As high as the picture asks for. */
-  autoHeight?: boolean;
   radius?: number;
   /** Stamps what is sold out. */
   showSoldout?: boolean;
@@ -25,7 +22,6 @@ export function ProductCardImage({
   item,
   width = 172,
   height = width,
-  autoHeight = false,
   radius = 0,
   showSoldout = false,
   watermarkSize = 64,
@@ -34,12 +30,8 @@ export function ProductCardImage({
   const corners = { borderRadius: radius };
   const stamp = { width: watermarkSize, height: watermarkSize, margin: -watermarkSize / 2 };
   return (
-    <View style={[{ width, height: autoHeight ? undefined : height }, corners, styles.frame]}>
-      {autoHeight ? (
-        <AutoHeightImage src={item.mainImage} width={width} height={height} />
-      ) : (
-        <ProductImage src={item.mainImage} width={width} height={height} style={corners} />
-      )}
+    <View style={[{ width, height }, corners, styles.frame]}>
+      <ProductImage src={item.mainImage} width={width} height={height} style={corners} />
       {otherElement}
       {showSoldout && item.availableQuantity === 0 ? (
         <PureImage source={require('@/images/cart/inventory-locking.png')} style={[styles.stamp, stamp]} />

@@ -20,8 +20,6 @@ interface ProductCardProps extends TrackedProps {
   index?: number;
   /** Chosen for the reader: a long press asks whether it was right. */
   isIntelligent?: boolean;
-  /** The picture is as high as it asks for. */
-  autoHeight?: boolean;
   nameLines?: number;
   showPromotionTag?: boolean;
   isShowShopName?: boolean;
@@ -33,7 +31,6 @@ interface ProductCardProps extends TrackedProps {
 export const ProductCard = memo(function ProductCard({
   index,
   isIntelligent = false,
-  autoHeight,
   nameLines = 1,
   showPromotionTag = false,
   isShowShopName = false,
@@ -55,7 +52,6 @@ export const ProductCard = memo(function ProductCard({
         <ProductCardImage
           item={item}
           width={PRODUCT_CARD_WIDTH}
-          autoHeight={autoHeight}
           radius={8}
           otherElement={showPromotionTag ? <PromotionTag item={item} /> : null}
         />

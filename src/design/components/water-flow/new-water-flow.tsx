@@ -28,7 +28,7 @@ export function NewWaterFlow({ designContext }: DesignComponentProps<NewWaterFlo
   const articles = answer?.data ?? [];
   return (
     <View>
-      <WaterFlowHeader {...title} />
+      {title.headerType === 'none' ? null : <WaterFlowHeader {...title} />}
       <FeedTabs current={tab} onChange={setTab} />
       {articles.length ? (
         <Waterfall

@@ -8,7 +8,7 @@ import { createStyle } from '@/utils/theme';
 import type { DesignPicture } from '../../design-component';
 
 interface FeedTitleConfig {
-  /** "image" shows `sectionTitle` in place of the text, "none" nothing. */
+  /** "image" shows `sectionTitle` in place of the text. */
   headerType: string;
   sectionTitle: DesignPicture & { width?: number; height?: number };
   titleText: string;
@@ -29,7 +29,6 @@ export function WaterFlowHeader({
   titleText,
   titleColor,
 }: Partial<FeedTitleConfig>) {
-  if (headerType === 'none') return null;
   const { src, width = 68, height = 20 } = sectionTitle ?? {};
   return (
     <View style={styles.header}>

@@ -26,7 +26,7 @@ interface WaterFlowData {
 type Entry = ItemSummary | Article | VideoEntry;
 
 function draw(entry: Entry) {
-  if ('itemId' in entry) return <ProductCard item={entry} autoHeight wrapStyle={styles.card} />;
+  if ('itemId' in entry) return <ProductCard item={entry} wrapStyle={styles.card} />;
   if ('articleType' in entry) return <ArticleItem data={entry} />;
   return 'videoFrame' in entry ? <VideoCard item={entry} /> : null;
 }
@@ -44,7 +44,7 @@ export function WaterFlow({
   }, [data, videoList, itemSize]);
   const [shown, setShown] = useState(1);
   const [tab, setTab] = useState(0);
-  if (!pages.length) return null;
+  if (!pages.length) return <View style={styles.nothing} />;
   return (
     <View>
       <WaterFlowHeader {...title} />
@@ -56,7 +56,7 @@ export function WaterFlow({
           isEqualHigh={isEqualHigh}
           renderItem={draw}
           onEndReached={() => setShown(Math.min(shown + 1, pages.length))}
-          footer={<ListFooter loading={false} hasMore={shown < pages.length} ending="feed" />}
+          footer={isEqualHigh && <ListFooter loading={false} hasMore={shown < pages.length} ending="feed" />}
         />
       ) : (
         <ComingSoon />
@@ -65,4 +65,4 @@ export function WaterFlow({
   );
 }
 
-const styles = createStyle({ card: { marginBottom: 8 } });
+const styles = createStyle({ card: { marginBottom: 8 }, nothing: { height: 40 } });
