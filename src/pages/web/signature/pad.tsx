@@ -5,7 +5,7 @@ import { themes } from '@/utils/theme';
 
 export interface SignaturePadHandle {
   clear: () => void;
-  /** What was written, without the paper around it, as a data address. */
+  /** What was written, on no ground, as a data address. */
   getPNG: () => string;
 }
 
@@ -13,14 +13,6 @@ interface SignaturePadProps {
   /** After each stroke. */
   onEnd: () => void;
   ref?: Ref<SignaturePadHandle>;
-}
-
-const MARGIN = 8;
-
-/** Where the strokes begin on one axis, and how far they reach. */
-function span(places: number[]) {
-  const start = Math.min(...places) - MARGIN;
-  return [start, Math.max(...places) + MARGIN - start] as const;
 }
 
 /** For browsers: white paper on which people write with a finger or the mouse. It takes all room that its parent has left. */
@@ -31,15 +23,13 @@ export function SignaturePad({ onEnd, ref }: SignaturePadProps) {
   useImperativeHandle(ref, () => ({
     clear: () => pad.current?.clear(),
     getPNG() {
-      const points = pad.current?.toData().flatMap(stroke => stroke.points) ?? [];
-      const [left, width] = span(points.map(({ x }) => x));
-      const [top, height] = span(points.map(({ y }) => y));
+      const paper = canvas.current;
       const picture = document.createElement('canvas');
-      Object.assign(picture, { width, height });
-      const context = picture.getContext('2d');
-      context?.scale(1 / devicePixelRatio, 1 / devicePixelRatio);
-      if (canvas.current)
-        context?.drawImage(canvas.current, -left * devicePixelRatio, -top * devicePixelRatio);
+      if (paper) {
+        const [width, height] = [paper.clientWidth, paper.clientHeight];
+        Object.assign(picture, { width, height });
+        picture.getContext('2d')?.drawImage(paper, 0, 0, width, height);
+      }
       return picture.toDataURL('image/png');
     },
   }));
