@@ -15,18 +15,14 @@ interface CategoryBannerProps {
   gotoPage: GotoPage;
 }
 
-const WIDTH = deviceWidth - 96 - 8;
+const WIDTH = deviceWidth - 96;
 
 /** What a category advertises above what it holds. */
 export function CategoryBanner({ items = [], height, speed, gotoPage }: CategoryBannerProps) {
   const box = { width: WIDTH, height: (WIDTH / 267) * height };
   const pictures = items.map(({ src, link, title }, index) => (
     <PressArea key={index} aria-label={title} onPress={() => gotoPage(link)}>
-      <CommonImage
-        source={cdnPathForDesign({ src, ...box })}
-        resizeMode="cover"
-        style={[styles.picture, box]}
-      />
+      <CommonImage source={cdnPathForDesign({ src, ...box })} style={[styles.picture, box]} />
     </PressArea>
   ));
   if (pictures.length < 2) return pictures;

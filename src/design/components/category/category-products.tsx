@@ -46,7 +46,7 @@ export function CategoryProducts({ categoryId, header }: CategoryProductsProps) 
 }
 
 const styles = createStyle({
-  list: { flex: 1, paddingTop: 8, paddingRight: 8 },
+  list: { flex: 1, paddingTop: 8 },
   first: { padding: 8, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   row: {
     padding: 8,

@@ -92,12 +92,7 @@ interface FirstLevelProps {
 }
 
 const FirstLevel = ({ category: { name }, isCurrent, onPress }: FirstLevelProps) => (
-  <PressArea
-    role="tab"
-    aria-selected={isCurrent}
-    onPress={onPress}
-    style={[styles.first, isCurrent && styles.current]}
-  >
+  <PressArea role="tab" aria-selected={isCurrent} onPress={onPress} style={styles.first}>
     <Text numberOfLines={1} maxFontSizeMultiplier={1} style={[styles.name, isCurrent && styles.currentName]}>
       {name}
     </Text>
@@ -109,9 +104,8 @@ const styles = createStyle({
   page: { flex: 1, minHeight: deviceHeight * 0.6, backgroundColor: '$panelBackground' },
   columns: { flex: 1, flexDirection: 'row' },
   left: { flexGrow: 0, width: 96 },
-  right: { flex: 1, paddingTop: 8, paddingRight: 8 },
+  right: { flex: 1, paddingTop: 8 },
   first: { alignItems: 'center', justifyContent: 'center', height: 44, paddingHorizontal: 12 },
-  current: { backgroundColor: '$white' },
   name: { text: 'quiet' },
   currentName: { text: 'heading', color: '$primaryColor' },
 });
