@@ -10,6 +10,7 @@ import { createStyle, themes } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
 import { trackEvent } from '@/utils/tracking/track';
 import type { DesignComponentProps, DesignPicture } from '../../design-component';
+import { toNodeStyle } from '../../node-style';
 import { NothingShown } from '../../nothing-shown';
 import { NO_TEXT } from '../text/text';
 import { type LaunchedConfig, useLaunchPlan } from '../use-launch-plan';
@@ -69,8 +70,16 @@ export function Announcement({
     else gotoPage(link);
   }
 
+  const { borderTopLeftRadius, borderTopRightRadius, borderBottomLeftRadius, borderBottomRightRadius } =
+    toNodeStyle({ ...designContext.__styles });
+  const corners = {
+    borderTopLeftRadius,
+    borderTopRightRadius,
+    borderBottomLeftRadius,
+    borderBottomRightRadius,
+  };
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, corners]}>
       <ExposeView
         nativeID={id}
         isExpose={isPlanned}
@@ -83,7 +92,7 @@ export function Announcement({
               key={index}
               role="link"
               onPress={() => open(linkUrl)}
-              style={[styles.slide, { backgroundColor: withSign(backgroundColor) }]}
+              style={[styles.slide, corners, { backgroundColor: withSign(backgroundColor) }]}
             >
               <CommonImage
                 source={

@@ -58,7 +58,6 @@ export function DesignArticleCenter({ designContext, gotoPage }: Props) {
         moreIconColor={moreColor}
         moreLink={moreNavigateUrl}
         gotoPage={gotoPage}
-        headerWrapStyle={styles.header}
       />
       {ids ? (
         <Articles key={ids} ids={ids} designContext={designContext} gotoPage={gotoPage} />
@@ -94,7 +93,7 @@ function Articles({
   };
   return (
     <View>
-      {rows.map(({ id, title, headImageUrl, createdAt = 0 }, index) => (
+      {rows.map(({ id, title, headImageUrl, createdAt }, index) => (
         <Touchable
           key={index}
           onPress={() => NavigationService.navigate('Article', { articleId: id })}
@@ -111,10 +110,11 @@ function Articles({
           {headImageUrl ? (
             <CommonImage
               source={{ uri: cdnPath({ src: headImageUrl, width: 48, height: 48 }) }}
-              resizeMode="cover"
               style={styles.picture}
             />
-          ) : null}
+          ) : (
+            <View style={styles.picture} />
+          )}
         </Touchable>
       ))}
       <FeedEnd onReach={loadMore}>{renderFooter('articles')}</FeedEnd>
@@ -139,7 +139,6 @@ function NoArticles({ gotoPage }: Pick<Props, 'gotoPage'>) {
 }
 
 const styles = createStyle({
-  header: { paddingHorizontal: 12 },
   loading: { height: 190 },
   nothing: { minHeight: 190, paddingVertical: 24, backgroundColor: '$white' },
   look: { width: 152, marginTop: 16 },

@@ -63,8 +63,6 @@ export function ImageGroup({ id, designContext, gotoPage, ...page }: DesignCompo
 
 /** An icon with its name. */
 const ICON_HEIGHT = 88;
-/** Below the names of the icons. */
-const DOTS_ROOM = 16;
 
 const heightOf = ({ listHeight = 148 }: Partial<ImageGroupConfig>) => scaleSize(listHeight);
 
@@ -106,15 +104,13 @@ function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { 
       );
     case 'smallImageScroll': {
       const size = rowCount * columnCount;
-      const hasDots = pictures.length > size;
       const lines = Math.ceil(Math.min(pictures.length, size) / columnCount);
       return (
         <Carousel
           {...dots}
-          dots={hasDots}
           dotStyle={[styles.dot, styles.dotOnWhite]}
           sliderWidth={width}
-          style={[styles.ground, { height: lines * ICON_HEIGHT + (hasDots ? DOTS_ROOM : 0) || 0 }]}
+          style={[styles.ground, { height: lines * ICON_HEIGHT || 0 }]}
         >
           {toPages(pictures, size).map((page, index) => (
             <View key={index} style={styles.iconPage}>
@@ -178,7 +174,7 @@ const styles = createStyle({
   ground: { backgroundColor: '$white' },
   dot: { width: 4, height: 4, marginHorizontal: 2, borderRadius: 4, backgroundColor: '$white' },
   dotOnWhite: { backgroundColor: '$lightGray' },
-  activeDot: { backgroundColor: '$red' },
+  activeDot: { backgroundColor: '#CC342C' },
   picture: { flexShrink: 0, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   round: { borderRadius: 8 },
   band: {
@@ -196,5 +192,6 @@ const styles = createStyle({
   icon: { alignItems: 'center', height: ICON_HEIGHT, paddingVertical: 8 },
   small: { width: 48, height: 48 },
   roundIcon: { borderRadius: 16 },
-  caption: { text: 'note', marginTop: 4, lineHeight: 16, textAlign: 'center' },
+  // Above the dots.
+  caption: { text: 'note', lineHeight: 16, textAlign: 'center' },
 });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
-import { NoData } from '@/app/shell/no-data';
 import { FormattedMessage } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Tabs } from '@/kit/tabs/tabs';
@@ -61,7 +60,17 @@ export function ProductCategory({ id, designContext }: DesignComponentProps<Prod
         />
       ) : (
         <View style={styles.nothing}>
-          {loading ? <Loading /> : error ? <LoadFailed error={error} onRetry={refresh} /> : <NoData />}
+          {loading ? (
+            <Loading />
+          ) : error ? (
+            <LoadFailed error={error} onRetry={refresh} />
+          ) : (
+            <FormattedMessage
+              id="design.rankingList.temporarilyNoData"
+              defaultMessage="暂无数据"
+              style={styles.noItems}
+            />
+          )}
         </View>
       )}
     </View>
@@ -85,4 +94,5 @@ const styles = createStyle({
     borderRadius: 8,
     backgroundColor: '$white',
   },
+  noItems: { text: 'quiet', textAlign: 'center' },
 });

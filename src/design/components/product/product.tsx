@@ -39,7 +39,7 @@ export function Product({
       contentFit="cover"
       style={backgroundType === 'bgColor' && { backgroundColor: bgColor }}
     >
-      <SectionHeader {...header} gotoPage={gotoPage} headerWrapStyle={styles.header} />
+      <SectionHeader {...header} gotoPage={gotoPage} />
       <ScrollView horizontal contentContainerStyle={styles.line}>
         {items.map((item, index) => (
           <Touchable key={`${item.id}-${index}`} onPress={() => openItem(item)} style={styles.tile}>
@@ -60,7 +60,6 @@ export function Product({
 }
 
 const styles = createStyle({
-  header: { paddingHorizontal: 12 },
   line: { gap: 8, paddingHorizontal: 12, paddingBottom: 8 },
   tile: {
     width: 104,

@@ -41,6 +41,7 @@ export function DesignText({ designContext, gotoPage }: DesignComponentProps<Tex
           fontSize: fontSize * scale,
           fontWeight: String(fontWeight) as TextStyle['fontWeight'],
           lineHeight: fontSize * scale * lineHeight,
+          paddingBottom: ((lineHeight - 1) * fontSize * scale) / 2,
           textAlign,
         },
         backgroundColor ? { backgroundColor } : null,
