@@ -26,7 +26,11 @@ export function ProductCategory({ id, designContext }: DesignComponentProps<Prod
   const { categoryCurrentColor = '#c62e2d', categoryDefaultColor = '#363433' } = designContext;
   const [current, setCurrent] = useState(0);
   const idsStr = designContext[`idsStr${current}` as keyof Ids];
-  const { items, loading, error, refresh } = useItemByType({ type: 'ITEMS', idsStr });
+  const { answer, loading, error, refresh } = useItemByType({ type: 'ITEMS', idsStr });
+  // Those of the last category stay until the new ones are there.
+  const [last, setLast] = useState(answer);
+  if (answer && answer !== last) setLast(answer);
+  const items = answer ?? (loading && idsStr ? last : undefined) ?? [];
   if (!categoryList.length) {
     return (
       <FormattedMessage
@@ -44,6 +48,7 @@ export function ProductCategory({ id, designContext }: DesignComponentProps<Prod
         tabTextStyle={{ color: categoryDefaultColor }}
         tabActiveTextStyle={{ color: categoryCurrentColor }}
         tabLineStyle={{ backgroundColor: categoryCurrentColor }}
+        tabsBarWrapStyle={styles.bar}
         style={styles.tabs}
       />
       {items.length ? (
@@ -78,6 +83,7 @@ export function ProductCategory({ id, designContext }: DesignComponentProps<Prod
 }
 
 const styles = createStyle({
+  bar: { backgroundColor: 'transparent' },
   tabs: { marginBottom: 8 },
   list: { paddingHorizontal: 12 },
   missing: {

@@ -83,7 +83,7 @@ export function FeedTabs({ current, onChange }: FeedTabsProps) {
         if (tab < 2) onChange(tab);
         else NavigationService.navigate(tab === 2 ? 'Market' : 'ServiceCenter');
       }}
-      tabsBarStyle={styles.tabs}
+      tabsBarWrapStyle={styles.tabs}
       style={styles.bottom}
     />
   );
