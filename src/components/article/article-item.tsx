@@ -97,7 +97,7 @@ const styles = createStyle({
     marginLeft: 8,
     paddingHorizontal: 6,
     borderRadius: 4,
-    backgroundColor: '$colorBtnText',
+    backgroundColor: '$badgeBackgroundGray',
     color: '$white',
     overflow: 'hidden',
   },
