@@ -75,7 +75,8 @@ export const market: DesignedPage = {
         bgColor: '#fff',
         autoPlay: true,
       },
-      {},
+      // It brings a margin of its own.
+      { marginTop: '-12px' },
       items(30004, 30201, 30202, 30204, 30211, 30207),
     ),
     block(

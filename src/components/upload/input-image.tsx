@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { FieldLabel } from '@/kit/form-builder/field-label';
 import { InputItem } from '@/kit/input-item/input-item';
 import { UPLOAD_LIMIT_SIZE } from '@/utils/constants/uploads';
 import { createStyle } from '@/utils/theme';
+import { rowStyles } from '../form/row-styles';
 import { ImagePicker, type ImagePickerProps, type StoredPicture } from './image-picker';
 
 /** With the addresses of the uploaded pictures. */
@@ -19,6 +21,8 @@ interface InputImageProps extends Pick<ImagePickerProps, 'limit' | 'quality' | '
   /** The most pictures. */
   imageLength?: number;
   textTitle?: string;
+  /** Marks the title of a text that mustn't be missing. */
+  isRequired?: boolean;
   placeholder?: string;
   styles?: { wrap?: StyleProp<ViewStyle> };
 }
@@ -34,6 +38,7 @@ export function InputImage({
   limit = UPLOAD_LIMIT_SIZE,
   multiple = true,
   textTitle,
+  isRequired,
   placeholder,
   styles: { wrap } = {},
   ...uploading
@@ -49,12 +54,15 @@ export function InputImage({
     onChange?.({ text: next.text, images: next.files.map(({ url }) => url) });
   };
 
+  const title = textTitle ?? formatMessage({ id: 'common.inputImage.describe', defaultMessage: '描述' });
+
   return (
     <View style={[styles.box, wrap]}>
       <InputItem
         inline={false}
         rows={7}
         count={500}
+        aria-label={title}
         value={content.text}
         onChange={text => change({ text })}
         placeholder={
@@ -63,7 +71,9 @@ export function InputImage({
         style={styles.input}
         styles={AT_EDGE}
       >
-        {textTitle ?? formatMessage({ id: 'common.inputImage.describe', defaultMessage: '描述' })}
+        <FieldLabel required={isRequired} style={[rowStyles.label, styles.label]}>
+          {title}
+        </FieldLabel>
       </InputItem>
       <View style={styles.heading}>
         <FormattedMessage id="common.inputImage.image" defaultMessage="图片" style={styles.title} />
@@ -97,6 +107,7 @@ const styles = createStyle({
     borderColor: '$colorBorder',
   },
   input: { paddingHorizontal: 0, paddingTop: 0 },
+  label: { marginBottom: 8 },
   heading: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 12, marginBottom: 4 },
   title: { text: 'quiet' },
   counter: { text: 'hint' },

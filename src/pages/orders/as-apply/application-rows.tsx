@@ -92,6 +92,7 @@ export function DescriptionField({ form, itemType, onUploading }: DescriptionFie
       {({ value, onChange }) => (
         <View style={styles.description}>
           <InputImage
+            isRequired
             initial={value}
             textTitle={formatMessage({ id: 'trade.asApply.description', defaultMessage: '问题描述' })}
             placeholder={
