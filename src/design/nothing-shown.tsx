@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { loadFailure, remedyFor } from '@/app/shell/load-failed';
+import { loadFailureText, remedyFor } from '@/app/shell/load-failed';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import type { RequestError } from '@/services/request-error';
@@ -22,7 +22,7 @@ export function NothingShown({ record: { loading, error, refresh }, room }: Noth
   const remedy = remedyFor(error, refresh);
   return (
     <PressArea disabled={!remedy} onPress={remedy?.onPress} style={styles.block}>
-      <Text style={styles.text}>{loadFailure(error)}</Text>
+      <Text style={styles.text}>{loadFailureText(error)}</Text>
       {remedy ? <Text style={styles.retry}>{remedy.text}</Text> : null}
     </PressArea>
   );

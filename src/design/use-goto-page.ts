@@ -1,7 +1,7 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useEnv } from '@/app/shell/contexts';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
-import { useForLoggedInPages } from '@/app/shell/use-for-users';
+import { useWithCheckedLogin } from '@/app/shell/use-with-login';
 import { NavigationService, type RouteParams } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import type { MemberProfile } from '@/services/types/account';
@@ -20,14 +20,14 @@ function openPlusMembership({ verifyStatus, plusMemberRecordList = [] }: MemberP
 
 export function useGotoPage(): GotoPage {
   const { url = '' } = useEnv();
-  const { learn } = useCommonData();
-  const openLoggedIn = useForLoggedInPages()(async (page: string) =>
+  const { getOrFetch } = useCommonData();
+  const openLoggedIn = useWithCheckedLogin()(async (page: string) =>
     NavigationService.navigate('WebPage', { url: await loggedInAddress(page, url) }),
   );
   return usePersistFn((path, params) => {
     if (!path) return;
     if (path === '/member-center/plus-member-center') {
-      learn('memberInfo', { anew: true }).then(member => member && openPlusMembership(member));
+      getOrFetch('memberInfo', { force: true }).then(member => member && openPlusMembership(member));
     } else if (path.startsWith(LOGGED_IN)) {
       openLoggedIn(path.split(LOGGED_IN)[1] ?? '');
     } else NavigationService.navigate({ path }, params);

@@ -1,10 +1,10 @@
-import type { FindBackAction } from './back';
+import type { GetBackAction } from './back';
 
 // Browsers without it leave the screen, and what lies above goes with it.
 const { navigation } = window as Partial<Window>;
 
 /** Has the browser's Back button and the escape key ask here first. Returns the function that ends it. */
-export function takeBack(find: FindBackAction): () => void {
+export function interceptBack(find: GetBackAction): () => void {
   const goBack = ({ navigationType, userInitiated, destination }: NavigateEvent) => {
     const { key = '', index = 0 } = navigation?.currentEntry ?? {};
     // The app's own moves are those that no user began.

@@ -1,5 +1,5 @@
 import { File } from 'expo-file-system';
-import { barePhoto } from './bare-photo';
+import { stripPhotoMetadata } from './strip-photo-metadata';
 
 /** A file on this phone, or one that a browser was given. */
 export interface LocalFile {
@@ -14,5 +14,5 @@ export interface LocalFile {
  */
 export async function toFormFile({ uri, type, name }: LocalFile): Promise<Blob> {
   const file = new File(uri);
-  return { type, name, bytes: async () => barePhoto(await file.bytes()) } as unknown as Blob;
+  return { type, name, bytes: async () => stripPhotoMetadata(await file.bytes()) } as unknown as Blob;
 }

@@ -16,7 +16,7 @@ interface Follower {
 }
 
 /** The page in a frame, if it is of the app's own origin. */
-export const ownPageIn = (frame: HTMLIFrameElement | null) => frame?.contentDocument?.defaultView;
+export const sameOriginWindow = (frame: HTMLIFrameElement | null) => frame?.contentDocument?.defaultView;
 
 /**
  * The pages that a frame has shown, beginning with `first`. They stay out of the browser's history, where they
@@ -35,7 +35,7 @@ export function createFrameHistory(first: string, frame: { current: HTMLIFrameEl
     if (steps < 1 || steps >= visits.length) return;
     visits.splice(-steps);
     const { address, document, state } = visits.at(-1) ?? {};
-    const page = ownPageIn(frame.current);
+    const page = sameOriginWindow(frame.current);
     if (!page || page.document !== document) return send(address);
 
     const { hash } = page.location;
@@ -47,14 +47,14 @@ export function createFrameHistory(first: string, frame: { current: HTMLIFrameEl
   return {
     get shown(): ShownPage {
       const { address = '' } = visits.at(-1) ?? {};
-      return { url: address, canGoBack: visits.length > 1, isGuess: !ownPageIn(frame.current) };
+      return { url: address, canGoBack: visits.length > 1, isGuess: !sameOriginWindow(frame.current) };
     },
     goBack,
     reload: () => send(visits.at(-1)?.address),
 
     /** The frame has loaded a page. */
     arrive() {
-      const page = ownPageIn(frame.current);
+      const page = sameOriginWindow(frame.current);
       const { address = '' } = visits.pop() ?? {};
       // An address of the app's own site has led on to another one.
       const isKnown = isSent && !address.startsWith(window.location.origin);

@@ -201,14 +201,14 @@ function isInFront(key: string, state?: AnyState): boolean {
 const onMove = (listener: () => void) => container?.addListener('state', listener) ?? (() => {});
 
 /** Tells later whether the screen that is in front now still is. */
-export function untilMove() {
+export function createScreenCheck() {
   const key = NavigationService.getCurrentNav()?.key;
   // A screen that hasn't been drawn yet has no key.
   return () => !key || NavigationService.getCurrentNav()?.key === key;
 }
 
 /** Tells at any time whether the screen around is the one in front. What belongs to no screen always is. */
-export function useInFront() {
+export function useFrontCheck() {
   const key = useContext(NavigationRouteContext)?.key;
   return useCallback(() => {
     const state = key ? rootState() : undefined;
@@ -218,12 +218,12 @@ export function useInFront() {
 
 /** The same, drawn anew when it changes. */
 export function useIsInFront(): boolean {
-  const look = useInFront();
+  const look = useFrontCheck();
   return useSyncExternalStore(onMove, look, look);
 }
 
 /** The screen in front, for what belongs to it without being drawn by it. `onGone` runs once it has closed. */
-export function joinScreen(onGone: () => void) {
+export function attachToScreen(onGone: () => void) {
   const route = container?.isReady() ? container.getCurrentRoute() : undefined;
   const leave = onMove(() => {
     if (!route || isOpen(route.key, rootState())) return;
@@ -261,7 +261,7 @@ export function useReturn(callback: () => void) {
  * By default it closes; any other move can be given.
  */
 export function useLeave() {
-  const isInFront = useInFront();
+  const isInFront = useFrontCheck();
   return useCallback(
     (leave: () => void = () => NavigationService.pop()) => {
       if (isInFront()) leave();

@@ -12,4 +12,4 @@ export const openSettings = (): Promise<void> => Linking.openSettings();
 export const exitApp = () => BackHandler.exitApp();
 
 /** Begins the app anew when another tab stores something else. Phones have no tabs. */
-export const followTabs = (_key: string, _value: string) => () => {};
+export const restartOnTabChange = (_key: string, _value: string) => () => {};

@@ -11,7 +11,7 @@ export const openSettings = async () => {};
 export const exitApp = () => window.location.replace('/launcher.html');
 
 /** Begins the app anew when another tab stores something else under a key. Gives back what ends that. */
-export function followTabs(key: string, value: string) {
+export function restartOnTabChange(key: string, value: string) {
   const follow = (change: StorageEvent) => {
     if (change.key === key && change.newValue && change.newValue !== value) window.location.replace('/');
   };

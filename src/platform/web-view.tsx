@@ -58,7 +58,7 @@ export interface WebViewProps {
 }
 
 /** The page that a reload of the app has interrupted: only browsers reload. */
-export const interruptedPage = (_first?: string): string | undefined => undefined;
+export const pageBeforeReload = (_first?: string): string | undefined => undefined;
 
 /** A release's web view refuses plain http, as the whole app does. The phone's browser shows such pages. */
 const canShow = (address: string) =>

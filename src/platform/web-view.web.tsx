@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { createFrameHistory, ownPageIn } from './frame-history';
+import { createFrameHistory, sameOriginWindow } from './frame-history';
 import { usePersistFn } from './use-persist-fn';
 import type { WebViewProps } from './web-view';
 
@@ -33,7 +33,7 @@ function runIn(page: Window, code: string) {
 const keyOfPlace = () => `web page ${window.navigation?.currentEntry?.key}`;
 
 /** The page that a reload of the app has interrupted, in a view that began with `first`. */
-export function interruptedPage(first?: string): string | undefined {
+export function pageBeforeReload(first?: string): string | undefined {
   const [begun, shown] = JSON.parse(sessionStorage.getItem(keyOfPlace()) ?? '[]');
   return !first || first === begun ? shown : undefined;
 }
@@ -52,7 +52,7 @@ export function WebView({
   style,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const [first] = useState(() => interruptedPage(url) ?? url);
+  const [first] = useState(() => pageBeforeReload(url) ?? url);
   const [history] = useState(() => createFrameHistory(first, frame));
   const place = useRef('');
   useEffect(() => () => sessionStorage.removeItem(place.current), []);
@@ -71,7 +71,7 @@ export function WebView({
     },
     reload: history.reload,
     run(code) {
-      const page = ownPageIn(frame.current);
+      const page = sameOriginWindow(frame.current);
       if (page) runIn(page, code);
     },
   }));
@@ -89,7 +89,7 @@ export function WebView({
   function loaded() {
     onLoadEnd?.();
     history.arrive();
-    const page = ownPageIn(frame.current);
+    const page = sameOriginWindow(frame.current);
     if (page) {
       history.follow(page, { mayOpen, onChange: tell });
       page.addEventListener('pagehide', () => onLoadStart?.());

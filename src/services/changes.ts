@@ -10,8 +10,8 @@ export function noteChange() {
   changes++;
 }
 
-/** Tells later whether nothing can have changed since: `const isFresh = untilChange()`. */
-export function untilChange() {
+/** Tells later whether nothing can have changed since: `const isFresh = createFreshnessCheck()`. */
+export function createFreshnessCheck() {
   const before = changes;
   return () => changes === before;
 }

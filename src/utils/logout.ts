@@ -13,7 +13,7 @@ export function onLogout(forget: () => void) {
  * Tells later whether nobody has logged out since. An answer for the last user must not be kept: `if (!isSameUser())
  * return`.
  */
-export function untilLogout() {
+export function createUserCheck() {
   const before = logouts;
   return () => logouts === before;
 }

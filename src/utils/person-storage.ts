@@ -1,5 +1,5 @@
 import { storageOf, toRecord } from '@/platform/storage';
-import { untilLogout } from './logout';
+import { createUserCheck } from './logout';
 
 /**
  * What the phone remembers of the person who uses it. What tells who they are is sealed: stored encrypted.
@@ -47,7 +47,7 @@ const storage = storageOf<PersonKey>();
  *     await mine.set('addressObj', JSON.stringify(region));
  */
 export function personStorage() {
-  const isThere = untilLogout();
+  const isThere = createUserCheck();
   async function get(key: PersonKey) {
     const stored = await storage.get(key);
     if (!stored || !isThere()) return null;

@@ -42,7 +42,7 @@ export const choiceOf = <Value>() => handedOver<Choice<Value>>();
  * Hands over a choice without going back, for a screen on which people may choose again. False when nothing waits for
  * it any more.
  */
-export function tellChoice<Value>(choice: Choice<Value> | undefined, value: Value) {
+export function sendChoice<Value>(choice: Choice<Value> | undefined, value: Value) {
   const tell = askers.get(choice?.id ?? '') as ((value: Value) => unknown) | undefined;
   tell?.(value);
   return !!tell;
@@ -54,6 +54,6 @@ export function useAnswer<Value>(choice?: Choice<Value>) {
   return (value: Value) =>
     leave(() => {
       NavigationService.pop();
-      tellChoice(choice, value);
+      sendChoice(choice, value);
     });
 }

@@ -10,7 +10,7 @@ import { BALLOON_SIZE, dragged, released } from './balloon-position';
 import { useAppConfig, useEnv } from './contexts';
 import { loggedInAddress } from './logged-in-pages';
 import { useOnlineChat } from './online-chat';
-import { useForLoggedInPages } from './use-for-users';
+import { useWithCheckedLogin } from './use-with-login';
 
 /** A finger is never quite still: shorter ways are a press. */
 const SHORTEST_DRAG = 3;
@@ -19,11 +19,11 @@ const MEMBER_PAGE = 'login:';
 /** Opens what the remote settings name: the chat, a web page, a member's web page or a screen by its path. */
 function useBalloonTarget() {
   const { floatingBalloonUrl: target } = useAppConfig();
-  const forUsers = useForLoggedInPages();
+  const withLogin = useWithCheckedLogin();
   const { url: host = '' } = useEnv();
   const openChat = useOnlineChat();
 
-  const open = forUsers(async () => {
+  const open = withLogin(async () => {
     if (!target) return;
     if (target.startsWith('http')) return NavigationService.navigate('WebPage', { url: target });
     if (!target.startsWith(MEMBER_PAGE)) return NavigationService.navigate({ path: target });

@@ -34,7 +34,7 @@ interface SelectProps {
 /** The sheet in which the user chooses the app's language. */
 export function Select({ visible, onClose }: SelectProps) {
   const { formatMessage } = useIntl();
-  const { refreshAnew } = useCommonData();
+  const { forceRefresh } = useCommonData();
   const [pending, setPending] = useState('');
   useEffect(() => {
     if (visible) chosenLanguage().then(setPending);
@@ -51,7 +51,7 @@ export function Select({ visible, onClose }: SelectProps) {
         onPress() {
           onClose();
           changeLanguage(pending).then(
-            () => refreshAnew(['memberInfo', 'distributorInfo', 'searchCommonWords']),
+            () => forceRefresh(['memberInfo', 'distributorInfo', 'searchCommonWords']),
             () =>
               Toast.info(
                 formatMessage({

@@ -30,7 +30,7 @@ export function LoadFailed({ error, onRetry, style }: LoadFailedProps) {
     <Empty
       style={style}
       imgOpt={reasonOf(error) ? pictures.refused : pictures.offline}
-      emptyLabel={loadFailure(error)}
+      emptyLabel={loadFailureText(error)}
       textStyle={styles.text}
       buttonText={
         remedy ? (
@@ -44,7 +44,7 @@ export function LoadFailed({ error, onRetry, style }: LoadFailedProps) {
 }
 
 /** Why something couldn't be loaded, in words: the back end's own, when it refused. */
-export const loadFailure = (error?: RequestError) =>
+export const loadFailureText = (error?: RequestError) =>
   reasonOf(error) ?? translate('app.loadFailed', '页面加载失败，请检查网络后重试');
 
 /** The button that may help: the login where it is missing, else another try. None after a final refusal. */

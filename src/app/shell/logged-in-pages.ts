@@ -7,7 +7,7 @@ import { getCookies, LOGIN_TOKEN_COOKIE } from '@/utils/cookies';
 const known = new Set<string>();
 
 /** Has the web view open an address that the back end has answered, whatever it is. */
-export function answeredAddress(address: string) {
+export function trustAddress(address: string) {
   known.add(webAddress(address) ?? address);
   return address;
 }
@@ -18,11 +18,11 @@ const handOver = (page: string, backend: string) =>
 /** The address at which the back end opens a web page with the user's login. */
 export async function loggedInAddress(page: string, backend: string) {
   const { value = '' } = await getCookies(LOGIN_TOKEN_COOKIE);
-  return answeredAddress(`${handOver(page, backend)}&token=${encodeURIComponent(value)}`);
+  return trustAddress(`${handOver(page, backend)}&token=${encodeURIComponent(value)}`);
 }
 
 /** The same for pages that know the user by the cookies that they share with the app. */
-export const sharedLoginAddress = (page: string, backend: string) => answeredAddress(handOver(page, backend));
+export const sharedLoginAddress = (page: string, backend: string) => trustAddress(handOver(page, backend));
 
 /** The path as servers read it: "/x/..%2F%61pi;a=1//b" is "/api/b". */
 function servedPath(address: URL) {

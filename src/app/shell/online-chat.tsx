@@ -13,7 +13,7 @@ import { getCookies } from '@/utils/cookies';
 import { createStyle } from '@/utils/theme';
 import { ContactSheet, SERVICE_PHONE } from './contact-sheet';
 import { useAppConfig, useEnv } from './contexts';
-import { useForLoggedInPages } from './use-for-users';
+import { useWithCheckedLogin } from './use-with-login';
 
 /**
  * Opens the chat with the airline, which fills the screen. It knows the user by the login, so visitors come to
@@ -21,9 +21,9 @@ import { useForLoggedInPages } from './use-for-users';
  */
 export function useOnlineChat() {
   const { formatMessage } = useIntl();
-  const forUsers = useForLoggedInPages();
+  const withLogin = useWithCheckedLogin();
   const { loginCookieKey = '', olchatUrlApp = '' } = useEnv();
-  return forUsers(async (pageParams?: { showTopInset: boolean }) => {
+  return withLogin(async (pageParams?: { showTopInset: boolean }) => {
     const { value = '' } = await getCookies(loginCookieKey);
     NavigationService.navigate('WebPage', {
       url: `${olchatUrlApp}&userId=${encodeURIComponent(value)}`,

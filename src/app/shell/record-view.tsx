@@ -19,7 +19,7 @@ interface RecordViewProps<Answer> {
   /** In place of the content when the back end found nothing, or an empty list. `null` shows nothing. */
   empty?: ReactNode;
   /** In place of a record that doesn't exist: leads people on. Gets the back end's reason if there is one. */
-  lost?: (reason?: string) => ReactNode;
+  notFound?: (reason?: string) => ReactNode;
   /** Of what stands in place of the content. */
   style?: StyleProp<ViewStyle>;
   /** The record is but a part of the page: it waits and fails in a line. On a dark ground it names the words' colour. */
@@ -30,7 +30,7 @@ interface RecordViewProps<Answer> {
 /** Draws a record, or what to see while it loads, why it didn't load, and that there is none. */
 export function RecordView<Answer>({
   record,
-  lost,
+  notFound,
   style,
   empty = <NoData style={style} />,
   inline,
@@ -45,9 +45,9 @@ export function RecordView<Answer>({
     if (error) return <RetryLine error={error} onRetry={refresh} color={color} style={style} />;
   }
   if (loading) return <Loading styles={[styles.middle, style]} />;
-  if (lost && error?.refusal === 'final') return lost(error.message);
+  if (notFound && error?.refusal === 'final') return notFound(error.message);
   if (error) return <LoadFailed error={error} onRetry={refresh} style={style} />;
-  return lost?.() ?? empty;
+  return notFound?.() ?? empty;
 }
 
 const styles = createStyle({

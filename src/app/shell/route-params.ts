@@ -2,7 +2,7 @@ import { useLinkBuilder, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { NavigationService, type RouteParams } from '@/platform/navigation';
 import { pickHarmless } from '@/utils/harmless-params';
-import { untilLogout } from '@/utils/logout';
+import { createUserCheck } from '@/utils/logout';
 import { useEnv } from './contexts';
 
 /** Reads one parameter. `Given` is what a move may bring. */
@@ -49,7 +49,7 @@ const isRecord = (value: unknown) => typeof value === 'object' && value !== null
 const owners = new WeakMap<object, () => boolean>();
 
 function isOfThisUser(record: object) {
-  const isHere = owners.get(record) ?? untilLogout();
+  const isHere = owners.get(record) ?? createUserCheck();
   owners.set(record, isHere);
   return isHere();
 }

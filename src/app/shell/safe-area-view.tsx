@@ -12,7 +12,7 @@ export interface SafeAreaViewProps extends ViewProps {
 }
 
 /** What a page keeps free at its lower edge. Bars at its foot reach over it. */
-export const BottomRoom = createContext(0);
+export const BottomInset = createContext(0);
 
 /** Fills its parent and keeps what it holds inside the part of the screen that can be seen and touched. */
 export function SafeAreaView({
@@ -41,7 +41,7 @@ export function SafeAreaView({
       {noBottom ? null : (
         <View style={[styles.bottom, bottomColor ? { backgroundColor: bottomColor } : undefined]} />
       )}
-      <BottomRoom value={room}>{children}</BottomRoom>
+      <BottomInset value={room}>{children}</BottomInset>
     </View>
   );
 }

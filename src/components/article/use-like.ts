@@ -1,5 +1,5 @@
 import { useReducer, useRef } from 'react';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useWithLogin } from '@/app/shell/use-with-login';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import {
   getApiItemContentArticleQuery,
@@ -39,7 +39,7 @@ const decisions = new WeakMap<Partial<Article>, boolean>();
  * when the back end has it.
  */
 export function useLike(article: Partial<Article>, onSent?: () => void) {
-  const forUsers = useForUsers();
+  const withLogin = useWithLogin();
   const { id, createdBy, operated, likeCount = 0 } = article;
   const wasLiked = !!operated?.includes(LIKE);
   const isLiked = decisions.get(article) ?? wasLiked;
@@ -61,7 +61,7 @@ export function useLike(article: Partial<Article>, onSent?: () => void) {
       ignoreRequestError(error);
     }
   }
-  const toggle = forUsers(() => {
+  const toggle = withLogin(() => {
     decide(!isLiked);
     clearTimeout(timer.current);
     timer.current = setTimeout(send, DECIDED_AFTER, !isLiked);

@@ -4,7 +4,7 @@ import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
-import { tellChoice } from '@/app/shell/choice';
+import { sendChoice } from '@/app/shell/choice';
 import { NavigationService } from '@/platform/navigation';
 import type { BoxChoice } from './box-choice';
 
@@ -30,7 +30,7 @@ it('opens a box once, and shows again what it held when somebody else was faster
   expect(chosen).toMatchObject({ city: { cityCode3: 'LJG' }, randomType: 'ORIGINATING_PLACES' });
   await act(async () => {
     NavigationService.pop();
-    tellChoice(chosen.again, true);
+    sendChoice(chosen.again, true);
   });
   expect(await screen.findByRole('radio', { name: '丽江' })).not.toBeChecked();
   expect(screen.queryByText('立即查看')).toBeNull();

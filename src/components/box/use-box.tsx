@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useChoice } from '@/app/shell/choice';
-import { NavigationService, untilMove } from '@/platform/navigation';
+import { createScreenCheck, NavigationService } from '@/platform/navigation';
 import { getExchangeCalculateResultInstant } from '@/services/exchange';
 import type { ExchangeChoices } from '@/services/types/exchange';
 import type { TradeOrder } from '@/services/types/trade/orders';
@@ -36,7 +36,7 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
   const [open] = useSubmit(async () => {
     isAwaited.current = true;
     setStage('opening');
-    const isHere = untilMove();
+    const isHere = createScreenCheck();
     try {
       const { responseOperate: verdict, ...choices } =
         (await getExchangeCalculateResultInstant({ tradeOrderId })) ?? {};

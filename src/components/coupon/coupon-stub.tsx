@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { loginIntercept } from '@/app/shell/login-intercept';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useWithLogin } from '@/app/shell/use-with-login';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
@@ -49,7 +49,7 @@ interface ReceiveButtonProps {
 export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail }: ReceiveButtonProps) {
   const { formatMessage } = useIntl();
   const common = useCommonData();
-  const forUsers = useForUsers(() => {
+  const withLogin = useWithLogin(() => {
     onFail?.();
     Toast.info(formatMessage({ id: 'common.couponItem.login', defaultMessage: '请登录后再领取优惠券。' }), 2);
     return loginIntercept(true);
@@ -64,7 +64,7 @@ export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail }: Recei
     Toast.info(formatMessage({ id: 'common.couponItem.applySuccess', defaultMessage: '领取成功' }));
   });
   return (
-    <RoundButton onPress={forUsers(receive)} isGolden={isGolden} isBusy={isReceiving}>
+    <RoundButton onPress={withLogin(receive)} isGolden={isGolden} isBusy={isReceiving}>
       {formatMessage({ id: 'common.couponItem.get', defaultMessage: '立即领取' })}
     </RoundButton>
   );

@@ -38,7 +38,7 @@ interface PagedListProps<Row>
   /** Which words stand below the last row; "没有更多啦！" when absent. */
   ending?: Ending;
   /** In place of the list of something that doesn't exist: leads people on. Gets the back end's reason. */
-  lost?: (reason: string) => ReactNode;
+  notFound?: (reason: string) => ReactNode;
 }
 
 /**
@@ -55,7 +55,7 @@ export function PagedList<Row>({
   pages,
   empty = <NoData style={styles.empty} />,
   ending = 'all',
-  lost,
+  notFound,
   ...props
 }: PagedListProps<Row>) {
   const { rows, total, loading, renewing, outdated, error, args, loadMore, refresh } = pages;
@@ -80,8 +80,8 @@ export function PagedList<Row>({
           <View style={styles.middle}>
             {loading ? (
               pull.refreshing || <Loading />
-            ) : lost && error?.refusal === 'final' ? (
-              lost(error.message)
+            ) : notFound && error?.refusal === 'final' ? (
+              notFound(error.message)
             ) : error ? (
               <LoadFailed error={error} onRetry={loadMore} />
             ) : (

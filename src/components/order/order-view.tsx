@@ -7,5 +7,5 @@ type OrderViewProps = Pick<ComponentProps<typeof RecordView<MallOrder>>, 'record
 
 /** Draws an order of the mall. One that doesn't exist leads to the others. */
 export const OrderView = (props: OrderViewProps) => (
-  <RecordView lost={reason => <SeeOrders reason={reason} />} {...props} />
+  <RecordView notFound={reason => <SeeOrders reason={reason} />} {...props} />
 );

@@ -1,6 +1,6 @@
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode, use } from 'react';
 import { Text, View } from 'react-native';
-import { BottomRoom } from '@/app/shell/safe-area-view';
+import { BottomInset } from '@/app/shell/safe-area-view';
 import { FormattedMessage } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
 import type { ButtonProps } from '@/kit/button/button';
@@ -24,7 +24,7 @@ interface FootBarProps {
  * `<FootBar sum={<FootSum amount={total} />}><Button type="primary" …>提交订单</Button></FootBar>`.
  */
 export function FootBar({ top, sum, children }: FootBarProps) {
-  const room = use(BottomRoom);
+  const room = use(BottomInset);
   const buttons = Children.toArray(children).filter((child): child is ReactElement<ButtonProps> =>
     isValidElement(child),
   );

@@ -42,7 +42,7 @@ export function PointPasswordForm({
   children,
   onSaved,
 }: PointPasswordFormProps) {
-  const { user = {}, refreshAnew } = useCommonData();
+  const { user = {}, forceRefresh } = useCommonData();
   const { mobile = '' } = user;
   const form = useForm<Values>();
   useEffect(() => form.setFieldsValue({ receiver: mobile }), [form, mobile]);
@@ -57,7 +57,7 @@ export function PointPasswordForm({
     const isSaved = await resetPassword({ receiver, verifyCode, newPassword: digest, confirm: digest });
     if (!isSaved) return;
     onSaved(digest);
-    refreshAnew(['memberInfo']).catch(ignoreRequestError);
+    forceRefresh(['memberInfo']).catch(ignoreRequestError);
   }
 
   return (

@@ -27,7 +27,7 @@ export function usePointPassword(onKnown: (digest: string, isNew: boolean) => vo
   return {
     async ask() {
       // It may have been set since: on another phone, or although no answer came.
-      if (!common.memberInfo?.payPassword) await common.refreshAnew(['memberInfo']);
+      if (!common.memberInfo?.payPassword) await common.forceRefresh(['memberInfo']);
       if (common.memberInfo?.id) setSheet(common.memberInfo.payPassword ? 'check' : 'set');
     },
     sheet: (

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Empty } from '@/app/shell/empty';
 import { useRouteParams } from '@/app/shell/route-params';
-import { BottomRoom } from '@/app/shell/safe-area-view';
+import { BottomInset } from '@/app/shell/safe-area-view';
 import { FormattedMessage } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import type { DistributorItem } from '@/services/types/distribution';
@@ -27,7 +27,7 @@ interface ItemListProps {
 /** What the search has found. */
 export function ItemList({ itemCols = 1 }: ItemListProps) {
   // No room where the page has kept it free already.
-  const bottom = useSafeAreaInsets().bottom - use(BottomRoom);
+  const bottom = useSafeAreaInsets().bottom - use(BottomInset);
   const { kind, pages } = useSearch();
   const isGathering = !!useRouteParams(searchParams).optionalParams;
   const columns = kind === 'distribution' ? 1 : itemCols;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useRouteParams } from '@/app/shell/route-params';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useWithLogin } from '@/app/shell/use-with-login';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
@@ -23,7 +23,7 @@ export function SkuCart({ item }: { item: ItemSummary }) {
   const { refresh } = useCommonData();
   const { campaignId, optionalParams } = useRouteParams(searchParams);
   const { onAdded } = useSearch();
-  const forUsers = useForUsers();
+  const withLogin = useWithLogin();
   const [isOpen, setIsOpen] = useState(false);
   const [add, isAdding] = useSubmit(async ({ id, salePrc }: ShopSku) => {
     const choice =
@@ -54,7 +54,7 @@ export function SkuCart({ item }: { item: ItemSummary }) {
         reach={11}
         onPress={event => {
           event.stopPropagation();
-          forUsers(() => setIsOpen(true))();
+          withLogin(() => setIsOpen(true))();
         }}
         style={styles.button}
       >

@@ -1,6 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { Modal } from '@/kit/modal/modal';
-import { useInFront } from '@/platform/navigation';
+import { useFrontCheck } from '@/platform/navigation';
 import type { ShareRequest } from './share-request';
 import { ShareSheet } from './share-sheet';
 
@@ -13,7 +13,7 @@ import { ShareSheet } from './share-sheet';
  */
 export function useOpenShareModal() {
   const closeSheet = useRef<() => void>(undefined);
-  const isInFront = useInFront();
+  const isInFront = useFrontCheck();
 
   const onClose = useCallback(() => {
     closeSheet.current?.();

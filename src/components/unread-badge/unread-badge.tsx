@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useWithLogin } from '@/app/shell/use-with-login';
 import { useIntl } from '@/i18n/intl';
 import { Badge } from '@/kit/badge/badge';
 import { PressArea } from '@/kit/press-area';
@@ -31,11 +31,11 @@ interface UnreadBadgeProps {
 /** The way to the message centre. */
 export function UnreadBadge({ wrapStyle, badgeIconStyle }: UnreadBadgeProps) {
   const { formatMessage } = useIntl();
-  const forUsers = useForUsers();
+  const withLogin = useWithLogin();
   return (
     <PressArea
       aria-label={formatMessage({ id: 'common.viewMoreModal.messageBtn', defaultMessage: '消息' })}
-      onPress={forUsers(() => NavigationService.navigate('MessageCenter'))}
+      onPress={withLogin(() => NavigationService.navigate('MessageCenter'))}
       style={wrapStyle}
     >
       <UnreadIcon style={badgeIconStyle} />

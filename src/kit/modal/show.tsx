@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import type { ReactElement, Ref } from 'react';
-import { joinScreen } from '@/platform/navigation';
+import { attachToScreen } from '@/platform/navigation';
 import type { OverlayHandle } from '../overlay/overlay';
 import { Portal } from '../portal/portal';
 import { Alert, type AlertAction, type AlertProps } from './alert';
@@ -57,7 +57,7 @@ function show(
   };
   const opening = setTimeout(() => {
     const element = draw({ isClosed: () => isClosed, close, dismiss, ref });
-    const screen = isQuestion ? joinScreen(dismiss) : undefined;
+    const screen = isQuestion ? attachToScreen(dismiss) : undefined;
     leaveScreen = screen?.leave ?? leaveScreen;
     key = Portal.add(<NavigationRouteContext value={screen?.route}>{element}</NavigationRouteContext>);
   });

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { takeBack } from '@/platform/back';
+import { interceptBack } from '@/platform/back';
 
 interface Layer {
   onBack: () => void;
@@ -52,7 +52,7 @@ export function useBack(onBack?: () => void, { isLeaving = false, isOut = false 
     if (!takesBack) return;
     const { current } = layer;
     // Anew with the first layer, and so before the screens, which ask for the key when they are first drawn.
-    if (layers.push(current) === 1) release = takeBack(findAction);
+    if (layers.push(current) === 1) release = interceptBack(findAction);
     return () => {
       layers.splice(layers.indexOf(current), 1);
       if (layers.length === 0) release();

@@ -17,9 +17,9 @@ export const offerCertification = (why: string) =>
  *     if (!(await isCertified(why))) return;
  */
 export function useCertificationCheck() {
-  const { learn } = useCommonData();
+  const { getOrFetch } = useCommonData();
   return async (why: string) => {
-    const known = await learn('memberInfo');
+    const known = await getOrFetch('memberInfo');
     if (!known) return false;
     if (known.verifyStatus === 'SUCCESS') return true;
     // A member who was certified elsewhere a moment ago counts, too.

@@ -70,7 +70,7 @@ const STATES: Partial<Record<string, State>> = {
 /** How a person stands with the programme, and the way on from there. */
 export function Application({ status, reason }: DistributorInfo) {
   const { formatMessage } = useIntl();
-  const { refreshAnew } = useCommonData();
+  const { forceRefresh } = useCommonData();
   const { picture, title, tip, next } = STATES[status ?? ''] ?? NOT_APPLIED;
 
   const leave = useLeave();
@@ -84,7 +84,7 @@ export function Application({ status, reason }: DistributorInfo) {
   });
   return (
     <>
-      <PageScroll onRefresh={() => refreshAnew(['distributorInfo'])} contentStyle={styles.page}>
+      <PageScroll onRefresh={() => forceRefresh(['distributorInfo'])} contentStyle={styles.page}>
         <Section isFull style={styles.card}>
           <CommonImage source={picture} style={styles.picture} />
           {title ? (

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import type { RequestError } from '@/services/request-error';
-import { untilLogout } from '../logout';
+import { createUserCheck } from '../logout';
 
 /**
  * Asks whenever one of the `reasons` changes. `isWanted` tells whether the answer still counts: not after the next
@@ -14,7 +14,7 @@ export function useQuestion(
 ) {
   useEffect(
     () => {
-      const isSameUser = untilLogout();
+      const isSameUser = createUserCheck();
       let isOvertaken = false;
       const isWanted = () => !isOvertaken && isSameUser();
       ask(isWanted).catch(error => {

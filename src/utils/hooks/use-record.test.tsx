@@ -5,7 +5,7 @@ import { RequestError, requestFailure } from '@/services/request-error';
 import { announceLogout } from '../logout';
 import { useRecord } from './use-record';
 
-jest.mock('@/platform/navigation', () => ({ useReturn: () => {}, useInFront: () => () => true }));
+jest.mock('@/platform/navigation', () => ({ useReturn: () => {}, useFrontCheck: () => () => true }));
 
 const busy = requestFailure('网络连接失败');
 

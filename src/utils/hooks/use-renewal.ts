@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { onAppReturn } from '@/platform/app-return';
-import { useInFront, useReturn } from '@/platform/navigation';
+import { useFrontCheck, useReturn } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
-import { untilChange } from '@/services/changes';
+import { createFreshnessCheck } from '@/services/changes';
 import { onLogout } from '../logout';
 
 /** What asks again, of all open screens. */
@@ -19,7 +19,7 @@ export function renewShown({ isPulled = false } = {}) {
 
 /** Runs `renew` whenever `renewShown` is called while the screen around is in front. */
 export function useShown(renew: (isPulled: boolean) => void) {
-  const isInFront = useInFront();
+  const isInFront = useFrontCheck();
   const renewInFront = usePersistFn((isPulled: boolean) => {
     if (isInFront()) renew(isPulled);
   });
@@ -56,7 +56,7 @@ interface Renewal extends Pick<RenewalOptions, 'isOnShow'> {
  * Call `asked` with each question, and `failed` when it got none.
  */
 export function useRenewal({ renew, forget, isOnShow }: Renewal) {
-  const isInFront = useInFront();
+  const isInFront = useFrontCheck();
   const isFresh = useRef<() => boolean>(() => true);
   const outdate = () => {
     isFresh.current = () => false;
@@ -84,7 +84,7 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
 
   return {
     asked() {
-      isFresh.current = isOnShow === false ? () => true : untilChange();
+      isFresh.current = isOnShow === false ? () => true : createFreshnessCheck();
     },
     failed: outdate,
   };

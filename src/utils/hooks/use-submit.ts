@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { untilMove } from '@/platform/navigation';
+import { createScreenCheck } from '@/platform/navigation';
 import { useOneTap } from './use-one-tap';
 import { renewShown } from './use-renewal';
 
@@ -24,7 +24,7 @@ export function useSubmit<Args extends unknown[]>(action: (...args: Args) => Pro
   const submit = useOneTap(async (...args: Args) => {
     Keyboard.dismiss();
     setIsRunning(true);
-    const isHere = untilMove();
+    const isHere = createScreenCheck();
     let isDone = false;
     try {
       await action(...args);

@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/intl';
-import { NavigationService, untilMove } from '@/platform/navigation';
+import { createScreenCheck, NavigationService } from '@/platform/navigation';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { canRetry } from '@/services/request-error';
 import { postApiTradeOrderPayCloseRecord, postApiTradeOrderPaySecondaryPay } from '@/services/trade';
@@ -20,7 +20,7 @@ interface Order {
  * shows, and one that still may is closed first. The mall's back end remembers them itself.
  */
 export async function payOnce({ contractId, tradeId }: Order, pay: () => unknown) {
-  const isHere = untilMove();
+  const isHere = createScreenCheck();
   const earlier = await postApiTradeOrderPaySecondaryPay({ contractId, payUniqueKey: tradeId });
   // People may have gone back meanwhile.
   if (!isHere()) return;

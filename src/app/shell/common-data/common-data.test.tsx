@@ -81,7 +81,7 @@ test('an item that is being requested is not requested again, but can be asked f
     await first;
     const beforeLogin = common.refresh('user');
     await logIn();
-    expect((await common.refreshAnew(['user', 'memberInfo'])).user?.id).toBe(1001);
+    expect((await common.forceRefresh(['user', 'memberInfo'])).user?.id).toBe(1001);
     await beforeLogin;
   });
   expect(common.memberInfo?.currentLevel?.levelName).toBe('银卡会员');

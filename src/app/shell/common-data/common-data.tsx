@@ -52,10 +52,10 @@ export function Container({ children, ...start }: ContainerProps) {
 type ReadersView = Readonly<CommonDataState> & ReturnType<typeof createRefresh>;
 
 /** One component's view of the store: fields read the value of the moment, and it knows which it has read. */
-function createReader({ store, refresh, refreshAnew, learn }: CommonDataContextValue) {
+function createReader({ store, refresh, forceRefresh, getOrFetch }: CommonDataContextValue) {
   const seen = new Map<keyof CommonDataState, unknown>();
   let changes = 0;
-  const view = new Proxy({ refresh, refreshAnew, learn } as ReadersView, {
+  const view = new Proxy({ refresh, forceRefresh, getOrFetch } as ReadersView, {
     get(operations, name: keyof ReadersView) {
       if (name in operations) return operations[name];
       const value = store.getState()[name as keyof CommonDataState];

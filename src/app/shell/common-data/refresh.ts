@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { untilMove } from '@/platform/navigation';
-import { untilChange } from '@/services/changes';
+import { createScreenCheck } from '@/platform/navigation';
+import { createFreshnessCheck } from '@/services/changes';
 import { holdPage } from '@/utils/dialogs';
 import type { CommonData } from './items';
 import { commonDataConfig, getConfig, handleConfigRequest, type ItemRecord, type Name } from './requests';
@@ -35,7 +35,7 @@ function keep(record: ItemRecord) {
 /** The store's one write operation, and the promises of the requests that run. */
 export function createRefresh(store: Store, answered: Name[]) {
   const fromStart = new Set(answered);
-  const isUnchanged = untilChange();
+  const isUnchanged = createFreshnessCheck();
   /** The first screen asks for what the start has just brought, too. Once this is left out, unless it may have changed. */
   const withoutFresh = (names: Name[]) => names.filter(name => !(fromStart.delete(name) && isUnchanged()));
   const running = new Map<Name, Promise<ItemRecord>>();
@@ -88,25 +88,25 @@ export function createRefresh(store: Store, answered: Name[]) {
   };
 
   /** Requests items after their running requests have ended: those may answer for the time before a login. */
-  const refreshAnew = async (names: Name[]): Promise<ItemRecord> => {
+  const forceRefresh = async (names: Name[]): Promise<ItemRecord> => {
     await Promise.all(names.map(name => running.get(name)));
     return Object.assign({}, ...(await fetchData(names)));
   };
 
   /**
-   * The value of an item that a press depends on. If it isn't known yet, or with `anew`, the page waits for the back
+   * The value of an item that a press depends on. If it isn't known yet, or with `force`, the page waits for the back
    * end. Nothing after a failure, which a toast tells, or when people have left the page.
    */
-  const learn = async <N extends Name>(name: N, { anew = false } = {}): Promise<Value<N>> => {
+  const getOrFetch = async <N extends Name>(name: N, { force = false } = {}): Promise<Value<N>> => {
     const read = () => store.getState()[name] as Value<N>;
-    if (!anew && read() !== undefined) return read();
-    const isHere = untilMove();
+    if (!force && read() !== undefined) return read();
+    const isHere = createScreenCheck();
     const goOn = holdPage({ backgroundColor: 'transparent' });
-    await (anew ? refreshAnew([name]) : (running.get(name) ?? fetchData([name])));
+    await (force ? forceRefresh([name]) : (running.get(name) ?? fetchData([name])));
     goOn();
     if (!isHere()) return undefined;
     if (read() === undefined) Toast.fail(translate('app.login.noAccount', '账号信息加载失败'));
     return read();
   };
-  return { refresh: refresh as Refresh, refreshAnew, learn };
+  return { refresh: refresh as Refresh, forceRefresh, getOrFetch };
 }

@@ -34,13 +34,13 @@ export function MyTools({
 }: DesignComponentProps<MyToolsConfig>) {
   const { carousel, borderType } = designContext;
   const themed = useThemes();
-  const { learn } = useCommonData();
+  const { getOrFetch } = useCommonData();
   const tools = (carousel?.carouselItems ?? []).filter(
     ({ link }) => distributorInfo?.id || link !== FOR_DISTRIBUTORS,
   );
   async function open(link?: string) {
     if (link !== '/user/certification') return gotoPage(link);
-    const member = await learn('memberInfo');
+    const member = await getOrFetch('memberInfo');
     if (member) gotoPage(member.verifyStatus === 'SUCCESS' ? link : '/certification/create');
   }
 

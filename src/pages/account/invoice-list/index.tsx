@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { choiceOf, tellChoice, useAnswer } from '@/app/shell/choice';
+import { choiceOf, sendChoice, useAnswer } from '@/app/shell/choice';
 import { Empty } from '@/app/shell/empty';
 import { HeaderButton } from '@/app/shell/header-button';
 import { PageContainer } from '@/app/shell/page-container';
@@ -45,7 +45,7 @@ export default function InvoiceList() {
   const preselected =
     choice && selectedId === undefined ? loaded?.find(({ isDefault }) => isDefault) : undefined;
   useEffect(() => {
-    if (preselected) tellChoice(choice, preselected);
+    if (preselected) sendChoice(choice, preselected);
   }, [choice, preselected]);
 
   const [choose, isChoosing] = useSubmit(async (invoice: InvoiceTitle) => {

@@ -19,7 +19,7 @@ export const params = { code: text, state: text };
 export default function WechatLogin() {
   const { formatMessage } = useIntl();
   const { code, state } = useRouteParams(params);
-  const { refreshAnew } = useCommonData();
+  const { forceRefresh } = useCommonData();
   const { loginOk } = useSession();
   const leave = useLeave();
   const [isFailed, setIsFailed] = useState(false);
@@ -27,7 +27,7 @@ export default function WechatLogin() {
   const logIn = usePersistFn(async (authorisation: Parameters<typeof webWechatLogin>[0]) => {
     try {
       // A link may bring a stranger's login: nobody is turned into somebody else.
-      const { user } = await refreshAnew(['user']);
+      const { user } = await forceRefresh(['user']);
       if (!user) throw requestFailure('');
       if (!user.id) await webWechatLogin(authorisation);
       await loginOk();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useEnv } from '@/app/shell/contexts';
-import { NoPage } from '@/app/shell/no-page';
 import { PageContainer } from '@/app/shell/page-container';
+import { PageNotFound } from '@/app/shell/page-not-found';
 import { RecordView } from '@/app/shell/record-view';
 import { IconButton } from '@/components/icon/icon-button';
 import { ViewMoreModal } from '@/components/more-sheet/view-more-modal';
@@ -59,7 +59,7 @@ export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
         )
       }
     >
-      <RecordView record={record} empty={<NoPage />}>
+      <RecordView record={record} empty={<PageNotFound />}>
         {data => <Article {...props} data={{ ...data, content: formatContet(data.content) }} />}
       </RecordView>
       <ViewMoreModal

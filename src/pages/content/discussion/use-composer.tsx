@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonModal } from '@/app/shell/common-modal';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useWithLogin } from '@/app/shell/use-with-login';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
@@ -41,7 +41,7 @@ interface Opened {
 export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
-  const forUsers = useForUsers();
+  const withLogin = useWithLogin();
   const [opened, setOpened] = useState<Opened>({ isOpen: false });
   const { answered, isOpen } = opened;
   /** What was typed and isn't there yet, by what it answers. */
@@ -106,7 +106,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   }
 
   return {
-    write: forUsers((next?: Answered) => setOpened({ answered: next, isOpen: true })),
+    write: withLogin((next?: Answered) => setOpened({ answered: next, isOpen: true })),
     sheet: (
       <>
         <CommonModal

@@ -1,4 +1,4 @@
-import { loadFailure } from '@/app/shell/load-failed';
+import { loadFailureText } from '@/app/shell/load-failed';
 import { canRetry, type RequestError } from '@/services/request-error';
 import type { CouponEffectScope } from '@/services/types/coupon';
 import { withoutBlanks } from '@/utils/without-blanks';
@@ -38,7 +38,7 @@ interface Reasons {
 /** Why a code can't be redeemed here, if so. */
 export function problemOf(row: CodeRow, { invalid, elsewhere, channel, wrongChannel }: Reasons) {
   const { scope, error } = row.found ?? {};
-  if (isOpen(row)) return loadFailure(error);
+  if (isOpen(row)) return loadFailureText(error);
   if (!isWhole(row) || (row.found && !scope)) return invalid;
   if (!scope) return undefined;
   if (channel && !scope.channels?.includes(channel)) return wrongChannel;

@@ -39,7 +39,7 @@ export default function CouponActivity() {
       <RecordView
         record={campaign}
         empty={<NoCoupons size={160} />}
-        lost={reason => reason && <StartOver to="CouponCenter" text={reason} action={CENTRE} />}
+        notFound={reason => reason && <StartOver to="CouponCenter" text={reason} action={CENTRE} />}
       >
         {answer => <Campaign campaign={answer} promotionId={promotionId} onReceive={campaign.refresh} />}
       </RecordView>
@@ -98,10 +98,10 @@ function Campaign({ campaign, promotionId, onReceive }: CampaignProps) {
 /** Whether the user may receive a coupon. If not yet, this leads to where that changes. */
 function useMemberCheck(isForCertified?: boolean) {
   const { formatMessage } = useIntl();
-  const { learn } = useCommonData();
+  const { getOrFetch } = useCommonData();
   const isCertified = useCertificationCheck();
   return async () => {
-    const user = await learn('user');
+    const user = await getOrFetch('user');
     if (!user) return false;
     if (!user.id) {
       await loginIntercept(true);

@@ -26,7 +26,7 @@ export default function CouponDetail() {
   );
   return (
     <PageContainer title={formatMessage({ id: 'member.coupon.detail', defaultMessage: '优惠券详情' })}>
-      <RecordView record={coupon} lost={reason => <StartOver to="MyCoupon" text={reason} action={OWN} />}>
+      <RecordView record={coupon} notFound={reason => <StartOver to="MyCoupon" text={reason} action={OWN} />}>
         {detail => (
           <ScrollView style={styles.page} contentContainerStyle={styles.content}>
             <Facts coupon={detail} />

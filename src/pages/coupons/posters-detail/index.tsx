@@ -31,7 +31,7 @@ export default function PostersDetail() {
   const poster = useRecord(getPostersDetail, id ? { id } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'common.postersDetail.title', defaultMessage: '海报详情' })}>
-      <RecordView record={poster} lost={reason => <StartOver to="Posters" text={reason} action={ALL} />}>
+      <RecordView record={poster} notFound={reason => <StartOver to="Posters" text={reason} action={ALL} />}>
         {answer => <Content poster={answer} />}
       </RecordView>
     </PageContainer>

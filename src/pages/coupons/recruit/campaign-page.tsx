@@ -49,7 +49,7 @@ export function CampaignPage({ name, campaign, isFor, records, foot, children }:
     >
       {images.bg ? <TopImgBg source={{ uri: images.bg }} /> : null}
       <PageScroll contentStyle={styles.content}>
-        <RecordView record={campaign} inline lost={() => <StartOver />} style={styles.waiting}>
+        <RecordView record={campaign} inline notFound={() => <StartOver />} style={styles.waiting}>
           {() =>
             title ? (
               <AutoHeightImage

@@ -40,7 +40,7 @@ export default function RAactivate() {
     <PageContainer
       title={formatMessage({ id: 'coupons.region.activateTitle', defaultMessage: '激活优惠机票' })}
     >
-      <RecordView record={joined} lost={() => show()}>
+      <RecordView record={joined} notFound={() => show()}>
         {show}
       </RecordView>
     </PageContainer>

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useRouteParams } from '@/app/shell/route-params';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useWithLogin } from '@/app/shell/use-with-login';
 import { CommonImage } from '@/components/image/common-image';
 import { FootBar } from '@/components/page/foot-bar';
 import { Section } from '@/components/page/section';
@@ -26,7 +26,7 @@ export const params = regionParams;
 export default function RAactivity() {
   const { formatMessage } = useIntl();
   const isCertified = useCertificationCheck();
-  const forUsers = useForUsers();
+  const withLogin = useWithLogin();
   const route = useRouteParams(params);
   const { campaignId, playInstanceId, executeType } = route;
   const detail = useRecord(fetchActivityDetail, { campaignId }, { showsLast: true });
@@ -71,7 +71,7 @@ export default function RAactivity() {
         </RecordView>
       </View>
       <FootBar>
-        <Button type="primary" capsule loading={isJoining} onPress={forUsers(join)}>
+        <Button type="primary" capsule loading={isJoining} onPress={withLogin(join)}>
           {formatMessage({ id: 'coupons.region.join', defaultMessage: '立即参与' })}
         </Button>
       </FootBar>

@@ -20,12 +20,12 @@ const RA_DISCOUNT_KINDS: { promoCode: string; name: MessageDescriptor }[] = [
 /** Sells flights of the member's route at the discount that was activated. */
 export default function RAbuy() {
   const { formatMessage } = useIntl();
-  const { learn } = useCommonData();
+  const { getOrFetch } = useCommonData();
   const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
   const leave = useLeave();
   const [buy, isAsking] = useSubmit(async (promoCode: string) => {
-    const user = await learn('user');
+    const user = await getOrFetch('user');
     if (!user) return;
     const record = user.id ? await getStanding({}) : {};
     const { status, marketingCampaignId: campaignId, playInstanceId } = record;

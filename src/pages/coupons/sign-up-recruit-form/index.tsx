@@ -44,7 +44,7 @@ export default function SignUpRecruitForm() {
   const fields = useRecord(getFields, playInstanceId);
   return (
     <SkyPage title={formatMessage({ id: 'coupons.recruit.form', defaultMessage: '报名信息' })}>
-      <RecordView record={fields} empty={null} lost={reason => <StartOver text={reason} />}>
+      <RecordView record={fields} empty={null} notFound={reason => <StartOver text={reason} />}>
         {answer => <SignUpForm fields={answer} />}
       </RecordView>
     </SkyPage>

@@ -1,5 +1,5 @@
 import { useRouteParams } from '@/app/shell/route-params';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useWithLogin } from '@/app/shell/use-with-login';
 import { FootBar } from '@/components/page/foot-bar';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -17,7 +17,7 @@ export default function SignUpRecruitShare() {
   const route = useRouteParams(params);
   const { inviteCode, ...play } = route;
   const campaign = useCampaign(route.playInstanceId);
-  const forUsers = useForUsers();
+  const withLogin = useWithLogin();
   const leave = useLeave();
 
   const [signUp, isChecking] = useSubmit(async () => {
@@ -37,11 +37,11 @@ export default function SignUpRecruitShare() {
       isFor="friend"
       records={{
         label: formatMessage({ id: 'coupons.recruit.signUps', defaultMessage: '报名记录' }),
-        onPress: forUsers(() => NavigationService.push('SignUpRecruitSignupList', route)),
+        onPress: withLogin(() => NavigationService.push('SignUpRecruitSignupList', route)),
       }}
       foot={
         <FootBar>
-          <Button type="primary" loading={isChecking} onPress={forUsers(signUp)}>
+          <Button type="primary" loading={isChecking} onPress={withLogin(signUp)}>
             {formatMessage({ id: 'coupons.recruit.signUp', defaultMessage: '立即报名' })}
           </Button>
         </FootBar>

@@ -4,7 +4,7 @@ import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useWithLogin } from '@/app/shell/use-with-login';
 import { useForm } from '@/components/form/use-form';
 import { FootBar } from '@/components/page/foot-bar';
 import { PageScroll } from '@/components/scroll/page-scroll';
@@ -73,7 +73,7 @@ interface RecruitmentProps {
 function Recruitment({ recruitment, distributor }: RecruitmentProps) {
   const { formatMessage } = useIntl();
   const { distributorId } = useRouteParams(params);
-  const forUsers = useForUsers();
+  const withLogin = useWithLogin();
   const apply = useApply(distributor);
   const [isAgreed, agree] = useState(false);
 
@@ -90,7 +90,7 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
   useEffect(() => form.setFieldsValue({ ...refused, ...form.values }), [form, refused]);
 
   const [join, isSending] = useSubmit(
-    forUsers(async () => {
+    withLogin(async () => {
       const { values } = await form.submitFields();
       if (!values) return;
       if (agreement && !isAgreed) {

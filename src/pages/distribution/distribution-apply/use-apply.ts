@@ -9,7 +9,7 @@ import { sendOnce } from '@/utils/send-once';
 /** Applies once, and leads to where people see how far the application has got. */
 export function useApply(distributor: DistributorInfo) {
   const { formatMessage } = useIntl();
-  const { refreshAnew } = useCommonData();
+  const { forceRefresh } = useCommonData();
   const leave = useLeave();
 
   // Its review may be over before people look, and they may be refused again.
@@ -18,7 +18,7 @@ export function useApply(distributor: DistributorInfo) {
     return JSON.stringify(found) !== JSON.stringify(distributor);
   }
   async function showProgress() {
-    await refreshAnew(['distributorInfo']);
+    await forceRefresh(['distributorInfo']);
     leave(() => NavigationService.replace('DistributionAudit'));
   }
 

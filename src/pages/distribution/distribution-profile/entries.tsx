@@ -56,10 +56,10 @@ export function Entries({ shopId, mayInvite }: EntriesProps) {
 /** Shows a code with which a friend becomes a certified member. */
 function useInvitation() {
   const { url } = useEnv();
-  const { learn } = useCommonData();
+  const { getOrFetch } = useCommonData();
   const { openShareModal } = useOpenShareModal();
   return async () => {
-    const member = await learn('memberInfo');
+    const member = await getOrFetch('memberInfo');
     if (!member) return;
     const { id: memberId, memberName } = member;
     const qrUrl = `${url}/invite-certification?memberId=${memberId}`;

@@ -33,7 +33,7 @@ export default function DistributionWithdrawInfo() {
     >
       <RecordView
         record={withdrawal}
-        lost={reason => (
+        notFound={reason => (
           <StartOver
             to="DistributionWithdrawDetail"
             text={reason}

@@ -4,7 +4,7 @@ import { HeaderButton } from '@/app/shell/header-button';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useCommonPosition } from '@/app/shell/use-common-position';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useWithLogin } from '@/app/shell/use-with-login';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Section } from '@/components/page/section';
@@ -28,7 +28,7 @@ export default function PoiPicker() {
   const { refresh: setItem } = useCommonData();
   const { location, autoPosition, loading: isLocating, refresh: locate } = useCommonPosition();
   const leave = useLeave();
-  const forUsers = useForUsers();
+  const withLogin = useWithLogin();
 
   const choose = (position: LocationRecord) =>
     leave(() => {
@@ -47,7 +47,7 @@ export default function PoiPicker() {
       isHideHome
       rightContent={
         <HeaderButton
-          onPress={forUsers(() =>
+          onPress={withLogin(() =>
             NavigationService.navigate('CreateAddress', { addressType: ADDRESS_TYPE_OPTIONS.O2O }),
           )}
         >

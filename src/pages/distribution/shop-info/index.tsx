@@ -21,7 +21,7 @@ export default function ShopInfo() {
   });
   return (
     <PageContainer title={formatMessage({ id: 'shop.info', defaultMessage: '店铺信息' })}>
-      <RecordView record={shop} lost={reason => <LostShop reason={reason} />}>
+      <RecordView record={shop} notFound={reason => <LostShop reason={reason} />}>
         {found => (
           <PageScroll contentStyle={styles.content}>
             <ShopInfoCard shopInfo={found} showIcon={false} />

@@ -19,7 +19,7 @@ export default function ShopMap() {
   const shop = useRecord(getApiItemShopShopQuery, shopId ? { id: Number(shopId) } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'shop.map', defaultMessage: '店铺地图' })}>
-      <RecordView record={shop} lost={reason => <LostShop reason={reason} />}>
+      <RecordView record={shop} notFound={reason => <LostShop reason={reason} />}>
         {({ siteLatitude: latitude, siteLongitude: longitude, siteName, ...site }) =>
           latitude && longitude ? (
             <MapView coordinate={{ latitude, longitude }} zoomLevel={13} style={styles.map}>

@@ -99,7 +99,7 @@ export default function ConfirmOrder() {
       trackTitle="确认订单"
       onLeftClick={leave}
     >
-      <RecordView record={order} lost={reason => <NoOrder reason={reason} />}>
+      <RecordView record={order} notFound={reason => <NoOrder reason={reason} />}>
         {detail => (
           <Order
             detail={detail}

@@ -88,7 +88,7 @@ export function PointSection({
       return Toast.info(msg || (availableAmt === 0 ? nothing : tooFew));
     }
     if (isCheckPass) return onChangeUsePoint(true);
-    if (!common.memberInfo?.id) await common.refreshAnew(['memberInfo']);
+    if (!common.memberInfo?.id) await common.forceRefresh(['memberInfo']);
     if (!isBarred()) await password.ask();
   }, 0);
 

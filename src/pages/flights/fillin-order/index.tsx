@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { type ScrollView as ScrollHandle, View } from 'react-native';
-import { tellChoice } from '@/app/shell/choice';
-import { loadFailure } from '@/app/shell/load-failed';
+import { sendChoice } from '@/app/shell/choice';
+import { loadFailureText } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
@@ -62,7 +62,7 @@ export default function FillinOrder() {
 function Insured({ code }: { code: string }) {
   const { state = '' } = useRouteParams(params);
   useFocus(() => {
-    if (!tellChoice({ id: state }, code)) return NavigationService.returnTo('FlightSearch');
+    if (!sendChoice({ id: state }, code)) return NavigationService.returnTo('FlightSearch');
     NavigationService.dropFromStack(['WebPage']);
     NavigationService.pop();
   });
@@ -165,7 +165,7 @@ function Order() {
               <Section isList>
                 <Row
                   label={formatMessage({ id: 'flights.price.services', defaultMessage: '附加服务' })}
-                  note={loadFailure(extrasFailure)}
+                  note={loadFailureText(extrasFailure)}
                   value={
                     <Button size="small" capsule onPress={loadExtras} style={styles.again}>
                       {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}

@@ -4,7 +4,7 @@ import type { FillinOrder } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import type { SavedPeople } from '@/components/travellers/use-saved-people';
 import { useIntl } from '@/i18n/intl';
-import { useInFront, useLeave } from '@/platform/navigation';
+import { useFrontCheck, useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { checkPrice, getSaleRule } from '@/services/flight/flight';
 import { ignoreRequestError } from '@/services/ignore-request-error';
@@ -49,7 +49,7 @@ export function useBookTicket({
   onMissing,
 }: BookTicket) {
   const { formatMessage } = useIntl();
-  const isInFront = useInFront();
+  const isInFront = useFrontCheck();
   const leave = useLeave();
   const { flightStore, brands, order, getBooking } = useFlightBooking();
   const rules = useSaleRules(brands.goBrand[0]?.brandCode);

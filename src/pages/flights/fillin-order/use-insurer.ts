@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useChoice } from '@/app/shell/choice';
-import { answeredAddress } from '@/app/shell/logged-in-pages';
+import { trustAddress } from '@/app/shell/logged-in-pages';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService, useLeave, useReturn } from '@/platform/navigation';
 import { fetchInsuranceUrl } from '@/services/flight/flight';
@@ -47,7 +47,7 @@ export function useInsurer(onInsured: (request: TicketBookRequest) => void) {
     const url = `${page}?${fields.join('&')}`;
     leave(() => {
       insured.current = request;
-      NavigationService.push('WebPage', { url: answeredAddress(url) });
+      NavigationService.push('WebPage', { url: trustAddress(url) });
     });
   };
 }

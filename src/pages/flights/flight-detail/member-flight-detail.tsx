@@ -7,7 +7,7 @@ import { isOfParentCarrier } from '@/components/flight/journey';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
 import { useReturn } from '@/platform/navigation';
-import { untilChange } from '@/services/changes';
+import { createFreshnessCheck } from '@/services/changes';
 import type { FlightJourney } from '@/services/types/flight/search';
 import { CABINS } from '../cabins';
 import { CabinTabs } from './cabin-tabs';
@@ -34,7 +34,7 @@ export function MemberFlightDetail({ journey }: { journey: FlightJourney }) {
   );
   // The user may have become a PLUS member meanwhile, who may buy what was refused.
   // biome-ignore lint/correctness/useExhaustiveDependencies: anew with each answer
-  const isFresh = useMemo(untilChange, [journey]);
+  const isFresh = useMemo(createFreshnessCheck, [journey]);
   useReturn(() => {
     if (!isFresh()) showCabin(cabin);
   });

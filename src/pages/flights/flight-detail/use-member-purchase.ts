@@ -27,7 +27,7 @@ interface PurchaseOptions {
 /** Checks that a fare of the offer may be bought, keeps it, and leads to what comes next in the booking. */
 export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, closeSheet }: PurchaseOptions) {
   const { formatMessage, locale } = useIntl();
-  const { learn } = useCommonData();
+  const { getOrFetch } = useCommonData();
   const { flightStore, updateBrands, getBooking } = useFlightBooking();
   const leave = useLeave();
   const { tripType, voyageType, shoppingKey, ticketType, promoCode } = useDetailParams();
@@ -94,7 +94,7 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
   const buy = useOneTap(async (fare: FlightBrand) => {
     const refused = offer.canBook ? undefined : offer.promoCode;
     if (refused || fare.userLevel?.includes('LEVEL:1')) {
-      const member = await learn('memberInfo');
+      const member = await getOrFetch('memberInfo');
       if (!member) return;
       const isCertified = member.verifyStatus === 'SUCCESS';
       if (refused) return explain(refused, isCertified);

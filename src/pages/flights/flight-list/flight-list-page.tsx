@@ -18,7 +18,7 @@ import { useCouponPrice, useOpenFlight, useSelectFlight } from './use-select-fli
 /** The list of every other kind of search, by cabin class. */
 export function FlightListPage() {
   const { formatMessage } = useIntl();
-  const { learn } = useCommonData();
+  const { getOrFetch } = useCommonData();
   const booking = useFlightBooking();
   const { voyageType, promoCode } = useListParams();
   const showCouponPrice = useCouponPrice();
@@ -49,7 +49,7 @@ export function FlightListPage() {
     const { vip, flightInfoKey, flightNo, closeOnePrice, lowCabinClass = 'Y' } = journey;
     const [outboundFare] = voyageType === 'back' ? booking.brands.goBrand : [];
     const goPricePointUUID = outboundFare?.pricePointUUID;
-    const member = vip ? await learn('memberInfo') : {};
+    const member = vip ? await getOrFetch('memberInfo') : {};
     if (!member) return;
     const isPlusMember = !!member.plusMemberRecordList?.length;
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useWithLogin } from '@/app/shell/use-with-login';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { firstDay } from '@/components/flight/flight-dates';
 import { PopupDate } from '@/components/flight/popup-date';
@@ -35,7 +35,7 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
   const { depCityCode = '', arrCityCode = '' } = places;
   const { formatMessage, locale } = useIntl();
   const { cityData } = useCommonData();
-  const forUsers = useForUsers();
+  const withLogin = useWithLogin();
   const { fetchFlight, getBooking } = useFlightBooking();
   const leave = useLeave();
   const isDiscount = ticketType === 'QYZK';
@@ -117,7 +117,7 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
           size="large"
           capsule
           disabled={isPending || (isRoundTrip && !back)}
-          onPress={forUsers(search)}
+          onPress={withLogin(search)}
           style={SearchForm.btn}
         >
           {formatMessage({ id: 'flights.search.submit', defaultMessage: '查询航班' })}

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { loadFailure } from '@/app/shell/load-failed';
+import { loadFailureText } from '@/app/shell/load-failed';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
@@ -25,7 +25,7 @@ export function Overview({ record, hasSeats, onPress }: OverviewProps) {
       <View style={foot}>
         <Text style={styles.message}>
           {record.error
-            ? loadFailure(record.error)
+            ? loadFailureText(record.error)
             : formatMessage({ id: 'flights.seat.noSeats', defaultMessage: '该航班暂无可选座位' })}
         </Text>
         {canRetry(record.error) ? (

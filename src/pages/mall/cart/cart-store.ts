@@ -10,7 +10,7 @@ import {
 import type { Cart, CartLine, CartLineChange, CartParams } from '@/services/types/trade/cart';
 import { type CartScope, toCartParams } from '@/utils/cart-params';
 import { getAddressFromStorage, type ReceiveAddress } from '@/utils/delivery-region';
-import { untilLogout } from '@/utils/logout';
+import { createUserCheck } from '@/utils/logout';
 import { linesToRaise, type PendingChange, type PendingChanges, toQuantity } from './cart-lines';
 
 export interface CartState {
@@ -50,7 +50,7 @@ export function createCart(scope: CartScope) {
   }
 
   async function ask(request: (params: CartParams) => Promise<Cart>) {
-    const isSameUser = untilLogout();
+    const isSameUser = createUserCheck();
     const region = await quietly(getAddressFromStorage);
     if (!store.getState().region) store.setState({ region });
     const cart = await request(toCartParams(scope, region));

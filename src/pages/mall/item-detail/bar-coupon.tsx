@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonModal } from '@/app/shell/common-modal';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useWithLogin } from '@/app/shell/use-with-login';
 import { CouponItem } from '@/components/coupon/coupon-item';
 import { toReceipt } from '@/components/coupon/receive-coupon';
 import { OneLine } from '@/components/layout/one-line';
@@ -45,7 +45,7 @@ export function BarCoupon({ coupons }: { coupons: MemberCoupon[] }) {
       );
     }
   });
-  const pickUp = useForUsers()(multiPickUp);
+  const pickUp = useWithLogin()(multiPickUp);
   if (!coupons.length) return null;
 
   const all = formatMessage({ id: 'trade.itemDetail.promotion.getAllCoupon', defaultMessage: '一键领券' });

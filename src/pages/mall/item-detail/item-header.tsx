@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Header, HomeButton } from '@/app/shell/header';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useWithLogin } from '@/app/shell/use-with-login';
 import { IconButton } from '@/components/icon/icon-button';
 import { useIntl } from '@/i18n/intl';
 import { Badge } from '@/kit/badge/badge';
@@ -53,7 +53,7 @@ export function ItemHeader({ showTab, activeTab, handleChangeTab }: ItemHeaderPr
 function CartButton() {
   const { formatMessage } = useIntl();
   const { user, cartCount, refresh } = useCommonData();
-  const forUsers = useForUsers();
+  const withLogin = useWithLogin();
   const { staticData, dynamicData } = useItemDetail();
   useEffect(() => {
     if (user?.id) refresh(['cartCount']);
@@ -68,7 +68,7 @@ function CartButton() {
         icon="shopping-cart"
         size={20}
         label={formatMessage({ id: 'common.viewMoreModal.cartBtn', defaultMessage: '购物车' })}
-        onPress={forUsers(() => NavigationService.navigate('Cart', { businessType }))}
+        onPress={withLogin(() => NavigationService.navigate('Cart', { businessType }))}
         iconStyle={styles.icon}
       />
     </Badge>

@@ -13,7 +13,7 @@ import { HtmlContentView } from '@/components/rich-text/html-content-view';
 import { formatHtml } from '@/components/rich-text/page-templates';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
-import { useInFront } from '@/platform/navigation';
+import { useFrontCheck } from '@/platform/navigation';
 import { getApiItemContentArticleQuery } from '@/services/item';
 import type { Id } from '@/services/types/query';
 import { PRESALE_TYPE } from '@/utils/constants/promotions';
@@ -125,7 +125,7 @@ export function SinglePromotion() {
 /** Asks for the new price some time after a countdown has ended. Nobody waits for it on another screen. */
 function useChangeOver(stage?: string) {
   const { reload } = useItemDetail();
-  const isInFront = useInFront();
+  const isInFront = useFrontCheck();
   const [isOver, setIsOver] = useState(false);
   // Asks once for each promotion that has ended. A back end that is late would otherwise be asked for ever.
   const ended = useRef<string>(undefined);

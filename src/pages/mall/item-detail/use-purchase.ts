@@ -1,5 +1,5 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useWithLogin } from '@/app/shell/use-with-login';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { useLeave } from '@/platform/navigation';
@@ -21,7 +21,7 @@ const isGroupFull = async (id: number) => !!(await postApiTradeMarketGroupGroupI
 export function usePurchase(kind: ItemKind, onDone: () => void) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { user, memberInfo, refresh } = useCommonData();
-  const forUsers = useForUsers();
+  const withLogin = useWithLogin();
   const item = useItemDetail();
   const leave = useLeave();
   const group = useLatestAnswer(isGroupFull);
@@ -85,7 +85,7 @@ export function usePurchase(kind: ItemKind, onDone: () => void) {
       },
     );
 
-  const press = forUsers(({ source, groupId }: Offer, quantity: number) =>
+  const press = withLogin(({ source, groupId }: Offer, quantity: number) =>
     source === 'add-cart' ? addToCart(item, quantity) : buy({ quantity, source, groupId }),
   );
   return [press, isAdding] as const;

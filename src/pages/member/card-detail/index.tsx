@@ -48,7 +48,7 @@ export default function CardDetail() {
   const card = useRecord(getCard, { type, id });
   return (
     <PageContainer title={CARD_KINDS[type]()}>
-      <RecordView record={card} lost={reason => <StartOver to="Card" text={reason} />}>
+      <RecordView record={card} notFound={reason => <StartOver to="Card" text={reason} />}>
         {({ rights: found, about, ...face }) => {
           const rights = found.map(toCardRight);
           return (

@@ -61,7 +61,7 @@ export function CertificationForm({
   onCertified,
 }: CertificationFormProps) {
   const { formatMessage } = useIntl();
-  const { refreshAnew } = useCommonData();
+  const { forceRefresh } = useCommonData();
   const { retiredArticle, recommendArticleId } = useAppConfig();
   const form = useForm<CertificationValues>({ userName, idNumber, userMobile: mobile });
   const [isOtherIdentityVerify, setIsOtherIdentityVerify] = useState(false);
@@ -107,7 +107,7 @@ export function CertificationForm({
       return;
     }
     Toast.success(formatMessage({ id: 'member.certification.succeeded', defaultMessage: '认证成功' }));
-    await refreshAnew(['memberInfo']);
+    await forceRefresh(['memberInfo']);
     const { bankCardType } = values;
     trackEvent({
       eventId: 'CERTIFICATION',

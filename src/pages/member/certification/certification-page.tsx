@@ -40,7 +40,7 @@ async function getResult(): Promise<MemberVerifyResult> {
 export function CertificationPage({ head, children, from, onCertified, ...form }: CertificationPageProps) {
   const { formatMessage } = useIntl();
   const user = useLoginOnly();
-  const { refreshAnew } = useCommonData();
+  const { forceRefresh } = useCommonData();
   const comeBack = useWayBack(from);
   const [withBankCard, setWithBankCard] = useState(false);
   const result = useRecord(getResult, user.answer && {});
@@ -48,7 +48,7 @@ export function CertificationPage({ head, children, from, onCertified, ...form }
   // Certified already, or before a lost answer: then there is nothing to fill in.
   const isCertified = !!result.answer?.passed;
   const goOn = usePersistFn(async () => {
-    await refreshAnew(['memberInfo']);
+    await forceRefresh(['memberInfo']);
     await comeBack();
   });
   useEffect(() => {

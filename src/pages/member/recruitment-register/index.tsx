@@ -37,7 +37,7 @@ export default function RecruitmentRegister() {
 
 function BankCardForm({ recruit }: { recruit: Recruit }) {
   const { formatMessage } = useIntl();
-  const { refreshAnew } = useCommonData();
+  const { forceRefresh } = useCommonData();
   const leave = useLeave();
   const { userName, idNo, mobile } = recruit;
   const [isAgreed, agree] = useState(false);
@@ -57,7 +57,7 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
       userName: values.userName,
       idNo: documentNumber(values.idNo),
     });
-    await refreshAnew(['memberInfo']);
+    await forceRefresh(['memberInfo']);
     leave(() =>
       NavigationService.replaceFlow(['MemberRecruitment', 'RecruitmentRegister'], 'RecruitmentResult', {
         result,

@@ -25,7 +25,7 @@ interface ApplicationFormProps {
 
 export function ApplicationForm({ certified = {} }: ApplicationFormProps) {
   const { formatMessage } = useIntl();
-  const { refresh, refreshAnew } = useCommonData();
+  const { refresh, forceRefresh } = useCommonData();
   const { retiredArticle } = useAppConfig();
   const leave = useLeave();
   const { userName, idNumber, userMobile } = certified;
@@ -58,7 +58,7 @@ export function ApplicationForm({ certified = {} }: ApplicationFormProps) {
       // An application that is there takes the place of this form.
       show: () => refresh(['memberInfo']),
     });
-    await refreshAnew(['memberInfo']);
+    await forceRefresh(['memberInfo']);
     tell(
       formatMessage({
         id: 'member.veteran.applied',

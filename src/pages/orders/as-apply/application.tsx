@@ -39,7 +39,7 @@ export function Application({ top, form, ...asked }: ApplicationProps) {
         error: preview.error,
         refresh: () => preview.renew(),
       }}
-      lost={reason => <NoAfterSales reason={reason} />}
+      notFound={reason => <NoAfterSales reason={reason} />}
     >
       {answer => <ApplicationForm asked={asked} form={form} top={top} preview={preview} {...answer} />}
     </RecordView>

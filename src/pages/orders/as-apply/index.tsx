@@ -53,7 +53,7 @@ function OpenApplication(asked: Asked) {
   const { tradeOrderId, lineIds } = asked;
   const order = useRecord(postApiTradeOrderDetail, { tradeOrderId });
   return (
-    <RecordView record={order} lost={reason => <NoAfterSales reason={reason} />}>
+    <RecordView record={order} notFound={reason => <NoAfterSales reason={reason} />}>
       {({ availableReverseTypes, tradeOrderLineList = [] }) => {
         const line = tradeOrderLineList.find(({ id }) => lineIds.includes(String(id)));
         // An order that names no kinds restricts nothing.

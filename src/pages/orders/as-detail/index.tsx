@@ -42,7 +42,7 @@ export default function ASDetail() {
     <PageContainer
       title={formatMessage({ id: 'trade.afterSales.afterSaleDetails', defaultMessage: '售后详情' })}
     >
-      <RecordView record={record} lost={reason => <SeeAfterSales reason={reason} />}>
+      <RecordView record={record} notFound={reason => <SeeAfterSales reason={reason} />}>
         {({ reverseTradeOrder: order = {}, ...detail }) => (
           <>
             <OrderScroll record={record}>

@@ -25,7 +25,11 @@ export default function ASLogisticDetail() {
     <PageContainer
       title={formatMessage({ id: 'trade.afterSales.logisticDetail', defaultMessage: '物流详情' })}
     >
-      <RecordView record={packages} empty={<NoPackages />} lost={reason => <SeeAfterSales reason={reason} />}>
+      <RecordView
+        record={packages}
+        empty={<NoPackages />}
+        notFound={reason => <SeeAfterSales reason={reason} />}
+      >
         {([item = { id: 0 }]) => (
           <OrderScroll record={packages}>
             <Section>

@@ -30,7 +30,7 @@ export default function ASPickupDetail() {
   const pickup = useRecord(getBooking, question, { isOnShow: true });
   return (
     <PageContainer title={formatMessage({ id: 'trade.afterSales.pickupDetail', defaultMessage: '取件详情' })}>
-      <RecordView record={pickup} lost={reason => <SeeAfterSales reason={reason} />}>
+      <RecordView record={pickup} notFound={reason => <SeeAfterSales reason={reason} />}>
         {({ sendAddress, returnAddress, bookTime }) => (
           <OrderScroll record={pickup}>
             <PickupAddresses sender={sendAddress} receiver={returnAddress} />

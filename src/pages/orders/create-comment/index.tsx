@@ -96,7 +96,10 @@ function ReviewForm({ orderId, commentId }: { orderId?: string; commentId?: stri
         ) : undefined
       }
     >
-      <RecordView record={record} lost={reason => <StartOver to="CommentList" text={reason} action={ALL} />}>
+      <RecordView
+        record={record}
+        notFound={reason => <StartOver to="CommentList" text={reason} action={ALL} />}
+      >
         {shown => (
           <View style={styles.cards}>
             {shown.map(({ id, shopSku }) => (

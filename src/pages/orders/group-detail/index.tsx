@@ -45,7 +45,7 @@ export default function GroupDetail() {
   const onEnd = useGroupEnd(group.answer, group.refresh);
   return (
     <PageContainer title={formatMessage({ id: 'trade.groupDetail.pageTitle', defaultMessage: '拼团' })}>
-      <RecordView record={group} lost={reason => <StartOver text={reason} action={LOOK_AROUND} />}>
+      <RecordView record={group} notFound={reason => <StartOver text={reason} action={LOOK_AROUND} />}>
         {found => (
           <OrderScroll record={group}>
             <Item group={found} />

@@ -50,7 +50,7 @@ export default function OrderConfirm() {
 
   return (
     <PageContainer title={formatMessage({ id: 'trade.order.confirmed', defaultMessage: '确认收货' })}>
-      <RecordView record={packages} empty={<NoPackages />} lost={reason => <SeeOrders reason={reason} />}>
+      <RecordView record={packages} empty={<NoPackages />} notFound={reason => <SeeOrders reason={reason} />}>
         {all => (
           <OrderScroll record={packages}>
             {all.map((each, index) => (

@@ -47,7 +47,7 @@ export default function OrderLogistics() {
       <RecordView
         record={packages}
         empty={<NoPackages />}
-        lost={reason =>
+        notFound={reason =>
           search && 'reverseTradeOrderId' in search ? (
             <SeeAfterSales reason={reason} />
           ) : (

@@ -49,7 +49,7 @@ export default function SelectASItem() {
     <PageContainer
       title={formatMessage({ id: 'trade.asApply.selectSalesGoods', defaultMessage: '选择售后商品' })}
     >
-      <RecordView record={order} lost={none}>
+      <RecordView record={order} notFound={none}>
         {({ tradeOrderLineList }) => {
           const lines = asType ? linesFor(asType, tradeOrderLineList) : [];
           return lines.length ? <Choice lines={lines} /> : none();

@@ -39,7 +39,7 @@ export default function SFDoorToDoor() {
   const pickup = useRecord(getPickup, question);
   return (
     <PageContainer title={formatMessage({ id: 'trade.afterSales.sfDoorToDoor', defaultMessage: '顺丰上门' })}>
-      <RecordView record={pickup} lost={reason => <SeeAfterSales reason={reason} />}>
+      <RecordView record={pickup} notFound={reason => <SeeAfterSales reason={reason} />}>
         {answer => question && <Booking key={id} question={question} {...answer} />}
       </RecordView>
     </PageContainer>

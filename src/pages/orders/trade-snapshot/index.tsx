@@ -49,7 +49,7 @@ export default function TradeSnapshotPage() {
           defaultMessage="当前页面内容为订单快照，包含订单创建时间的商品描述和下单信息，如果发生争议，该页面可作为判定依据。"
         />
       </NoticeBox>
-      <RecordView record={snapshot} lost={reason => <SeeOrders reason={reason ?? none} />}>
+      <RecordView record={snapshot} notFound={reason => <SeeOrders reason={reason ?? none} />}>
         {found => <Snapshot snapshot={found} />}
       </RecordView>
     </PageContainer>

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { mobileSites, originOf } from '@/app/env/web-sites';
 import { useChoice } from '@/app/shell/choice';
-import { answeredAddress } from '@/app/shell/logged-in-pages';
+import { trustAddress } from '@/app/shell/logged-in-pages';
 import { onAppReturn } from '@/platform/app-return';
-import { NavigationService, useInFront, useReturn } from '@/platform/navigation';
+import { NavigationService, useFrontCheck, useReturn } from '@/platform/navigation';
 import { PayChannel } from '@/platform/payment';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { ignoreRequestError } from '@/services/ignore-request-error';
@@ -43,7 +43,7 @@ function isPaymentEnd(address: string) {
  * paid again, and whether money arrived is for the result's screen to ask.
  */
 export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
-  const isInFront = useInFront();
+  const isInFront = useFrontCheck();
   const hasAlipay = useHasApp(PayChannel.AliPay);
   const hasWechat = useHasApp(PayChannel.WechatPay);
   const [step, setStep] = useState<'starting' | 'paying'>();
@@ -101,7 +101,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
         return handover ? undefined : sayNotStarted();
       }
       if ('pay' in handover) return await payOpen(handover.pay, paymentRecordId);
-      const url = answeredAddress(handover.url);
+      const url = trustAddress(handover.url);
       NavigationService.push('WebPage', {
         url,
         title: handover.title,

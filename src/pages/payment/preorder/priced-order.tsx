@@ -28,7 +28,7 @@ export function PricedOrder({ subject, first, children }: PricedOrderProps) {
     <RecordView
       record={record}
       // A purchase that was ordered already is among the orders.
-      lost={subject.tradeContractId ? reason => <SeeOrders reason={reason} /> : undefined}
+      notFound={subject.tradeContractId ? reason => <SeeOrders reason={reason} /> : undefined}
     >
       {shown => children({ ...shown, subject, rendering, book, addressType })}
     </RecordView>

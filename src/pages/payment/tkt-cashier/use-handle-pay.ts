@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { answeredAddress } from '@/app/shell/logged-in-pages';
+import { trustAddress } from '@/app/shell/logged-in-pages';
 import { useIntl } from '@/i18n/intl';
-import { NavigationService, useInFront } from '@/platform/navigation';
+import { NavigationService, useFrontCheck } from '@/platform/navigation';
 import { PayChannel } from '@/platform/payment';
 import { orderPay } from '@/services/flight/flight';
 import type { OrderPayment, PayWays, StartedPayment } from '@/services/types/flight/payments';
@@ -34,7 +34,7 @@ interface Purchase {
  */
 export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
   const { formatMessage } = useIntl();
-  const isInFront = useInFront();
+  const isInFront = useFrontCheck();
   const hasWechat = useHasApp(PayChannel.WechatPay);
   const { orderId } = order;
   const part = { itemId, anclOrderId };
@@ -87,7 +87,7 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
       if ('pay' in handover) await payOpen(handover.pay, payment);
       else {
         NavigationService.push('WebPage', {
-          url: answeredAddress(handover.url),
+          url: trustAddress(handover.url),
           title: handover.title,
           hideHeader: false,
         });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useWithLogin } from '@/app/shell/use-with-login';
 import { Icon } from '@/components/icon/icon';
 import { PureImage } from '@/components/image/pure-image';
 import { pointsOf } from '@/design/components/member-card/use-assets';
@@ -17,7 +17,7 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
   const { formatMessage } = useIntl();
   const { user, memberInfo, cartCount, refresh } = useCommonData();
   const hasUnpaid = useHasUnpaid();
-  const forUsers = useForUsers();
+  const withLogin = useWithLogin();
 
   useFocus(() => {
     refresh(['orderStats']);
@@ -29,7 +29,7 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.row, style]}>
       <PressArea
-        onPress={forUsers(() => NavigationService.navigate('PointsRecordPage'))}
+        onPress={withLogin(() => NavigationService.navigate('PointsRecordPage'))}
         style={styles.points}
       >
         {!user || user.id ? (
@@ -53,7 +53,7 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
       <PressArea
         aria-label={formatMessage({ id: 'common.viewMoreModal.cartBtn', defaultMessage: '购物车' })}
         reach={8}
-        onPress={forUsers(() => NavigationService.navigate('Cart'))}
+        onPress={withLogin(() => NavigationService.navigate('Cart'))}
       >
         <Badge text={cartCount} containerStyle={styles.count}>
           <PureImage source={require('@/images/market/cart.png')} style={styles.icon} />
@@ -62,7 +62,7 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
       <PressArea
         aria-label={formatMessage({ id: 'common.action.allOrders', defaultMessage: '所有订单' })}
         reach={8}
-        onPress={forUsers(() => NavigationService.navigate('Orders', { tab: 'shop', backToFrom: 'true' }))}
+        onPress={withLogin(() => NavigationService.navigate('Orders', { tab: 'shop', backToFrom: 'true' }))}
       >
         <Badge dot={hasUnpaid} dotColor={themes.$primaryColorRed}>
           <PureImage source={require('@/images/market/orders.png')} style={styles.icon} />

@@ -16,9 +16,9 @@ const isPlus = ({ plusMemberRecordList = [] }: MemberProfile) => plusMemberRecor
 /** Leads to the paid membership, or to what has to come before it. */
 export function PlusMember() {
   const { formatMessage } = useIntl();
-  const { memberInfo = {}, learn } = useCommonData();
+  const { memberInfo = {}, getOrFetch } = useCommonData();
   const open = useOneTap(async () => {
-    const member = await learn('memberInfo');
+    const member = await getOrFetch('memberInfo');
     if (!member) return;
     if (member.memberVerifyDO?.verifyStatus === 'CANCELING') {
       Toast.info(

@@ -56,7 +56,7 @@ export default function OrderAnclDetail() {
           : NavigationService.returnTo('Orders', { tab: 'extraService' })
       }
     >
-      <RecordView record={record} lost={reason => <NoOrder reason={reason} />}>
+      <RecordView record={record} notFound={reason => <NoOrder reason={reason} />}>
         {detail => <Purchase {...detail} orderNo={orderNo ?? ''} record={record} />}
       </RecordView>
     </PageContainer>

@@ -39,7 +39,7 @@ export default function OrderFlightDetail() {
           : NavigationService.returnTo('Orders', { tab: 'flight' })
       }
     >
-      <RecordView record={order} lost={reason => <NoOrder reason={reason} />}>
+      <RecordView record={order} notFound={reason => <NoOrder reason={reason} />}>
         {detail => part && <Order {...part} order={detail} extras={extras} record={order} />}
       </RecordView>
     </PageContainer>

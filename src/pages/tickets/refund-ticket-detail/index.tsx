@@ -33,7 +33,7 @@ export default function RefundTicketDetail() {
   const refund = useRecord(loadRefund, refundId);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.refund.title', defaultMessage: '退票详情' })}>
-      <RecordView record={refund} lost={reason => <NoOrder reason={reason} />}>
+      <RecordView record={refund} notFound={reason => <NoOrder reason={reason} />}>
         {record => <Refund refund={record} itemId={itemId} />}
       </RecordView>
     </PageContainer>

@@ -41,7 +41,7 @@ export default function RequestRefund() {
   const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.request.title', defaultMessage: '申请退票' })}>
-      <RecordView record={item} lost={reason => <NoOrder reason={reason} />}>
+      <RecordView record={item} notFound={reason => <NoOrder reason={reason} />}>
         {order => <Application order={order} />}
       </RecordView>
     </PageContainer>

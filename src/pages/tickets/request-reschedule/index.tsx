@@ -37,7 +37,7 @@ export default function RequestReschedule() {
   const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.change.title', defaultMessage: '申请改期' })}>
-      <RecordView record={item} lost={reason => <NoOrder reason={reason} />}>
+      <RecordView record={item} notFound={reason => <NoOrder reason={reason} />}>
         {order => <Application order={order} />}
       </RecordView>
     </PageContainer>

@@ -31,9 +31,9 @@ export default function FingerCoupon() {
 
 function Offer({ offer }: { offer: CompensationOffer }) {
   const { formatMessage } = useIntl();
-  const { learn } = useCommonData();
+  const { getOrFetch } = useCommonData();
   const [claim, isClaiming] = useSubmit(async () => {
-    const member = await learn('memberInfo');
+    const member = await getOrFetch('memberInfo');
     if (!member) return;
     const { userName, userMobile, idNumber } = member.memberVerifyDO ?? {};
     if (!idNumber) return certificationIntercept();

@@ -1,7 +1,7 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useEnv } from '@/app/shell/contexts';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
-import { useForLoggedInPages } from '@/app/shell/use-for-users';
+import { useWithCheckedLogin } from '@/app/shell/use-with-login';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService, type PlainRouteName } from '@/platform/navigation';
 import { showConfirmDialog } from '@/utils/dialogs';
@@ -14,15 +14,15 @@ const CERTIFIED = 'certificate:';
 export function useOpenService() {
   const { formatMessage } = useIntl();
   const { url: backend = '' } = useEnv();
-  const { learn } = useCommonData();
-  const forUsers = useForLoggedInPages();
+  const { getOrFetch } = useCommonData();
+  const withLogin = useWithCheckedLogin();
 
-  const openLoggedIn = forUsers(async (page: string) => {
+  const openLoggedIn = withLogin(async (page: string) => {
     NavigationService.navigate('WebPage', { url: await loggedInAddress(page, backend) });
   });
 
   async function openForCertified(from: PlainRouteName) {
-    const member = await learn('memberInfo');
+    const member = await getOrFetch('memberInfo');
     if (!member) return;
     if (member.verifyStatus === 'SUCCESS') return NavigationService.navigate(from);
     showConfirmDialog(
@@ -47,7 +47,7 @@ export function useOpenService() {
       await openForCertified(target.slice(CERTIFIED.length) as PlainRouteName);
     } else if (target === '/member-center/plus-member-center') {
       // The membership may have been bought on another phone.
-      const member = await learn('memberInfo', { anew: true });
+      const member = await getOrFetch('memberInfo', { force: true });
       const isPlus = !!member?.plusMemberRecordList?.length;
       if (member) NavigationService.navigate(isPlus ? 'PlusMemberCenter' : 'PlusMemberBuy');
     } else NavigationService.navigate({ path: target });

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { keepReturnRoute } from '@/app/shell/login-intercept';
 import { useRouteParams } from '@/app/shell/route-params';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { useWithLogin } from '@/app/shell/use-with-login';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
@@ -14,12 +14,12 @@ import { createStyle } from '@/utils/theme';
 export function CertificationBanner({ userName }: { userName?: string }) {
   const { formatMessage } = useIntl();
   const { memberInfo } = useCommonData();
-  const forUsers = useForUsers();
+  const withLogin = useWithLogin();
   const params = useRouteParams();
   const leave = useLeave();
   // After the login the member may turn out to be certified.
   const certify = useOneTap(
-    forUsers(async () => {
+    withLogin(async () => {
       await keepReturnRoute({ routeName: 'TicketInfo', params }, 'certification_from');
       leave(() => NavigationService.navigate('CreateCertification', { person: { userName } }));
     }),

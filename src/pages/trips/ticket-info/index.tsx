@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { loadFailure } from '@/app/shell/load-failed';
+import { loadFailureText } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { FlightProvider } from '@/components/flight/flight-context';
@@ -69,7 +69,7 @@ function Ticket({ query }: { query?: TicketInfoQuery }) {
           <Section style={styles.empty}>
             <Text style={styles.note}>
               {error
-                ? loadFailure(error)
+                ? loadFailureText(error)
                 : formatMessage({
                     id: 'trips.ticket.syncing',
                     defaultMessage: '机票数据同步中，请稍后再来。',

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useEnv } from '@/app/shell/contexts';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { isForeignLogin } from '@/app/shell/logged-in-pages';
-import { NoPage } from '@/app/shell/no-page';
+import { PageNotFound } from '@/app/shell/page-not-found';
 import { Loading } from '@/kit/loading/loading';
 import { useLeave } from '@/platform/navigation';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/web-view';
@@ -32,7 +32,7 @@ export function PageView({ ref, url, mayOpen, onError, ...props }: PageViewProps
   }
   useImperativeHandle(ref, () => ({ goBack, reload, run: script => view.current?.run(script) }));
 
-  if (!url || isForeignLogin(url, backend)) return <NoPage />;
+  if (!url || isForeignLogin(url, backend)) return <PageNotFound />;
   return (
     <View style={styles.page}>
       <WebView

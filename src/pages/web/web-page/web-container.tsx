@@ -2,13 +2,13 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { originOf, trustedSites, webAddress } from '@/app/env/web-sites';
-import { choiceOf, tellChoice } from '@/app/shell/choice';
+import { choiceOf, sendChoice } from '@/app/shell/choice';
 import { useEnv } from '@/app/shell/contexts';
 import { openLogin } from '@/app/shell/login-intercept';
 import { flag, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { isIOS } from '@/platform/flags';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { interruptedPage, type PageMessage, type ShownPage, type WebViewHandle } from '@/platform/web-view';
+import { type PageMessage, pageBeforeReload, type ShownPage, type WebViewHandle } from '@/platform/web-view';
 import { noteChange } from '@/services/changes';
 import { createStyle } from '@/utils/theme';
 import { type MethodArgs, type MethodPool, receiveMessage } from './bridge';
@@ -60,7 +60,7 @@ function Container({ landscape = false }: WebContainerProps) {
   const title = titles.set ?? (titles.own || (given.title ?? ''));
   const [isHeaderShown, setIsHeaderShown] = useState(!given.hideHeader);
   const [buttons, setButtons] = useState<{ left?: ReactNode; right?: ReactNode }>({});
-  const [address = ''] = useState(() => webAddress(given.url ?? interruptedPage(), env.url));
+  const [address = ''] = useState(() => webAddress(given.url ?? pageBeforeReload(), env.url));
   const [page, setPage] = useState<ShownPage>();
   const { share, openSharePanel, sheet } = useSharing();
 
@@ -73,7 +73,7 @@ function Container({ landscape = false }: WebContainerProps) {
   // The app doesn't learn what people do on a web page.
   useEffect(noteChange, []);
   useEffect(() => {
-    if (page?.url) tellChoice(handleUrlChange, page.url);
+    if (page?.url) sendChoice(handleUrlChange, page.url);
   }, [page?.url, handleUrlChange]);
 
   const button = (label: unknown, type: unknown, onPress: () => void) => (

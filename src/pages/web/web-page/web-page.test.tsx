@@ -4,7 +4,7 @@ import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { useChoice } from '@/app/shell/choice';
-import { answeredAddress, loggedInAddress } from '@/app/shell/logged-in-pages';
+import { loggedInAddress, trustAddress } from '@/app/shell/logged-in-pages';
 
 const mockCommands = { goBack: jest.fn(), reload: jest.fn(), injectJavaScript: jest.fn() };
 jest.mock('react-native-webview', () => {
@@ -172,7 +172,7 @@ it("opens a page with the user's login, never with that of who sent a link", asy
   for (const path of [chat, desktop, `/${desktop}`, `x/..%2f%61pi${desktop.slice(3)}`, `;a/${desktop}`]) {
     expect([path, follows(`${HOST}/${path}`)]).toEqual([path, false]);
   }
-  expect(follows(answeredAddress(`${HOST}/api/pay/cashier?order=1`))).toBe(true);
+  expect(follows(trustAddress(`${HOST}/api/pay/cashier?order=1`))).toBe(true);
   expect(follows(`${HOST}/api/drovel/app/inject/upgradeKey?key=1`)).toBe(true);
   // A page of another site may hold the address as a picture.
   expect(view().props.thirdPartyCookiesEnabled).toBe(false);

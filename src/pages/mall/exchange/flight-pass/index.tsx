@@ -51,7 +51,7 @@ export default function OrderFlyFreelyExchange() {
   const pass = useRecord(loadPass, orderId ? { tradeOrderId: orderId } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'exchange.trip.title', defaultMessage: '兑换航班' })}>
-      <RecordView record={pass} lost={reason => <SeeOrders reason={reason} />}>
+      <RecordView record={pass} notFound={reason => <SeeOrders reason={reason} />}>
         {answer => <Trip orderId={orderId ?? ''} pass={answer} />}
       </RecordView>
     </PageContainer>

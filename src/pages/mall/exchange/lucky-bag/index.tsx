@@ -57,7 +57,7 @@ export default function OrderLuckyBagExchange() {
   const bag = useRecord(loadBag, orderId ? { tradeOrderId: orderId } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'exchange.bag.title', defaultMessage: '兑换往返航班' })}>
-      <RecordView record={bag} lost={reason => <SeeOrders reason={reason} />}>
+      <RecordView record={bag} notFound={reason => <SeeOrders reason={reason} />}>
         {({ check, info }) =>
           check.canExchange ? (
             <Trip orderId={orderId ?? ''} info={info} />

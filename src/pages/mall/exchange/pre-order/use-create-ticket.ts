@@ -1,4 +1,4 @@
-import { tellChoice } from '@/app/shell/choice';
+import { sendChoice } from '@/app/shell/choice';
 import { useIntl } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
@@ -54,7 +54,7 @@ export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
             close();
             // Bags and passes have a page on which people choose anew, boxes do it at their order.
             goBack(canRetry && !isBox(exchange) ? Object.values(PICKERS) : EXCHANGE_SCREENS);
-            if (canRetry) tellChoice(again, true);
+            if (canRetry) sendChoice(again, true);
           },
         },
         ...(canRetry

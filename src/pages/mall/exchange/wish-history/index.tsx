@@ -28,7 +28,7 @@ export default function WishHistory() {
       <PagedList
         pages={wishes}
         empty={null}
-        lost={reason => <SeeOrders reason={reason} />}
+        notFound={reason => <SeeOrders reason={reason} />}
         renderItem={({ item }) => <Wish wish={item} />}
         contentContainerStyle={styles.list}
       />

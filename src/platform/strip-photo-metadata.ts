@@ -50,7 +50,7 @@ function endOfPicture(file: Bytes, from: number): number {
  * A photo without what the camera wrote beside it: where and when it was taken, and by which phone. It stays the
  * right way up. Anything but a JPEG file comes back as it is.
  */
-export function barePhoto(file: Bytes): Bytes {
+export function stripPhotoMetadata(file: Bytes): Bytes {
   if (file[0] !== 0xff || file[1] !== START_OF_FILE) return file;
   const kept = [file.subarray(0, 2)];
   let place = 2;

@@ -1,4 +1,4 @@
-import { barePhoto } from './bare-photo';
+import { stripPhotoMetadata } from './strip-photo-metadata';
 
 const bytes = (...parts: (string | number[])[]) =>
   Uint8Array.from(
@@ -34,17 +34,17 @@ test('a published photo keeps its colours and its turn, and no word of where it 
     [1, 18, 0, 3, 0, 0, 0, 1, 0, 6, 0, 0],
     [0, 0, 0, 0],
   );
-  expect(barePhoto(taken)).toEqual(bytes(START, jfif, turned, profile, picture, END));
+  expect(stripPhotoMetadata(taken)).toEqual(bytes(START, jfif, turned, profile, picture, END));
 });
 
 test.each([
   ['a drawing', bytes('\x89PNG GPS')],
   ['a broken file', bytes(START, [1, 2, 3])],
 ])('%s is sent as it is', (_, file) => {
-  expect(barePhoto(file)).toBe(file);
+  expect(stripPhotoMetadata(file)).toBe(file);
 });
 
 test('notes that can’t be read go too', () => {
   const broken = segment(0xe1, 'Exif\0\0II*\0', [255, 255, 0, 0], 'GPS');
-  expect(Buffer.from(barePhoto(bytes(START, broken, picture, END))).includes('GPS')).toBe(false);
+  expect(Buffer.from(stripPhotoMetadata(bytes(START, broken, picture, END))).includes('GPS')).toBe(false);
 });
