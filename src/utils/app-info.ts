@@ -46,10 +46,10 @@ export function setAppType(key: string, value: string) {
   appType = { key, value };
 }
 
-/** The product code: app type, platform and channel. */
+/** App type, platform and channel in one code. */
 export const getPcode = () => appType.key + getPlatformCode() + getDefaultChannelCode();
 
-/** The device's id for risk control. */
+/** The device id that the back end uses for risk control. */
 export async function getDeviceId(): Promise<string> {
   return (await info().getDeviceId?.()) ?? getDevId();
 }
@@ -66,7 +66,7 @@ export async function isAccessibilityEnabled(): Promise<boolean> {
   return enabled;
 }
 
-/** Opens the system's settings page of the app. */
+/** Opens the system settings of this app. */
 export async function openAppSettings() {
   const { openSettings: open = openSettings } = info();
   await open();

@@ -6,23 +6,23 @@ import type { CodeTable } from './constants/code-table';
 import { ACTIVITY_KEY_TYPE, GIFT_SEND_TYPE } from './constants/promotions';
 
 type Words = readonly [id: MessageId, chinese: string];
-/** What has to be reached: an amount, or a number of pieces. */
+/** One text for a minimum amount, and one for a minimum number of pieces. */
 interface ByThreshold {
   fee?: Words;
   quantity: Words;
 }
 
 interface Kind {
-  /** What it promises, and what it promises each time anew. */
+  /** The threshold isn't reached yet. */
   unmet: ByThreshold;
   cycle?: ByThreshold;
-  /** What it gives. */
+  /** The threshold is reached. */
   met: ByThreshold;
-  /** The same for everybody, without a threshold. */
+  /** There is no threshold. */
   free?: Words;
-  /** What the next step gives. */
+  /** Appended to `met`: what is missing for the next step. */
   more: ByThreshold;
-  /** It gives money, and not pieces. */
+  /** The discount is an amount of money, not a number of pieces. */
   isAmount?: boolean;
 }
 
@@ -141,8 +141,8 @@ function valuesOf({ key, details = {} }: CampaignDisplay, isMet: boolean, select
 }
 
 /**
- * What a campaign gives, and what is missing for more: "满100.00元，已减10.00元。再加购50.00元，减30.00元". `selected` gifts
- * or add-ons are chosen.
+ * Describes what a campaign gives and what is missing for the next step: "满100.00元，已减10.00元。再加购50.00元，减30.00元".
+ * `selected` is the number of gifts or add-on items that the user has chosen.
  */
 export function campaignText({ display = {}, satisfied: isMet = false, giftSendType }: MatchedCampaign, selected = 0) {
   const { key = '', details = {} } = display;
@@ -155,7 +155,7 @@ export function campaignText({ display = {}, satisfied: isMet = false, giftSendT
   const pick = (texts: ByThreshold) => say(texts[by]);
 
   const isFree = by === 'quantity' && !quantity;
-  // Money that is taken off without a condition is taken off at once.
+  // A discount without a threshold always applies, even if the back end doesn't mark it as satisfied.
   if (isFree && kind.free && (isMet || kind.isAmount)) return say(kind.free) + chosen();
   if (!isMet) return pick((useMode === 'CYCLE' && kind.cycle) || kind.unmet);
 

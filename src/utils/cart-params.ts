@@ -3,15 +3,14 @@ import type { CartParams } from '@/services/types/trade/cart';
 import { SHOP_TYPE } from './constants/items';
 import { getAddressFromStorage, getReceiveLocation, type ReceiveAddress } from './delivery-region';
 
-/** One of the user's carts. */
 export interface CartScope {
-  /** "O2O" for the shops of the same day. Anything else is the ordinary cart. */
+  /** "O2O" for the cart of same-day shops. Any other value means the ordinary cart. */
   businessType?: string;
-  /** One of those shops alone. */
+  /** Limits the O2O cart to one shop. */
   shopId?: Id;
 }
 
-/** What each request about a cart says: which one, and where its goods go. */
+/** Returns the fields that every cart request needs: the cart and the delivery region. */
 export function toCartParams({ businessType, shopId }: CartScope, region: ReceiveAddress): CartParams {
   const isO2O = businessType === SHOP_TYPE.o2o;
   return {
@@ -21,5 +20,5 @@ export function toCartParams({ businessType, shopId }: CartScope, region: Receiv
   };
 }
 
-/** The same for the region to which the mall delivers now. */
+/** Same as `toCartParams`, with the current delivery region. */
 export const getCartParams = async (scope: CartScope) => toCartParams(scope, await getAddressFromStorage());

@@ -2,21 +2,20 @@ import { now } from '@/platform/china-time';
 import { isNative } from '@/platform/flags';
 import { appStorage } from '@/platform/storage';
 
-/** One kept cookie: its name, "=" and value, and the moment it ends. */
+/** `value` is the whole "name=value" pair, `expire` a timestamp. */
 export interface CookieEntry {
   value: string;
   expire?: number | null;
 }
 type CookieMap = Record<string, CookieEntry>;
 
-/** The cipher is loaded when it is needed, not with the app's first screen. */
+/** Loads the cipher on demand, to keep it out of the startup bundle. */
 const loadCipher = () => import('@/platform/encrypted-text');
 
 const COOKIES_KEY = 'native_cookies';
-/** The cookie that holds the login token. */
 export const LOGIN_TOKEN_COOKIE = 'tokenId';
 
-/** Commas part the cookies of one header, but not the weekday of an Expires date. */
+/** Matches the comma between two cookies, but not the one in an Expires date. */
 const BETWEEN_COOKIES = /(?<!expires=[a-z]{3}),/i;
 
 const cutAtFirstEquals = (text: string): [string, string] => {
@@ -26,7 +25,7 @@ const cutAtFirstEquals = (text: string): [string, string] => {
 
 const asTime = (time: number) => (Number.isFinite(time) ? time : null);
 
-/** Reads a Set-Cookie header, or a list of cookies, into a map by name. */
+/** Parses a Set-Cookie header, or a list of cookies, into a map by name. */
 export function formatCookie(header: unknown): CookieMap {
   const cookies =
     typeof header === 'string' ? header.split(BETWEEN_COOKIES) : Array.isArray(header) ? header : [];
@@ -44,15 +43,15 @@ export function formatCookie(header: unknown): CookieMap {
   return map;
 }
 
-/** The page that a login leads to asks for the token while it is still being stored. */
+/** Pending write. Reads wait for it, because the first screen after a login needs the token at once. */
 let storing = Promise.resolve();
 
-/** Keeps the cookies of an answer that logs the user in; those of other answers are not kept. */
+/** Stores the cookies of a response if they contain a login token. */
 export function setCookiesNative(header: unknown) {
   if (!isNative) return;
   const map = formatCookie(header);
   const token = map[LOGIN_TOKEN_COOKIE]?.value;
-  // A logout answers with an empty token.
+  // A logout response has an empty token.
   if (!token || token === `${LOGIN_TOKEN_COOKIE}=`) return;
   storing = storing
     .then(loadCipher)
@@ -73,14 +72,14 @@ async function readCookies(): Promise<CookieMap> {
   }
 }
 
-/** The kept cookie of exactly this name, or an empty record. */
+/** Returns the stored cookie with exactly this name, or an empty object. */
 export async function getCookies(name: string): Promise<Partial<CookieEntry>> {
   const map = await readCookies();
   const entry = Object.hasOwn(map, name) ? map[name] : undefined;
   return entry ? { value: cutAtFirstEquals(entry.value)[1], expire: entry.expire } : {};
 }
 
-/** Forgets the login token: after a logout nobody opens a page as the last user. */
+/** Deletes the stored login token. */
 export async function clearCookies() {
   await storing;
   await appStorage.remove(COOKIES_KEY);

@@ -39,7 +39,7 @@ function partsOf(date: Date) {
   };
 }
 
-/** Takes days as "2026-03-07", with or without a time behind. Another text stays as it is. */
+/** Formats an ISO date, with or without a time. Returns any other text unchanged. */
 const textOf =
   ({ id, defaultMessage }: MessageDescriptor) =>
   (day = '') => {
@@ -85,7 +85,7 @@ export const dayWeekdayText = textOf({
   defaultMessage: '{year}-{month}-{twoDigitDay} {weekday}',
 });
 
-/** "03-07", where there is little room. */
+/** "03-07". */
 export const tinyDayText = textOf({ id: 'flights.date.tiny', defaultMessage: '{month}-{twoDigitDay}' });
 
 /** "03-07 周六". */

@@ -8,8 +8,8 @@ const WEEK = 7 * DAY;
 const MONTH = 30 * DAY;
 
 /**
- * A moment as China's clock shows it. Only a mode other than "time" and "day" (callers pass "custom" or null) reads the
- * pattern. What is no moment gives the empty text.
+ * Formats a timestamp in China time. The pattern is ignored in the modes "time" and "day"; callers pass "custom" or
+ * null to use it. Returns '' for an invalid timestamp.
  */
 export function formatDate(
   value?: number | string | null,
@@ -23,7 +23,7 @@ export function formatDate(
   return lightFormat(date, (mode !== 'time' && pattern) || FORMAT.dTime);
 }
 
-/** How long ago something happened; after three months its date. */
+/** Returns a relative time such as "3小时前", or the date after three months. */
 export function getTimeInfo(timestamp: number): string {
   const age = now() - timestamp;
   const count = (unit: number) => ({ count: Math.floor(age / unit) });
@@ -35,7 +35,7 @@ export function getTimeInfo(timestamp: number): string {
   return formatDate(timestamp);
 }
 
-/** The time that is left until the target, nothing once it has passed. */
+/** Returns the time left until the target, all zeros once it has passed. */
 export function calculateTimeDiff(target: number | string) {
   const left = Math.max(0, momentOf(target) - now());
   return {
@@ -46,7 +46,7 @@ export function calculateTimeDiff(target: number | string) {
   };
 }
 
-/** 135 minutes are "2h15m". */
+/** Formats 135 minutes as "2h15m". */
 export function convertMinutesToDHM(minutes: number): string {
   const parts = { d: Math.floor(minutes / 1440), h: Math.floor((minutes % 1440) / 60), m: minutes % 60 };
   return Object.entries(parts)
@@ -54,6 +54,6 @@ export function convertMinutesToDHM(minutes: number): string {
     .join('');
 }
 
-/** The moment of a text like "20261021073000", on China's clock. A number is one already. */
+/** Parses a text like "20261021073000" as China time. Returns a number unchanged. */
 export const getTimestamp = (value: number | string) =>
   momentOf(String(value).replace(/^(....)(..)(..)(..)(..)(..)$/, '$1-$2-$3T$4:$5:$6'));

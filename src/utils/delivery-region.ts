@@ -4,16 +4,16 @@ import type { Id } from '@/services/types/query';
 import { DEFAULT_ADDRESS } from './constants/addresses';
 import { personStorage } from './person-storage';
 
-/** In the order of their numbers, which begin with 1. */
+/** Ordered by the back end's level numbers, which start at 1. */
 const LEVELS = ['province', 'city', 'region', 'street'] as const;
 type Level = (typeof LEVELS)[number];
 
-/** A region as one flat record: `city`, `cityId`, `cityCode` and so on. */
+/** A region as a flat record: `city`, `cityId`, `cityCode` and so on. */
 export type ReceiveAddress = { [Name in Level]?: string } & { [Name in `${Level}Id`]?: Id } & {
   [Name in `${Level}Code`]?: string;
 } & Pick<SavedAddress, 'addressLatitude' | 'addressLongitude'>;
 
-/** The flat record of a region. What the list lacks is an empty text. */
+/** Converts a list of districts to a flat record. Missing levels are ''. */
 export function getReceiveAddress(districts?: DistrictEntry[] | null): ReceiveAddress {
   return Object.assign(
     {},
@@ -28,7 +28,7 @@ export function getReceiveAddress(districts?: DistrictEntry[] | null): ReceiveAd
   );
 }
 
-/** The region as the back end takes it, down to the deepest level that it knows or that is wanted. */
+/** Converts a region to the back end's format, down to the level `deepest`. */
 export function getReceiveLocation(address?: ReceiveAddress | null, deepest = 3) {
   const districtList: DistrictEntry[] = [];
   for (const [index, name] of LEVELS.slice(0, deepest).entries()) {
@@ -39,25 +39,25 @@ export function getReceiveLocation(address?: ReceiveAddress | null, deepest = 3)
   return { districtList };
 }
 
-/** The ids of province, city and region in a code such as "110105". */
+/** Splits a region code such as "110105" into the ids of its province, city and region. */
 export function formatAdCode(code: string) {
   if (!code) return {};
   return { provinceId: `${code.slice(0, 2)}0000`, cityId: `${code.slice(0, 4)}00`, regionId: code };
 }
 
-/** The address that the user saved as the default one, if any. */
+/** Returns the user's default address, if there is one. */
 export async function getDefaultAddress(): Promise<SavedAddress | undefined> {
   const addresses = await getApiBasicAddressList({}).catch(() => []);
   return addresses.find(address => address.isDefault);
 }
 
-/** Goods go there from now on. A phone that can store no more forgets it. */
+/** Saves the delivery region. Ignores a failure, such as a full storage. */
 export const keepRegion = (region: ReceiveAddress) =>
   personStorage()
     .set('addressObj', JSON.stringify(region))
     .catch(() => {});
 
-/** Where goods go until the user says otherwise: the region chosen last, else that of the default address. */
+/** Returns the delivery region: the one chosen last, else that of the default address. */
 export async function getAddressFromStorage(): Promise<ReceiveAddress> {
   const mine = personStorage();
   if (await mine.get('addressObj')) {
@@ -65,7 +65,7 @@ export async function getAddressFromStorage(): Promise<ReceiveAddress> {
     return chosen?.provinceId ? chosen : DEFAULT_ADDRESS;
   }
   const address = await getDefaultAddress();
-  // People may have chosen another one meanwhile.
+  // The user may have chosen another region during the request.
   if (await mine.get('addressObj')) return getAddressFromStorage();
   const districts = getReceiveAddress(address?.districtList);
   if (!address || !districts.provinceId) return DEFAULT_ADDRESS;

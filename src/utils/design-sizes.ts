@@ -1,30 +1,29 @@
 import { deviceWidth } from './constants/screen';
 import { cdnPath } from './image-address';
 
-/** Designs are drawn for a window of this width. */
+/** Width of the window in the designs. */
 const DESIGN_WIDTH = 375;
 
-/** How much larger the device is than the design. */
 export const scale = deviceWidth / DESIGN_WIDTH;
 
-/** A design's size on this device, in whole points. */
+/** Scales a size of the design to this device, in whole points. */
 export const scaleSize = (size: number) => Math.floor(size * scale);
 
-/** The width of a grid's column when margins and gutters take `gap` points of the window. */
+/** Returns the column width of a grid whose margins and gutters take `gap` points in total. */
 export const scaleColSize = (columns: number, gap: number) => (deviceWidth - gap) / columns;
 
-/** The number of a text such as "12px"; none without the unit. */
+/** Parses a text such as "12px". NaN without the unit. */
 export const pxtoNum = (size: string) => Number.parseFloat(size.slice(0, Math.max(0, size.indexOf('px'))));
 
 interface DesignPicture extends Omit<Parameters<typeof cdnPath>[0], 'width' | 'height'> {
   width?: number | null;
   height?: number | null;
-  /** Go before `width` and `height`. */
+  /** `w` and `h` override `width` and `height`. */
   w?: number | null;
   h?: number | null;
 }
 
-/** A picture of a design in the size at which it shows, or the not-found picture when it has no address. */
+/** Returns the image source in its display size, or the not-found image if there is no address. */
 export function cdnPathForDesign({
   w,
   h,

@@ -3,7 +3,7 @@ import { Toast } from '@/kit/toast/toast';
 import { requestFailure } from '@/services/request-error';
 import { getDeviceId } from './app-info';
 
-/** Tells the back end's risk control which phone logs in. Without it the login fails, as if it had been refused. */
+/** Returns the device token that the login needs. Without one, it shows the message of a failed login and throws. */
 export async function getDfpToken(): Promise<string> {
   try {
     return await getDeviceId();

@@ -8,14 +8,14 @@ import { themes } from './theme';
 
 interface DialogOptions {
   okText?: string;
-  /** Emphasises the confirming button. */
+  /** Fills the confirm button with the primary colour. */
   activeOk?: boolean;
 }
 
 interface ConfirmOptions extends DialogOptions {
   cancelText?: string;
   onCancel?: () => void;
-  /** Called when the question was left unanswered: by Back, or with its screen. */
+  /** Called when the dialog closes without an answer: by the back button, or because its screen closed. */
   onClose?: () => void;
   remarkAlign?: TextStyle['textAlign'];
 }
@@ -35,7 +35,7 @@ const button = (text: string, style: TextStyle | undefined, onPress?: () => void
   },
 });
 
-/** Asks before something is done. Returns the function that closes the dialog. */
+/** Shows a confirmation dialog. Returns a function that closes it. */
 export function showConfirmDialog(
   title: ReactNode = '',
   remark = '',
@@ -58,11 +58,11 @@ export function showConfirmDialog(
 }
 
 interface ErrorOptions extends DialogOptions {
-  /** A press beside the dialog closes it, and does nothing else. */
+  /** A tap outside closes the dialog without calling `onOk`. */
   maskClosable?: boolean;
 }
 
-/** Tells that something failed. Returns the function that closes the dialog. */
+/** Shows an error dialog. Returns a function that closes it. */
 export function errorModal(
   title: ReactNode = '',
   remark = '',
@@ -73,7 +73,6 @@ export function errorModal(
   return Modal.alert({ title, remark, maskClosable, actions });
 }
 
-/** Tells that something succeeded. */
 export function successModal(
   title: ReactNode = '',
   remark = '',
@@ -84,15 +83,15 @@ export function successModal(
   Modal.alert({ title, remark, actions: [button(okText, style, onOk)] });
 }
 
-/** Holds the page while it waits for an answer, until the function that comes back is called. */
+/** Shows a loading overlay that blocks the page. Returns a function that closes it. */
 export const holdPage = (maskStyle?: ViewStyle) =>
   Toast.loading(translate('common.list.loading', '正在加载...'), 0, undefined, true, maskStyle);
 
-/** Says that something was kept. Holds the page until the words are gone, and then goes on. */
+/** Shows a success toast that blocks the page, then calls `goOn`. */
 export const tellSaved = (words: string, seconds: number, goOn: () => void) =>
   Toast.success(words, seconds, goOn, true, { backgroundColor: 'transparent' });
 
-/** Tells why an upload failed. `limit` in megabytes. */
+/** Explains a failed upload. `limit` is in megabytes. */
 export function onUploadError(error: { message?: string } | undefined, limit = 0, isVideo = false) {
   const texts: Record<string, string> = {
     'file type does not match': isVideo
@@ -107,7 +106,7 @@ export function onUploadError(error: { message?: string } | undefined, limit = 0
   };
   const message = error?.message;
   if (!message) return;
-  // The dialog waits for the picture chooser to close.
+  // On iOS a dialog can't open while the image picker is closing.
   const title = translate('common.modal.tipTitle', '提示');
   setTimeout(() => errorModal(title, texts[message] ?? message, undefined, { activeOk: true }), 100);
 }

@@ -1,8 +1,8 @@
 import { getQueryData } from './url';
 
 /**
- * The route parameters that may stand in the browser's address and in tracking. Everything else (names,
- * numbers of documents and phones, passwords, records) stays inside the app.
+ * Route parameters that may appear in the browser's address bar and in tracking. All others may contain personal data,
+ * such as names, document numbers, phone numbers and passwords.
  */
 const HARMLESS = new Set([
   'activityId',
@@ -90,7 +90,7 @@ export function pickHarmless(params: object = {}): Record<string, string | numbe
   );
 }
 
-/** An address without what others may not read: its fragment, and all but such fields of its query. */
+/** Removes the fragment and all unlisted query parameters from an address. */
 function harmlessPart(address: string) {
   const [page = '', search = ''] = address.replace(/#.*/s, '').split('?');
   const fields = Object.entries(pickHarmless(getQueryData(`?${search}`))).map(

@@ -24,7 +24,7 @@ it.each([
   expect(validateIDCard(number)).toBe(isValid);
 });
 
-it('completes a year of age on the birthday', () => {
+it('increases the age on the birthday', () => {
   const ageOn = (year: number, month: number, day: number) => {
     jest.useFakeTimers({ now: new Date(year, month - 1, day, 12) });
     return getAgeFromIdCard('110105200803150000');
@@ -95,7 +95,7 @@ it('turns a saved passenger into a booking record', () => {
   });
 });
 
-it('keeps the two ends of an insured flight apart', () => {
+it('converts a flight for the insurer', () => {
   expect(
     flightInfoTransform({
       flightNo: 'KV123',
@@ -119,6 +119,6 @@ it('keeps the two ends of an insured flight apart', () => {
   });
 });
 
-test('a number is looked for as it is written in the document, however it was typed', () => {
+test('normalizes a typed document number', () => {
   expect(documentNumber(' 110105 19491231 002x')).toBe('11010519491231002X');
 });

@@ -11,17 +11,17 @@ const RESIDENT_ID = /^[1-9]\d{5}(19|20)\d{2}(0[1-9]|1[0-2])(0[1-9]|[1-2]\d|3[0-1
 const WEIGHTS = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
 const CHECK_CHARACTERS = '10X98765432';
 
-/** Whether a resident identity number is well formed and its check character right (GB 11643). */
+/** Checks the format and the check digit of a Chinese ID card number (GB 11643). */
 export function validateIDCard(number: string): boolean {
   if (!RESIDENT_ID.test(number)) return false;
   const sum = WEIGHTS.reduce((total, weight, index) => total + weight * Number(number[index]), 0);
   return number[17] === CHECK_CHARACTERS[sum % 11];
 }
 
-/** The number of a document or a ticket as it is written: people type "x" for "X", and blanks between the digits. */
+/** Normalizes a typed document or ticket number: no spaces, upper case. */
 export const documentNumber = (typed: string) => withoutBlanks(typed).toUpperCase();
 
-/** Whole years of the holder of a resident identity number; the birthday completes one. */
+/** Returns the age in whole years of the holder of a Chinese ID card. */
 export function getAgeFromIdCard(number: string): number {
   const today = Number(chinaDay().replaceAll('-', ''));
   return Math.floor((today - Number(number.slice(6, 14))) / 10000);
@@ -36,7 +36,7 @@ const CERTIFICATE_NAMES: CodeTable<() => string> = {
 export const formatCertificateType = (type?: Text) =>
   CERTIFICATE_NAMES[type ?? '']?.() ?? translate('app.document.other', '其他证件');
 
-/** Masks a document's number. The types "NI" and "01" are the resident identity card. */
+/** Masks a document number. The types "NI" and "01" are Chinese ID cards. */
 export function hideCertificate(number: Text, type?: Text): Text {
   if (!number) return number;
   if (type === 'NI' || type === '01') return `${number.slice(0, 6)}**********${number.slice(-2)}`;
@@ -48,7 +48,7 @@ export function hideCertificate(number: Text, type?: Text): Text {
 
 export function hideNameKeyword(name: Text): Text {
   if (!name) return name;
-  // Split by characters: rare ones take two places in a text.
+  // Spread into characters, because rare ones take two places in a string.
   const [first, , third, ...rest] = name;
   const length = [...name].length;
   if (length < 2) return '';
@@ -61,19 +61,18 @@ export const hidePhone = (phone: Text): Text => phone?.replace(/^(.{1,3}).{0,4}/
 /** Masks the first phone number within a text. */
 export const mobileWithSecret = (phone: Text): Text => phone?.replace(/(\d{3})\d*(\d{4})/, '$1****$2');
 
-/** Shows only the last four digits, and not how many there are. */
+/** Shows only the last four digits and hides the length. */
 export const encodePhone = (phone: unknown) =>
   typeof phone === 'string' ? phone.replace(/^\d*(\d{4})/, '*******$1') : '';
 
-/** "北京首都国际机场" is "北京首都" where there is little room. */
+/** Shortens "北京首都国际机场" to "北京首都". */
 export const formatAirportName = (name: Text): Text => name?.replace(/(国际)?机场$/, '');
 
 const GENDERS: CodeTable = { MALE: 'M', FEMALE: 'F', OTHER: 'O' };
 
-/** What a booking adds to a saved passenger. */
 type BookingChoices = Pick<BookingPassenger, 'goPriceInfo' | 'backPriceInfo' | 'anclProducts'>;
 
-/** A saved passenger as the booking request expects it. */
+/** Converts a saved passenger for the booking request. */
 export const passengerInfoTransform = (passenger: MemberPassenger & BookingChoices): BookingPassenger => ({
   passengerId: passenger.id,
   type: passenger.passengerType,
@@ -102,7 +101,7 @@ export const contactInfoTransform = ({ contactName, contactMobile, email }: Memb
   email,
 });
 
-/** A passenger as the insurer expects it. */
+/** Converts a passenger for the insurance request. */
 export const passengerToInsuredInfo = (passenger: MemberPassenger) => ({
   name: passenger.name,
   certificateType: passenger.hxCertificateType,
@@ -126,7 +125,7 @@ interface Journey {
   arrivalTime?: string;
 }
 
-/** A flight as the insurer expects it. */
+/** Converts a flight for the insurance request. */
 export const flightInfoTransform = (journey: Journey) => ({
   flightNo: journey.flightNo,
   depCode: journey.orgAirport?.airportCode,
@@ -139,9 +138,9 @@ export const flightInfoTransform = (journey: Journey) => ({
   dstTime: journey.arrivalTime,
 });
 
-/** A name of which strangers read the first letter alone. */
+/** Masks all but the first character. */
 export const maskName = (name = '') => name.slice(0, 1) + '*'.repeat(Math.max(0, name.length - 1));
 
-/** The same without telling how long the name is. */
+/** Masks all but the first character and hides the length. */
 export const nickNameWithSecret = (name?: string | number | null) =>
   name ? `${String(name).slice(0, 1)}***` : '';

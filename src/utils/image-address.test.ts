@@ -37,7 +37,7 @@ it('completes addresses without a scheme', () => {
   expect([formatImgOssPath('//img.example.com/a.png'), formatImgOssPath(SRC)]).toEqual([SRC, SRC]);
 });
 
-it('takes options for all addresses, which a single one may replace', () => {
+it('default options apply unless a call overrides them', () => {
   cdnPath.initCdnOptions({ type: 'webp', ratio: 1 });
   expect(cdnPath({ src: SRC, width: 9, ratio: 2 })).toBe(
     `${SRC}?x-oss-process=image/resize,w_18/format,webp`,

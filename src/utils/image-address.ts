@@ -2,15 +2,15 @@ import { PixelRatio } from 'react-native';
 
 interface ImageOptions {
   src?: string | null;
-  /** The service that resizes the picture, "oss" or "cloudflare". Any other name leaves the address as it is. */
+  /** The resizing service, "oss" or "cloudflare". Any other value leaves the address unchanged. */
   provider?: string;
-  /** Makes the address in place of a service. */
+  /** Builds the address instead of a service. */
   customConverter?: (options: ImageOptions) => string;
   convertCdnPath?: (src: string) => string;
-  /** The size at which the picture shows. */
+  /** Display size, in points. */
   width?: number | string;
   height?: number | string;
-  /** In place of the device's pixel ratio. */
+  /** Overrides the device's pixel ratio. */
   ratio?: number | string;
   mode?: string;
   color?: string;
@@ -18,15 +18,15 @@ interface ImageOptions {
   small?: number;
   limit?: number;
   p?: number;
-  /** The picture format to deliver. */
+  /** Image format, such as "webp". */
   type?: string;
   dpr?: number;
   quality?: number;
-  /** Stands before the path of a "cloudflare" address. */
+  /** Base URL of a "cloudflare" address. */
   cdn?: string;
 }
 
-/** The services' own names for the options, in the order in which they are written. */
+/** The services' names for the options, in the order of the address. */
 const OSS_RESIZE_PROPERTY = {
   width: 'w',
   height: 'h',
@@ -50,7 +50,7 @@ const OSS_PREFIX = 'x-oss-process=image/';
 const CLOUD_FLARE_PREFIX = '/cdn-cgi/image/';
 const MAX_PIXELS = 4096;
 
-/** Completes an address that begins with "//". */
+/** Adds "https:" to an address that starts with "//". */
 export const formatImgOssPath = (src: string) => (src.startsWith('http') ? src : `https:${src}`);
 
 function inPixels(size: number | string | undefined, ratio: number | string | undefined) {
@@ -87,7 +87,7 @@ function cloudflareAddress(src: string, options: ImageOptions): string {
 
 let defaults: ImageOptions = {};
 
-/** The address of a copy of the picture in the size at which it shows. */
+/** Returns the address of the image resized to its display size. */
 export function cdnPath(given: ImageOptions): string {
   const options = { ...defaults, ...given };
   const { src, provider = 'oss', customConverter, convertCdnPath } = options;
@@ -98,7 +98,7 @@ export function cdnPath(given: ImageOptions): string {
   return provider === 'oss' ? ossAddress(address, options) : cloudflareAddress(address, options);
 }
 
-/** Options for all later addresses that don't name their own. */
+/** Sets default options for all later calls. */
 cdnPath.initCdnOptions = (options: ImageOptions) => {
   defaults = { ...defaults, ...options };
 };

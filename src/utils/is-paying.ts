@@ -1,5 +1,5 @@
 import type { MemberProfile } from '@/services/types/account';
 
-/** Whether somebody's paid membership is in force. The back end writes it in both ways. */
+/** Whether the paid membership is active. The back end uses both spellings. */
 export const isPaying = ({ paidServiceRecord }: MemberProfile) =>
   ['ENABLED', 'ENABLE'].includes(paidServiceRecord?.paidServiceRecordStatusDict ?? '');

@@ -31,7 +31,7 @@ it.each([`https://other.test/?to=${own}`, `${own}.other.test/`, `https://${host}
   },
 );
 
-it('leaves what is no web address to the caller that asked for it', () => {
+it('calls `failCallback` for a text that is no URL', () => {
   const failCallback = jest.fn();
   jumpTo({ path: '6901234567892', host, failCallback });
   expect(failCallback).toHaveBeenCalledTimes(1);

@@ -7,18 +7,18 @@ import { DEVICE_TYPE } from './constants/client-types';
 import { formatUrl } from './url';
 
 interface LinkRequest {
-  /** A path of the app or a web address. */
+  /** Path of the app, or a URL. */
   path: string;
-  /** Host name of the app's own web site, whose addresses open as paths. */
+  /** Host name of the app's own web site. Its URLs open as paths of the app. */
   host: string;
-  /** Of the page that shows another web site. */
+  /** Title of the web page screen. */
   title?: string;
   action?: Operation;
-  /** Takes the place of the move when `path` is no web address. */
+  /** Called instead of the navigation if `path` is no URL. */
   failCallback?: () => void;
 }
 
-/** Opens a link of any origin: a notification's target, a scanned code. */
+/** Opens a link from outside the app, such as a notification's target or a scanned code. */
 export function jumpTo({ path, host, title, action = 'navigate', failCallback }: LinkRequest) {
   if (!/^https?:\/\//i.test(path)) {
     if (failCallback) failCallback();
@@ -37,24 +37,24 @@ export function jumpTo({ path, host, title, action = 'navigate', failCallback }:
   }
 }
 
-/** Leaves a finished flow: opens the route in place of the last `depth` screens, so that nobody goes back into it. */
+/** Closes a finished flow: replaces the last `depth` screens, so that the user can't go back to them. */
 export const resetAndNavigate = NavigationService.resetAndNavigate;
 
 interface ShareRequest {
-  /** Base address of the web site. */
+  /** Base URL of the web site. */
   sharePathPrefix: string;
   shopItemId?: Id;
   skuId?: Id;
   shopId?: Id;
-  /** Who shares the item. */
+  /** The user who shares the item. */
   userId?: Id;
   categoryId?: Id;
-  /** Of a group-buying order, which is shared in place of its item. */
+  /** Set for a group-buying order, which is shared instead of its item. */
   orderLineId?: Id;
   groupId?: Id;
 }
 
-/** The web address that a shared item or group-buying order points to. */
+/** Returns the URL of a shared item or group-buying order. */
 export function getQrUrl(share: ShareRequest): string {
   const { sharePathPrefix, shopItemId, skuId, shopId, userId, categoryId, orderLineId, groupId } = share;
   if (orderLineId) return `${sharePathPrefix}/buyer/group/detail/${orderLineId}?groupId=${groupId}`;
@@ -63,7 +63,7 @@ export function getQrUrl(share: ShareRequest): string {
   return `${item}?shareCode=${userId}:${shopItemId}${categoryId ? `&categoryId=${categoryId}` : ''}`;
 }
 
-/** The kind of client, as the back end names it. */
+/** Returns the client type for the back end. */
 export function getClientType() {
   if (isWechat) return DEVICE_TYPE.wechat;
   if (isIOS) return DEVICE_TYPE.ios;

@@ -4,13 +4,12 @@ import { AMapPOISearch, AMapReGeocode, fetchLocation, type Poi } from '@/platfor
 import { MISSING_MODULE } from '@/platform/native-module';
 import { REQUEST_UNREACHABLE, requestFailure } from '@/services/request-error';
 
-/** A position as screens share it. */
 export type LocationRecord = {
   address?: string;
   latitude: number;
   longitude: number;
   addressComponent: {
-    /** Of the district. */
+    /** Code of the district. */
     adcode?: string;
     citycode?: string;
     country?: string;
@@ -23,7 +22,7 @@ export type LocationRecord = {
   poi: { name?: string; address?: string; latitude: number; longitude: number };
 };
 
-/** Where the phone is. Rejects when that can't be told. */
+/** Returns the phone's position. Rejects if it is unavailable. */
 export async function getLocation(): Promise<LocationRecord> {
   const fix = await fetchLocation();
   const latitude = Number.parseFloat(`${fix.latitude}`);
@@ -48,7 +47,7 @@ export async function getLocation(): Promise<LocationRecord> {
   };
 }
 
-/** The map firm isn't asked by the request client, but fails like the back end, which tells the user. */
+/** Handles errors of the map service like those of the back end: with a toast and a `RequestError`. */
 async function search<Answer>(pending: Promise<Answer>): Promise<Answer> {
   try {
     return await pending;
@@ -63,7 +62,7 @@ async function search<Answer>(pending: Promise<Answer>): Promise<Answer> {
   }
 }
 
-/** The position of a place that the user picked. */
+/** Looks up the address of a place that the user picked. */
 export async function transChosenPoi(
   chosen: Pick<Poi, 'name' | 'address' | 'latitude' | 'longitude' | 'adcode'>,
 ): Promise<LocationRecord> {
@@ -79,9 +78,9 @@ export async function transChosenPoi(
   };
 }
 
-/** The searches of the place pickers. */
+/** Searches for the place pickers. */
 export const amapPoiService = {
-  /** The places around a point, the nearest first. */
+  /** Returns the places near a point, the nearest first. */
   async getNearBy({ latitude, longitude }: Pick<LocationRecord, 'latitude' | 'longitude'>) {
     const { pois = [] } = await search(AMapReGeocode(String(latitude), String(longitude)));
     return { pois };

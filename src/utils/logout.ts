@@ -1,7 +1,7 @@
 const forgetters = new Set<() => void>();
 let logouts = 0;
 
-/** Runs `forget` at each logout, until the function that it gives back was called. */
+/** Runs `forget` at each logout. Returns a function that unsubscribes. */
 export function onLogout(forget: () => void) {
   forgetters.add(forget);
   return () => {
@@ -10,15 +10,15 @@ export function onLogout(forget: () => void) {
 }
 
 /**
- * Tells later whether nobody has logged out since. An answer for the last user must not be kept: `if (!isSameUser())
- * return`.
+ * Returns a function that tells whether the same user is still logged in. Check it before you store a response: `if
+ * (!isSameUser()) return`.
  */
 export function createUserCheck() {
   const before = logouts;
   return () => logouts === before;
 }
 
-/** Has everything forget the user who leaves. */
+/** Clears the data of the user who logs out. */
 export function announceLogout() {
   logouts++;
   for (const forget of forgetters) forget();

@@ -1,4 +1,4 @@
-/** How far each round turns its sum, four steps that repeat. */
+/** Left rotations per round, in bits. Each row repeats every four steps. */
 const TURNS = [
   [7, 12, 17, 22],
   [5, 9, 14, 20],
@@ -7,7 +7,7 @@ const TURNS = [
 ];
 const SINES = Array.from({ length: 64 }, (_, step) => Math.floor(Math.abs(Math.sin(step + 1)) * 2 ** 32));
 
-/** The text in UTF-8, its end mark and its length, in blocks of 64 bytes. */
+/** Pads the UTF-8 text to blocks of 64 bytes, with its end mark and length. */
 function toBlocks(text: string) {
   const bytes = new TextEncoder().encode(text);
   const view = new DataView(new ArrayBuffer(((bytes.length + 8) >> 6) * 64 + 64));
@@ -16,7 +16,7 @@ function toBlocks(text: string) {
   return view;
 }
 
-/** The MD5 digest in lower-case hexadecimal, the form in which passwords reach the back end. Browsers have none. */
+/** Returns the MD5 hash in lower-case hex, the format in which the back end expects passwords. Browsers have no MD5. */
 export function md5(text: string): string {
   const view = toBlocks(text);
   let [a, b, c, d] = [0x67452301, 0xefcdab89, 0x98badcfe, 0x10325476];

@@ -19,7 +19,7 @@ it.each([
   expect(formatPointNumber({ point })).toBe(text);
 });
 
-it('rounds halves up, also those that binary numbers miss', () => {
+it('rounds half up, also where the binary number is slightly too small', () => {
   expect([round(1.005, 2), round(2.5), round(-2.5), round(1234.5678, 2), round(19.99, 0.5)]).toEqual([
     1.01, 3, -2, 1234.57, 20,
   ]);
@@ -49,7 +49,7 @@ it.each([
   expect(centFormat<unknown>(yuan)).toBe(cents);
 });
 
-it('tells discounts and list prices', () => {
+it('formats discounts and decides whether to show a list price', () => {
   expect([formatPercent(85), formatPercent(80)]).toEqual(['8.5', '8']);
   expect([isShowOriginPrice(99, 99), isShowOriginPrice('99', 100), isShowOriginPrice(99)]).toEqual([
     false,

@@ -1,7 +1,7 @@
 import { getEnableSkuInfo, getProductPromotionTag, getProductPromotionTagBg } from './order-texts';
 import { themes } from './theme';
 
-it('tags promotions in the colours of the theme', () => {
+it('returns text and colour of a promotion tag', () => {
   expect([getProductPromotionTag('SECKILL'), getProductPromotionTagBg('SECKILL')]).toEqual([
     '秒杀',
     themes.$tagSeckillBg,
@@ -12,7 +12,7 @@ it('tags promotions in the colours of the theme', () => {
   ]);
 });
 
-it('lists what can be bought of an item', () => {
+it('lists the attributes of available SKUs', () => {
   const sku = (attrVal: string, status: object) => ({
     attributes: [{ attrKey: 'colour', attrVal }],
     ...status,

@@ -50,7 +50,7 @@ interface Sku {
   attributes?: { attrKey?: string; attrVal?: string }[] | null;
 }
 
-/** The attributes of the SKUs that can be bought: in one list, and for each SKU. */
+/** Returns the attributes of all available SKUs: in one list, and per SKU. */
 export function getEnableSkuInfo(skus: readonly Sku[]) {
   const enableSkus = skus
     .filter(({ skuStatusDict, skuStatus }) => skuStatusDict === 'ENABLED' || skuStatus === 'ENABLED')

@@ -2,7 +2,7 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
 import { chinaDay } from '@/platform/china-time';
 
-/** Whole years on a day, today when absent. Born on 29 February, people grow older on 1 March. */
+/** Returns the age in whole years on a day, today by default. Someone born on 29 February gets older on 1 March. */
 export function getAge(birthday: string, day = chinaDay()) {
   const born = parseISO(birthday);
   const reference = parseISO(day);
@@ -15,7 +15,7 @@ export function getAge(birthday: string, day = chinaDay()) {
 export const AGE_FAULT = { none: 0, newborn: -1, unaccompanied: -2, infants: -3, children: -4 } as const;
 export type AgeFault = (typeof AGE_FAULT)[keyof typeof AGE_FAULT];
 
-/** Whether people of these birthdays may fly together: whoever is under 12 needs grown company. */
+/** Checks whether these passengers may fly together. Children under 12 need an older companion. */
 export function ageCheck(departure: string, birthdays: string[]): AgeFault {
   const ages = birthdays.map(birthday => getAge(birthday, departure));
   const isNewborn = (birthday: string, index: number) =>
@@ -25,7 +25,7 @@ export function ageCheck(departure: string, birthdays: string[]): AgeFault {
   const infants = ages.filter(age => age < 2).length;
   const children = ages.filter(age => age >= 2 && age < 12).length;
   const youths = ages.filter(age => age >= 12 && age < 18).length;
-  // An unreadable birthday counts as an adult's.
+  // An invalid birthday counts as an adult's.
   const adults = ages.length - infants - children - youths;
   if (adults + youths < 1) return AGE_FAULT.unaccompanied;
   if (infants > adults) return AGE_FAULT.infants;

@@ -2,30 +2,30 @@ import { storageOf, toRecord } from '@/platform/storage';
 import { createUserCheck } from './logout';
 
 /**
- * What the phone remembers of the person who uses it. What tells who they are is sealed: stored encrypted.
- * Installed apps have stored all of it: no key can be renamed.
+ * Keys of the user's data in the phone's storage. `sealed` values are personal and stored encrypted. Don't rename a
+ * key: installed apps have stored data under it.
  */
 const PERSON_KEYS = {
-  /** The user to whom all this belongs. A session may end without a logout, and somebody else log in. */
+  /** Owner of the stored data. A session can expire without a logout before another user logs in. */
   lastUserId: 'open',
-  /** The delivery region that they chose last. */
+  /** Delivery region chosen last. */
   addressObj: 'open',
-  /** The home tab's page, as the back end designed it for them last. */
+  /** Design of the home tab. */
   DESIGNED_HOME: 'open',
-  /** The routes and the flights whose status they looked for. */
+  /** Routes and flight numbers of recent flight status searches. */
   HOT_CITY_LIST: 'open',
   FLIGHT_NO_LIST: 'open',
-  /** The words with which they searched the mall. */
+  /** Recent searches in the mall. */
   primary_search_history: 'open',
-  /** Those with which they searched the articles. */
+  /** Recent searches for articles. */
   'article-search-his': 'open',
-  /** And the orders that came of their recommendations. */
+  /** Recent searches for distribution orders. */
   'distribution-order-search-his': 'open',
-  /** The last tickets that they looked for to check in. */
+  /** Tickets looked up recently for check-in. */
   CHECK_SEAT_LIST: 'sealed',
-  /** The link of a ticket that was opened last. */
+  /** Link of the ticket opened last. */
   ticket_link: 'sealed',
-  /** The ways back from the login and from the certification. */
+  /** Where to return after a login or a certification. */
   authorized_from: 'sealed',
   certification_from: 'sealed',
 } as const;
@@ -33,14 +33,14 @@ export type PersonKey = keyof typeof PERSON_KEYS;
 
 export const isPersonKey = (key: string) => Object.hasOwn(PERSON_KEYS, key);
 
-/** The cipher is loaded when it is needed, not with the app's first screen. */
+/** Loads the cipher on demand, to keep it out of the startup bundle. */
 const loadCipher = () => import('@/platform/encrypted-text');
 
 const storage = storageOf<PersonKey>();
 
 /**
- * The storage of the current user. After their logout it reads as empty and keeps nothing, so take it before you ask
- * for what you store.
+ * Returns the storage of the current user. After a logout it reads as empty and ignores writes, so get it before you
+ * send the request whose response you store.
  *
  *     const mine = personStorage();
  *     const region = await askForRegion();
@@ -64,7 +64,7 @@ export function personStorage() {
   return {
     get,
     set,
-    /** A stored record, or nothing when there is none. */
+    /** Returns a stored record, or undefined. */
     getRecord: async <Stored extends object>(key: PersonKey) =>
       toRecord<Stored>(await get(key).catch(() => null)),
     async remove(key: PersonKey) {
@@ -73,5 +73,5 @@ export function personStorage() {
   };
 }
 
-/** For the logout, after which nobody can write into what was the person's. */
+/** Clears the user's data at a logout. */
 export const emptyPersonStorage = () => storage.removeMultiple(Object.keys(PERSON_KEYS) as PersonKey[]);

@@ -10,16 +10,15 @@ type Promotion = Pick<
 >;
 
 /**
- * What is to be bought. The cart or an item's page hands it to the page that confirms the order:
+ * Route parameter with the items to buy. The cart and item pages pass it to the order confirmation:
  *
  *     NavigationService.navigate('PreOrder', { purchase: { tradeType: 'bbc', orderSource, orderLineList } });
  */
 export interface Purchase extends Promotion {
-  /** "o2o" comes from a shop nearby, "cbe" from abroad. */
+  /** "o2o" for a nearby shop, "cbe" for cross-border goods. */
   tradeType: 'bbc' | 'o2o' | 'cbe';
   orderSource: OrderSource;
-  /** As the back end takes them. */
   orderLineList: OrderLineRequest[];
-  /** Where it goes until an address is chosen. */
+  /** Delivery region until the user chooses an address. */
   locationList?: { districtList: DistrictEntry[] };
 }

@@ -18,7 +18,7 @@ beforeEach(() => {
   front.mockReturnValue({ name: 'Home' });
 });
 
-it('sets the channel up once, whatever fails on the way', async () => {
+it('subscribes only once, even after failures', async () => {
   const start = jest.spyOn(push, 'initPush').mockRejectedValueOnce(new Error('no service'));
   jest.spyOn(push, 'lazyInit').mockRejectedValueOnce(new Error('no channel'));
   const profile = jest.spyOn(analytics, 'profileSet');
@@ -49,7 +49,7 @@ it.each([
   expect(navigate.mock.calls).toEqual(opened ? [opened] : []);
 });
 
-it('waits for the first screen of an app that it has started', async () => {
+it('waits for the first screen if the notification started the app', async () => {
   front.mockReturnValueOnce(undefined).mockReturnValueOnce(undefined);
   deliver({ redirect: {} });
   await jest.advanceTimersByTimeAsync(2500);
@@ -58,7 +58,7 @@ it('waits for the first screen of an app that it has started', async () => {
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
-it('waits for the end of the launch advertisement, and opens a notification once', async () => {
+it('waits for the end of the launch advertisement', async () => {
   front.mockReturnValue({ name: 'Advertisement' });
   deliver({ redirect: {} });
   await jest.advanceTimersByTimeAsync(3000);
@@ -69,7 +69,7 @@ it('waits for the end of the launch advertisement, and opens a notification once
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
-it('leaves an order in front until its answer has shown', async () => {
+it('waits for the response to a running order', async () => {
   let answer = () => {};
   noteOrder(new Promise<void>(resolve => (answer = resolve)));
   deliver({ redirect: {} });

@@ -8,7 +8,7 @@ import { untilAnswered } from '@/services/changes';
 import { renewShown } from './hooks/use-renewal';
 import { jumpTo } from './link-navigation';
 
-/** Emitted when the launch advertisement is over. */
+/** Emitted at the end of the launch advertisement. */
 export const ADVERTISEMENT_EVENT_KEY = '_SKIP_ADVERTISEMENT_EVENT';
 
 const advertisementOver = () =>
@@ -31,13 +31,13 @@ async function openNotification({ redirect }: { redirect?: unknown }) {
 
 async function onNotification(payload: unknown) {
   if (!payload) return;
-  // A notification may have started the app, whose first screen is still opening.
+  // The notification may have started the app. Waits for the first screen.
   do await pause(1000);
   while (!NavigationService.getCurrentNav());
   if (NavigationService.getCurrentNav()?.name === 'Advertisement') await advertisementOver();
   await untilAnswered();
   await openNotification(payload);
-  // It may tell of something new about the very page that is open.
+  // The notification may be about the screen that is already open.
   renewShown({ isPulled: true });
 }
 
@@ -50,8 +50,8 @@ async function reportClientId() {
 let isSubscribed = false;
 
 /**
- * Opens the push channel and from then on what tapped notifications point to. Only with the user's consent. It
- * never fails, and nothing waits for it: the app works without notifications too.
+ * Starts push notifications. Call it only with the user's consent. Never rejects, because the app also works without
+ * notifications.
  */
 export async function initPushNotifications() {
   const failed = (step: string) => (error: unknown) =>

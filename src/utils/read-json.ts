@@ -1,6 +1,6 @@
 import { readAnswer } from '@/services/read-answer';
 
-/** The record that a JSON text holds. One that can't be read holds nothing. */
+/** Parses a JSON record. Returns an empty object if the text is invalid. */
 export function readJson<Fields extends object>(json?: string | null): Partial<Fields> {
   try {
     const read: unknown = readAnswer(json || '{}');

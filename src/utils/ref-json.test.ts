@@ -1,6 +1,6 @@
 import { refJson } from './ref-json';
 
-test('names become the very object that they stand for, before and after it', () => {
+test('replaces each reference with the same object', () => {
   const order = refJson.parse<Record<string, unknown>>(
     '{"lines":["@id:1",{"shop":"@id:1"}],"shop":{"name":"Dali","self":"@id:1","@id":"@id:1"}}',
   );
@@ -10,14 +10,14 @@ test('names become the very object that they stand for, before and after it', ()
   expect((shop as { self: object }).self).toBe(shop);
 });
 
-test('what is written comes back with its shared objects', () => {
+test('keeps shared objects when written and read again', () => {
   const shop = { name: 'Dali' };
   const [first, second] = refJson.parse<object[]>(refJson.stringify([shop, shop, { ...shop }]));
   expect(first).toEqual(shop);
   expect(second).toBe(first);
 });
 
-test('a name without an object is a mistake, but not under another prefix', () => {
+test('throws for a reference without an object, unless the prefix differs', () => {
   const text = '{"shop":"@id:9"}';
   expect(() => refJson.parse(text)).toThrow('Can not find object for refId: @id:9');
   expect(refJson.getInstance('#').parse(text)).toEqual({ shop: '@id:9' });

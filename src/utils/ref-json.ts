@@ -6,13 +6,13 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * JSON in which an object that occurs in several places is written out once, with a name in "@id", and elsewhere
- * stands as that name. `prefix` begins each name.
+ * JSON that keeps shared objects. An object that occurs several times is written once, with an id in "@id", and
+ * elsewhere as that id. `prefix` starts each id.
  */
 function getInstance(prefix: string) {
   const isName = (value: unknown): value is string => typeof value === 'string' && value.startsWith(prefix);
 
-  /** Puts each named object wherever its name stands. It fails when there is none of that name. */
+  /** Replaces each id with its object. Throws if there is none. */
   function parse<Value>(text: string): Value {
     const named = new Map<unknown, unknown>();
     const places: { holder: Record<string, unknown>; field: string; name: string }[] = [];

@@ -16,11 +16,11 @@ it.each([
   expect(formatHtmlString(html)).toBe(formatted);
 });
 
-it('takes another width for pictures', () => {
+it('accepts another image width', () => {
   expect(formatHtmlString(`<img src="${SRC}">`, { imgWidth: 224 })).toBe(image(200));
 });
 
-it('draws lines around cells, and twice is as good as once', () => {
+it('adds borders to tables, and changes nothing the second time', () => {
   const once = formatContet(
     '<table border="9" width="10"><thead><tr><th class="x">A</th></tr></thead><td>B</td></table>',
   );
@@ -36,12 +36,12 @@ it.each([
   '<scr<br>ipt>alert(1)',
   '<<br>script>alert(1)',
   '<!-- <td> -->',
-])('makes no markup of the harmless text in %p', html => {
+])('leaves the harmless text in %p unchanged', html => {
   expect(formatContet(html)).toBe(html);
 });
 
 it.each([`<p ${'a="b" '.repeat(20_000)}`, `<${'p'.repeat(100_000)}`])(
-  'ends soon on a tag that never does',
+  'handles an endless tag quickly',
   html => {
     expect(formatHtmlString(html)).toBe(html);
   },

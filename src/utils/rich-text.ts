@@ -2,12 +2,12 @@ import { deviceWidth } from './constants/screen';
 import { cdnPath } from './image-address';
 
 /**
- * A comment, or a whole start tag: what stands in a quoted attribute is never taken for a tag, so that no
- * harmless text becomes markup. Stray "<" before a tag belong to it, for the same reason.
+ * Matches a comment or a whole start tag. Quoted attributes and stray "<" before a tag are part of the match, so that
+ * replacing tags never turns harmless text into markup.
  */
 const MARKUP =
   /<!--[\s\S]*?-->|<+([a-z][^\s/>]*)(?=[\s/>])([^=>]*(?:=(?:\s*"[^"]*"|\s*'[^']*'|(?!\s*["']))[^=>]*)*)>/gi;
-/** Of several addresses the last: lazy images keep theirs in "data-src". */
+/** Matches the last address. Lazy images have the real one in "data-src", after a placeholder in "src". */
 const SOURCE = /^.*src=["']([^"']+)/is;
 
 const CELL =
@@ -28,7 +28,7 @@ function image(tag: string, attributes: string, width: number): string {
   return `<img style="max-width: 100%;" src="${src}">`;
 }
 
-/** Fits the pictures of an article to the page and asks for copies of that size; drops its "<br>". */
+/** Resizes the images of an article to the page width and removes "<br>". */
 export function formatHtmlString(html?: string | null, { imgWidth }: { imgWidth?: number } = {}): string {
   const width = (imgWidth || deviceWidth) - 24;
   return (html ?? '').replace(MARKUP, (tag: string, name = '', attributes = '') => {
@@ -37,7 +37,7 @@ export function formatHtmlString(html?: string | null, { imgWidth }: { imgWidth?
   });
 }
 
-/** An article as `formatHtmlString` gives it, with lines around the cells of its tables. */
+/** Same as `formatHtmlString`, with borders around table cells. */
 export function formatContet(html?: string | null): string {
   return formatHtmlString(html).replace(
     MARKUP,

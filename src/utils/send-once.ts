@@ -8,24 +8,24 @@ import { noOutcome } from '@/services/request';
 import { isInDoubt, isUnauthorized, RequestError } from '@/services/request-error';
 import { errorModal, holdPage } from './dialogs';
 
-/** Where people see how things stand, and the button that leads there. */
+/** Where the user can check whether the request succeeded, and the text of the button that leads there. */
 interface Outlook {
   text: string;
   show: () => void;
-  /** Asks the back end whether it has arrived. If not, people keep the form that they have filled in. */
+  /** Asks the back end whether the request arrived. If not, the user can submit the form again. */
   hasArrived?: () => Promise<boolean>;
 }
 
 interface Options<Answer> {
-  /** What the answer says came of it. An answer that says nothing counts as lost. */
+  /** Returns the result in a response. A response without one counts as lost. */
   outcomeOf?: (answer: Answer) => unknown;
-  /** Says why the back end refused, by default in a toast. */
+  /** Shows why the back end refused, by default in a toast. */
   tell?: (reason: string) => unknown;
 }
 
 /**
- * Sends what books, applies or pays. After a lost answer it may have been done all the same. Then a dialog leads to where
- * people can see that, away from the screen that would send it a second time.
+ * Sends a request that must not be sent twice, such as a booking, an application or a payment. If the response is lost,
+ * the request may have succeeded. Then a dialog takes the user to a screen that shows it, away from the form.
  *
  *     const { resultData } = await sendOnce(() => ticketBook(booking), inOrders('flight', ['FillinOrder']), {
  *       outcomeOf: reply => reply.resultData?.orderNo,
@@ -50,15 +50,15 @@ export async function sendOnce<Answer>(
   }
 }
 
-/** Leads there, unless the back end says that nothing has arrived. */
+/** Opens the screen that shows the result, unless the request never arrived. */
 async function look(outlook: Outlook) {
   const { hasArrived, show } = outlook;
   if (!hasArrived) return show();
   const goOn = holdPage();
   try {
-    // Without an answer to this either, the same dialog opens again.
+    // If this request fails too, the same dialog opens again.
     const ask = () => sendOnce(hasArrived, outlook);
-    // The request may still be on its way at the first question.
+    // At the first check the request may still be on its way.
     if ((await ask()) || (await pause(3000).then(ask))) show();
     else Toast.info(translate('app.request.notArrived', '未提交成功，请重新提交'));
   } catch (error) {
@@ -68,7 +68,7 @@ async function look(outlook: Outlook) {
   }
 }
 
-/** The orders, loaded anew. They take the place of the screens named and of all above them. */
+/** Opens the order list, and closes the `leaving` screens and all above them. */
 export const inOrders = (
   tab: 'flight' | 'extraService' | 'shop',
   leaving: readonly RouteName[] = [],

@@ -1,6 +1,6 @@
 import { formatMessageData, formatTemplateMessage } from './templates';
 
-it('reads a station letter, also one whose content is broken', () => {
+it('reads a message, also with invalid content', () => {
   const noticeTemplate = { noticeTemplateMapping: [{ occupyName: 'POST_ID', value: '7' }] };
   const letter = { id: 1, title: 'old', content: JSON.stringify({ title: 'new', noticeTemplate }) };
   const { message, getFieldFromTempMapping } = formatMessageData(letter);

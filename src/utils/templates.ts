@@ -5,7 +5,7 @@ interface LetterContent {
   businessType?: string;
   noticeTemplate?: {
     content?: string;
-    /** Where the letter leads. */
+    /** Link of the message. */
     relatedUrl?: string;
     noticeTemplateMapping?: { occupyName?: string; value?: string }[] | null;
   } | null;
@@ -21,7 +21,7 @@ function readContent(content?: string | null): LetterContent {
   }
 }
 
-/** A station letter with the fields of its JSON content laid over its own, and its template's values by name. */
+/** Merges a message with its JSON content. `getFieldFromTempMapping` returns a value of its template by name. */
 export function formatMessageData<Letter extends { content?: string | null }>(letter: Letter) {
   const content = readContent(letter.content);
   const mapping = content.noticeTemplate?.noticeTemplateMapping ?? [];
@@ -31,7 +31,7 @@ export function formatMessageData<Letter extends { content?: string | null }>(le
   };
 }
 
-/** Fills the "{name}" places of a configured text. A place without a value stays as it is written. */
+/** Replaces the "{name}" placeholders of a configured text. A placeholder without a value remains. */
 export function formatTemplateMessage<Template extends string | null | undefined>(
   template: Template,
   values: Record<string, string | number | null | undefined>,

@@ -3,7 +3,7 @@ import { type Sheet, StyleSheetService, type ThemedStyle } from '@/kit/style-she
 import type { defaultThemeVariables } from '@/kit/theme/default-variables';
 import { ThemeManager } from '@/kit/theme/theme-manager';
 
-/** The app's look. Names with "$" are variables of the app, the others set the kit's variable of that name. */
+/** Colours and sizes. Names with "$" are the app's variables, the others override variables of the component kit. */
 export const themes = {
   $white: '#fff',
   $darkGray: '#333',
@@ -22,20 +22,20 @@ export const themes = {
   $warningColor: '#f9bd10',
   $successColor: '#20a162',
   $vipColor: '#F4E097',
-  /** On the dark pages of the membership. */
+  /** For dark membership pages. */
   $roseGold: '#D7AB92',
   $vipBackground: '#303030',
-  /** Where a gold ground begins and ends, and one in `$primaryColorRed`. */
+  /** Gradient colours of gold backgrounds, and of backgrounds in `$primaryColorRed`. */
   $goldStart: '#FFDBA5',
   $goldEnd: '#FFC47D',
   $redStart: '#FC49B3',
-  /** For light grounds. */
+  /** For light backgrounds. */
   $vipColorDark: '#B07A1E',
-  /** Words on gold. */
+  /** Text on gold. */
   $vipTextColor: '#4D2C05',
-  /** The page of the members, which is dark. */
+  /** Background of the membership page, which is dark. */
   $memberBackground: '#303441',
-  /** What PLUS members get. */
+  /** For benefits of PLUS members. */
   $plusColor: '#6D779F',
   $activeColor: '#333',
 
@@ -52,7 +52,7 @@ export const themes = {
   $colorLink: '#cc342c',
   $colorBtnText: '#6e6e6e',
 
-  /** Of coupons: words, what they are worth, and words on a ground in their colour. */
+  /** Coupons: text, value, and text on a background in these colours. */
   $couponText: '#B8560B',
   $couponWorth: '#D9480F',
   $couponGold: '#FFE3A3',
@@ -60,7 +60,7 @@ export const themes = {
   $statusBasic: '#feab00',
   $statusFinish: '#34B37E',
   $statusCancel: '#A1A1A1',
-  /** How things stand: `components/page/state.tsx`. */
+  /** Status colours, see `components/page/state.tsx`. */
   $waiting: '#F8A306',
   $moving: '#035BE3',
   $done: '#009944',
@@ -71,22 +71,22 @@ export const themes = {
   $colorBtnBorder: '#c2c2c2',
   $colorBackground: '#f5f5f5',
   $colorBackgroundActive: '#f6f2e4',
-  /** A panel inside a white card. */
+  /** Background of a panel inside a white card. */
   $panelBackground: '#F7F8FA',
-  /** Behind words in `$undone`, and what a promotion gives. */
+  /** Background of text in `$undone`, and of promotion benefits. */
   $undoneBackground: '#FFF3F0',
-  /** What people should mind, and what lies behind it. */
+  /** For notices. */
   $noticeText: '#B05A10',
   $noticeBackground: '#FEF6E5',
-  /** Behind words in `$primaryColor`, such as tags and what is chosen. */
+  /** Background of text in `$primaryColor`, such as tags and selected options. */
   $primaryBackground: '#E9EDFB',
-  /** Behind words in `$primaryColorRed`. */
+  /** Background of text in `$primaryColorRed`. */
   $redBackground: '#FDEBF6',
-  /** Behind words in `$vipColorDark`. */
+  /** Background of text in `$vipColorDark`. */
   $goldBackground: '#FBF1DC',
-  /** Over pictures and pages: behind white words, marks and sheets. */
+  /** Overlay on images and pages, behind white text, icons and sheets. */
   $shade: 'rgba(0, 0, 0, 0.5)',
-  /** On dark and coloured grounds: words beside others in white, and lines between them. */
+  /** Secondary text and lines on dark and coloured backgrounds. */
   $whiteNote: 'rgba(255, 255, 255, 0.8)',
   $whiteLine: 'rgba(255, 255, 255, 0.4)',
   $grayBackground: '#E5E5E5',
@@ -144,7 +144,7 @@ export const themes = {
   $modal_alert_header_margin_top: 12,
   modal_alert_header_margin_top: 12,
 
-  // Parts that the kit draws in its own red and in pale tints of it.
+  // The kit's defaults for these are red.
   button_secondary_disabled_fill: '#9FA6C1',
   button_secondary_disabled_text_color: '#9FA6C1',
   chips_active_wrap_bg_color: '#DBE2FA',
@@ -172,28 +172,28 @@ ThemeManager.inject(themes);
 type Variable = Extract<keyof typeof themes, `$${string}`> | `$${keyof typeof defaultThemeVariables}`;
 type Themed = ThemedStyle<Variable | `${Variable} ${'+' | '-' | '*' | '/'} ${number}`>;
 
-/** The texts of the app by what they are: `createStyle({ name: { text: 'title', marginTop: 4 } })`. */
+/** Text styles by purpose: `createStyle({ name: { text: 'title', marginTop: 4 } })`. */
 export const texts = {
-  /** The times of a flight, on a page about it. */
+  /** Flight times on a flight's own page. */
   display: { color: '$colorText', fontSize: 24, fontWeight: '600', lineHeight: 32 },
-  /** A time, a sum, a result: what a card is about. */
+  /** The main value of a card, such as a time, an amount or a result. */
   figure: { color: '$colorText', fontSize: 20, fontWeight: '600', lineHeight: 28 },
-  /** Of a page's part, or a sheet. */
+  /** Title of a section or a sheet. */
   heading: { color: '$colorText', fontSize: 16, fontWeight: '600', lineHeight: 24 },
-  /** What is chosen or typed alone in its row, and what a short page says. */
+  /** A selected or typed value alone in its row, and the text of a short page. */
   large: { color: '$colorText', fontSize: 16, lineHeight: 24 },
-  /** Of a card, or a row. */
+  /** Title of a card or a row. */
   title: { color: '$colorText', fontSize: 14, fontWeight: '600', lineHeight: 20 },
   body: { color: '$colorText', fontSize: 14, lineHeight: 20 },
-  /** A name beside its value, an explanation. */
+  /** A label next to its value, or an explanation. */
   quiet: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
   small: { color: '$colorText', fontSize: 12, lineHeight: 18 },
   note: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
-  /** What nobody has to read. */
+  /** Unimportant text. */
   hint: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
-  /** On badges, and where there is no room. */
+  /** For badges and tight spaces. */
   tiny: { color: '$colorBtnText', fontSize: 11, lineHeight: 16 },
-  /** What can be pressed inside a text. */
+  /** A link inside a text. */
   link: { color: '$primaryColor', fontSize: 14, lineHeight: 20 },
 } as const satisfies Record<string, Themed>;
 
@@ -207,7 +207,7 @@ type Written<Styles> = {
       : Styles[Name];
 };
 
-/** Whatever else stands in a style wins over its `text`. */
+/** Expands `text` and `size`. Other properties of the style override them. */
 function expand(style: { text?: TextName; size?: TextName } | string | number): object | string | number {
   if (typeof style !== 'object' || !(style.text || style.size)) return style;
   const { text, size, ...own } = style;
@@ -216,16 +216,16 @@ function expand(style: { text?: TextName; size?: TextName } | string | number): 
 }
 
 /**
- * A style sheet whose values may name the theme's variables, and which names its texts by what they are:
- * `createStyle({ card: { backgroundColor: '$white' }, name: { text: 'title' } })`. With `size` in place of `text` a
- * part of a text, or one state of it, keeps its colour and weight.
+ * Creates a style sheet. Values can be theme variables, and `text` applies a text style: `createStyle({ card: {
+ * backgroundColor: '$white' }, name: { text: 'title' } })`. `size` applies only its font size and line height, without
+ * colour and weight.
  */
 export function createStyle<Styles extends Record<string, WithText | string | number>>(styles: Styles) {
   const expanded = Object.entries(styles).map(([name, style]) => [name, expand(style)]);
   return StyleSheetService.create(Object.fromEntries(expanded)) as Sheet<Written<Styles>>;
 }
 
-/** One plain record of a style, a list of styles or a registered one. */
+/** Flattens a style, a list of styles or a registered style to one object. */
 export function getStyle<Style extends object>(style: Style | Style[] | undefined): Partial<Style> {
   return StyleSheet.flatten(style as never) ?? {};
 }
@@ -237,7 +237,7 @@ interface SizeProps {
   style?: object | object[];
 }
 
-/** The size of a component: its own property, else `size`, else its style, else the default. */
+/** Returns the size of a component: its own prop, else `size`, else its style, else the default. */
 export function getLayoutStyle(
   { width, height, size, style }: SizeProps,
   defaultWidth?: number,

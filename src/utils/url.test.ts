@@ -13,13 +13,13 @@ it.each([
   expect(getQueryData(search)).toEqual(data);
 });
 
-it('empties a query in place', () => {
+it('removes empty fields in place', () => {
   const query = { pageNo: 1, name: '', type: 0, sort: null, isAll: false };
   expect(compressQuery(query)).toBe(query);
   expect(query).toEqual({ pageNo: 1 });
 });
 
-it('decodes whatever holds texts', () => {
+it('decodes texts, also in lists and records', () => {
   const link = { path: '%2Fitems%2F1', names: ['%E5%8C%97%E4%BA%AC', '100%'], page: 2, shop: null };
   expect(decodeObject(link)).toEqual({ path: '/items/1', names: ['北京', '100%'], page: 2, shop: {} });
 });

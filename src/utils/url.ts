@@ -1,13 +1,13 @@
 interface SplitUrl {
-  /** "http", "https" or the empty text. */
+  /** "http", "https" or ''. */
   protocol: string;
   hostname: string;
-  /** "/" when the address has no path. */
+  /** "/" if the address has no path. */
   pathname: string;
-  /** With its "?", or the empty text. */
+  /** With its "?", or ''. */
   search: string;
   querystring: string;
-  /** With its "#", or the empty text. */
+  /** With its "#", or ''. */
   hash: string;
   /** Path and search. */
   url: string;
@@ -15,7 +15,7 @@ interface SplitUrl {
 
 const ADDRESS = /^(?:(?:(https?):)?\/\/([\w\-_.]+)(?::\d+)?)?(\/[^?#]*)?(\?[^#]*?)?(#.*)?$/;
 
-/** Splits a web address or an in-app path. A text of another form, such as a path without "/", has no parts. */
+/** Splits a URL or a path of the app. All parts are empty for other texts, such as a path without a leading "/". */
 export function formatUrl(address = ''): SplitUrl {
   const [, protocol = '', hostname = '', pathname = '/', search = '', hash = ''] =
     ADDRESS.exec(address) ?? [];
@@ -32,7 +32,7 @@ function decode(text: string): string {
 
 const decodeField = (text: string) => decode(text.replaceAll('+', ' '));
 
-/** The parameters of a search text, its "?" included. A name that occurs several times has a list of values. */
+/** Parses a search string that starts with "?". A parameter that occurs several times has an array of values. */
 export function getQueryData(search = ''): Partial<Record<string, string | string[]>> {
   const data = new Map<string, string | string[]>();
   for (const pair of search.slice(1).split('&').filter(Boolean)) {
@@ -45,14 +45,14 @@ export function getQueryData(search = ''): Partial<Record<string, string | strin
   return Object.fromEntries(data);
 }
 
-/** Removes the fields that are empty, zero, false or absent from the record itself. */
+/** Removes all empty, zero, false and missing fields from the record itself. */
 export function compressQuery<Query extends object>(query: Query): Partial<Query> {
   const fields: Partial<Query> = query;
   for (const name of Object.keys(fields) as (keyof Query)[]) if (!fields[name]) delete fields[name];
   return fields;
 }
 
-/** Decodes the percent escapes of a text, or of all texts in a list or a record. Nothing is an empty record. */
+/** Decodes percent escapes in a text, or in all texts of a list or a record. Returns an empty object for null. */
 export function decodeObject(value: unknown): unknown {
   if (typeof value === 'string') return decode(value);
   if (Array.isArray(value)) return value.map(decodeObject);

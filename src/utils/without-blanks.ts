@@ -1,2 +1,2 @@
-/** Numbers and codes are printed in groups, and copied so. The blanks are no part of them. */
+/** Removes spaces, because numbers and codes are often printed and copied in groups. */
 export const withoutBlanks = (typed: string) => typed.replace(/\s/g, '');

@@ -1,7 +1,7 @@
-/** An "o2o" address has a point on the map and three levels of regions, a "bbc" address four levels. */
+/** An "o2o" address has coordinates and three levels of regions, a "bbc" address has four levels. */
 export const ADDRESS_TYPE_OPTIONS = { O2O: 'o2o', BBC: 'bbc' } as const;
 
-/** The delivery region of a user who has none yet. */
+/** Delivery region when the user has neither chosen one nor saved a default address. */
 export const DEFAULT_ADDRESS = {
   provinceId: 110000,
   cityId: 110100,
@@ -17,5 +17,5 @@ export const DEFAULT_ADDRESS = {
   street: '建外街道',
 } as const;
 
-/** The dialling area of mobile numbers until the user picks another. */
+/** Default country code of phone numbers. */
 export const DEFAULT_AREA_CODE_MOBILE = { key: 'CN', value: 86, countryName: '中国' } as const;

@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/intl';
 import type { CodeTable } from './code-table';
 
-/** The reasons that a buyer can give. */
+/** Reasons that a buyer can choose. */
 export const AFTERSALES_APPLY_REASON_TYPE: CodeTable<(() => string) | undefined> = {
   COMMODITY_DAMAGED: () => translate('trade.afterSales.commodityDamaged', '货品破损'),
   COMMODITY_DELIVERY_MISMATCH: () => translate('trade.afterSales.commodityDeliveryMismatch', '货品发错'),
@@ -18,7 +18,7 @@ export const AFTERSALES_APPLY_REASON_TYPE: CodeTable<(() => string) | undefined>
   REFUND_ONLY: () => translate('trade.afterSales.refundOnly', '仅退款'),
 };
 
-/** The reasons that an application can have. */
+/** All reasons, including the ones that only the back end sets. */
 export const AFTERSALES_REASON_TYPE: CodeTable<(() => string) | undefined> = {
   ...AFTERSALES_APPLY_REASON_TYPE,
   SERVICE_OVER_DUE: () => translate('trade.afterSales.serviceMaturity', '服务到期'),

@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/intl';
 import { type CodeTable, codes } from './code-table';
 
-/** The extra services: XL is checked baggage, CS meals, BX insurance, XXS the lounge. */
+/** Types of extra services, such as XL for checked baggage, CS for meals, BX for insurance and XXS for the lounge. */
 export const ANCL_TYPE = codes(
   'XL',
   'CS',

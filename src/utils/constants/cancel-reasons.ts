@@ -1,6 +1,6 @@
 import type { MessageDescriptor } from '@/i18n/intl';
 
-/** Why members leave, in the order in which they are asked. */
+/** Reasons for deleting an account, in display order. */
 export const CANCEL_REASONS: { value: string; label: MessageDescriptor }[] = [
   { value: 'PRIVACY', label: { id: 'app.cancellation.reason.privacy', defaultMessage: '安全隐私顾虑' } },
   {

@@ -1,7 +1,7 @@
-/** What the back end's codes mean. A code that the table lacks gives undefined. */
+/** Maps codes of the back end to their meaning. An unknown code gives undefined. */
 export type CodeTable<Row = string> = Readonly<Record<string, Row>>;
 
-/** Codes under their own names: `codes('WAIT', 'IN')` is `{ WAIT: 'WAIT', IN: 'IN' }`. */
+/** Returns an object whose keys equal their values: `codes('WAIT', 'IN')` is `{ WAIT: 'WAIT', IN: 'IN' }`. */
 export function codes<Code extends string>(...names: Code[]) {
   return Object.fromEntries(names.map(name => [name, name])) as { readonly [Name in Code]: Name };
 }

@@ -1,4 +1,4 @@
-/** The station letters about a user's own posts. */
+/** Types of messages about the user's own posts. */
 export const MESSAGE_BUSINESS_TYPE = { comment: 'COMMENT', like: 'LIKE', official: 'OFFICIAL' } as const;
 
 export const ARTICLE_STATUS = {
@@ -30,7 +30,7 @@ export const CONTENT_TARGET_TYPE = {
   orderLineSku: 'ORDER_LINE_SKU',
 } as const;
 
-/** The user's favourites and browsing history. */
+/** Types of the user's favourites and browsing history. */
 export const PERSONAL_OP_TYPE_MAP = {
   LIKE: 'LIKE',
   CONCERN: 'CONCERN',

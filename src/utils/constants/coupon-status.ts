@@ -6,7 +6,7 @@ const exchanged = () => translate('trips.coupon.exchanged', '已换开');
 const refunded = () => translate('tickets.status.REFUND', '已退票');
 const checkedIn = () => translate('trips.coupon.checkedIn', '已值机');
 
-/** What an electronic ticket is good for, in the ticketing system's words. */
+/** Status of an electronic ticket, by the codes of the ticketing system. */
 export const TICKET_STATUS_MAP2 = {
   REFUNDED: refunded,
   SUSPENDED: refunded,

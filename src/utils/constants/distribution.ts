@@ -10,5 +10,5 @@ export const DISTRIBUTOR_APPLY_STATUS = {
 /** Whether users can apply to become distributors. */
 export const DISTRIBUTOR_APPLY_CONFIG = { ON: 'ENABLED', OFF: 'DISABLED' } as const;
 
-/** The fields that the programme's settings can ask an applicant for. */
+/** Fields that the back end can require in the application form. */
 export const DISTRIBUTOR_INFO = { name: 'REAL_NAME', sex: 'GENDER', identity: 'ID_NUMBER' } as const;

@@ -1,6 +1,6 @@
 import type { CodeTable } from './code-table';
 
-/** Names of the passengers' documents by their two-character codes. */
+/** Names of passenger documents by their two-digit codes. */
 export const DOC_TYPE_MAP_2: CodeTable = {
   '01': '公民身份证',
   '02': '军官证',

@@ -1,4 +1,4 @@
-/** Promotion codes of fares that are sold together with a hotel. */
+/** Promotion codes of fares that include a hotel. */
 export const HOTEL_FARE_CODE: readonly string[] = [
   'UHT',
   'UNHT',
@@ -20,7 +20,7 @@ export const HOTEL_FARE_CODE: readonly string[] = [
   'DQNHTG',
 ];
 
-/** Promotion codes of fares for PLUS members, in capitals. The first pair belongs to the monthly membership. */
+/** Promotion codes of fares for PLUS members, in upper case. PL01 belongs to the monthly membership. */
 export const PLUS_PROMO_CODES_PL01: readonly string[] = ['PL01', 'PLN01'];
 export const PLUS_PROMO_CODES_PL12: readonly string[] = ['PL12', 'PLN12'];
 export const PLUS_PROMO_CODES_PL13: readonly string[] = ['PL13', 'PLN13'];

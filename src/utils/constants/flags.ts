@@ -1,5 +1,5 @@
-/** The privacy consent is asked for again by every new version of the app. */
+/** Whether each app update asks for the privacy consent again. */
 export const forceShowPrivacy: boolean = true;
 
-/** The guide is shown again by every new version of the app. */
+/** Whether each app update shows the guide again. */
 export const forceShowGuide: boolean = false;

@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import type { MessageDescriptor } from '@/i18n/intl';
 import type { CodeTable } from './code-table';
 
-/** By `getDay()`, Sunday first. */
+/** Indexed by `getDay()`, so Sunday comes first. */
 export const DAY_NAMES: readonly MessageDescriptor[] = [
   { id: 'flights.day.0', defaultMessage: '周日' },
   { id: 'flights.day.1', defaultMessage: '周一' },
@@ -26,7 +26,6 @@ interface CabinLevel {
   name: string;
   value: string;
   desc: string;
-  /** Its seat. */
   image: ImageSourcePropType;
   color: string;
 }
@@ -39,7 +38,7 @@ const BUSINESS: CabinLevel = {
   color: '#0F2063',
 };
 
-/** The cabin classes by the code of a fare or a seat map. */
+/** Cabin classes by the code of a fare or a seat map. */
 export const CABIN_LEVEL: CodeTable<CabinLevel> = {
   F: { ...BUSINESS, name: '头等舱', value: 'F' },
   C: BUSINESS,

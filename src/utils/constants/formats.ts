@@ -1,4 +1,4 @@
-/** Date patterns, and the time zone of the back end's dates. */
+/** Date patterns, and the time zone of the back end. */
 export const FORMAT = {
   sDateMD: 'MM/dd',
   sDate: 'yyyy/MM/dd',
@@ -15,6 +15,6 @@ export const FORMAT = {
 } as const;
 
 export const PRICE_DECIMAL_PLACES = 2;
-/** Of weights and of quantities sold by weight. */
+/** For weights, and for quantities of items sold by weight. */
 export const WEIGHT_DECIMAL_PLACES = 3;
 export const virtualCoinUnit = '新豆';

@@ -13,7 +13,7 @@ export const ITEM_BUSINESS_TYPE_DICT = {
   newRandom: 'NEW_RANDOM_PRODUCT',
 } as const;
 
-/** Items that are bought for named passengers and exchanged for flight tickets later. */
+/** Types of items that are bought for named passengers and exchanged for flight tickets later. */
 export const ExchangeProductType: readonly string[] = [
   ITEM_BUSINESS_TYPE_DICT.random,
   ITEM_BUSINESS_TYPE_DICT.newRandom,
@@ -29,7 +29,7 @@ export const ITEM_COMMERCE_TYPE_DICT = {
 
 export const SHOP_TYPE = { o2o: 'O2O', b2c: 'B2C', bbc: 'BBC', pos: 'POS' } as const;
 
-/** Services by which the search can be narrowed. One shows only when the result's list `showNumber` holds its key. */
+/** Search filters. One with `showNumber` is only shown if that list of the search result contains its `key`. */
 export const SEARCH_SERVE_ITEM_LIST = [
   {
     fieldName: 'inStock',

@@ -28,5 +28,5 @@ export const SHOP_PRODUCT_TYPE_OPTIONS = [
   { key: 'LUCKY_BAG', title: () => translate('order.product.LUCKY_BAG', '福袋') },
 ];
 
-/** Who wrote a comment on an order or a reply to it. */
+/** Type of the author of a comment or a reply. */
 export const USER_TYPE_DICT = codes('ADMIN', 'SELLER', 'STORE', 'PRESS', 'BUYER');

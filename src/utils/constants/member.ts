@@ -1,6 +1,6 @@
 import { type CodeTable, codes } from './code-table';
 
-/** What a member must reach for the next level. */
+/** Conditions for the next member level. */
 export const UP_CONDITION_TYPE = {
   maxAmount: 'MAX_AMOUNT',
   tradeTimes: 'TRADE_TIMES',
@@ -17,10 +17,10 @@ export const UP_CONDITION_TYPE_DICT: CodeTable = {
 
 export const CONDITION_DISPLAY_TYPE = { single: 'SINGLE', multi: 'MULTI' } as const;
 
-/** Stands for the distance to the next level when the back end gives none. */
+/** Replaces the distance to the next level if the back end returns none. */
 export const NO_DIFF = 'NO_DIFF';
 
-/** The states of a veteran's preferential identity. */
+/** Verification status of a veteran. */
 export const SOLDIER_IDENTITY_STATUS = codes('NOT_IDENTITY', 'WAIT', 'IN', 'SUCCESS', 'FAIL', 'INVALID');
 
 export const RECRUITMENT_RESULT = codes(

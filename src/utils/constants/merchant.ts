@@ -23,7 +23,7 @@ export const MERCHANT_APPLY_CONDITION_VALUE = {
   optional: 'OPTIONAL',
 } as const;
 
-/** The form's fields by the names that the programme's settings use. */
+/** Names of the form fields by the codes in the back end's settings. */
 export const MERCHANT_APPLY_CONDITION_FIELD: CodeTable = {
   NAME: 'name',
   LEGO: 'lego',

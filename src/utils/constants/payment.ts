@@ -45,7 +45,7 @@ const quickPass = () => translate('trade.pay.cloudQuickPass', '云闪付');
 const mock = () => translate('trade.pay.simulatedPayment', '模拟支付');
 const stripe = () => 'stripe';
 
-/** Names of the channels that a cashier offers. */
+/** Names of the channels at checkout. */
 export const PAY_CHANNEL_NAME = {
   MOCKPAY: mock,
   MOCK_PAY: mock,
@@ -80,7 +80,7 @@ export const PAY_CHANNEL_NAME = {
   BT_H5: () => translate('payment.channel.BT_H5', '翼支付'),
 } as const;
 
-/** Names of the channels by which an order was paid. */
+/** Names of the channels with which an order was paid. */
 export const PAY_CHANNEL: CodeTable<(() => string) | undefined> = {
   UNKNOWN: () => translate('trade.pay.unknown', '未知'),
   STRIPE: stripe,
@@ -125,7 +125,7 @@ export const TKT_PAY_CHANNEL_NAME: Readonly<Record<string, MessageDescriptor | u
   alipay: { id: 'trade.pay.Alipay', defaultMessage: '支付宝' },
 };
 
-/** The lines into which the payment of a ticket or an extra service is broken down. */
+/** Names of the amounts that make up the payment of a ticket or an extra service. */
 export const PAY_DETAIL_TYPE: CodeTable = {
   coupon: '优惠券',
   alipay: '支付宝',
@@ -133,7 +133,7 @@ export const PAY_DETAIL_TYPE: CodeTable = {
   wxpay: '微信',
 };
 
-/** The state of a payment on the back end. */
+/** Payment status on the back end. */
 export const PAYMENT_STATUS = {
   UN_PAID: 'PAY_UNPAID',
   PENDING: 'PAY_PENDING',
@@ -143,5 +143,5 @@ export const PAYMENT_STATUS = {
   AUTH_SUCCESS: 'PRE_AUTH_SUCCESS',
 } as const;
 
-/** The outcome that a payment result screen is opened with. */
+/** Route parameter of the payment result screen. */
 export const PAYMENT_RESULT_STATUS = { FAILED: 'failed', SUCCESS: 'success', PENDING: 'pending' } as const;

@@ -11,7 +11,7 @@ export const CAMPAIGN_SUB_TYPE = {
   fixedPrice: 'COMPOSE_FIXED_PRICE',
 } as const;
 
-/** What a promotion gives when its condition is met. */
+/** What a promotion gives once its condition is met. */
 export const ACTIVITY_KEY_TYPE = {
   deduction: 'deduction',
   percent: 'percent.discount',
@@ -26,10 +26,10 @@ export const ACTIVITY_KEY_TYPE = {
   fullNoFixedDeduction: 'full.no.deduction',
 } as const;
 
-/** The activity with which the cart opens the search for more items. */
+/** Why the cart opens the item search. */
 export const ACTIVITY_STYLE_MAP = { COUPON: 'coupon', GETHER_ORDER: 'getherOrder' } as const;
 
-/** Whether the buyer chooses among the gifts or gets all of them. */
+/** Whether the buyer chooses a gift or gets all of them. */
 export const GIFT_SEND_TYPE = { customerChoose: 'USER_CHOICE', systemChoose: 'ALL' } as const;
 
 export const PRESALE_TYPE = { deposit: 'DEPOSIT_PAYMENT', payAll: 'FULL_PAYMENT' } as const;

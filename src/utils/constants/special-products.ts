@@ -1,13 +1,13 @@
 import type { CodeTable } from './code-table';
 
-/** Notices of the PLUS membership. */
+/** Types of PLUS membership notices. */
 export const SHOW_PLUS_TYPE = {
   productManual: 'PRODUCT_MANUAL',
   privacyPolicy: 'PRIVACY_POLICY',
   purchaseAgreement: 'PURCHASE_AGREEMENT',
 } as const;
 
-/** Notices of the products whose destination is drawn. */
+/** Types of notices for products with a random destination. */
 export const SHOW_RANDOM_TYPE = {
   productInstruction: 'PRODUCT_INSTRUCTION',
   stochasticFlightInstruction: 'STOCHASTIC_FLIGHT_INSTRUCTION',
@@ -19,7 +19,7 @@ export const SHOW_RANDOM_TYPE = {
   productLuckyBag: 'PRODUCT_LUCKY_BAG',
 } as const;
 
-/** The notice that goes with a product, by the product's business sub-type. */
+/** Notice type by the product's business sub-type. */
 export const businessSubTypeMap: CodeTable = {
   '00': SHOW_RANDOM_TYPE.stochasticFlightInstruction,
   BLIND_BOX_FLYER: SHOW_RANDOM_TYPE.productInstruction,
@@ -31,5 +31,5 @@ export const businessSubTypeMap: CodeTable = {
   LUCKY_BAG: SHOW_RANDOM_TYPE.productLuckyBag,
 };
 
-/** What the buyer chooses: the place of departure or the route. */
+/** What the buyer chooses: the departure city or the route. */
 export const RANDOM_PRODUCT_TYPE = { origin: 'ORIGINATING_PLACES', airline: 'AIR_ROUTE' } as const;

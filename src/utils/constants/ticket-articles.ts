@@ -1,6 +1,6 @@
 import type { MessageDescriptor } from '@/i18n/intl';
 
-/** An article that the app's settings name, with its title. */
+/** An article's title and the app setting that contains its id. */
 export type SettingArticle = [setting: string, title: MessageDescriptor];
 
 export const BATTERIES: SettingArticle = [
@@ -8,7 +8,7 @@ export const BATTERIES: SettingArticle = [
   { id: 'flights.protocol.batteries', defaultMessage: '锂电池及危险品安全须知' },
 ];
 
-/** What everybody should know who gets a ticket of the airline, in whichever way. */
+/** Terms that apply to every ticket of the airline, however it was obtained. */
 export const TICKET_ARTICLES: SettingArticle[] = [
   BATTERIES,
   ['wsgpxzId', { id: 'flights.protocol.online', defaultMessage: '网上购票须知' }],

@@ -18,7 +18,7 @@ export const FLIGHT_ORDER_STATUS = {
   ISSUE_FAILED: () => translate('tickets.status.ISSUE_FAILED', '出票失败'),
 } satisfies CodeTable<() => string>;
 
-/** The status of one ticket of an order. */
+/** Status of a single ticket in an order. */
 export const TICKET_STATUS_MAP = {
   ...FLIGHT_ORDER_STATUS,
   BOOKED: () => translate('tickets.status.reserved', '预定'),

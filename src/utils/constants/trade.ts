@@ -8,12 +8,12 @@ export const TRADE_TYPE = {
 
 export const ORDER_CHANNEL_B2C = 'B2C';
 
-/** Where the buyer came from when an order is confirmed. */
+/** Where the user opened the order confirmation from. */
 export const ORDER_SOURCE = { pdp: 'PRODUCT_DETAIL_PAGE', cart: 'CART_NORMAL', live: 'LIVE_NORMAL' } as const;
 
 export const BENEFIT_TYPE = { card: 'SHOPPING_CARD', point: 'MEMBER_POINTS' } as const;
 
-/** The benefit that the buyer has just changed. */
+/** The benefit that the user changed last. */
 export const OPERATION_PROMOTION_TYPE = { coupon: 'coupon', card: 'card', point: 'point' } as const;
 
 export const ORDER_DELIVERY_METHOD = { online: 'SITE_SHIPPING', pickup: 'SITE_PICK_UP' } as const;

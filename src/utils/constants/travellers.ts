@@ -2,7 +2,7 @@ import { translate } from '@/i18n/intl';
 import type { Country } from '@/services/types/traveller';
 import type { CodeTable } from './code-table';
 
-/** The kinds of passengers. */
+/** Passenger types. */
 export const passenger: CodeTable<() => string> = {
   ADT: () => translate('flights.passenger.adult', '成人'),
   CHD: () => translate('flights.passenger.child', '儿童'),
@@ -21,12 +21,12 @@ export type Gender = keyof typeof genders;
 interface DocumentType {
   type: string;
   text: () => string;
-  /** The shortest and the longest number. From 1 to 100 is no limit. */
+  /** Length of the number. 1 to 100 means no limit. */
   min: number;
   max: number;
 }
 
-/** Travel documents, in the order in which people choose from them. */
+/** Travel documents, in display order. */
 export const certificateTypes: readonly DocumentType[] = [
   { type: '01', text: () => translate('flights.document.01', '公民身份证'), min: 1, max: 100 },
   { type: '05', text: () => translate('flights.document.05', '港澳台居民居住证'), min: 18, max: 18 },
@@ -73,13 +73,13 @@ export const certificateTypes: readonly DocumentType[] = [
   },
 ];
 
-/** The documents that lead over a border. */
+/** Documents that are valid for international flights. */
 export const INTERNATIONAL_DOCUMENTS: readonly string[] = ['03', '27', '18', '21', '28', '26'];
 
 export const documentName = (type?: string) =>
   certificateTypes.find(document => document.type === type)?.text() ?? '';
 
-/** Who issues a document unless somebody says otherwise. */
+/** Default issuing country of a document. */
 export const DEFAULT_ISSUING_COUNTRY = { id: 10209, countryCode: 'CN', countryNameCn: '中国' };
 
 export const countryName = ({ countryCode, countryNameCn = '' }: Country) =>

@@ -1,6 +1,6 @@
 import { onLogout } from '../logout';
 
-/** The answers kept of each request function. People who have read a hundred articles don't return to the first. */
+/** Maximum number of cached responses per request function. */
 const MOST = 20;
 
 let answers = new WeakMap<object, Map<string, unknown>>();
@@ -9,8 +9,8 @@ onLogout(() => {
 });
 
 /**
- * What the request function answered last to this user. It has to be the same function each time, not one made while
- * drawing.
+ * Returns the cached response of the last request with this question. `request` must be a stable reference, not a
+ * function created during render.
  */
 export const getLastAnswer = <Answer>(request: (question: never) => Promise<Answer>, question = '') =>
   answers.get(request)?.get(question) as NonNullable<Answer> | undefined;

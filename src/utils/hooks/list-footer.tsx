@@ -10,7 +10,7 @@ const STATES: Record<State, MessageDescriptor> = {
 };
 const NO_MORE: MessageDescriptor = { id: 'order.manage.noMore', defaultMessage: '没有更多了...' };
 
-/** What some lists say in other words below their last row. */
+/** Other texts for some kinds of lists. */
 const ENDINGS = {
   all: {},
   records: { end: NO_MORE },
@@ -19,7 +19,7 @@ const ENDINGS = {
     end: NO_MORE,
   },
   places: { end: { id: 'distribution.order.inTheEnd', defaultMessage: '到底了' } },
-  /** Of a category. */
+  /** For the products of a category. */
   products: { more: STATES.loading, end: { id: 'design.category.noMore', defaultMessage: '没有更多了' } },
   articles: {
     loading: { id: 'design.rankingList.isLoading', defaultMessage: '加载中...' },
@@ -42,7 +42,7 @@ interface ListFooterProps {
   ending?: Ending;
 }
 
-/** The line below a paged list: whether more is coming. */
+/** The line below a paginated list: loading, more, or the end. */
 export function ListFooter({ loading, hasMore, ending = 'all' }: ListFooterProps) {
   const state = loading ? 'loading' : hasMore ? 'more' : 'end';
   return <FormattedMessage {...listWords(state, ending)} style={styles.text} />;

@@ -2,8 +2,8 @@ import { type RefObject, useLayoutEffect, useState } from 'react';
 import type { View } from 'react-native';
 
 /**
- * Where a view lies when its screen opens, in its parent (`x`, `y`) and on the screen (`pageX`, `pageY`). All
- * is 0 until it has been measured.
+ * Measures a view once, when its screen opens: in its parent (`x`, `y`) and on the screen (`pageX`, `pageY`). All
+ * values are 0 until then.
  *
  *     const bar = useRef<View>(null);
  *     const { location } = useCompLayout(bar);

@@ -7,7 +7,7 @@ type Watcher = (second: number) => void;
 const watchers = new Set<Watcher>();
 let timer: ReturnType<typeof setTimeout>;
 
-/** Wakes a little after each full second, because timers may fire a little early. */
+/** Waits 5 ms longer than the full second, because timers may fire slightly early. */
 function sleep() {
   timer = setTimeout(wake, SECOND + 5 - (now() % SECOND));
 }
@@ -18,7 +18,7 @@ function wake() {
   for (const watcher of [...watchers]) watcher(second);
 }
 
-/** One timer wakes all countdowns together, so that a list of orders is drawn once a second and not once for each. */
+/** All countdowns share one timer, so a list of orders renders once per second, not once per order. */
 function everySecond(watcher: Watcher) {
   if (!watchers.size) sleep();
   watchers.add(watcher);
@@ -31,20 +31,20 @@ function everySecond(watcher: Watcher) {
 const twoDigits = (count: number) => String(count).padStart(2, '0');
 
 interface Options {
-  /** Of the remaining time, "ms" when absent. */
+  /** Unit of a remaining time, "ms" by default. */
   unit?: 'ms' | 's';
-  /** Called once when no time is left. */
+  /** Called once, when the time is up. */
   onEnd?: () => void;
 }
 
 /**
- * Counts the seconds down to a moment, also while the app sleeps. The target is the time that remains, or
- * better the moment itself: a row that is scrolled away and back starts a remaining time anew.
+ * Counts down to a moment, and stays correct if the app was suspended. The target is the remaining time or, better, the
+ * moment itself: a list row that remounts restarts a remaining time.
  *
  *     const { leftTimeFormat } = useCountDown({ until: order.payBefore }, { onEnd: reload });
  *     `${leftTimeFormat.h}:${leftTimeFormat.m}:${leftTimeFormat.s}`
  *
- * A new target starts over. Without one nothing runs.
+ * A new target restarts the countdown. Without a target it doesn't run.
  */
 export function useCountDown(
   target: number | { until?: number } | undefined,
@@ -62,7 +62,7 @@ export function useCountDown(
   useEffect(() => {
     if (Number.isNaN(end)) return;
     let isOver = false;
-    // Goes on after the end, because the clock may be corrected.
+    // Keeps running after the end, because the clock may be corrected.
     return everySecond(second => {
       setCurrent(Math.min(second, end));
       if (second >= end && !isOver) finish();
@@ -70,7 +70,7 @@ export function useCountDown(
     });
   }, [end]);
 
-  /** Milliseconds. */
+  /** In milliseconds. */
   const leftTime = Math.max(0, end - Math.max(current, start)) || 0;
   const seconds = Math.floor(leftTime / SECOND);
   const leftTimeFormat = {

@@ -2,8 +2,7 @@ import { useEffect } from 'react';
 import { usePersistFn } from '@/platform/use-persist-fn';
 
 /**
- * Calls back again and again, never while the delay (milliseconds) is null. What is left until some moment is
- * a matter for `useCountDown`.
+ * Calls the callback every `delay` milliseconds. `null` pauses it. For a remaining time use `useCountDown`.
  *
  *     useInterval(() => setLit(!lit), confirmed ? null : 400);
  */

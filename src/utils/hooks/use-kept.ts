@@ -2,12 +2,11 @@ import { useIntl } from '@/i18n/intl';
 import { useRecord } from './use-record';
 
 interface KeptAnswer<Answer> {
-  /** By language. */
   answers: Map<string, Answer>;
   ask(locale: string): Promise<Answer | undefined>;
 }
 
-/** What the back end is asked for once in a run of the app, and again at the next opening while it has nothing. */
+/** Caches a response per language until the app restarts. An empty response isn't cached. */
 export function keepAnswer<Answer>(load: () => Promise<Answer | undefined>): KeptAnswer<Answer> {
   const answers = new Map<string, Answer>();
   return {
@@ -20,7 +19,7 @@ export function keepAnswer<Answer>(load: () => Promise<Answer | undefined>): Kep
   };
 }
 
-/** A record for a `RecordView`, which is there at once where it was asked for before. */
+/** Returns a record for `RecordView`, immediately if it is cached. */
 export function useKept<Answer>({ answers, ask }: KeptAnswer<Answer>, isWanted = true) {
   const { locale } = useIntl();
   const kept = answers.get(locale);

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { RequestError } from '@/services/request-error';
 import { useLatestAnswer } from './use-latest-answer';
 
-/** A search whose answers come when the test says so. */
+/** Renders a search whose responses the test controls. */
 function startSearch(wait?: number) {
   const asked: Record<string, (answer?: string) => Promise<void>> = {};
   const search = (word: string) =>

@@ -5,23 +5,23 @@ import { ignoreRequestError } from '@/services/ignore-request-error';
 import type { RequestError } from '@/services/request-error';
 
 interface State<Answer> {
-  /** Stays until the next one has come. */
+  /** Remains until the next response. */
   answer?: Answer;
   loading: boolean;
-  /** Why the last question got no answer. */
+  /** Error of the latest request. */
   error?: RequestError;
 }
 
 /**
- * Asks whenever the user changes something, and only the latest question counts: for searches, choosers and
- * price previews. `wait` holds a question back for so many milliseconds, in which the next may replace it.
+ * Sends a request for each change by the user and ignores all responses but the latest. For searches, pickers and price
+ * previews. `wait` is the debounce in milliseconds.
  *
  *     const places = useLatestAnswer(searchPlaces, 300);
  *
  *     <SearchBar onChange={places.ask} />
  *     {places.answer?.map(place => <PlaceRow key={place.id} place={place} />)}
  *
- * `ask` resolves with the answer, too, or with nothing when that isn't wanted any more or never came.
+ * `ask` also resolves with the response, or with undefined if it failed or is outdated.
  */
 export function useLatestAnswer<Question extends unknown[], Answer>(
   request: (...question: Question) => Promise<Answer>,

@@ -2,12 +2,13 @@ import { useRef } from 'react';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 
-/** A tap so soon after another one, or after the end of the action, isn't meant as a new one. */
+/** A tap within this time after another tap, or after the end of the action, is ignored. In milliseconds. */
 const BURST = 300;
 
 /**
- * One tap, one action: the first tap acts at once. Further ones are dropped while the action runs, for `pause`
- * milliseconds after the tap, and as long as people go on tapping. With a `pause` of 0 only the action counts.
+ * Prevents double taps. The first tap runs the action; later ones are ignored while it runs, for `pause` milliseconds
+ * after the first tap, and as long as the user keeps tapping. With a `pause` of 0, taps are only ignored while the
+ * action runs.
  *
  *     const submit = useOneTap(async () => {
  *       await bookTicket(order);
@@ -17,7 +18,7 @@ const BURST = 300;
  *     <Button onPress={submit}>确定</Button>
  */
 export function useOneTap<Args extends unknown[]>(action: (...args: Args) => unknown, pause = 1000) {
-  /** The action, the pause after the first tap and each tap of a burst. Taps are dropped until all have ended. */
+  /** Number of active blocks: the running action, its pause and recent taps. Taps are ignored unless it is 0. */
   const obstacles = useRef(0);
   const burst = Math.min(BURST, pause);
   const closeFor = (milliseconds: number) => {

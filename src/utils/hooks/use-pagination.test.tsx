@@ -27,7 +27,7 @@ function Screens({ children }: { children: ReactNode }) {
   );
 }
 
-/** 25 orders of each status, named "paid 1" to "paid 25". An answer waits until the test delivers it. */
+/** Returns 25 orders per status, "paid 1" to "paid 25". Each response waits until the test delivers it. */
 function startBackend() {
   const asked: (Query & { deliver(): void; fail(): void })[] = [];
   const orders = { suffix: '', hidden: 0 };
@@ -68,7 +68,7 @@ function renderList(options: { initArgs?: Query } = {}) {
 
 const footer = ({ renderFooter }: ReturnType<ReturnType<typeof renderList>['list']>) => renderFooter().props;
 
-test('loads page after page until none is left', async () => {
+test('loads page after page until the end', async () => {
   const { list, tap, asked, deliver } = renderList();
   expect(footer(list())).toEqual({ loading: true, hasMore: false });
   await deliver();
@@ -87,7 +87,7 @@ test('loads page after page until none is left', async () => {
   expect(asked).toEqual([]);
 });
 
-test('ends with an empty page when the back end counts rows that it never gives', async () => {
+test('ends at an empty page, even if the total is higher', async () => {
   const { list, tap, orders, asked, deliver } = renderList();
   orders.hidden = 13;
   await deliver();
@@ -101,7 +101,7 @@ test('ends with an empty page when the back end counts rows that it never gives'
   expect(asked).toEqual([]);
 });
 
-test('asks for a failed page again', async () => {
+test('retries a failed page', async () => {
   const { list, tap, asked, deliver, fail } = renderList();
   await fail();
   expect(list()).toMatchObject({ error: unanswered, loading: false, rows: [] });
@@ -117,7 +117,7 @@ test('asks for a failed page again', async () => {
   expect(list()).toMatchObject({ error: undefined, rows: { length: 20 } });
 });
 
-test('drops an answer for filters that have changed since', async () => {
+test('ignores a response for outdated filters', async () => {
   const { list, tap, asked, deliver } = renderList({ initArgs: { status: 'paid', pageSize: 5 } });
   await deliver();
   await tap(({ loadMore }) => loadMore());
@@ -135,7 +135,7 @@ test('drops an answer for filters that have changed since', async () => {
   expect(asked).toMatchObject([{ pageNo: 1, status: 'paid' }]);
 });
 
-test('a refresh renews page after page, and shows all at once', async () => {
+test('a refresh loads page after page and shows them all at once', async () => {
   const { list, tap, asked, deliver, fail, orders } = renderList();
   await deliver();
   await tap(({ loadMore }) => loadMore());
@@ -156,7 +156,7 @@ test('a refresh renews page after page, and shows all at once', async () => {
   });
 });
 
-test('drops rows of other filters when there is no answer for these', async () => {
+test('removes the rows of the old filters when the request for the new ones fails', async () => {
   const { list, tap, deliver, fail } = renderList();
   await deliver();
   await tap(({ setArgs }) => setArgs({ status: 'cancelled' }));
@@ -164,7 +164,7 @@ test('drops rows of other filters when there is no answer for these', async () =
   expect(list()).toMatchObject({ error: unanswered, rows: [] });
 });
 
-test('who comes back finds the rows as they were, and after a change new ones behind', async () => {
+test('keeps the rows when the user returns, and refetches them in the background after a change', async () => {
   const { list, tap, asked, deliver, fail, orders } = renderList();
   const leave = () => act(async () => navigation.navigate('Detail'));
   const comeBack = () => act(async () => navigation.goBack());
@@ -180,7 +180,7 @@ test('who comes back finds the rows as they were, and after a change new ones be
   orders.suffix = ' (new)';
   await comeBack();
   expect(list()).toMatchObject({ loading: false, renewing: true, rows: { length: 20, 19: 'paid 20' } });
-  // The end comes near before the renewal has.
+  // The user reaches the end of the list during the refetch.
   await tap(({ loadMore }) => loadMore());
   await fail();
   expect(list()).toMatchObject({ error: unanswered, rows: { length: 20 } });

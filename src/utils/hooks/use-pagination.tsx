@@ -10,7 +10,7 @@ import { keepSame, type RenewalOptions, useRenewal } from './use-renewal';
 
 type Fields = Record<string, unknown>;
 
-/** What stands at a dotted path of a record: `At<ReverseOrderPage, 'reverseTradeOrderPaging.data'>`. */
+/** Type of the value at a dotted path of a record: `At<ReverseOrderPage, 'reverseTradeOrderPaging.data'>`. */
 type At<Value, Path extends string> = Path extends `${infer Name}.${infer Rest}`
   ? At<Field<Value, Name>, Rest>
   : Field<Value, Path>;
@@ -28,22 +28,22 @@ function put(record: unknown, path: string, value: unknown): Fields {
 }
 
 interface Page {
-  /** From 1. */
+  /** Starts at 1. */
   pageNo: number;
   pageSize: number;
 }
 
 interface Options<Args, Answer, DataPath extends string> extends RenewalOptions {
   getData: (args: Args) => Promise<Answer>;
-  /** The first filters, and another page size than 10. */
+  /** Initial filters. Can also set the page size, 10 by default. */
   initArgs?: NoInfer<Partial<NonNullable<Args> & Page>>;
-  /** Where an answer holds the rows and their number, "data" and "total" when absent. May be dotted. */
+  /** Path of the rows in a response, "data" by default. May be dotted. */
   dataPath?: DataPath;
   totalPath?: string;
 }
 
 /**
- * A list that the back end hands out page by page, which is asked for again when it may have changed.
+ * Loads a paginated list, and refetches it when it may have changed.
  *
  *     const orders = usePagination({
  *       getData: getApiDistributeOrderPage,
@@ -53,8 +53,7 @@ interface Options<Args, Answer, DataPath extends string> extends RenewalOptions 
  *     <Tabs page={STATES.indexOf(orders.args.settleStatus)} onChange={index => orders.setArgs(…)} />
  *     <PagedList pages={orders} renderItem={({ item }) => <OrderCard order={item} />} />
  *
- * The list always holds the first pages for the filters in `args`. An answer that comes after those have changed
- * is dropped.
+ * The list always contains the first pages for the filters in `args`. Responses for other filters are ignored.
  */
 export function usePagination<Args, Answer, const DataPath extends string = 'data'>({
   getData,
@@ -67,13 +66,13 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   type PagedArgs = NonNullable<Args> & Page;
   type Filters = Partial<PagedArgs>;
   type Rows = Row<Answer, DataPath>[];
-  /** Asks for the pages from `from` to `args.pageNo`. Those before it are kept. */
+  /** Loads the pages from `from` to `args.pageNo` and keeps the ones before. */
   interface Request {
     args: PagedArgs;
     from: number;
     /**
-     * Rows for other filters, the next page, or the rows on show once more: because people asked for them, or in the
-     * background.
+     * Why the pages are loaded: `others` for new filters, `more` for the next page, `refreshed` by the user, `renewed`
+     * in the background.
      */
     wants: 'others' | 'more' | 'refreshed' | 'renewed';
   }
@@ -88,7 +87,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   const [first] = useState(() => ({ pageNo: 1, pageSize: 10, ...initArgs }) as PagedArgs);
   const lastKey = (args: PagedArgs) =>
     showsLast ? locale + JSON.stringify({ ...args, pageNo: 1 }) : undefined;
-  /** A list without a number is all that there is. */
+  /** A response that is a plain array contains all rows. */
   const rowsOf = (answer?: Answer) =>
     (Array.isArray(answer) ? answer : (read(answer, dataPath) ?? [])) as Rows;
   const totalOf = (answer?: Answer) => Number(read(answer, totalPath) ?? 0);
@@ -105,7 +104,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   const error = isAsking ? undefined : held.error;
   const rows = held.pages.flat() as Rows;
   const count = totalOf(held.answer);
-  // Some back ends count rows that they never give: then the last page is empty.
+  // Some back ends report a total that is too high. Then the last page is empty.
   const isOver = held.pages.at(-1)?.length === 0 && held.pages.length * request.args.pageSize >= count;
   const total = isOver ? rows.length : count;
   const hasMore = total > rows.length;
@@ -123,10 +122,10 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
       if (from === 1) asked();
       const pages = held.pages.slice(0, from - 1);
       let answer: Answer;
-      // One after the other, so that the return to a long list doesn't send forty requests at once.
+      // One page at a time, so that refetching a long list doesn't send forty requests at once.
       do {
         const page = { ...args, pageNo: pages.length + 1 };
-        // Without a toast: the list shows in its place what failed, and a renewal in the background fails unseen.
+        // Without a toast: the list shows the error itself, and a background refetch fails silently.
         answer = await (wants === 'refreshed' && isShown ? getData(page) : quietly(() => getData(page)));
         if (!isWanted()) return;
         pages.push(rowsOf(answer));
@@ -135,13 +134,13 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
       setHeld(old => ({
         answer,
         ended: request,
-        // All pages change at once, or a row would stand there twice while they move.
+        // Replaces all pages at once. Otherwise a row that moves to another page would appear twice.
         pages: pages.map((page, place) => keepSame(old.pages[place], page)),
       }));
     },
     error => {
       failed();
-      // The rows on show don't fit filters that have changed.
+      // After a change of filters the old rows are wrong.
       setHeld(old => ({ ...(request.wants === 'others' ? { pages: [] } : old), ended: request, error }));
     },
   );
@@ -155,43 +154,43 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     }));
 
   return {
-    /** Of all pages that have been loaded. They stay while they are renewed. */
+    /** Rows of all loaded pages. They remain during a refetch. */
     rows,
-    /** The rows that the back end has for these filters. */
+    /** Number of rows on the back end for these filters. */
     total,
-    /** The whole latest answer, for what it says beside `total` and the rows. It holds the rows of all pages. */
+    /** The latest response, with the rows of all pages. For its other fields. */
     result: put(put(held.answer, totalPath, total), dataPath, rows) as Partial<Answer>,
-    /** Rows that aren't there yet are on their way. */
+    /** New rows are loading. */
     loading,
-    /** The rows that show are asked for again. */
+    /** The visible rows are being refetched. */
     renewing,
-    /** The rows that show are those for the filters before. */
+    /** The visible rows belong to the previous filters. */
     outdated: isAsking && request.wants === 'others',
-    /** Why the last request brought no rows. `loadMore` and `refresh` try again. */
+    /** Error of the latest request. `loadMore` and `refresh` retry it. */
     error,
     args: request.args,
 
-    /** Loads the next page, or again what failed. Does nothing while a page is loading or when none is left. */
+    /** Loads the next page, or retries a failed one. Does nothing while loading and at the end of the list. */
     loadMore: usePersistFn(() => {
       if (loading) return;
       if (error) setRequest({ ...request });
       else if (hasMore) {
         const pageNo = held.pages.length + 1;
-        // A renewal goes on with the next page at its end.
+        // During a refetch, loads the refetched pages and the next one together.
         setRequest({ args: { ...request.args, pageNo }, from: renewing ? 1 : pageNo, wants: 'more' });
       }
     }),
-    /** Replaces the filters and starts over at the first page. The old rows show until it has come. */
+    /** Replaces the filters and loads the first page. The old rows remain visible until then. */
     setArgs: usePersistFn((next: Filters | ((args: PagedArgs) => Filters)) =>
       restart(typeof next === 'function' ? next : () => next),
     ),
-    /** Loads all rows anew, page after page. "init" empties the list first and starts over with the first filters. */
+    /** Reloads all loaded pages. "init" clears the list and starts again with the initial filters. */
     refresh: usePersistFn((mode?: 'init') => {
       if (mode !== 'init') return setRequest(({ args }) => ({ args, from: 1, wants: 'refreshed' }));
       setHeld({ pages: [] });
       restart(() => first);
     }),
-    /** The line below rows that lie in no `PagedList`, which has its own. */
+    /** Footer for rows outside a `PagedList`, which has its own. */
     renderFooter: (ending?: Ending) => (
       <ListFooter loading={loading} hasMore={!!error || hasMore} ending={ending} />
     ),

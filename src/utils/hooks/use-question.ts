@@ -4,8 +4,8 @@ import type { RequestError } from '@/services/request-error';
 import { createUserCheck } from '../logout';
 
 /**
- * Asks whenever one of the `reasons` changes. `isWanted` tells whether the answer still counts: not after the next
- * question, a logout or the end of the component. `fail` is told of a failure only while it counts.
+ * Sends a request whenever one of the `reasons` changes. `isWanted` returns false once the response is outdated: after
+ * the next request, a logout or an unmount. `fail` is only called for a request that isn't outdated.
  */
 export function useQuestion(
   reasons: readonly unknown[],
@@ -25,7 +25,7 @@ export function useQuestion(
         isOvertaken = true;
       };
     },
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names them
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller passes them
     reasons,
   );
 }

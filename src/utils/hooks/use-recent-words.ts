@@ -7,11 +7,11 @@ import { type PersonKey, personStorage } from '../person-storage';
 
 const NONE: string[] = [];
 
-/** Show at once when their page opens again. */
+/** In memory, so that a search page shows its history at once. */
 const store = createStore<Partial<Record<PersonKey, string[]>>>(() => ({}));
 onLogout(() => store.setState({}, true));
 
-/** The words that the person has searched for, the latest first, and `most` of them. */
+/** The user's recent searches, the latest first, limited to `most`. */
 export function useRecentWords(key: PersonKey, most = Number.POSITIVE_INFINITY) {
   const words = useStore(store)[key] ?? NONE;
   const read = usePersistFn(async () => {

@@ -9,7 +9,7 @@ jest.mock('@/platform/navigation', () => ({ useReturn: () => {}, useFrontCheck: 
 
 const busy = requestFailure('网络连接失败');
 
-/** Orders whose answers come when the test says so. */
+/** Renders an order whose responses the test controls. */
 function renderOrder(first?: number) {
   const asked: Record<number, (answer?: unknown) => Promise<void>> = {};
   const getOrder = (id: number) =>
@@ -29,7 +29,7 @@ function renderOrder(first?: number) {
 
 const nothing = { answer: undefined, loading: false, renewing: false, error: undefined };
 
-test('shows the answer to the question of the moment only', async () => {
+test('shows only the response to the current request', async () => {
   const { asked, open, state } = renderOrder(7);
   await asked[7]?.('order 7');
   expect(state()).toEqual({ ...nothing, answer: 'order 7' });
@@ -45,7 +45,7 @@ test('shows the answer to the question of the moment only', async () => {
   expect(state()).toEqual(nothing);
 });
 
-test('asks the question of the moment in a component that is drawn only for new properties', async () => {
+test('sends the current request in a memoized component', async () => {
   const getOrder = jest.fn(async (id: number) => `order ${id}`);
   const Order = memo(function Order({ id }: { id: number }) {
     const { answer, loading } = useRecord(getOrder, id);
@@ -60,13 +60,13 @@ test('asks the question of the moment in a component that is drawn only for new 
 test.each([
   ['an empty payload', { success: true, code: 0, data: null }],
   ['null', null],
-])('knows %s as nothing', async (_, answer) => {
+])('treats %s as an empty response', async (_, answer) => {
   const { asked, state } = renderOrder(7);
   await asked[7]?.(answer);
   expect(state()).toEqual(nothing);
 });
 
-test('keeps what shows when it could not be renewed', async () => {
+test('keeps the record when a refetch fails', async () => {
   const { asked, refresh, state } = renderOrder(7);
   await asked[7]?.();
   expect(state()).toEqual({ ...nothing, error: busy });
@@ -79,7 +79,7 @@ test('keeps what shows when it could not be renewed', async () => {
   expect(state()).toEqual({ ...nothing, answer: 'order 7', error: busy });
 });
 
-test('shows no longer what the back end refuses to show', async () => {
+test('removes the record when the back end refuses it', async () => {
   const { asked, refresh, state } = renderOrder(7);
   await asked[7]?.('order 7');
   refresh();
@@ -88,7 +88,7 @@ test('shows no longer what the back end refuses to show', async () => {
   expect(state()).toEqual({ ...nothing, error: refusal });
 });
 
-test('keeps nothing of who logs out, and takes no late answer for the next one', async () => {
+test('clears the record at a logout and ignores a late response', async () => {
   const { asked, refresh, state } = renderOrder(7);
   await asked[7]?.('order 7');
   refresh();
@@ -98,7 +98,7 @@ test('keeps nothing of who logs out, and takes no late answer for the next one',
   expect(state().answer).toBeUndefined();
 });
 
-test('a new screen may show what the last one was told, until the user leaves', async () => {
+test('a new screen can show the cached response until the user logs out', async () => {
   let number = 0;
   const getArticle = async (id: number) => `article ${id}, version ${++number}`;
   const openArticle = () => renderHook(() => useRecord(getArticle, 7, { showsLast: true })).result;

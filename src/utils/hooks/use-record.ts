@@ -16,8 +16,8 @@ interface Held<Answer> {
 }
 
 /**
- * What a screen shows of one thing: asked for at once, whenever the question changes, and again when it may have
- * changed. Only the answer to the question of the moment counts. Without a question there is nothing to show.
+ * Loads a record for a screen, and refetches it when it may have changed. A new `question` sends a new request, and the
+ * response to the old one is ignored. Without a `question` no request is sent.
  *
  *     const order = useRecord(getApiTradeOrderDetail, orderId ? { orderId } : undefined);
  *
@@ -36,7 +36,7 @@ export function useRecord<Question, Answer>(
   const lastKey = showsLast && key !== undefined ? locale + key : undefined;
   const { answer, error } = isHeld ? held : { answer: getLastAnswer(request, lastKey), error: undefined };
   const isAsking = key !== undefined && !(isHeld && held.turn === turn);
-  /** True also when the answer was that there is nothing. */
+  /** Also true for an empty response. */
   const isShown = answer !== undefined || (isHeld && !error);
 
   const { asked, failed } = useRenewal({
@@ -50,7 +50,7 @@ export function useRecord<Question, Answer>(
       if (key === undefined) return;
       asked();
       const send = () => request(question as Question);
-      // Without a toast: an empty page shows in its place what failed, and a renewal in the background fails unseen.
+      // Without a toast: an empty page shows the error itself, and a background refetch fails silently.
       const next = await (turn.isTold && isShown ? send() : quietly(send));
       if (!isWanted()) return;
       const found = keepSame(answer, answerOrNothing(next));
@@ -59,21 +59,21 @@ export function useRecord<Question, Answer>(
     },
     error => {
       failed();
-      // After a final refusal the old record is no longer true.
+      // After a final refusal the old record is no longer valid.
       setHeld({ question: key, turn, answer: error.refusal === 'final' ? undefined : answer, error });
     },
   );
 
   return {
-    /** Nothing until it has come, when it couldn't, and when the back end found nothing. Stays while it is renewed. */
+    /** Undefined until the first response, after a failure and if nothing was found. Remains during a refetch. */
     answer,
-    /** The first answer is on its way. */
+    /** The first response is loading. */
     loading: isAsking && !isShown,
-    /** Another answer is on its way, in place of the one that shows. What costs money waits for it. */
+    /** The visible record is being refetched. Actions that cost money wait for it. */
     renewing: isAsking && isShown,
-    /** Why the last request brought no answer. */
+    /** Error of the latest request. */
     error: isAsking ? undefined : error,
-    /** Asks again, and says so when it fails. */
+    /** Refetches the record and shows a toast on failure. */
     refresh: usePersistFn(() => setTurn({ isTold: true })),
   };
 }

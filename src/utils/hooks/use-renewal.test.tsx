@@ -5,7 +5,7 @@ import { holdBack } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
-/** The contacts, and over them the form of one that nobody has typed into yet. */
+/** Opens the contact list and fills in the form for a new contact. */
 async function addContact() {
   await open('TopContacts');
   await screen.findByText('周屿');
@@ -21,7 +21,7 @@ beforeEach(async () => {
   world = await renderApp({ loggedIn: true });
 });
 
-test('who comes back from a form finds the list as it was, and then what the form has added', async () => {
+test('the list shows its old rows after a form closes, and then the new one', async () => {
   await addContact();
   const answer = holdBack('contact/list');
   await press('确定');
@@ -32,7 +32,7 @@ test('who comes back from a form finds the list as it was, and then what the for
   await screen.findByText('许眠');
 });
 
-test('who goes back before the answer still learns of it', async () => {
+test('a change appears even if the user went back before the response', async () => {
   await addContact();
   const answer = holdBack('contact/add');
   await press('确定');
@@ -44,7 +44,7 @@ test('who goes back before the answer still learns of it', async () => {
   await screen.findByText('许眠');
 });
 
-test('what can’t be renewed stays as it was, and is asked for at the next return', async () => {
+test('a failed refetch keeps the old rows and is retried at the next return', async () => {
   await addContact();
   world.mood.failing = 'contact/list';
   await press('确定');
@@ -56,10 +56,10 @@ test('what can’t be renewed stays as it was, and is asked for at the next retu
   await screen.findByText('许眠');
 });
 
-test('a refused change shows how things stand', async () => {
+test('a failed change refetches the list', async () => {
   await open('TopContacts');
   await screen.findByText('周屿');
-  // Somebody else has removed her on another phone.
+  // The contact was removed on another phone.
   const [account] = world.accounts;
   if (account) account.contacts = account.contacts.filter(({ contactName }) => contactName !== '周屿');
   world.mood.failing = 'contact/remove';

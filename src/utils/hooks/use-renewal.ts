@@ -6,18 +6,18 @@ import { usePersistFn } from '@/platform/use-persist-fn';
 import { createFreshnessCheck } from '@/services/changes';
 import { onLogout } from '../logout';
 
-/** What asks again, of all open screens. */
+/** Refetch functions of all open screens. */
 const shown = new Set<(isPulled: boolean) => void>();
 
 /**
- * Has the screen in front ask again for what may have changed, as `useSubmit` does after a failure. When people pull
- * the page down (`isPulled`) it asks for everything.
+ * Refetches outdated data of the front screen, as `useSubmit` does after a failure. After a pull to refresh
+ * (`isPulled`) it refetches everything.
  */
 export function renewShown({ isPulled = false } = {}) {
   for (const renew of [...shown]) renew(isPulled);
 }
 
-/** Runs `renew` whenever `renewShown` is called while the screen around is in front. */
+/** Runs `renew` whenever `renewShown` is called while this screen is in front. */
 export function useShown(renew: (isPulled: boolean) => void) {
   const isInFront = useFrontCheck();
   const renewInFront = usePersistFn((isPulled: boolean) => {
@@ -29,31 +29,31 @@ export function useShown(renew: (isPulled: boolean) => void) {
   }, []);
 }
 
-/** What `useRecord` and `usePagination` have in common. */
+/** Options of `useRecord` and `usePagination`. */
 export interface RenewalOptions {
   /**
-   * Whether each return to the screen asks again, and each to the app. By default a return does after a request that
-   * may have changed something. True is for what changes without the user, false for what comes differently each time.
+   * When a return to the screen refetches. By default: after a request that may have changed something. `true`: always,
+   * and also when the app returns to the foreground, for data that changes without the user. `false`: never, for data
+   * that is different in every response.
    */
   isOnShow?: boolean;
   /**
-   * A new screen shows what was answered last until its own answer has come. Only for what people read: never for
-   * prices, seats, deductions, payments, what they are offered to do, or what a form edits.
+   * Shows the cached response until the new one arrives. Only for content to read: never for prices, seats, deductions,
+   * payments, available actions or the data of a form.
    */
   showsLast?: boolean;
 }
 
 interface Renewal extends Pick<RenewalOptions, 'isOnShow'> {
-  /** Asks again for what shows. */
+  /** Refetches the data. */
   renew: () => void;
-  /** Drops what belongs to the user who logs out. */
+  /** Clears the data at a logout. */
   forget?: () => void;
 }
 
 /**
- * The one rule for when a screen asks again by itself, for `useRecord` and `usePagination`: when a request that may
- * have changed something has ended since they asked, or when they got no answer.
- * Call `asked` with each question, and `failed` when it got none.
+ * Decides when `useRecord` and `usePagination` refetch: when a request that may have changed something has ended since
+ * their last request, or when that one failed. Call `asked` at each request and `failed` when it fails.
  */
 export function useRenewal({ renew, forget, isOnShow }: Renewal) {
   const isInFront = useFrontCheck();
@@ -77,9 +77,9 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
     return () => stops.forEach(stop => void stop());
   }, []);
   useReturn(() => (isOnShow ? renew() : renewOld()));
-  // Records in another language are asked for anew.
+  // Texts of the back end depend on the language.
   const { locale } = useIntl();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with the language
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the language changes
   useEffect(() => outdate, [locale]);
 
   return {
@@ -90,13 +90,11 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
   };
 }
 
-/** A plain record or a list. Dates and maps hold more than their fields. */
+/** True for plain objects and arrays. Others, such as dates and maps, can't be compared by their fields. */
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   ['[object Object]', '[object Array]'].includes(Object.prototype.toString.call(value));
 
-/**
- * The new answer, with those parts of the old one that are equal. They are neither drawn anew nor run an effect again.
- */
+/** Returns the new response, but reuses the parts of the old one that are equal, so that they don't render again. */
 export function keepSame<Answer>(old: Answer | undefined, next: Answer): Answer;
 export function keepSame(old: unknown, next: unknown): unknown {
   if (!isRecord(old) || !isRecord(next) || Array.isArray(old) !== Array.isArray(next)) return next;

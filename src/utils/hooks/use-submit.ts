@@ -4,12 +4,12 @@ import { createScreenCheck } from '@/platform/navigation';
 import { useOneTap } from './use-one-tap';
 import { renewShown } from './use-renewal';
 
-/** Long enough for a double tap, short enough for people who correct the form at once. */
+/** Covers a double tap, but lets the user correct the form and submit again. In milliseconds. */
 const PAUSE = 500;
 
 /**
- * What a button sends: one tap, one request, the keyboard out of the way, and a flag for the loading toast.
- * After a failure the screen asks how things stand; after a success the action refreshes what it has changed there.
+ * Submits a form: prevents double taps, closes the keyboard and returns a flag for the loading toast. After a failure
+ * the screen refetches outdated data. After a success the action itself updates the screen.
  *
  *     const [save, isSaving] = useSubmit(async () => {
  *       await postApiBasicAddressSave(address);
@@ -31,7 +31,7 @@ export function useSubmit<Args extends unknown[]>(action: (...args: Args) => Pro
       isDone = true;
     } finally {
       setIsRunning(false);
-      // People may have gone back before the answer. Then the screen in front shows what came of it.
+      // If the user has left the screen, the one in front must show the result.
       if (!isDone || !isHere()) renewShown();
     }
   }, PAUSE);

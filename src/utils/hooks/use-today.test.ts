@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useToday } from './use-today';
 
-test('a screen that is open at midnight goes on with the new day', () => {
+test('updates at midnight', () => {
   jest.useFakeTimers({ now: new Date('2026-03-01T23:59:59+08:00') });
   const { result } = renderHook(useToday);
   expect(result.current).toBe('2026-03-01');

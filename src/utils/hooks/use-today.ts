@@ -3,7 +3,7 @@ import { onAppReturn } from '@/platform/app-return';
 import { chinaDay } from '@/platform/china-time';
 import { SECOND } from '../constants/durations';
 
-/** The day may change while people look on, or while they are away, when no timer runs. */
+/** Checks every second, and when the app returns to the foreground, because timers stop in the background. */
 function onNewDay(callback: () => void) {
   const stop = onAppReturn(callback);
   const timer = setInterval(callback, SECOND);
@@ -13,5 +13,5 @@ function onNewDay(callback: () => void) {
   };
 }
 
-/** Today in China. A screen that stays open overnight sees the new day. */
+/** Today's date in China. Updates at midnight. */
 export const useToday = () => useSyncExternalStore(onNewDay, () => chinaDay());

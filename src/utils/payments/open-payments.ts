@@ -6,7 +6,6 @@ import { findAttempt, findPayment, isFor, type PaymentAttempt, stateOf } from '.
 
 const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
 
-/** A payment that was handed to a payment app or a web cashier. */
 export interface OpenPayment extends PaymentAttempt {
   orderNo: string;
 }
@@ -14,8 +13,8 @@ export interface OpenPayment extends PaymentAttempt {
 const KEY = 'openPayments';
 
 /**
- * The payments of which the back end hasn't said yet how they ended. They are the phone's, whoever is logged in: it may
- * end the app while another one pays, and a forgotten payment is paid twice.
+ * Payments whose result isn't known yet. They belong to the phone, not to a user: the app may be closed during a
+ * payment, and a forgotten payment could be paid twice.
  */
 async function getAll(): Promise<OpenPayment[]> {
   try {
@@ -28,12 +27,12 @@ async function getAll(): Promise<OpenPayment[]> {
 
 let changes: Promise<unknown> = Promise.resolve();
 
-/** One change after the other, so that none undoes another. */
+/** Runs one change after the other, so that none overwrites another. */
 function change(edit: (payments: OpenPayment[]) => OpenPayment[]) {
   const done = changes.then(async () => {
     const payments = await getAll();
     const next = edit(payments);
-    // The payment goes on although a full phone can't keep it.
+    // A full storage must not stop the payment.
     if (next.length !== payments.length) await appStorage.set(KEY, JSON.stringify(next)).catch(() => {});
     return next;
   });
@@ -46,13 +45,13 @@ const isSame = (one: OpenPayment) => (other: OpenPayment) =>
 
 export const rememberPayment = (payment: OpenPayment) => change(all => [...all, payment]);
 
-/** Only for what can't have taken any money. What may have is settled by the order. */
+/** Only for a payment that can't have taken any money. `settlePayments` removes the others. */
 export const forgetPayment = (payment: OpenPayment) =>
   change(all => all.filter(each => !isSame(payment)(each)));
 
 export const isOpenPayment = async (payment: OpenPayment) => (await getAll()).some(isSame(payment));
 
-/** Forgets the payments that the order knows the end of. Gives back those of it that are open. */
+/** Removes the payments that are final according to the order. Returns the order's open payments. */
 export async function settlePayments(orderNo: string, order: Pick<FlightOrder, 'orderPayInfos'>) {
   const isOpen = (payment: OpenPayment) => {
     const known = findAttempt(order, payment);
@@ -62,14 +61,14 @@ export async function settlePayments(orderNo: string, order: Pick<FlightOrder, '
   return open.filter(each => each.orderNo === orderNo);
 }
 
-/** A payment for the same that was started earlier, and has arrived (`SUCCESS`) or still may (`PENDING`). */
+/** Returns an earlier payment for the same part that succeeded or is still pending. */
 export async function findEarlierPayment({ orderNo, itemId, anclOrderId }: OpenPayment) {
   const { resultData: order = {} } = await getOrderDetail({ orderNo });
   const part = { itemId, anclOrderId };
   const paid = findPayment(order, part);
   const open = await settlePayments(orderNo, order);
   if (stateOf(paid?.payStatus) === SUCCESS) return { status: SUCCESS, payOrderNo: paid?.payOrderNo };
-  // A question that names only the order may mean any of its payments.
+  // A request with only an order number may mean any of the order's payments.
   const last = open.findLast(each => isFor(each, part) || !(itemId || anclOrderId));
   return last && { status: PENDING, payOrderNo: last.payOrderNo };
 }

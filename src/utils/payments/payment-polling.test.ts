@@ -7,7 +7,7 @@ import {
 
 const { answers } = recordRequests();
 
-/** What the back end says of each order's payment; nothing while it can't be reached. */
+/** Payment status per order. Undefined while the back end is unreachable. */
 const payments: Record<string, string | undefined> = {};
 const asked: string[] = [];
 const sendRecorded = global.fetch;
@@ -26,7 +26,7 @@ beforeEach(() => {
 
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
-/** Waits for an order's payment and keeps what it brings. */
+/** Waits for an order's payment and collects the results. */
 function wait(contractId: string) {
   const payment = fetchPaymentResultInterval({ contractId, payUniqueKey: 1 });
   const results: string[] = [];
@@ -34,7 +34,7 @@ function wait(contractId: string) {
   return { payment, results };
 }
 
-test('asks every three seconds, also after a failure, until the payment is final', async () => {
+test('polls every three seconds, also after a failure, until the payment is final', async () => {
   payments.A = 'PAY_PENDING';
   const { results } = wait('A');
   await pass(3000);
@@ -46,17 +46,17 @@ test('asks every three seconds, also after a failure, until the payment is final
   expect([asked.length, results]).toEqual([4, ['success']]);
 });
 
-test('the end of one order leaves the others alone', async () => {
+test('stopping one poll keeps the others running', async () => {
   Object.assign(payments, { A: 'PAY_PENDING', B: 'PAY_PENDING', C: 'PAY_CLOSED' });
   const [a, b, c] = [wait('A'), wait('B'), wait('C')];
   await pass(0);
   expect([a.results, b.results, c.results]).toEqual([[], [], ['failed']]);
 
-  // @ts-expect-error: a promise made from a wait's own doesn't end it
+  // @ts-expect-error: only the original promise stops a poll
   stopIntervalRequest(b.payment.then(() => {}));
   stopIntervalRequest(a.payment);
   wait('D');
-  // Its first question is on its way.
+  // Its first request is still running.
   stopIntervalRequest(wait('A').payment);
   await pass(3000);
   Object.assign(payments, { A: 'PAY_SUCCESS', B: 'PAY_SUCCESS' });

@@ -11,18 +11,18 @@ type Result = Exclude<PaymentState, typeof PENDING>;
 const PAUSE = 3000;
 
 declare const stoppable: unique symbol;
-/** A promise that `stopIntervalRequest` takes. Those made from it with `then` or in an async function don't count. */
+/** A promise that `stopIntervalRequest` accepts. A promise derived from it, with `then` or `async`, isn't one. */
 type Poll<Outcome> = Promise<Outcome> & { readonly [stoppable]: true };
 
-/** The running polls, each with what ends it. */
+/** Running polls, with the function that stops each. */
 const polls = new Map<Promise<unknown>, () => void>();
 
-/** Asks at once and then after each pause, until an answer says more than that the payment is pending. */
+/** Sends a request at once and then after each pause, until the payment is no longer pending. */
 function poll<Outcome>(ask: () => Promise<Outcome | undefined>) {
   let timer: ReturnType<typeof setTimeout>;
   const result = new Promise<Outcome>(resolve => {
     async function next() {
-      // A question without an answer says nothing about the payment. The request client tells why there is none.
+      // A failed request says nothing about the payment. The request client shows the error.
       const outcome = await ask().catch(() => undefined);
       if (!polls.has(result)) return;
       if (!outcome) {
@@ -39,7 +39,7 @@ function poll<Outcome>(ask: () => Promise<Outcome | undefined>) {
 }
 
 /**
- * Waits until the back end knows whether a mall order was paid.
+ * Polls until a mall order's payment succeeds or fails.
  *
  *     const payment = fetchPaymentResultInterval({ contractId, payUniqueKey: tradeId });
  *     payment.then(({ result, data }) => show(result, data.paymentRecord));
@@ -58,7 +58,7 @@ interface TicketPayment {
   orderInfo: FlightOrder['orderInfo'];
 }
 
-/** The same for one payment of a flight order. One that the order doesn't know has failed. */
+/** Same for a payment of a flight order. A payment that the order doesn't contain has failed. */
 export function fetchTktPaymentResultInterval(query: OrderNumber, payOrderNo?: string, part?: PaidPart) {
   return poll<{ payStatus: Result; data: TicketPayment }>(async () => {
     const { resultData } = await getOrderDetail(query);
@@ -69,7 +69,7 @@ export function fetchTktPaymentResultInterval(query: OrderNumber, payOrderNo?: s
   });
 }
 
-/** Ends this wait, or all of them. What is ended brings no result any more. */
+/** Stops one poll, or all of them. The promise of a stopped poll never resolves. */
 export function stopIntervalRequest(payment?: Poll<unknown>) {
   for (const running of payment ? [payment] : [...polls.keys()]) {
     polls.get(running)?.();

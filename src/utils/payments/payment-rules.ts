@@ -2,12 +2,12 @@ import type { FlightOrder, TktOrderPayInfo } from '@/services/types/flight/order
 import type { Id } from '@/services/types/query';
 import { PAYMENT_RESULT_STATUS, PAYMENT_STATUS } from '../constants/payment';
 
-// What is paid, what still may be, and what can be paid. All screens decide it here.
+// All screens use these rules to decide what is paid, pending or due.
 
 const { SUCCESS, PENDING, FAILED } = PAYMENT_RESULT_STATUS;
 export type PaymentState = typeof SUCCESS | typeof PENDING | typeof FAILED;
 
-/** What the ticketing system and the mall call money that has arrived, and money that still may. */
+/** Status codes of the ticketing system and the mall. Any other code means that the payment failed. */
 const STATES: Record<string, PaymentState | undefined> = {
   '1': SUCCESS,
   [PAYMENT_STATUS.SUCCESS]: SUCCESS,
@@ -15,16 +15,14 @@ const STATES: Record<string, PaymentState | undefined> = {
   [PAYMENT_STATUS.PENDING]: PENDING,
 };
 
-/** With any other word, or without a record, a payment has failed. */
 export const stateOf = (status = ''): PaymentState => STATES[status] ?? FAILED;
 
-/** What is paid by itself of a ticket order: tickets with their extras, or extras that were bought later. */
+/** A part of a ticket order that is paid separately: tickets with their extras, or extras bought later. */
 export interface PaidPart {
   itemId?: Id;
   anclOrderId?: Id;
 }
 
-/** One try to pay for a part. */
 export interface PaymentAttempt extends PaidPart {
   payOrderNo?: string;
 }
@@ -33,22 +31,21 @@ type Payments = Pick<FlightOrder, 'orderPayInfos'>;
 
 const isSame = (one?: Id, other?: Id) => String(one ?? '') === String(other ?? '');
 
-/** Whether a payment is for the part. */
 export const isFor = (payment: PaidPart, { itemId, anclOrderId }: PaidPart) =>
   anclOrderId ? isSame(payment.anclOrderId, anclOrderId) : !!itemId && isSame(payment.itemId, itemId);
 
-/** Whether a payment says what it is for. */
+/** Whether a payment names the part that it is for. */
 export const isNamed = ({ itemId, anclOrderId }: PaidPart) => !!(itemId || anclOrderId);
 
 const isPaid = ({ payStatus }: TktOrderPayInfo) => stateOf(payStatus) === SUCCESS;
 
-/** Whether money is due: for what was never paid ("0"), and after a payment that failed ("2"). What was closed takes none. */
+/** Whether money is due: the part was never paid ("0") or the payment failed ("2"). A closed payment can't be paid. */
 export const isDue = (payment?: TktOrderPayInfo) => ['0', '2'].includes(payment?.payStatus ?? '');
 
 const pick = (attempts: TktOrderPayInfo[]) =>
   attempts.find(isPaid) ?? attempts.findLast(isDue) ?? attempts.at(-1);
 
-/** What counts for a part of an order, which may list several attempts: the one that was paid, else the latest. */
+/** Returns the relevant payment for a part, which may have several attempts: the successful one, else the latest. */
 export const findPayment = ({ orderPayInfos = [] }: Payments, part: PaidPart): TktOrderPayInfo | undefined =>
   pick(orderPayInfos.filter(payment => isFor(payment, part)));
 
@@ -61,13 +58,13 @@ function findUnnamed({ orderPayInfos = [], passengers = [] }: PaidOrder): TktOrd
 }
 
 /**
- * The payment for a part of which the order is known to be. One that names no part is for the one that was asked for,
- * and so is that of booked tickets before the order lists any.
+ * Returns the payment for a part that belongs to this order. A payment without a part is used for any part, and booked
+ * tickets without a payment count as due.
  */
 export const findOwnPayment = (order: PaidOrder, part: PaidPart) =>
   findPayment(order, part) ?? findUnnamed(order);
 
-/** The same, or the first payment that is due where the order doesn't know the part. */
+/** Same, but returns the first due payment if the order doesn't contain the part. */
 export function findPaymentOrDue(order: PaidOrder, part: PaidPart) {
   const named = (order.orderPayInfos ?? []).filter(isNamed);
   const known = findPayment(order, part) ?? named.map(each => findPayment(order, each)).find(isDue);
@@ -77,8 +74,8 @@ export function findPaymentOrDue(order: PaidOrder, part: PaidPart) {
 }
 
 /**
- * What became of one attempt. One without a number is known by what it is for: an order may hold others without
- * one. What another attempt has paid is paid.
+ * Returns the result of one attempt. An attempt without a number is found by its part. If another attempt for the same
+ * part succeeded, that one is returned.
  */
 export function findAttempt({ orderPayInfos = [] }: Payments, attempt: PaymentAttempt) {
   const { payOrderNo } = attempt;

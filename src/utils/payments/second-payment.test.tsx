@@ -27,7 +27,7 @@ it.each([
   expect(navigate.mock.calls).toEqual([move]);
 });
 
-it('opens the cashier over a pending payment only when that was closed', async () => {
+it('opens the cashier only after a pending payment was closed', async () => {
   answers.push({ paymentRecordStatus: 'PAY_PENDING', paymentRecordId: 11 });
   answers.push({ paymentRecordStatus: 'PAY_PENDING', paymentRecordId: 12 });
   async function payAgain() {
@@ -50,7 +50,7 @@ it('opens the cashier over a pending payment only when that was closed', async (
   expect(navigate.mock.calls).toEqual([['Cashier', order]]);
 });
 
-it('opens nothing when nobody knows of an earlier payment', async () => {
+it('opens nothing when the request for the earlier payment fails', async () => {
   loseNetwork();
   await expect(secondaryHelper(order)).rejects.toThrow('网络连接失败');
   expect(navigate).not.toHaveBeenCalled();

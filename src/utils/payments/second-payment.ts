@@ -16,13 +16,13 @@ interface Order {
 }
 
 /**
- * Pays for a mall order, but keeps its buyer from paying twice by mistake: an earlier payment that has arrived
- * shows, and one that still may is closed first. The mall's back end remembers them itself.
+ * Pays for a mall order, but prevents paying twice by mistake: shows the result of a successful earlier payment, and
+ * closes a pending one first.
  */
 export async function payOnce({ contractId, tradeId }: Order, pay: () => unknown) {
   const isHere = createScreenCheck();
   const earlier = await postApiTradeOrderPaySecondaryPay({ contractId, payUniqueKey: tradeId });
-  // People may have gone back meanwhile.
+  // The user may have left the screen.
   if (!isHere()) return;
   const status = stateOf(earlier?.paymentRecordStatus);
   const showResult = () => NavigationService.navigate('Checkout', { tradeId, contractId });
@@ -35,13 +35,13 @@ export async function payOnce({ contractId, tradeId }: Order, pay: () => unknown
         '您已经发起了一笔支付，请耐心等待结果。继续支付有重复支付风险，是否确认继续支付？',
       ),
       () => {
-        // The request client tells the user when it fails; then the earlier payment may still go through.
+        // If this request fails, the earlier payment may still succeed. The request client shows the error.
         postApiTradeOrderPayCloseRecord({
           paymentRecordId: earlier?.paymentRecordId,
           tradeContractId: contractId,
         }).then(pay, error => {
           ignoreRequestError(error);
-          // A payment that can't be closed any more has arrived while people were asked.
+          // A final refusal means that the earlier payment succeeded in the meantime.
           if (!canRetry(error)) showResult();
         });
       },
@@ -49,6 +49,6 @@ export async function payOnce({ contractId, tradeId }: Order, pay: () => unknown
   } else await pay();
 }
 
-/** Opens the cashier for a mall order that waits for its money. */
+/** Opens the cashier for an unpaid mall order. */
 export const secondaryHelper = ({ contractId, tradeId }: Order) =>
   payOnce({ contractId, tradeId }, () => NavigationService.navigate('Cashier', { tradeId, contractId }));

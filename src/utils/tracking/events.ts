@@ -49,8 +49,8 @@ type ProductOrder = ProductView &
   >;
 
 /**
- * Every event that the app reports, with all that it may say. Names are spelled as the reports expect them.
- * Names of people, numbers of documents and phones never belong here.
+ * All tracked events and their arguments. The analytics service expects these spellings. Never add personal data, such
+ * as names, document numbers or phone numbers.
  */
 interface Events {
   Um_Event_PageExposure: UmArguments;

@@ -4,14 +4,13 @@ import { exposure } from '@/platform/exposure';
 import type { UmArguments } from './events';
 import { trackEvent } from './track';
 
-/** The event that reports a view, with its arguments. */
 export interface ExposeParams extends UmArguments {
   Um_Event_Id?: 'Um_Event_PageExposure' | 'Um_Event_ItemView';
 }
 
 const registered = new Map<string, ExposeParams>();
 
-/** Reports each registered view once: when its top edge first shows inside the window. */
+/** Tracks each registered view once, when its top edge first becomes visible. */
 export const ExposeManage = {
   add({ nativeID, ...params }: ExposeParams & { nativeID: string }, view: View) {
     if (registered.has(nativeID)) {
@@ -37,12 +36,12 @@ exposure.onShow(({ nativeID, rect, time }) => {
 });
 
 interface ExposeViewProps extends ViewProps {
-  /** Whether the view is reported. Then it needs a `nativeID` of its own and an event. */
+  /** Whether to track the view. Requires a unique `nativeID` and `exposeParams.Um_Event_Id`. */
   isExpose?: boolean;
   exposeParams?: ExposeParams;
 }
 
-/** A view that is reported when a user gets to see it, and again only when there is something else to report. */
+/** A view that is tracked when it becomes visible, and again only if its parameters change. */
 export function ExposeView({ nativeID, isExpose = false, exposeParams = {}, ...props }: ExposeViewProps) {
   const ref = useRef<View>(null);
   const params = JSON.stringify(exposeParams);

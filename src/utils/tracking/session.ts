@@ -3,7 +3,7 @@ import { uuidV4 } from '@/platform/random';
 
 const SESSION_LASTS = 60 * 60_000;
 
-/** What tells the kind and the place of a product card. */
+/** Type and position of a product card. */
 export interface ElementRecord {
   Um_Key_ComponentType?: string;
   Um_Key_ElementInfo?: string;
@@ -11,14 +11,14 @@ export interface ElementRecord {
 
 let expireTime = 0;
 
-/** What joins the tracked events: the session of an active user, and the scene, one visit of a page. */
+/** Groups tracked events by session (an active user) and scene (one visit of a page). */
 export const SessionManage = {
   sessionId: '',
   sceneId: '',
-  /** Of the product card last tapped, so that the item's page can tell where its buyer came from. */
+  /** The product card tapped last. Tells the item page where the user came from. */
   element: {} as ElementRecord,
 
-  /** Something happened: the session goes on for 60 minutes, or a new one starts when it had run out. */
+  /** Extends the session by 60 minutes, or starts a new one if it has expired. */
   updateSessionId() {
     if (now() >= expireTime) this.sessionId = uuidV4();
     expireTime = now() + SESSION_LASTS;

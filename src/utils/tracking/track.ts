@@ -4,7 +4,7 @@ import { now } from '@/platform/china-time';
 import type { TrackEvent } from './events';
 import { SessionManage } from './session';
 
-/** Reports what a user saw or did. It never fails, and no flow waits for it. */
+/** Tracks an event. Never rejects. */
 export async function trackEvent({ eventId, args }: TrackEvent) {
   try {
     const { enableTrack } = await getEnvAsync();

@@ -40,7 +40,7 @@ it('never fails its caller', async () => {
   expect(warn).toHaveBeenCalledWith('track event error', expect.any(Error));
 });
 
-it('reports a view once, when its top edge shows inside the window', async () => {
+it('tracks a view once, when its top edge becomes visible', async () => {
   let top = 0;
   const view = { measureInWindow: (tell: (x: number, y: number) => void) => tell(0, top) } as View;
   ExposeManage.add({ nativeID: 'card', Um_Event_Id: 'Um_Event_ItemView', Um_Key_GoodsID: '3' }, view);
@@ -57,7 +57,7 @@ it('reports a view once, when its top edge shows inside the window', async () =>
   expect(jest.getTimerCount()).toBe(0);
 });
 
-it('registers a view again only for another report', () => {
+it('tracks a view again only if its parameters change', () => {
   const add = jest.spyOn(ExposeManage, 'add');
   const card = (goods: string) => (
     <ExposeView
