@@ -29,6 +29,7 @@ export function CategoryProducts({ categoryId, header }: CategoryProductsProps) 
     <PagedList
       pages={products}
       ending="products"
+      empty={null}
       keyExtractor={({ id }) => String(id)}
       ListHeaderComponent={header}
       extraData={[last]}
