@@ -17,5 +17,4 @@ export const styleSheet = createKitStyle({
   },
   checkedColor: { color: '$color_primary' },
   unCheckedColor: { color: '$checkbox_unChecked_color' },
-  readonlyColor: { color: '$button_primary_disabled_fill', backgroundColor: '$chips_active_wrap_bg_color' },
 });
