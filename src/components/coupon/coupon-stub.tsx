@@ -116,7 +116,7 @@ const styles = createStyle({
     maxWidth: 56,
     aspectRatio: 1,
     borderWidth: 1,
-    borderColor: '$pointYellow',
+    borderColor: '#FB6404',
     borderRadius: 28,
   },
   golden: { borderColor: '$couponGold' },

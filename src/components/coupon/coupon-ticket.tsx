@@ -111,7 +111,7 @@ const styles = createStyle({
     paddingVertical: 4,
     borderBottomLeftRadius: 8,
     borderBottomRightRadius: 8,
-    backgroundColor: '#FFEBD1',
+    backgroundColor: '#FFF3E7',
   },
   darkStrip: { backgroundColor: '#666C79' },
   name: { text: 'small', lineHeight: 24 },

@@ -77,7 +77,7 @@ export function CouponValue({
   return (
     <View style={styles.row}>
       {value === undefined ? null : (
-        <Text style={[styles.worth, isForRefund && styles.long, light]}>{worth(value)}</Text>
+        <Text style={[styles.worth, isRate && styles.rate, light]}>{worth(value)}</Text>
       )}
       <Text numberOfLines={2} style={[styles.threshold, light]}>
         {threshold()}
@@ -94,9 +94,9 @@ const styles = createStyle({
     columnGap: 8,
     paddingHorizontal: 12,
   },
-  worth: { text: 'display', color: '$couponWorth' },
-  long: { size: 'figure' },
-  sign: { size: 'body' },
+  worth: { text: 'display', color: '$couponWorth', fontSize: 32, lineHeight: 38 },
+  rate: { fontSize: 18 },
+  sign: { fontSize: 16 },
   threshold: { text: 'note' },
   light: { color: '$white' },
 });

@@ -171,7 +171,14 @@ export const FixedCity = ({ name, isAtEnd }: { name?: string; isAtEnd?: boolean 
 
 const styles = createStyle({
   page: { gap: 16, padding: 12, paddingBottom: 32 },
-  kind: { text: 'heading', color: '$primaryColor', textAlign: 'center' },
+  kind: {
+    text: 'heading',
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderColor: '$lightGrayBg',
+    color: '$primaryColor',
+    textAlign: 'center',
+  },
   line: {
     flexDirection: 'row',
     alignItems: 'center',
