@@ -23,7 +23,7 @@ export const updatePasswd = putApiUserWebPasswordChangePassword;
 type PhoneProof = Pick<MobileChange, 'receiver' | 'captcha'>;
 const BY_SMS = { noticeType: 'SMS', noticeToken: '' };
 
-/** The change of the mobile number: a code to the old number, its check, a code to the new one, the change. */
+/** Steps of changing the mobile number: send a code to the old number, check it, send one to the new number, save it. */
 export const sendSms = (proof: PhoneProof & { token: string } & Pick<MobileChange, 'mobilePrefix'>) =>
   postApiUserWebMobileResetSendSms({ ...proof, ...BY_SMS });
 export const verifyOldPhone = (proof: PhoneProof & Pick<MobileChange, 'verifyCode'>) =>
@@ -36,7 +36,7 @@ const SOCIAL_LOGINS = {
   wechat: postApiUserWebThirdPartAppWeChatLogin,
   apple_app: postApiUserWebThirdPartAppAppleLogin,
 };
-/** What the other firm's app says of the user, always with `bind` true. */
+/** User data from the other company's app. */
 type AuthInfo = { bind: true } & Record<string, unknown>;
 
 export const getBindType = getApiUserWebThirdPartListBound;
@@ -49,7 +49,7 @@ export const bindSocialAccount = ({
 }) => SOCIAL_LOGINS[type](authInfo);
 export const unbindSocialAccount = postApiUserWebThirdPartUnbind;
 
-/** Answers in how many working days the account ends; 0 is at once. */
+/** Returns the number of working days until the account is deleted. 0 means at once. */
 export const destroyAccount = post('/api/member/web/profile/cancel/apply').body<
   { cancelReason: string; reasonType: string[]; memberSignature: string; smsCode?: string },
   number

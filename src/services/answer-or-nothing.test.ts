@@ -16,7 +16,7 @@ test.each([
     { success: true, resultCode: 200, resultData: [] },
   ],
   ['', undefined],
-])('the body %j answers %j', async (body, answer) => {
+])('reads the body %j as %j', async (body, answer) => {
   global.fetch = async () => new Response(body && JSON.stringify(body));
   expect(answerOrNothing(await request('/api/a'))).toEqual(answer);
 });

@@ -44,7 +44,7 @@ export const putApiBasicNoticeStationLetterReadAll = put('/api/basic/notice/stat
 export const putApiBasicNoticeStationLetterReadById = put('/api/basic/notice/station-letter/read/:id').path<ById>();
 
 const addressList = get('/api/basic/address/list').query<{ type?: string; id?: Id } | undefined, ListedAddress[]>();
-/** An order takes an address as the list has it, so all its fields stay. */
+/** Fills in the fields of addresses that use other names. Keeps the original ones, because an order needs them all. */
 export const getApiBasicAddressList: typeof addressList = async query =>
   (await addressList(query)).map(address => ({
     ...address,

@@ -15,7 +15,7 @@ export const postApiBrontalContainerTreeSearch = post('/api/brontal/container/tr
 export const BrontalCall = <Answer = unknown>(path: `/api/brontal/${'func' | 'flow'}/${string}`, argument: object, kind?: PostKind) =>
   request<Answer>(path, { method: 'POST', kind, data: [argument] });
 
-/** A function or flow by its address, for the tables: `lowCode('/api/brontal/flow/…')<Question, Answer>()`. */
+/** Defines a request function for a low-code function or flow: `lowCode('/api/brontal/flow/…')<Query, Response>()`. */
 export const lowCode =
   <Path extends `/api/brontal/${'func' | 'flow'}/${string}`>(path: Path, kind?: PostKind) =>
   <Argument extends object, Answer = unknown>() =>

@@ -9,7 +9,7 @@ export const postApiMemberVerifyByBankCodeInvite = post('/api/distribute/verify/
 export const postApiMemberVerifyResult = post('/api/member/web/verify/get', 'asks').none<MemberVerifyResult | undefined>();
 export const postApiMemberVerifySendSms = post('/api/member/web/verify/verify-send-sms-code', 'repeatable').body<{ userMobile: string }>();
 
-/** The identity of veterans and of their families. `needVerify` says whether members can apply for it. */
+/** Identity of veterans and their families. `needVerify` tells whether members can apply for it. */
 export const searchConfigure = post('/api/member/web/soldierIdentity/config', 'asks').none<{ needVerify?: boolean }>({ payload: {} });
 export const memberVerifyCode = post('/api/member/web/soldierIdentity/identity-send-sms-code', 'repeatable').body<{ userMobile: string }>();
 export const verifyAliPay = post('/api/member/web/soldierIdentity/identity-by-sms-code').body<SoldierIdentityPayload>();

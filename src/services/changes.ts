@@ -2,15 +2,12 @@ import { pause } from '@/platform/pause';
 
 let changes = 0;
 
-/**
- * Marks what screens show as out of date. The request client does it after each request that may have changed
- * something.
- */
+/** Marks the data on all screens as outdated. The request client calls it after each request that may have changed something. */
 export function noteChange() {
   changes++;
 }
 
-/** Tells later whether nothing can have changed since: `const isFresh = createFreshnessCheck()`. */
+/** Returns a function that tells whether nothing has changed since: `const isFresh = untilChange()`. */
 export function createFreshnessCheck() {
   const before = changes;
   return () => changes === before;
@@ -18,19 +15,19 @@ export function createFreshnessCheck() {
 
 const unanswered = new Set<Promise<unknown>>();
 
-/** Keeps a request that creates or pays until it is answered. */
+/** Remembers a booking, order or payment until its response arrives. */
 export function noteOrder(answer: Promise<unknown>) {
   unanswered.add(answer);
   const forget = () => unanswered.delete(answer);
   answer.then(forget, forget);
 }
 
-/** Long enough for a screen to move on after an answer. */
+/** Gives the screen time to navigate after a response. In milliseconds. */
 const PAUSE = 200;
 
 /**
- * Waits until no order or payment is unanswered. A screen that opened before would lie over its result, and lead back
- * to the button that sent it.
+ * Waits until no order or payment is running. A screen opened earlier would cover the result, and its back button would
+ * lead to the submitted form.
  */
 export async function untilAnswered() {
   while (unanswered.size) {

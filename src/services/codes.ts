@@ -1,4 +1,4 @@
-/** How a filter compares. */
+/** Comparison operators of filters. */
 export const QueryOperator = {
   EQ: 'EQ',
   NEQ: 'NEQ',
@@ -21,12 +21,12 @@ export const QueryOperator = {
   NOT_NULL: 'NOT_NULL',
 } as const;
 
-/** Whether a filter holds one value, a list or a range. */
+/** Whether a filter has one value, a list or a range. */
 export const QueryValueType = { One: 'One', Collection: 'Collection', Range: 'Range' } as const;
 
 export const ConditionConditionType = { LOGIC: 'LOGIC', VALUE: 'VALUE' } as const;
 
-/** How a promotion's condition compares. Some words differ from those of the filters. */
+/** Comparison operators of promotion conditions. Some names differ from those of filters. */
 export const ConditionOperator = {
   AND: 'AND',
   OR: 'OR',

@@ -4,7 +4,7 @@ import type { DesignDataAnswer, DesignDataQuery, DesignPageInfo, LaunchPlanInfo 
 import type { ItemSummary } from './types/item';
 import type { Id } from './types/query';
 
-/** The page that shows a design says itself what failed. */
+/** Without a toast: the design page shows the error itself. */
 const DESIGN = { quiet: true, headers: { 'with-wrapper': '1' } };
 
 export const getDesignPages = get('/api/design/page/list').query<{ host: string }, DesignPageInfo[]>(DESIGN);

@@ -18,16 +18,16 @@ beforeEach(() => {
 const tables = { acl, basic, brontal, coupon, distribution, item, member, promotion, trade, user };
 const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
-test('every function is named after its method and path, but for those whose address moved', async () => {
-  // In a path these values read as the name says it: "/detail/ById".
+test('functions are named after their method and path, with a few exceptions', async () => {
+  // The names contain "ById" for a path such as "/detail/:id".
   const fields = ['id', 'itemId', 'shopItemId', 'shopSkuId', 'clientId', 'uid', 'thirdPartType'];
   const payload = Object.fromEntries(fields.map(field => [field, `By${capital(field)}`]));
   const others: Record<string, string> = {};
 
   for (const [name, call] of Object.values(tables).flatMap(table => Object.entries(table))) {
-    // Some have names of their own.
+    // Some functions have names of their own.
     if (!/^(get|post|put|delete)Api/.test(name)) continue;
-    // Only what is sent counts: the answer is nothing that they can read.
+    // Only the request matters: the fake response may not fit the type.
     await (call as (payload: object) => Promise<unknown>)(payload).catch(() => {});
     const { method, path } = sent.pop() ?? { method: '', path: '' };
     const words = path.split(/[/-]/).map(capital);
@@ -59,7 +59,7 @@ test.each<[string, () => Promise<unknown>, object]>([
     { query: { tradeContractId: '7' }, body: undefined },
   ],
   [
-    'a list is a body, too',
+    'a body can be an array',
     () =>
       promotion.postApiPromotionWebCouponBatchReceiveCampaignCoupon([
         { couponID: 1, promotionCampaignID: 2 },
@@ -67,32 +67,32 @@ test.each<[string, () => Promise<unknown>, object]>([
     { body: [{ couponID: 1, promotionCampaignID: 2 }] },
   ],
   [
-    'the identities are asked for with an empty record',
+    'the identities need an empty record as body',
     () => member.postApiMemberWebProfileGetAllBenefitCode(),
     { body: {} },
   ],
   [
-    'a field travels in two places',
+    'a field can be sent in two places',
     () => user.postApiUserAdminCreate({ operatorId: 3, username: 'lin', unknown: 1 }),
     { headers: expect.objectContaining({ operatorId: '3' }), body: { operatorId: 3, username: 'lin' } },
   ],
   [
-    'a payload is parted into query and body',
+    'a payload can be split into query and body',
     () => brontal.postApiBrontalContainerTreeLoad({ parentId: 5, search: 'a' }),
     { query: { parentId: '5' }, body: { search: 'a' } },
   ],
   [
-    'a function of the low-code back end gets a list of one record',
+    'a low-code function gets an array with one record',
     () => brontal.BrontalCall('/api/brontal/func/item', { id: 1 }),
     { method: 'POST', path: '/api/brontal/func/item', body: [{ id: 1 }] },
   ],
   [
-    'a field inside the path',
+    'a field in the path is escaped',
     () => user.getApiClientAdminByClientIdInfo({ clientId: 'a/b' }),
     { path: '/api/client/admin/a%2Fb/info' },
   ],
   [
-    'a way out of the path',
+    'a field can’t escape from the path',
     () => basic.deleteApiBasicAddressDeleteById({ id: '../x?y' }),
     { method: 'DELETE', path: '/api/basic/address/delete/..%2Fx%3Fy' },
   ],
@@ -101,7 +101,7 @@ test.each<[string, () => Promise<unknown>, object]>([
   expect(sent).toEqual([expect.objectContaining(request)]);
 });
 
-test.each(['.', '..', '', undefined])('a path is not filled with %j', async id => {
+test.each(['.', '..', '', undefined])('rejects %j in a path', async id => {
   await expect(distribution.getApiDistributeLevelDetailById({ id })).rejects.toThrow('操作未成功');
   expect(sent).toEqual([]);
 });

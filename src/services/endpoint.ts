@@ -10,20 +10,20 @@ type Call<Payload, Answer> = undefined extends Payload
   : (payload: Payload) => Promise<Answer>;
 
 /**
- * What the compiler knows of a request function beside its call. There is no such value: by its type the answers
- * of the stand-in back end are checked. Outside of a JSON body every field travels as a text.
+ * Types of a request function, for the compiler only: the value never exists. The stand-in back end checks its
+ * responses against them. Outside a JSON body all fields are sent as text.
  */
 export interface Asks<Address extends string, Travels extends 'json' | 'text', Payload, Answer> {
   readonly asks?: { address: Address; travels: Travels; payload: Payload; answer: Answer };
 }
 
 /**
- * The request functions of the back end's services are tables, a line for each address:
+ * Defines a request function. The tables have a line for each endpoint of the back end:
  *
  *     export const deleteApiBasicAddressDeleteById = del('/api/basic/address/delete/:id').path<ById>();
  *
- * A function carries the name of its method and path, takes the payload and hands over the answer. A part of
- * the path that begins with ":" is the payload's field of that name. A POST that doesn't create or pay says so:
+ * The function is named after its method and path, takes the payload and resolves with the response. A part of the path
+ * that starts with ":" is replaced by that field of the payload. Mark a POST that neither creates nor pays:
  * `post('/api/trade/cart/render', 'asks')`.
  */
 const endpoints =
@@ -44,19 +44,19 @@ const endpoints =
           Asking<Travels, Payload, Answer>;
 
     return {
-      /** The payload travels as the JSON body. */
+      /** Sends the payload as a JSON body. */
       body: placed<'json'>('body'),
-      /** The payload travels as query fields. */
+      /** Sends the payload as query parameters. */
       query: placed<'text'>('query'),
-      /** The payload travels as request headers. */
+      /** Sends the payload as request headers. */
       header: placed<'text'>('header'),
-      /** The payload travels as a multipart form. */
+      /** Sends the payload as a multipart form. */
       formData: placed<'text'>('formData'),
-      /** Only the path asks for something. */
+      /** Uses the payload only for the path. */
       path: placed<'text'>(),
-      /** Names the fields for each place. A field may travel in two. */
+      /** Lists the fields to send in each place. A field may be sent in two. */
       split: (places: RequestOptions['payloadIn'] & object) => placed<'json'>(places)(),
-      /** The address takes no payload. */
+      /** Takes no payload. */
       none: <Answer = unknown>(options?: RequestOptions) =>
         (() => ask(options)) as (() => Promise<Answer>) & Asking<'json', object, Answer>,
     };
@@ -65,7 +65,7 @@ const endpoints =
 const fillPath = (path: string, payload: Fields = {}) =>
   path.replace(/:(\w+)/g, (_, field: string) => pathSegment(payload[field]));
 
-/** A value from outside never changes an address. */
+/** Escapes a path segment. Rejects values that would change the rest of the path. */
 function pathSegment(value: unknown): string {
   const text = String(value ?? '');
   if (!text || text === '.' || text === '..')

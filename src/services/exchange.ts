@@ -22,7 +22,7 @@ import type {
 import type { Id, Paging } from './types/query';
 import type { OfOrder } from './types/trade/orders';
 
-/** Opens a box. Opened again, it answers what it holds. */
+/** Opens a box. Returns the same contents if it is already open. */
 export const getExchangeCalculateResultInstant = post('/api/innovation/exchange/calculate-result-instant').body<OfOrder, OpenedBox>();
 export const getExchangeCalculateResult = post('/api/innovation/exchange/calculate-result', 'asks').body<OfOrder, ExchangeChoices>();
 export const chekBeforeExchange = post('/api/lucky-bag/check-before-exchange', 'asks').body<OfOrder, ExchangeCheck>();
@@ -35,7 +35,7 @@ export const getExchangeInfo = post('/api/innovation/exchange/exchange-info', 'a
 export const getFlyfreelyExchangeInfo = post('/api/fly-freely/exchange-info', 'asks').body<OfOrder, PassExchangeInfo>();
 export const queryProductRule = post('/api/fly-freely/query-order-product-rule', 'asks').body<OfOrder & { shopSkuId?: Id }, ProductRule | undefined>();
 
-/** Where a lucky bag can leave from or, with a city, where it can fly from there. */
+/** Returns the departure cities of a lucky bag or, with a city, the destinations from there. */
 export const getCityList = post('/api/lucky-bag/query-stations', 'asks').body<{ tradeOrderCode: string; cityCode3?: string }, ExchangeCity[]>();
 export const getValidDateList = post('/api/lucky-bag/query-available-date', 'asks').body<{ tradeOrderCode: string; depCityCode: string; arrCityCode: string }, { availableDates?: string[] }>();
 

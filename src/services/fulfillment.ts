@@ -8,7 +8,7 @@ export const postApiFulfillmentCarrierList = post('/api/fulfillment/carrier/list
 export const postApiFulfillmentLimitById = post('/api/fulfillment/limit/:id').body<ById>();
 export const postApiFulfillmentOrderCallback = post('/api/fulfillment/order/callback').body();
 
-// A courier who fetches what a buyer sends back.
+// Pickup of returned goods by a courier.
 export const getSingleReverseOrder = lowCode('/api/brontal/flow/bbc_trade_QueryReverseTradeOrderFlow', 'asks')<PickupQuestion, PickupOrder | undefined>();
 export const getPickupTime = lowCode('/api/brontal/flow/bbc_trade_QueryAndCheckPickupTimeFlow', 'asks')<PickupTimeQuestion, { msgData?: { startTm?: string; endTm?: string } } | undefined>();
 export const createPickupOrder = lowCode('/api/brontal/flow/bbc_trade_CreatePickupOrderFlow')<PickupBooking>();

@@ -1,8 +1,8 @@
 import { RequestError } from './request-error';
 
 /**
- * For the end of a chain whose failed request leaves nothing to do, because the request client has told the
- * user: `saveAddress(draft).then(close).catch(ignoreRequestError)`. Every other error goes on.
+ * Ignores a failed request, because the request client has already shown the error. Rethrows all other errors. For the
+ * end of a chain: `saveAddress(draft).then(close).catch(ignoreRequestError)`.
  */
 export function ignoreRequestError(error: unknown) {
   if (!(error instanceof RequestError)) throw error;

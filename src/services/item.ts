@@ -64,7 +64,7 @@ export const getApiItemContentFilePageByType = get('/api/item/content/file/page-
 export const getApiItemContentLaunchList = get('/api/item/content/launch/list').query();
 export const getApiItemContentLaunchMatch = get('/api/item/content/launch/match').query();
 export const getApiItemContentLaunchQuery = get('/api/item/content/launch/query').query();
-/** How many posts the user has, and how many drafts. */
+/** Number of the user's published posts and drafts. */
 export const getUgcArticleNum = get('/api/drovel/ugc/articleNum').none<{ published: number; editing: number }>({ quiet: true });
 export const getApiItemContentUpListIsOp = get('/api/item/content/up/list-is-op').query<TargetQuery, { targetId?: number; operated?: string[] }[]>();
 export const getApiItemContentUpPageUPItem = get('/api/item/content/up/page-UP-item').query<PageQuery & { targetType: string; opType: string }, Paging<ItemVisit>>();
@@ -93,7 +93,7 @@ export const postApiItemContentCommentReply = post('/api/item/content/comment/re
 export const postApiItemContentUpBatchCancel = post('/api/item/content/up/batch-cancel').body<OperationCancel>();
 export const postApiItemContentUpCancel = post('/api/item/content/up/cancel', 'repeatable').body<OperationCancel>();
 export const postApiItemContentUpCreate = post('/api/item/content/up/create', 'repeatable').body<UserOperation>();
-/** Notes that an item was looked at. */
+/** Adds an item to the browsing history. */
 export const noteFootprint = post('/api/item/content/up/create', 'asks').body<UserOperation>({ quiet: true });
 export const postApiItemMerchantMerchantApply = post('/api/item/merchant/merchant/apply').body<ApplyPayload>();
 export const postApiItemRecommendPage = post('/api/item/recommend/page', 'asks').body();

@@ -12,12 +12,12 @@ const FROM_APP = { isApp: true, origin: 'default' };
 export const sendSmsForQuickLogin = postApiUserWebLoginLoginSendSmsCode;
 export const loginBySms = (login: SmsLogin) => postApiUserWebLoginLoginBySmsCode({ ...login, ...FROM_APP });
 
-/** Whether the account asks for an image captcha beside the password. */
+/** Whether this account needs an image captcha to log in. */
 export const captchaChallenge = getApiUserWebLoginLoginCaptchaChallenge;
 export const getLock = get('/api/member/web/rule/lock').none<LockRule>();
 export const login = (account: PasswordLogin) => postApiUserWebLoginIdentify({ ...account, ...FROM_APP });
 
-/** The error code of a WeChat account without a mobile number. */
+/** Error code for a WeChat account without a mobile number. */
 export const NEEDS_MOBILE = 'uc.account.need.bind.mobile';
 export const wechatLogin = get('/api/user/web/third-part/auth/wechat_mp').query<{
   code?: string;
@@ -31,7 +31,7 @@ export const getSlidingCaptcha = post('/api/user/web/get-sliding-captcha', 'asks
   object,
   SlidingPuzzle
 >();
-/** The answer has a token when the piece lies in its gap. */
+/** Returns a token if the piece is in the right place. */
 export const checkSlidingCaptcha = post('/api/user/web/check-sliding-captcha', 'asks').body<
   { locationX: number; locationY: number; token: string },
   { token?: string }

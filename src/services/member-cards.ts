@@ -16,5 +16,5 @@ export const fetchJointMemberCardList = post('/api/member/web/jointMember/cardLi
 export const getInviterInfo = get('/api/distribute/recruit/inviter/statistics').none<InviterStatistics>();
 export const getInviteRecord = post('/api/distribute/recruit/inviter/invitation-record', 'asks').body<PageQuery, Paging<InvitationRecord>>();
 
-/** The item of the mall that sells the paid membership. */
+/** The item with which the mall sells the paid membership. */
 export const getItemInfo = lowCode('/api/brontal/func/bbc_item_RenderItemByPaidServicePeriodCodeFunc', 'asks')<{ id: Id; retailFormatId: 1 }, { item?: { id: number }; shop?: { id: number } }>();

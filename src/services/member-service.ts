@@ -7,15 +7,15 @@ import {
 } from './member';
 import type { Id } from './types/query';
 
-/** How many coupons the owner has, by what can be done with them. */
+/** Number of the user's coupons per status. */
 export const getCouponStats = postApiCouponWebCouponQueryMemberCouponInfo;
 
-/** What a level offers. */
+/** Benefits of a member level. */
 export const getRightsListByLevel = ({ retailFormatId = 1, ownerId }: { retailFormatId?: Id; ownerId: Id }) =>
   postApiMemberWebLevelBenefitQuery({ retailFormatId, ownerId, ownerTypeDict: 'LEVEL' });
 
 interface Growth {
-  /** The member. */
+  /** Member id. */
   ownerId: Id;
   levelTemplateId: Id;
   retailFormatId?: Id;
@@ -30,14 +30,14 @@ export const getMemberGrowthValue = ({ ownerId, levelTemplateId, retailFormatId 
   });
 
 interface Climb {
-  /** The member. */
+  /** Member id. */
   ownerId: Id;
   levelTemplateId?: Id;
-  /** The level that the member has. */
+  /** Current level. */
   currentId?: Id;
 }
 
-/** What the member misses for the next level. */
+/** Returns what is missing for the next level. */
 export const getLevelUpTaskList = ({ ownerId, levelTemplateId = 126001, currentId = 116001 }: Climb) =>
   postApiMemberWebLevelDifferenceQuery({
     ownerType: 'Member',
@@ -46,7 +46,7 @@ export const getLevelUpTaskList = ({ ownerId, levelTemplateId = 126001, currentI
     levelTemplateId,
   });
 
-/** The levels of a template, the oldest first. */
+/** Levels of a template, the oldest first. */
 export const getLevelList = ({ levelTemplateId }: { levelTemplateId: Id }) =>
   postApiMemberWebLevelPaging({
     levelTemplateId: { value: levelTemplateId },

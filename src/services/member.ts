@@ -25,7 +25,7 @@ import type {
 } from './types/member';
 import type { Id, PageQuery, Paging } from './types/query';
 
-// Who looks at the special flight products.
+// Number of visitors of the special flight products.
 export const postApiCampaignAccess = post('/api/member/campaign/access', 'asks').body<object, { todayPeople?: number; totalPeople?: number }>({ quiet: true });
 
 export const postApiMemberBenefitRelationPagingBenefitRelation = post('/api/member/benefit/relation/pagingBenefitRelation', 'asks').body();

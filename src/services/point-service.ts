@@ -13,7 +13,7 @@ import {
 import type { CurrentUser } from './types/account';
 import type { Id, PageQuery } from './types/query';
 
-/** Sends the SMS code that a new password for paying by points needs. */
+/** Sends the SMS code for changing the points password. */
 export const sendSms = ({ mobile = '', prefix }: CurrentUser) =>
   postApiMemberWebPointPasswordChangeSmsCodeSend({
     noticeToken: '',
@@ -22,16 +22,16 @@ export const sendSms = ({ mobile = '', prefix }: CurrentUser) =>
     mobilePrefix: prefix,
   });
 
-/** Sets the password, of which only MD5 digests travel. */
+/** The password is sent as an MD5 hash. */
 export const resetPassword = postApiMemberWebPointPasswordChange;
 export const checkPassword = postApiMemberWebPointPassCheckPaymentSecret;
 
-/** The points type of this app. */
+/** Type of the app's points. */
 const pointTypeId = 1;
 
 export const getMemberPointAccount = () => postApiMemberWebPointAccountQuery({ pointTypeId });
 
-/** Points that expire within so many days. */
+/** Returns the number of points that expire within `day` days. */
 export const getFrozenPointsInfo = ({ retailFormatId, day }: { retailFormatId?: Id; day: number }) =>
   postApiMemberWebPointExpiringPointQuery({
     ownerType: 'MEMBER',
@@ -42,11 +42,10 @@ export const getFrozenPointsInfo = ({ retailFormatId, day }: { retailFormatId?: 
 export const getPointPaging = (page: PageQuery) => postApiMemberWebPointTransPaging({ ...page, pointTypeId });
 
 interface Movements extends PageQuery {
-  /** Earned or spent. */
+  /** "UP" for earned points, "DOWN" for spent ones. */
   type: 'UP' | 'DOWN';
   ownerId: Id;
   retailFormatId?: Id;
-  /** Of the member's account. */
   pointTypeId?: Id;
 }
 
@@ -70,7 +69,7 @@ export const getPointMovements = ({
     },
   });
 
-/** Sends the SMS code that a claim for missing points needs. */
+/** Sends the SMS code for claiming missing points. */
 export const sendClaimSms = ({ mobile = '', prefix }: CurrentUser) =>
   postApiMemberWebPointRetroSendSmsCode({
     noticeToken: '',

@@ -15,10 +15,10 @@ import type {
 } from './types/promotion';
 import type { Id, PageQuery, Paging } from './types/query';
 
-/** Binds the gift card with this secret code to the member. */
+/** Adds the gift card with this code to the user's account. */
 export const postApiPromotionUserCardExchange = post('/api/promotion/user/card/exchange').body<{ resourceCode: string }>();
 export const getCardSummary = get('/api/promotion/user/card/summary').none<GiftCardCounts>();
-/** Those that can be used, or with `history` those that can't any more. */
+/** Usable gift cards or, with `history`, used and expired ones. */
 export const getCardList = get('/api/promotion/user/card/paging').query<PageQuery & { history?: boolean }, Paging<OwnedGiftCard>>();
 export const getCardUseRecord = get('/api/promotion/user/card/usage').query<PageQuery & { benefitId: Id }, Paging<GiftCardRecord>>();
 export const postApiPromotionWebCampaignPagingPromotionCampaign = post('/api/promotion/web/campaign/pagingPromotionCampaign', 'asks').body();
@@ -28,5 +28,4 @@ export const postApiPromotionWebCouponQueryCampaignCoupon = post('/api/promotion
 export const postApiPromotionWebCouponQueryCampaignCouponByPromotionId = post('/api/promotion/web/coupon/queryCampaignCouponByPromotionId', 'asks').body<{ promotionId: Id }, CouponCampaign>();
 export const postApiPromotionWebCouponReceiveCampaignCoupon = post('/api/promotion/web/coupon/receiveCampaignCoupon').body<CampaignCouponReceipt>();
 
-/** The coupons of a benefit campaign. */
 export const getBenefitCoupons = lowCode('/api/brontal/flow/marketing_PagingBenefitCampaignLinkBOFlow', 'asks')<BenefitLinkQuery, Paging<BenefitLink>>();

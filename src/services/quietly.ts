@@ -1,11 +1,11 @@
-/** What shows a failure in place of a toast. */
+/** Who shows an error instead of a toast. */
 type Teller = 'page' | 'caller';
 
 let teller: Teller | undefined;
 
 /**
- * Sends requests whose failure shows without a toast: in its place on the page, or as the caller tells people who have
- * pressed something. Only requests that `ask` sends at once count.
+ * Sends requests without a toast on failure: the page or the caller shows the error. Only applies to requests that
+ * `ask` sends synchronously.
  *
  *     const order = await quietly(() => postApiTradeOrderDetail({ tradeOrderId }));
  */

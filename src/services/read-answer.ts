@@ -1,13 +1,13 @@
-/** Lists whose entries are told apart by their places. */
+/** Lists in which the position of an entry has a meaning. */
 const BY_PLACE = ['rights'];
 
 /**
- * Reads the back end's JSON. Null means the same as a field that is left out, and so do the types: it is removed. In
- * lists where each entry has its place, an empty text stands for it.
+ * Parses the back end's JSON. Removes null fields, because null means the same as a missing field. In lists where the
+ * position matters, null becomes ''.
  */
 export function readAnswer(json: string, keepsNull: string[] = []) {
   return JSON.parse(json, (name, value) => {
-    // Entries that were null have left gaps, which `flat` closes.
+    // Removed entries leave gaps, which `flat` closes.
     if (Array.isArray(value))
       return BY_PLACE.includes(name) ? Array.from(value, entry => entry ?? '') : value.flat(0);
     return value ?? (keepsNull.includes(name) ? null : undefined);

@@ -1,9 +1,9 @@
 import { readForm } from './read-form';
 
-test('numbers, texts and truths are read as their types declare them', () => {
+test('converts numbers, texts and booleans to their declared types', () => {
   const invoices = readForm('GET /api/basic/invoice/list', [
     { id: '7', isDefault: '1', title: 3060, taxpayerCode: '' },
-    // No number could hold them.
+    // Too large for a number.
     { id: '1234567890123456789', isDefault: 'false' },
     { id: '0071' },
   ]);
@@ -25,20 +25,17 @@ test('numbers, texts and truths are read as their types declare them', () => {
   });
 });
 
-test.each([undefined, '', {}, { success: true, message: '操作成功' }])(
-  'what comes as %j holds nothing',
-  answer => {
-    expect(readForm('GET /api/basic/invoice/list', answer)).toEqual([]);
-    expect(readForm('POST /api/trade/cart/count', answer)).toBeUndefined();
-  },
-);
+test.each([undefined, '', {}, { success: true, message: '操作成功' }])('treats %j as empty', answer => {
+  expect(readForm('GET /api/basic/invoice/list', answer)).toEqual([]);
+  expect(readForm('POST /api/trade/cart/count', answer)).toBeUndefined();
+});
 
-test('an empty text in place of a record has no fields', () => {
+test('an empty text instead of a record can be destructured', () => {
   const { data } = readForm('GET /api/basic/notice/station-letter/page', '' as { data?: unknown });
   expect(data).toBeUndefined();
 });
 
-test('records and lists that a type promises are there, and no empty text among them', () => {
+test('adds missing records and lists, and removes empty texts from lists', () => {
   const flights = readForm('POST /api/tkt/xbe/search/list', {
     goJourney: ['', { dstAirport: { cityName: '上海' } }],
   });
@@ -51,7 +48,7 @@ test('records and lists that a type promises are there, and no empty text among 
 test.each([
   [[{ id: '7', lowPrc: '12.5' }], [{ id: 7, lowPrc: 12.5 }]],
   [{ articleData: [{ id: '7' }] }, { articleData: [{ id: 7 }] }],
-])('what may be a list or a record is read as what it is: %j', (_DATA_, read) => {
+])('reads a field that can be a list or a record: %j', (_DATA_, read) => {
   const page = { serviceData: { block: { _DATA_ } } };
   expect(readForm('GET /api/design/page/design-data', page)).toEqual({
     serviceData: { block: { _DATA_: read } },

@@ -2,24 +2,24 @@ import { momentOf, writtenMoment } from '@/platform/china-time';
 import forms from './answer-forms.json';
 
 /**
- * How a value is written, as `npm run forms` takes it from the type of the answer:
- * - "number", "string", "boolean", or "code" for one of certain texts
+ * Describes the type of a value. `npm run forms` generates it from the response types:
+ * - "number", "string", "boolean", or "code" for a union of texts
  * - the name of one of the `records`
- * - `[form]`, a list
- * - the forms of a record's fields, with "*" for all that have none, and under "!" the records and lists that are empty
- *   when they don't come
+ * - `[form]` for a list
+ * - the forms of a record's fields, with "*" for all other fields, and "!" for the records and lists that are created empty
+ *   if they are missing
  */
 type Form = string | Form[] | { [field: string]: Form };
 
 const records: Record<string, Form | undefined> = forms.records;
 const answers: Record<string, Form | undefined> = forms.answers;
 
-/** Ids that begin with a zero, or are too long for a number, stay texts. */
+/** Ids that start with a zero or are too large for a number remain texts. */
 const isNumber = (text: string) =>
   /^-?(0|[1-9]\d*)(\.\d+)?$/.test(text) && Math.abs(Number(text)) <= Number.MAX_SAFE_INTEGER;
 
 const IS_DAY = /^\d{4}-\d\d-\d\d/;
-/** Fields for days and hours. Others hold numbers that are as long as moments, such as those of tickets. */
+/** Names of date and time fields. Other fields have numbers as large as timestamps, such as ticket numbers. */
 const TELLS_TIME = /([dD]ate|[dD]ay|[tT]ime|At)(s|List)?$/;
 
 const TRUTHS = new Map<unknown, boolean>([
@@ -33,7 +33,7 @@ const TRUTHS = new Map<unknown, boolean>([
 
 function readText(value: unknown, field: string) {
   if (typeof value !== 'number') return value;
-  // A day such as 20261224 is shorter, one with its hour longer.
+  // A date such as 20261224 is smaller than a timestamp, and one with an hour larger.
   const isMoment = TELLS_TIME.test(field) && Math.abs(value) > 1e8 && Math.abs(value) < 1e13;
   return isMoment ? writtenMoment(value) : String(value);
 }
@@ -46,7 +46,7 @@ function readNumber(value: unknown) {
 
 function read(value: unknown, form: Form | undefined, field = ''): unknown {
   if (form === undefined || value === undefined || value === null) return value;
-  // Only where people write freely an empty text is a value.
+  // An empty text is only a value in free text fields.
   if (value === '' && form !== 'string') return undefined;
   if (form === 'string' || form === 'code') return readText(value, field);
   if (form === 'number') return readNumber(value);
@@ -61,7 +61,7 @@ function read(value: unknown, form: Form | undefined, field = ''): unknown {
   const record = value as Record<string, unknown>;
   for (const [name, field] of Object.entries(value)) {
     record[name] = read(field, form[name] ?? form['*'], name);
-    // Or it would take the place of a default: `{ ...defaults, ...answer }`.
+    // An undefined field would override a default: `{ ...defaults, ...answer }`.
     if (record[name] === undefined) delete record[name];
   }
   for (const [name, empty] of Object.entries(form['!'] ?? {}))
@@ -70,15 +70,15 @@ function read(value: unknown, form: Form | undefined, field = ''): unknown {
 }
 
 /**
- * Gives an answer the form that its type declares. The back end's services differ in how they write a value: a price
- * comes as 1680 and as "1680", a day as a text and as a moment, an empty list as nothing. Screens meet one form of each.
+ * Converts a response to its declared types. The back end's services write values differently: a price as 1680 or
+ * "1680", a date as text or timestamp, an empty list as nothing.
  */
 export function readForm<Answer>(address: string, answer: Answer) {
   const form = answers[address];
-  // Where there is no payload the whole body comes.
+  // Without a payload the request client returns the whole body.
   if ((form === 'number' || form === 'string') && typeof answer === 'object') return undefined as Answer;
   const payload = read(answer, form);
   if (Array.isArray(form)) return (payload ?? []) as Answer;
-  // An empty text in place of a record stays: `const { name } = answer` would fail without it.
+  // Returns an empty text instead of a record unchanged: `const { name } = answer` would fail for undefined.
   return (form === 'number' ? payload : (payload ?? answer)) as Answer;
 }

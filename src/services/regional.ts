@@ -2,7 +2,7 @@
 import { post } from './endpoint';
 import type { RegionCampaignRecord, RegionFlightInfo, RegionQuestion, RegionRoute, RegionTask, RegionTrip, RegionTripCounts } from './types/regional';
 
-// The campaign for flights of a region.
+// Campaign for flights of a region.
 export const fetchActivityInfo = post('/api/marketing/web/play/regionSignIn/queryRegionRecord', 'asks').body<RegionQuestion, RegionCampaignRecord>();
 export const fetchActivityDetail = post('/api/marketing/web/play/campaignDetail', 'asks').body<{ campaignId?: string }, { playDesc?: string }>();
 export const fetchFlights = post('/api/marketing/web/play/regionSignIn/queryFlights', 'asks').body<{ playInstanceId?: string; executeType?: string }, { canChooseFlight?: boolean; flightInfos?: RegionFlightInfo[] }>();

@@ -1,6 +1,6 @@
 /**
- * The one error of a failed back-end call. `code` and `errorCode` are the back end's own words, or one of
- * the codes below; `message` can be shown to the user.
+ * Error of a failed request. `code` and `errorCode` come from the back end, or are one of the codes below. `message`
+ * can be shown to the user.
  */
 export class RequestError extends Error {
   constructor(
@@ -8,8 +8,8 @@ export class RequestError extends Error {
     readonly errorCode: string,
     message: string,
     /**
-     * The back end itself said no, so that nothing was done: "busy" when it may say yes later, "final" when the
-     * same question gets the same answer. Absent when nobody said what became of the request.
+     * Set if the back end refused, so that nothing was changed: "busy" if a retry may succeed, "final" if not. Missing
+     * if the result of the request is unknown.
      */
     readonly refusal?: 'final' | 'busy',
   ) {
@@ -18,33 +18,32 @@ export class RequestError extends Error {
   }
 }
 
-/** An answer without a code of its own. */
+/** The response has no error code. */
 export const REQUEST_FAILED = 'request.failed';
-/** No answer came: no network, or the address can't be reached. */
+/** No response: no network, or the server can't be reached. */
 export const REQUEST_UNREACHABLE = 'request.unreachable';
-/** No answer came in time. */
 export const REQUEST_TIMEOUT = 'request.timeout';
-/** The caller has to log in first. The login screen says so, no toast does. */
+/** The user has to log in. The login screen opens instead of a toast. */
 export const REQUEST_UNAUTHORIZED = 'request.unauthorized';
 
-/** A failure for which the back end has no words of its own. */
+/** Creates an error with the app's own message. */
 export const requestFailure = (message: string, code = REQUEST_FAILED) =>
   new RequestError(code, code, message);
 
-/** The back end knows no user: it answers a visitor, or one whose session has ended. */
+/** Whether the request needs a login, because the user is logged out or the session has expired. */
 export const isUnauthorized = (error: unknown) =>
   error instanceof RequestError && error.errorCode === REQUEST_UNAUTHORIZED;
 
 /**
- * Nobody knows whether it was done: no answer came, or one that isn't the back end's own, such as a gateway's.
- * What was booked, applied or paid for must not be offered again before the back end has said how things stand.
+ * Whether the request may have succeeded: there was no response, or not one of the back end, such as a gateway's. Don't
+ * let the user repeat a booking, application or payment before the back end has confirmed its status.
  */
 export const isInDoubt = (error: unknown) =>
   error instanceof RequestError && !error.refusal && !isUnauthorized(error);
 
-/** Why there is no answer, in the back end's own words. Nothing when it never answered, or nobody can read it. */
+/** Returns the back end's reason for refusing. Undefined if there was no readable response. */
 export const reasonOf = (error: Error | undefined) =>
   error instanceof RequestError && !isInDoubt(error) ? error.message : undefined;
 
-/** Whether the same question can get another answer. */
+/** Whether a retry may succeed. */
 export const canRetry = (error: RequestError | undefined) => error?.refusal !== 'final';

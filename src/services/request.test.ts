@@ -11,7 +11,7 @@ import { type RequestOptions, request } from './request';
 import { isInDoubt, type RequestError } from './request-error';
 import { postApiTradeOrderCreate } from './trade';
 
-/** The next answers come from here, not from the back end. */
+/** Sets the next responses. */
 function answer(
   body: unknown,
   { status = 200, headers = {}, url }: { status?: number; headers?: object; url?: string } = {},
@@ -54,16 +54,16 @@ test.each<[string, string, RequestOptions, string, string | undefined]>([
     '/a?z=1&b=1',
     undefined,
   ],
-  ['an address in the query', '/a?url=https://b.test', {}, '/a?url=https://b.test', undefined],
-  ['a payload without a place', '/a/7', { method: 'DELETE', payload: { id: 7 } }, '/a/7', undefined],
+  ['a URL in the query', '/a?url=https://b.test', {}, '/a?url=https://b.test', undefined],
+  ['a payload for the path only', '/a/7', { method: 'DELETE', payload: { id: 7 } }, '/a/7', undefined],
   [
-    'a payload parted by field',
+    'a payload split by field',
     '/a',
     { method: 'POST', payload: { b: 1, c: 2 }, payloadIn: { body: ['b'], query: ['c'] } },
     '/a?c=2',
     '{"b":1}',
   ],
-])('%s travels where it belongs', async (_, address, options, url, body) => {
+])('sends %s in the right place', async (_, address, options, url, body) => {
   const calls = answer({ success: true, data: {} });
   await request(address, options);
   expect(calls[0]?.url).toBe(HOST + url);
@@ -82,7 +82,7 @@ test.each([
   ],
   [{ resultCode: '200' }, { resultCode: '200' }],
   [{ success: false, code: 0, res: 'x' }, 'x'],
-])('the answer %j reaches the caller as %j', async (body, expected) => {
+])('converts the response %j to %j', async (body, expected) => {
   answer(body);
   expect(await request('/a')).toStrictEqual(expected);
 });
@@ -90,7 +90,7 @@ test.each([
 test.each([
   ['a refusal', { success: false, code: 'a.b', message: '余额不足' }, {}, { code: 'a.b' }, '余额不足'],
   [
-    'a code that is a text',
+    'a text as code',
     { success: false, code: '0' },
     {},
     { code: '0', errorCode: 'request.failed' },
@@ -99,7 +99,7 @@ test.each([
   ['a status', { code: 'a.b' }, { status: 500 }, { code: 'a.b' }, '请求响应异常'],
   ['too many requests', {}, { status: 405 }, {}, '当前网络访问频率较高，建议稍等片刻或切换网络后重试'],
   ['a page of the gateway', '<html>', {}, { code: 'request.failed' }, '服务暂时不可用，请稍后重试'],
-])('%s rejects and says so', async (_, body, response, error, message) => {
+])('%s rejects with a toast', async (_, body, response, error, message) => {
   answer(body, response);
   await expect(request('/a')).rejects.toMatchObject(error);
   expect(toast).toHaveBeenLastCalledWith(message);
@@ -108,15 +108,15 @@ test.each([
 });
 
 test.each<[string, unknown, number, RequestError['refusal'], boolean]>([
-  ['commerce services that refuse', { success: false, message: '库存不足' }, 200, 'final', false],
-  ['a ticketing system that refuses', { resultCode: 500, msg: '座位已售完' }, 200, 'final', false],
+  ['a refusal by a commerce service', { success: false, message: '库存不足' }, 200, 'final', false],
+  ['a refusal by the ticketing system', { resultCode: 500, msg: '座位已售完' }, 200, 'final', false],
   ['a busy back end', { success: false, message: '系统繁忙' }, 500, 'busy', false],
-  ['a login that has ended', { resultCode: '401' }, 200, undefined, false],
-  ['a gateway that lets nothing through', '<html>', 405, 'busy', false],
-  ['a gateway without an answer', '<html>', 504, undefined, true],
-  ['a gateway that speaks JSON', { status: 504, error: 'Gateway Timeout' }, 504, undefined, true],
+  ['an expired session', { resultCode: '401' }, 200, undefined, false],
+  ['a gateway that blocks the request', '<html>', 405, 'busy', false],
+  ['a gateway timeout', '<html>', 504, undefined, true],
+  ['a gateway timeout as JSON', { status: 504, error: 'Gateway Timeout' }, 504, undefined, true],
   ['an unreadable page', '<html>', 200, undefined, true],
-])('%s leave a booking in doubt, or not', async (_, body, status, refusal, inDoubt) => {
+])('after %s it is clear whether a booking may have succeeded', async (_, body, status, refusal, inDoubt) => {
   answer(body, { status });
   const error: RequestError = await request<never>('/api/tkt/xbe/bookApp', { method: 'POST' }).catch(
     error => error,
@@ -125,7 +125,7 @@ test.each<[string, unknown, number, RequestError['refusal'], boolean]>([
   if (inDoubt) expect(error.message).toBe('暂未收到结果，可能已提交成功，请先核实，不要重复提交');
 });
 
-test('no network and no answer in time have words of their own', async () => {
+test('a missing network and a timeout have their own messages', async () => {
   global.fetch = async () => Promise.reject(new TypeError('Failed to fetch'));
   await expect(request('/a')).rejects.toMatchObject({ message: '网络连接失败，请检查网络后重试' });
   global.fetch = (_, init) =>
@@ -136,12 +136,12 @@ test('no network and no answer in time have words of their own', async () => {
 });
 
 test.each<[string, () => Promise<unknown>]>([
-  ['books a flight', () => ticketBook({} as never)],
-  ['pays for tickets', () => orderPay({} as never)],
-  ['asks for their money', () => fetchRefundApply({} as never)],
-  ['buys goods', () => postApiTradeOrderCreate({} as never)],
-  ['takes earnings out', () => postApiDistributeWithdrawApply({} as never)],
-])('what %s gets time, and no invitation to do it again', async (_, send) => {
+  ['booking a flight', () => ticketBook({} as never)],
+  ['paying for tickets', () => orderPay({} as never)],
+  ['requesting a refund', () => fetchRefundApply({} as never)],
+  ['ordering goods', () => postApiTradeOrderCreate({} as never)],
+  ['withdrawing earnings', () => postApiDistributeWithdrawApply({} as never)],
+])('%s has a long timeout, and its error doesn’t suggest a retry', async (_, send) => {
   jest.useFakeTimers();
   global.fetch = (_, init) =>
     new Promise((_resolve, reject) => {
@@ -160,7 +160,7 @@ test.each<[string, () => Promise<unknown>]>([
 test.each([
   ['a status 401', { message: '请登录' }, { status: 401 }],
   ['a ticketing answer 401', { resultCode: 401, msg: '请登录' }, {}],
-])('%s fails without a toast and opens the login', async (_, body, response) => {
+])('%s opens the login without a toast', async (_, body, response) => {
   current = 'OrderDetail';
   answer(body, response);
   await expect(request('/a')).rejects.toMatchObject({ errorCode: 'request.unauthorized' });
@@ -168,7 +168,7 @@ test.each([
   expect(current).toBe('Login');
 });
 
-test('an upgrade of the back end opens its notice with the words of the server', async () => {
+test('maintenance of the back end opens a notice with its message', async () => {
   answer({ success: false, code: 'system.upgrading', message: '预计 6:00 恢复' });
   await expect(request('/a')).rejects.toBeTruthy();
   expect(NavigationService.navigate).toHaveBeenLastCalledWith('Upgrade', {
@@ -176,7 +176,7 @@ test('an upgrade of the back end opens its notice with the words of the server',
   });
 });
 
-test('only the own host can log the user in', async () => {
+test('only the app’s own host can set the login cookie', async () => {
   const headers = { 'set-cookie': 'tokenId=good; Path=/' };
   const stored = jest.spyOn(appStorage, 'set');
   answer({ success: true }, { headers: { 'set-cookie': 'tokenId=evil' } });

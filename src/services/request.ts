@@ -16,19 +16,19 @@ export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
 type Fields = Record<string, unknown>;
 
 /**
- * What a POST does that neither creates nor pays. One that "asks" changes nothing that a screen shows, a
- * "repeatable" one does no harm when it comes twice.
+ * Marks a POST that neither creates nor pays. "asks" changes no data that a screen shows, "repeatable" can safely be
+ * sent twice.
  */
 export type PostKind = 'asks' | 'repeatable';
 
 export interface RequestOptions {
-  /** "GET" when absent. */
+  /** "GET" by default. */
   method?: Method;
-  /** Without it a POST creates or pays: it gets the most time, and nobody is invited to send it again. */
+  /** A POST without a kind creates or pays: it has a longer timeout, and its error message doesn't suggest a retry. */
   kind?: PostKind;
-  /** Goes into the query of a GET, else into the JSON body. */
+  /** Sent as query parameters for a GET, otherwise as JSON body. */
   data?: unknown;
-  /** Goes where `payloadIn` says; without it nowhere for GET and DELETE, else into the JSON body. */
+  /** Sent as `payloadIn` says. By default not at all for GET and DELETE, otherwise as JSON body. */
   payload?: unknown;
   payloadIn?:
     | 'body'
@@ -36,32 +36,31 @@ export interface RequestOptions {
     | 'header'
     | 'formData'
     | { body?: string[]; query?: string[]; header?: string[] };
-  /** Further query fields. */
+  /** Additional query parameters. */
   params?: Fields;
   headers?: Record<string, string>;
-  /** A multipart form, sent as it is. */
+  /** Sent unchanged, as a multipart form. */
   body?: FormData;
   /**
-   * A failure shows no toast: the "page" or the "caller" shows it, or, with true, nobody waits for the answer. False:
-   * a toast says even that nobody is logged in.
+   * Shows no toast on failure: the "page" or the "caller" shows the error, or, with true, nobody needs to know. With
+   * false, even a missing login shows a toast.
    */
   quiet?: boolean | 'page' | 'caller';
-  /** Not logged in: the user stays where they are. */
+  /** Doesn't open the login screen if the user isn't logged in. */
   preventToLogin?: boolean;
-  /** The answer counts as a success whatever its body says. */
+  /** Treats every response as a success. */
   ignoreJudgeSuccess?: boolean;
-  /** The caller gets the whole body, not its payload. */
+  /** Resolves with the whole body instead of its payload. */
   ignoreConvertData?: boolean;
-  /** Fields in which null says something else than no field at all. */
+  /** Fields in which null differs from a missing field. */
   keepsNull?: string[];
-  /** Milliseconds until the request fails. */
+  /** In milliseconds. */
   timeout?: number;
 }
 
 export interface RequestResponse {
   status: number;
   headers: { get(name: string): string | null };
-  /** Where the answer came from. */
   url: string;
 }
 
@@ -77,11 +76,11 @@ export interface RequestConfig {
   onUnauthorized(bodyOrFailure: unknown, request: undefined, options: RequestOptions): Promise<void>;
 }
 
-const ANSWER_WITHIN = 15_000;
-/** For uploads, and for what the back end may have done although its answer is late. */
-const DONE_WITHIN = 60_000;
+const DEFAULT_TIMEOUT = 15_000;
+/** For uploads, and for requests that may have succeeded even if the response is late. */
+const LONG_TIMEOUT = 60_000;
 
-/** Requests wait for the configuration: the first screens may ask before the environment is known. */
+/** Requests wait for the configuration, because the first screens may send some before the environment is known. */
 let install: (config: RequestConfig) => void;
 const installed = new Promise<RequestConfig>(resolve => {
   install = resolve;
@@ -94,7 +93,7 @@ export function initRequestConfig(config: RequestConfig) {
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The text for the user that an answer or a failure carries, else the fallback. */
+/** Returns the message for the user in a response or an error, or the fallback. */
 export function getMessage(bodyOrFailure: unknown, fallback: string): string {
   const { message, msg } = isRecord(bodyOrFailure) ? bodyOrFailure : {};
   return [message, msg].find((text): text is string => typeof text === 'string' && text !== '') ?? fallback;
@@ -105,7 +104,7 @@ function pick(payload: unknown, names: string[] = []): Fields {
   return Object.fromEntries(names.filter(name => name in payload).map(name => [name, payload[name]]));
 }
 
-/** Sorts what the caller sends into query, headers and body. */
+/** Distributes the caller's data to query, headers and body. */
 function place(options: RequestOptions) {
   const { method = 'GET', data, payload, payloadIn, params } = options;
   const query: Fields = { ...params };
@@ -151,7 +150,7 @@ async function send(
   const { method, query, headers, json, form } = place(options);
   const abort = new AbortController();
   const mayRepeat = isRepeatable(options);
-  const limit = options.timeout ?? (form || !mayRepeat ? DONE_WITHIN : ANSWER_WITHIN);
+  const limit = options.timeout ?? (form || !mayRepeat ? LONG_TIMEOUT : DEFAULT_TIMEOUT);
   const timer = setTimeout(() => abort.abort(), limit);
   try {
     const answer = await fetch(withQuery(url, query), {
@@ -174,17 +173,17 @@ async function send(
   }
 }
 
-/** Whether a second copy of the request does no harm. Uploads are such requests. */
+/** Whether sending the request twice does no harm. Uploads are repeatable. */
 const isRepeatable = ({ method, kind, body, payloadIn }: RequestOptions) =>
   method !== 'POST' || !!kind || !!body || payloadIn === 'formData';
 
 const noResult = () =>
   translate('app.request.lateResult', '暂未收到结果，可能已提交成功，请先核实，不要重复提交');
 
-/** For an answer that doesn't say what came of the request. */
+/** Error for a response that doesn't tell whether the request succeeded. */
 export const noOutcome = () => requestFailure(noResult());
 
-/** Invites people to try again only where a second copy of the request does no harm. */
+/** Suggests a retry only if sending the request twice does no harm. */
 function noAnswer(isLate: boolean, mayRepeat: boolean) {
   if (isLate) {
     const message = mayRepeat ? translate('app.request.timeout', '网络连接超时，请稍后重试') : noResult();
@@ -201,7 +200,7 @@ function readBody(text: string, succeeded: boolean, { keepsNull }: RequestOption
   try {
     return readAnswer(text, keepsNull);
   } catch {
-    // The page of a gateway that is down says less than its status does.
+    // The status of a gateway error says more than its page.
     if (!succeeded) return undefined;
     throw requestFailure(translate('app.request.unreadable', '服务暂时不可用，请稍后重试'));
   }
@@ -212,18 +211,18 @@ const asRequestError = (failure: unknown) =>
     ? failure
     : requestFailure(getMessage(failure, translate('app.request.failed', '操作未成功，请稍后重试')));
 
-/** An answer of the gateway alone leaves open whether the request was carried out. */
+/** After a gateway error the request may have succeeded, so the message must not suggest a retry. */
 const withoutInvitation = (failure: RequestError, options: RequestOptions) =>
   isInDoubt(failure) && failure.code === REQUEST_FAILED && !isRepeatable(options) ? noOutcome() : failure;
 
-/** Sends one request to the back end. Resolves with the answer's payload, rejects with a `RequestError`. */
+/** Sends a request to the back end. Resolves with the payload of the response, rejects with a `RequestError`. */
 export function request<Answer = unknown>(address: string, options: RequestOptions = {}): Promise<Answer> {
   const answer = ask<Answer>(address, options);
   if (!isRepeatable(options)) noteOrder(answer);
   return answer;
 }
 
-/** Why an answer counts as a failure, if it does. One that asks for a login opens it first. */
+/** Returns the error of a response, if it has one. Opens the login screen if the user isn't logged in. */
 async function findFailure(
   config: RequestConfig,
   { response, body }: Awaited<ReturnType<typeof send>>,

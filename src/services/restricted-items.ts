@@ -5,20 +5,20 @@ export const openIdFor = post('/api/user/web/third-part/app/wx-app/open-id').bod
   { code: string; isApp: true },
   { openId?: string }
 >();
-/** Names the user of a mini program by the code of its login. */
+/** Exchanges the login code of a mini program for the user's id. */
 export const getOpenId = ({ code }: { code: string }) => openIdFor({ code, isApp: true });
 
-/** The notice that was filed under the id. */
+/** Returns the declaration that this user has submitted. */
 export const getWxloginInfo = get('/zjdf/zjdf-server/zjdf/wec/p/xljxd/search').query<
   { openId: string },
   FiledNotice | undefined
 >();
-/** The number of the traveller's next flight. */
+/** Returns the flight number of the user's next flight. */
 export const getJourneyToNext = post('/zjdf/zjdf-server/zjdf/wec/p/xljxd/verify', 'asks').body<
   DocumentHolder,
   string | undefined
 >();
-/** Files the notice and tells when. */
+/** Submits the declaration and returns its time. */
 export const getXljxdImport = post('/zjdf/zjdf-server/zjdf/wec/p/xljxd/import').body<
   NoticeFiling,
   string | undefined

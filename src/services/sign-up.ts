@@ -2,14 +2,14 @@
 import { post } from './endpoint';
 import type { SignUp, SignUpCampaign, SignUpField, SignUpPages, SignUpPlay, SignUpQuestion, SignUpRecord } from './types/sign-up';
 
-// Campaigns in which members recruit their friends.
+// Campaigns in which members recruit friends.
 export const fetchCampaignInfo = post('/api/marketing/web/play/detail', 'asks').body<{ id: string }, SignUpCampaign | undefined>();
 export const fetchFormInfo = post('/api/marketing/web/play/form/detail', 'asks').body<{ playInstanceId: string; formGroup: 'SIGN_UP' }, { signUpFormInfo?: SignUpField[] }>();
 export const getShareCode = post('/api/marketing/web/play/shareLink', 'asks').body<SignUpPlay, { result?: string }>({ quiet: true });
 export const validateCampaign = post('/api/marketing/web/play/validate', 'asks').body<SignUpQuestion>({ quiet: true });
 export const joinCampaign = post('/api/marketing/web/play/recruitSignUp').body<SignUp>();
 
-// Who has signed up. Whoever invited them passes or refuses them.
+// List of people who signed up. The member who invited them approves or rejects them.
 export const fetchSignupList = post('/api/marketing/web/interactive/recruitSignUp/record/paging', 'asks').body<SignUpPages, { data?: SignUpRecord[]; total?: number }>();
 export const fetchInviteList = post('/api/marketing/web/interactive/recruitSignUp/record/bind/paging', 'asks').body<SignUpPages, { data?: SignUpRecord[]; total?: number }>();
 export const fetchInviteCount = post('/api/marketing/web/interactive/recruitSignUp/record/bind/count', 'asks').body<{ playInstanceId: string }, { value?: number }>();

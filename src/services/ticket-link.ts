@@ -1,7 +1,7 @@
 import { post } from './endpoint';
 import type { TicketInfoQuery, TicketSegmentInfo } from './types/ticket-link';
 
-/** Says aloud why it refuses: people have typed something wrong. */
+/** Shows a toast on failure, because the user may have made a typing error. */
 export const getTicketInfo = post('/api/ticket/flight/ticket', 'asks').body<
   TicketInfoQuery,
   TicketSegmentInfo[]

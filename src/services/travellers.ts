@@ -3,7 +3,7 @@ import { post } from './endpoint';
 import type { ById, Id } from './types/query';
 import type { BeneficiaryCheck, Country, MemberCertificate, MemberContact, MemberPassenger } from './types/traveller';
 
-/** `handleDate` are the days of departure of the booking that asks. */
+/** `handleDate` contains the departure dates of the booking. */
 export const passengerList = post('/api/member/web/passenger/list', 'asks').body<{ handleDate?: string[] }, MemberPassenger[]>();
 export const detailPassenger = post('/api/member/web/passenger/detail', 'asks').body<ById, MemberPassenger>();
 export const addPassenger = post('/api/member/web/passenger/add').body<MemberPassenger>();

@@ -4,20 +4,20 @@ import { getPrivateUploadUrl, upload } from './upload';
 
 const photo = { uri: 'file:///cache/image.jpg', type: 'image/jpeg', name: 'image.jpg' };
 
-test('sends all files in one form and gives back their addresses in order', async () => {
+test('sends all files in one form and returns their addresses in order', async () => {
   const { sent, answers } = recordRequests();
   answers.push({ b: 'https://cdn/1.jpg', a: 'https://cdn/2.jpg' }, { url: 'https://cdn/private' });
   expect(await upload([photo, photo])).toEqual(['https://cdn/1.jpg', 'https://cdn/2.jpg']);
 
   expect(await getPrivateUploadUrl('signature.png')).toBe('https://cdn/private');
   const [pictures, question] = sent.map(({ body }) => body as FormData);
-  // The store may answer by name.
+  // The response may name its results after the files.
   expect(pictures?.getAll('file')).toMatchObject([{ name: '0-image.jpg' }, { name: '1-image.jpg' }]);
   expect(question?.get('fileName')).toBe('signature.png');
 });
 
 test.each([{ success: false, message: '图片不合规' }, {}, { 'image.jpg': null }])(
-  '%j is no picture',
+  'rejects the response %j',
   async answer => {
     const { answers } = recordRequests();
     const said = jest.spyOn(Toast, 'info').mockReturnValue(() => {});

@@ -4,7 +4,7 @@ import { type LocalFile, toFormFile } from '@/platform/form-file';
 import { getMessage, request } from './request';
 import { requestFailure } from './request-error';
 
-/** The image store answers a bare record, whose values are the results in the order of what was sent. */
+/** The image service returns a plain record whose values are in the order of the request. */
 async function send(path: string, form: FormData, count: number): Promise<string[]> {
   const answer = await request(path, {
     method: 'POST',
@@ -22,22 +22,22 @@ async function send(path: string, form: FormData, count: number): Promise<string
 async function sendFiles(path: string, files: LocalFile[]) {
   const form = new FormData();
   for (const [index, file] of files.entries()) {
-    // The answer may name its results by the files, and a camera calls every photo the same.
+    // The response may use the file names as keys, and a camera gives every photo the same name.
     const name = `${index}-${file.name}`;
     form.append('file', await toFormFile({ ...file, name }), name);
   }
   return send(path, form, files.length);
 }
 
-/** Stores pictures or videos for everybody. Resolves with their addresses. */
+/** Uploads pictures or videos that anyone can see. Resolves with their addresses. */
 export const upload = (files: LocalFile[]) => sendFiles('/api/basic/oss/image/upload-public', files);
-/** The pictures that prove why a ticket is refunded. */
+/** Uploads pictures that prove the reason for a refund. */
 export const refundImgUpload = upload;
 
-/** Stores what only the user and the airline may see. Resolves with the names under which it is kept. */
+/** Uploads files that only the user and the airline can see. Resolves with their names. */
 export const privateUpload = (files: LocalFile[]) => sendFiles('/api/basic/oss/image/upload-private', files);
 
-/** An address at which the user can look at a privately stored file. */
+/** Returns an address at which the user can view a private file. */
 export async function getPrivateUploadUrl(fileName: string): Promise<string | undefined> {
   const form = new FormData();
   form.append('fileName', fileName);

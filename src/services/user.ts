@@ -23,7 +23,7 @@ import type {
 
 const USER = ['avatar', 'channel', 'channelType', 'email', 'expireAt', 'mobile', 'nickname', 'operatorId', 'prefix', 'source', 'sourceType', 'tag', 'userDetail', 'username'];
 const NEW_USER = [...USER, 'confirm', 'enable', 'newPassword', 'oldPassword', 'password'];
-/** Who makes the change. */
+/** The user who makes the change. */
 const OPERATOR = ['operatorId'];
 
 export const getApiClientAdminByClientIdInfo = get('/api/client/admin/:clientId/info').path<{ clientId: Id }>();

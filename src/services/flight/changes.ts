@@ -5,12 +5,12 @@ import type { ChangeCalendarQuery, ChangeDetail, ChangeDetailQuery, ChangeFlight
 import type { PriceCalendarDay } from '../types/flight/search';
 import { flight } from './envelope';
 
-/** What a change to each day costs an adult at least. */
+/** Returns the lowest price per day of changing an adult's ticket. */
 export const getChangeTicketPriceCalendar = flight('/api/tkt/xbe/change/calendar', 'asks').reply<ChangeCalendarQuery, PriceCalendarDay[]>();
 
 const ALL = { pageQuery: { pageNo: 1, pageSize: Number.MAX_SAFE_INTEGER } };
 export const changeFlights = flight('/api/tkt/xbe/change/list', 'asks').reply<ChangeFlightQuery, ChangeFlights[]>(ALL);
-/** The flights of a day, all on one page, with the key that the submission names. */
+/** Returns all flights of a day in one page. The submission needs the `shoppingKey`. */
 export async function getRescheduleFlightList({ reqData }: { reqData: ChangeFlightQuery }) {
   const { resultData, pageInfo } = await changeFlights(reqData);
   const [found] = resultData ?? [];

@@ -3,9 +3,9 @@ import type { CheckedInFlight, CheckInResult, CheckInSeat, CheckInSeatMap, Check
 import { flight } from './envelope';
 
 export const fetchSeatMap = flight('/api/tkt/cki/seatmap', 'asks').data<CheckInSeatMapQuery, CheckInSeatMap>();
-/** Checks in, or reserves a seat while check-in isn't open. */
+/** Checks in or, before check-in opens, reserves a seat. */
 export const fetchCheckin = flight('/api/tkt/cki/checkin').data<{ seatInfoList: [CheckInSeat] }, CheckInResult>();
 export const cancelCheckin = flight('/api/tkt/cki/cancel').reply<CheckedInFlight>();
-/** Hands over the answer's code, without which nothing happened. */
+/** Returns the result code. Without one, nothing was cancelled. */
 export const fetchCancelCheckin = async (query: CheckedInFlight) => (await cancelCheckin(query)).resultCode;
 export const fetchFlightEbp = flight('/api/tkt/cki/ebp', 'asks').data<CheckedInFlight, EBoardingPass>();

@@ -5,14 +5,14 @@ import { flight } from './envelope';
 
 export const getPersonType = flight('/api/tkt/oneorder/order/id.type.dict', 'asks').reply<void, IdTypeDictEntry[]>();
 
-/** The documents page by page, or the one of a number. Their page stands in the question itself. */
+/** Returns a page of the documents, or the one with this number. `reqData` contains the page. */
 export const getTicketsListPage = flight('/api/tkt/oneorder/order/get.invoice.info.list', 'asks').reply<PageQuery & { invoiceNo?: string }, { invoiceInfos: InvoiceInfo[] }>({ keepsNull: ['canReSend', 'canRedPush'] });
 export const getTicketsList = getTicketsListPage;
 
 export const pendingTickets = flight('/api/tkt/oneorder/order/get.ticket.list', 'asks').rows<{ status: 0 }, PendingTicket>();
 export const getWaitTicketsListPage = (page: PageQuery) => pendingTickets({ ...page, reqData: { status: 0 } });
 
-/** The document that is open for a ticket, or nothing. */
+/** Returns the open document of a ticket, if there is one. */
 export const getCheckTicketsPage = flight('/api/tkt/oneorder/order/check.invoice.info.open', 'asks').reply<{ ticketNo: string }, { invoiceNo: string } | null>({ pageQuery: { pageNo: 1, pageSize: 10 } });
 export const getTicketsByMember = flight('/api/tkt/oneorder/order/get.tickets.by.ticketno', 'asks').reply<TicketHolder, { ticketInfoVO?: TicketInfoVO }>();
 

@@ -6,12 +6,12 @@ import { type PostKind, type RequestOptions, request } from '../request';
 import type { FlightReply } from '../types/flight/reply';
 import type { PageQuery } from '../types/query';
 
-/** The flight back end's name for the app as a sales channel. */
+/** Sales channel of the app, as the flight back end names it. */
 export const channelCode = isNative ? 'DARIV' : 'VUZ5';
 
 export interface FlightRequestEnvelope<Query = unknown> {
   traceId: string;
-  /** Of the interface, not of the app. */
+  /** Version of the API, not of the app. */
   version: '10.10.10';
   source: string;
   reqData: Query;
@@ -26,7 +26,7 @@ interface Options extends Pick<RequestOptions, 'quiet' | 'keepsNull'> {
 type Fields = Record<string, unknown>;
 
 /**
- * The flight requests are tables, too:
+ * Defines a request function of the flight back end, which wraps each request in an envelope:
  *
  *     export const getPoint = flight('/api/tkt/xbe/user/queryPoint', 'asks').reply<OrderNumber, PointOffer>();
  */
@@ -49,25 +49,25 @@ export function flight<Path extends string>(path: Path, kind?: PostKind) {
       data,
       ...options,
     });
-    // Without a list the reply may say why there is none. An empty one says nothing.
+    // Keeps a missing list undefined: then the response may contain a reason, unlike for an empty list.
     const resultData =
       reply?.resultData === undefined ? undefined : readForm(`POST ${path}`, reply.resultData);
     return { ...reply, resultCode: Number(reply?.resultCode), resultData };
   };
   return {
-    /** The function takes the request's own record and hands over the whole reply. */
+    /** Resolves with the whole response. */
     reply<Query = Fields, Data = unknown>(options: Options = {}) {
       const call = (query: Query) => ask<Query, Data>(query, options);
       return call as typeof call & Asking<Query, Data>;
     },
 
-    /** Hands over the reply's payload alone. */
+    /** Resolves with the payload only. */
     data<Query = Fields, Data = unknown>(options: Options = {}) {
       const call = async (query: Query) => (await ask<Query, Data>(query, options)).resultData;
       return call as typeof call & Asking<Query, Data>;
     },
 
-    /** Takes the page beside the request's own record and hands over its rows. */
+    /** For a paginated list: takes the page next to `reqData` and resolves with the rows. */
     rows<Query = Fields, Row = unknown>() {
       const call = async ({ pageNo, pageSize, reqData }: PageQuery & { reqData?: Query } = {}) => {
         const reply = await ask<Query | undefined, Row[]>(reqData, { pageQuery: { pageNo, pageSize } });
@@ -76,7 +76,7 @@ export function flight<Path extends string>(path: Path, kind?: PostKind) {
       return call as typeof call & Asking<Query, Row[]>;
     },
 
-    /** The same where the rows come under a name: `rowsIn('items')<Query, Row>()`. */
+    /** Same, but the response has the rows in a field: `rowsIn('items')<Query, Row>()`. */
     rowsIn<Name extends string>(name: Name) {
       return <Query = Fields, Row = unknown>() => {
         type Rows = Record<Name, Row[]>;

@@ -6,7 +6,7 @@ beforeEach(() => {
   sent.length = 0;
 });
 
-test('every request travels in an envelope with a trace of its own', async () => {
+test('every request has an envelope with its own trace id', async () => {
   answers.push({ resultCode: 200, msg: '无航班' });
   expect(await flight.getSaleRule('FLEX')).toEqual({ resultCode: 200, msg: '无航班' });
   await flight.getRefundDetail(9);
@@ -21,7 +21,7 @@ test('every request travels in an envelope with a trace of its own', async () =>
   expect(first).not.toBe(second);
 });
 
-test('a list hands over its rows and their number', async () => {
+test('a list returns its rows and their total', async () => {
   const trips = [{ ticketNo: '876-1' }];
   answers.push({ resultCode: 200, resultData: trips, pageInfo: { totalCount: 31 } });
   expect(await flight.getTripList({ pageNo: 2, pageSize: 10, reqData: { ticketNo: '876-1' } })).toEqual({
@@ -37,7 +37,7 @@ test('a list hands over its rows and their number', async () => {
   expect(await flight.getTripListDiv()).toEqual({ data: [], total: 0 });
 });
 
-test('a log of the caller wins over the fixed fields', async () => {
+test('fields of the caller override the fixed fields of a log', async () => {
   await flight.recordLog({ code: 'OTHER', bizId: 'USERID:7' });
   expect(sent[0]?.body).toEqual({
     systemCode: 'ClientLog',
@@ -49,7 +49,7 @@ test('a log of the caller wins over the fixed fields', async () => {
   });
 });
 
-test('an answer without a body holds nothing', async () => {
+test('treats an empty body as an empty list', async () => {
   global.fetch = async () => new Response('');
   expect(await flight.getTripList()).toEqual({ data: [], total: 0 });
 });

@@ -49,7 +49,7 @@ export const fetchFlightSeatMap = flight('/api/tkt/xbe/flight/seatMap', 'asks').
 export const fetchNumber = flight('/api/tkt/xbe/order/qyzk.count', 'asks').data<{ depCityCode: string; arrCityCode: string; promoCode: string }, { leftCount?: number }>();
 export const flightNotice = flight('/api/tkt/xbe/search/notice', 'asks').reply<Record<string, unknown>, { content?: string }[]>({ pageQuery: { pageNo: 1, pageSize: 10 }, quiet: true });
 
-/** Takes the fare's brand code. */
+/** Takes the brand code of the fare. */
 export const getSaleRule = flight('/api/tkt/xbe/search/getSaleRule', 'asks').reply<string, SaleRule>({ pageQuery: { pageNo: 1, pageSize: 20 }, quiet: true });
 export const checkPrice = flight('/api/tkt/xbe/search/check', 'asks').reply<FareCheck>();
 export const fetchInsuranceUrl = flight('/api/tkt/product/insure/preBook').reply<{ passenger: unknown[] }, { url?: string }>();
@@ -58,7 +58,7 @@ export const getOrderDetail = flight('/api/tkt/xbe/order/detail', 'asks').reply<
 export const getCouponList = flight('/api/tkt/xbe/user/queryCoupons', 'asks').reply<OrderNumber, FlightOrderCoupon[]>();
 export const getPoint = flight('/api/tkt/xbe/user/queryPoint', 'asks').reply<OrderNumber, PointOffer>();
 
-// A HarmonyOS build pays as the Android app does.
+// The HarmonyOS build uses the Android app's payment channels.
 const PAYING = { source: isHarmony ? 'DARIV' : channelCode };
 export const orderZeroPay = flight('/api/tkt/xbe/pay/zeroPay').reply<OrderPayment, string>();
 export const getPayWayList = flight('/api/tkt/xbe/pay/payWayList', 'asks').reply<OrderNumber, PayWays>(PAYING);
@@ -70,7 +70,6 @@ export const fetchRefundApply = flight('/api/tkt/xbe/order/refund/submit').reply
 export const refundDetail = flight('/api/tkt/order/flight/queryRefundInfo', 'asks').reply<{ refundId: number | string }, { refundInfos?: RefundRecord[] }>();
 export const getRefundDetail = (refundId: number | string) => refundDetail({ refundId });
 
-/** The user's own trips. */
 export const getItineraryTrips = flight('/api/tkt/xbe/itinerary/trip/list', 'asks').rows<{ couponStatus: TripListType }, TripRecord>();
 export const getTripList = flight('/api/tkt/xbe/trip/list', 'asks').rows<TripQuery, TripTicket>();
 export const getTripListDiv = flight('/api/tkt/xbe/trip/listDiv', 'asks').rows<TripQuery, TripTicket>();
@@ -88,7 +87,7 @@ export const fetchSeatMapUpgrade = flight('/api/tkt/cki/upgradeSeatmap', 'asks')
 export const fetchFlightStatus = flight('/api/tkt/xbe/flight/status', 'asks').reply<FlightStatusQuery, FlightStatusRecord[]>({ quiet: true });
 export const fetchFlightStatusThird = flight('/api/tkt/xbe/flight/status.third', 'asks').reply<FlightStatusQuery, ExternalStatusRecord[]>({ quiet: true });
 
-// Requests of other services that the flight screens need. They travel without the envelope.
+// Endpoints of other services that the flight screens need. They have no envelope.
 
 export const getHas58Coupon = post('/api/coupon/web/coupon/plus/un-used', 'asks').none<boolean>({ quiet: true });
 export const fetchFlightDelayCoupon = post('/api/coupon/web/coupon/flightDelayCouponDirectVerify').body();

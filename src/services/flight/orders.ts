@@ -18,17 +18,17 @@ export const getFlightOrderItemList = flight('/api/tkt/xbe/order/queryItemList',
 export const getFlightOrderList = flight('/api/tkt/xbe/order/list', 'asks').rowsIn('orders')<FlightOrderQuery, FlightOrder>();
 export const fetchAnclList = flight('/api/tkt/xbe/order/ancl/list', 'asks').rowsIn('anclorders')<AnclOrderQuery, AnclOrder>();
 
-/** The whole order, and one part of it. */
+/** The whole order, and one item of it. */
 export const getFlightOrderDetail = flight('/api/tkt/xbe/order/detail', 'asks').data<OrderNumber, FlightOrder>();
 export const getFlightOrderItemDetail = flight('/api/tkt/xbe/order/queryItemDetail', 'asks').data<ItemNumber, FlightOrder>();
 export const getTripListByOrderNo = flight('/api/tkt/xbe/trip/listByOrderNo', 'asks').data<OrderNumber, TripTicket[]>();
 
-/** Cancels an order that wasn't paid. */
+/** Cancels an unpaid order. */
 export const cancelOrder = flight('/api/tkt/xbe/order/cancel').data<{ orderId: string }, Cancellation>();
-/** Leaves the waiting list, or asks for the money of tickets that couldn't be issued. */
+/** Leaves the waiting list, or requests a refund for tickets that couldn't be issued. */
 export const applyRefund = flight('/api/tkt/xbe/order/invalidOrder').data<ItemNumber, boolean>();
 export const anclRefund = flight('/api/tkt/xbe/ancl/refund').reply<AnclRefund>();
 export const cancelAnclOrder = flight('/api/tkt/xbe/ancl/cancel').reply<{ anclOrderId: number | string }>();
 
-/** The terms of the product that a ticket was exchanged for. */
+/** Terms of the product that was exchanged for the ticket. */
 export const getProductArticleFromTradeCode = post('/api/innovation/exchange/product-article', 'asks').body<{ tradeOrderCode: string }, { articleId?: number | string }>();

@@ -1,18 +1,18 @@
 import type { VerifyStatus } from './codes';
 import type { JointMemberRecord, PlusMemberRecord } from './member-cards';
-/** The user who is logged in. Without an `id` nobody is. */
+/** The current user. Has no `id` if nobody is logged in. */
 export interface CurrentUser {
   id?: number;
   username?: string;
   nickname?: string;
   avatar?: string;
   mobile?: string;
-  /** Dialling code of the mobile number. */
+  /** Country calling code of the mobile number. */
   prefix?: string;
   userDetail?: {
-    /** "yyyy-MM-dd", or milliseconds. */
+    /** "yyyy-MM-dd", or a timestamp. */
     birthday?: string | number;
-    /** 0 for a secret, 1 for a man and 2 for a woman. */
+    /** 0 is undisclosed, 1 male and 2 female. */
     gender?: number;
   };
 }
@@ -24,16 +24,16 @@ export interface MemberLevel {
   levelTemplate?: { id?: number } & Record<string, unknown>;
 }
 
-/** How far the check of a veteran's papers is. */
+/** Verification status of a veteran. */
 export type SoldierStatus =
   | 'NOT_IDENTITY' // never applied
   | 'WAIT'
   | 'IN' // being checked
   | 'SUCCESS'
   | 'FAIL'
-  | 'INVALID'; // no longer good
+  | 'INVALID'; // expired
 
-/** What is known of a member as a veteran, or as one of a veteran's family. */
+/** Veteran data of a member, or of a veteran's relative. */
 export interface SoldierIdentity {
   identityStatus?: SoldierStatus;
   soldierIdentityConfig?: { name?: string };
@@ -43,7 +43,7 @@ export interface SoldierIdentity {
 }
 
 export interface MemberProfile {
-  /** Present for a member. */
+  /** Missing if the user isn't a member. */
   id?: number;
   userId?: number;
   memberName?: string;
@@ -52,33 +52,33 @@ export interface MemberProfile {
   memberCode?: string;
   /** "OTHER", "MALE" or "FEMALE". */
   memberGenderDict?: string;
-  /** Milliseconds. */
+  /** Timestamp. */
   memberBirthdayDate?: number;
-  /** "SUCCESS" for a certified member. */
+  /** "SUCCESS" for a verified member. */
   verifyStatus?: VerifyStatus;
-  /** The certification, whose name is the certified one. */
+  /** Result of the identity check, with the verified name. */
   memberVerifyDO?: {
     userName?: string;
     idNumber?: string;
     userMobile?: string;
     verifyStatus?: VerifyStatus;
   } & Record<string, unknown>;
-  /** Who brought the member to the programme. */
+  /** The member who invited this one. */
   inviterMemberName?: string;
   levelList?: MemberLevel[];
-  /** Has a password for paying by points. */
+  /** Whether a points password is set. */
   payPassword?: boolean;
   pointAccount?: { pointTypeId?: number; availableAmt?: number } & Record<string, unknown>;
-  /** "ENABLE" while the member pays for the membership. */
+  /** "ENABLE" while the paid membership is active. */
   paidServiceRecord?: {
     paidServiceRecordStatusDict?: string;
-    /** In milliseconds. */
+    /** Timestamp. */
     expiredAt?: number;
-    /** What the membership is, with markup. */
+    /** Description of the membership, as HTML. */
     desc?: string;
   };
   memberSoldierIdentityDO?: SoldierIdentity;
-  /** Cards that the airline issues together with partners. */
+  /** Cards issued together with partners. */
   jointMemberRecordList?: Partial<JointMemberRecord>[];
   /** "LITTLE_FLYING_MAN" for a young flyer. */
   memberIdentity?: string;
@@ -88,26 +88,26 @@ export interface MemberProfile {
 }
 
 export type DistributorStatus =
-  | 'AUDITING' // has applied
-  | 'DISAPPROVE' // was refused
+  | 'AUDITING' // waiting for approval
+  | 'DISAPPROVE' // rejected
   | 'ENABLED'
-  | 'DISABLED'; // is suspended
+  | 'DISABLED'; // suspended
 
 export interface DistributorInfo {
-  /** Present for a distributor. */
+  /** Missing if the user isn't a distributor. */
   id?: number;
   status?: DistributorStatus;
-  /** Some types may bring in others. */
+  /** `enableInvite` allows inviting other distributors. */
   distributorType?: { id?: number; name?: string; enableInvite?: boolean };
   levelId?: number;
   realName?: string;
-  /** Why the application was refused. */
+  /** Reason for a rejection. */
   reason?: string;
-  /** The last application. */
+  /** The latest application. */
   applyRecord?: { distributor?: DistributionApplicant };
 }
 
-/** What the programme can ask an applicant for. */
+/** Data that the programme can require from an applicant. */
 export interface DistributionApplicant {
   realName?: string;
   gender?: string;

@@ -1,37 +1,36 @@
-/** The remote settings of the app. Every reader copes without its field. */
+/** Remote settings of the app. Any of them may be missing. */
 export interface AppConfig {
-  /** Picture set of the tab bar and of page backgrounds. */
+  /** Name of the picture set for the tab bar and page backgrounds. */
   theme?: string;
   openGrayMode?: boolean | string;
   showFloatingBalloon?: boolean;
   floatingBalloonUrl?: string;
-  /** "on": the settings offer the choice of the language. */
+  /** "on" shows the language setting. */
   openEnglish?: string;
   oldSystemFeedbackUrl?: string;
   oldSystemDomain?: string;
-  /** The category of the articles that are the airline's news. */
+  /** Category of the airline's news. */
   newsNoticeId?: number;
-  /** The article that tells how fares earn points. */
+  /** Article about earning points with fares. */
   jfffsmId?: number;
-  /** The terms of the free meals. */
+  /** Article with the terms of free meals. */
   freeCS1111Id?: number;
-  /** The article about the benefits of veterans and their families. */
+  /** Article about benefits for veterans and their families. */
   retiredArticle?: number;
-  /** The article about the programme for people who recommend things. */
+  /** Article about the recommendation programme. */
   recommendArticleId?: number;
-  /** The tiles of the special flight products, as JSON. Null leaves out who is named for other business. */
+  /** JSON with the tiles of the special flight products. Null shows the default tiles without the business contact. */
   flyHomeConfig?: string | null;
-  /** The rules of price cuts, pre-sales, seckills and group purchases. */
+  /** Articles with the rules of price cuts, pre-sales, flash sales and group purchases. */
   simpleArticle?: number;
   presellArticle?: number;
   seckillArticle?: number;
   groupPurchasingArticle?: number;
-  /** Articles of the airline. */
+  /** Ids of other articles. */
   [article: `${string}Id`]: number | string | undefined;
   [field: string]: unknown;
 }
 
-/** A newer version of the app that the back end offers. */
 export interface AppVersionInfo {
   id?: number;
   num?: string;

@@ -1,6 +1,6 @@
 import type { Id } from './query';
 
-/** One level of a region: 1 is the province, 2 the city, 3 the county or district, 4 the street. */
+/** A level of a region: 1 province, 2 city, 3 district, 4 street. */
 export interface DistrictEntry {
   id: Id;
   code?: string;
@@ -9,13 +9,13 @@ export interface DistrictEntry {
 }
 
 export interface District extends DistrictEntry {
-  /** The romanised name. */
+  /** Name in pinyin. */
   alias?: string;
 }
 
 export interface SavedAddress {
   id: number;
-  /** "bbc" is placed by its region, "o2o" by a point on the map. */
+  /** "bbc" addresses have a region, "o2o" addresses also coordinates. */
   type?: string;
   isDefault?: boolean;
   receiverName?: string;
@@ -23,13 +23,13 @@ export interface SavedAddress {
   districtList?: DistrictEntry[];
   detail?: string;
   detailAddress?: string;
-  /** Name of the place at the point on the map. */
+  /** Name of the place at the coordinates. */
   poi?: string;
   addressLatitude?: number;
   addressLongitude?: number;
 }
 
-/** As the address book lists it. What belongs to shops nearby may have other names. */
+/** An address in the address book. "o2o" addresses may use other field names. */
 export interface ListedAddress extends SavedAddress {
   personName?: string;
   personPhone?: string;
@@ -37,7 +37,7 @@ export interface ListedAddress extends SavedAddress {
   districtList?: (DistrictEntry & { districtName?: string })[];
 }
 
-/** A new address, or with an `id` what changes in one. */
+/** A new address or, with an `id`, changes to an existing one. */
 export interface AddressDraft {
   id?: Id;
   type?: string;
@@ -51,11 +51,11 @@ export interface AddressDraft {
 }
 
 export interface InvoiceTitle {
-  /** Absent until the title is saved. */
+  /** Missing until the title is saved. */
   id?: number;
   isDefault?: boolean;
   invoiceType?: string;
-  /** "PERSONAL" has a `title`, "COMPANY" the fields below it. */
+  /** "PERSONAL" uses `title`, "COMPANY" the fields below it. */
   titleType?: string;
   title?: string;
   company?: string;
@@ -66,15 +66,15 @@ export interface InvoiceTitle {
   regBankAccount?: string;
 }
 
-/** A message of the in-app message centre. */
+/** A message in the message centre. */
 export interface StationLetter {
   id: number;
   title?: string;
   isRead?: boolean;
   image?: string;
-  /** Milliseconds. */
+  /** Timestamp. */
   updatedAt?: number;
-  /** A JSON text with the template and its values. */
+  /** JSON with the template and its values. */
   content?: string;
 }
 
@@ -87,10 +87,10 @@ export interface StationLetterGroup {
 }
 
 export interface StationLetterQuery {
-  /** A group's id. */
+  /** Group id. */
   typeId?: Id;
   businessType?: string;
-  /** The page, from 1. */
+  /** Page number, starting at 1. */
   no: number;
   size: number;
 }

@@ -1,23 +1,23 @@
 export interface MemberVerifyPayload {
   userName: string;
-  /** Of a resident identity card, in capitals. */
+  /** Number of a Chinese ID card, in upper case. */
   idNumber: string;
   userMobile: string;
   smsCode: string;
   /** "1" for a credit card, "0" for a debit card. */
   bankCardType?: '0' | '1';
   bankCard?: string;
-  /** For whom another member has invited. */
+  /** Set if another member invited the user. */
   invite?: true;
   inviterMemberId?: string;
-  /** Applies for the veterans' identity, too. */
+  /** Also applies for the veteran identity. */
   isOtherIdentityVerify?: boolean;
-  /** Takes part in the programme for people who recommend things. */
+  /** Also joins the recommendation programme. */
   isRecommend?: boolean;
 }
 
 export interface MemberVerifyResult {
-  /** The member is certified. */
+  /** The member is verified. */
   passed?: boolean;
   userName?: string;
   idNumber?: string;

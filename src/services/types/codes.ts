@@ -1,12 +1,12 @@
-// Codes of the back end that several records share. What people read for them stands in `utils/constants`.
+// Codes of the back end that several types share. Their texts are in `utils/constants`.
 
-/** How far the identity check of a member is. */
+/** Status of a member's identity check. */
 export type VerifyStatus =
   | 'UNVERIFIED'
-  | 'SUCCESS' // a verified member
-  | 'CANCELING'; // the member wants to take it back
+  | 'SUCCESS' // verified
+  | 'CANCELING'; // the member has requested to revoke it
 
-/** The extras of a flight, by the initials of their Chinese names: "XL" is 行李. */
+/** Extras of a flight. The codes are the initials of their Chinese names: "XL" is 行李. */
 export type ExtraType =
   | 'XL' // checked baggage
   | 'CS' // a meal
@@ -14,15 +14,15 @@ export type ExtraType =
   | 'XXS' // the lounge
   | 'JHSC' // an upgrade, if a seat is left
   | 'DJKSC' // an upgrade at the gate
-  | 'XLJS' // baggage that is brought home
-  | 'XCDJS' // the itinerary by post
-  | 'MP' // something to do at the destination
+  | 'XLJS' // baggage delivery
+  | 'XCDJS' // the itinerary by mail
+  | 'MP' // an activity at the destination
   // The app doesn't sell these.
   | 'JCKG'
   | 'JSJ'
   | 'STXL';
 
-/** What a coupon for flights lowers the price of. */
+/** What a flight coupon can be used for. */
 export type CouponService =
   | 'PLANE_TICKET'
   | 'MEALS'
@@ -33,23 +33,23 @@ export type CouponService =
   | 'UPGRADE_CLASS' // "JHSC" among the extras
   | 'RETURN_TICKET'; // the fee of a refund
 
-/** Who sits in a seat. */
+/** Passenger type. */
 export type PassengerType =
   | 'ADT' // an adult
   | 'CHD' // a child
-  | 'INF' // an infant, on somebody's lap
+  | 'INF' // an infant on an adult's lap
   | 'GMJC' // a disabled soldier or police officer
   | 'CBBG'; // baggage in a seat of its own
 
-/** What kind of order of tickets it is. */
+/** Type of a ticket order. */
 export type FlightOrderType =
   | 'NORMAL'
   | 'BLIND_BOX' // exchanged for a product of the mall
   | 'ORDER_WAIT' // on the waiting list
   | 'PNR_NO_ISSUE' // reserved, without tickets
-  | 'DQ'; // of the parent carrier
+  | 'DQ'; // from the parent carrier
 
-/** What an item of the mall is, and so how it is bought and used. */
+/** Type of a mall item. Decides how it is bought and used. */
 export type BusinessType =
   | 'NORMAL'
   | 'WEIGH' // sold by weight
@@ -58,69 +58,69 @@ export type BusinessType =
   | 'ACTUAL_GIFT_CARD'
   | 'PAYING_MEMBER' // the paid membership
   | 'PLUS_MEMBER'
-  | 'JOINT_MEMBER' // a card that a partner issues, too
+  | 'JOINT_MEMBER' // a card issued together with a partner
   | 'COUPON'
   | 'INNOVATION_PRODUCT'
-  | 'RANDOM_PRODUCT' // a mystery flight, whose date or place is drawn
-  | 'NEW_RANDOM_PRODUCT' // the same by newer rules
-  | 'LUCKY_BAG' // a round trip, for a date that is chosen later
+  | 'RANDOM_PRODUCT' // a mystery flight with a random date or destination
+  | 'NEW_RANDOM_PRODUCT' // same, with newer rules
+  | 'LUCKY_BAG' // a round trip whose date is chosen later
   | 'FLY_FREELY'; // a flight pass
 
-/** How a shop brings its goods. */
+/** How a shop delivers. */
 export type ShopType =
-  | 'O2O' // from a shop nearby, on the same day
+  | 'O2O' // same day, from a nearby shop
   | 'B2C'
   | 'BBC' // by parcel
-  | 'POS'; // over the counter
+  | 'POS'; // at the counter
 
-/** Whether goods cross the border, and who stores them. */
+/** Whether goods are imported, and where they are stored. */
 export type CommerceType =
   | 'GENERAL_COMMERCE'
   | 'CROSS_BORDER_COMMERCE_BONDED' // from a bonded warehouse
-  | 'CROSS_BORDER_COMMERCE_POST'; // posted from abroad
+  | 'CROSS_BORDER_COMMERCE_POST'; // mailed from abroad
 
-/** What a promotion of the mall does. */
+/** Type of a mall promotion. */
 export type PromotionType =
-  | 'PRESELL' // sold before it is there, often with a deposit
-  | 'SECKILL' // cheap for a short time
-  | 'GROUP_PURCHASING' // cheaper for people who buy together
+  | 'PRESELL' // pre-sale, often with a deposit
+  | 'SECKILL' // flash sale
+  | 'GROUP_PURCHASING' // lower price for a group
   | 'STRAIGHT_DOWN' // a lower price
   | 'simpleCategory' // the same
-  | 'FULL_GIFT' // gifts from an amount on
-  | 'PROMOTION_EXCHANGE' // add-ons at their own price
-  | 'FULL_DEDUCTION' // money off from an amount on
-  | 'FULL_OFF' // a share off from an amount on
-  | 'FULL_REBATE' // coupons from an amount on
+  | 'FULL_GIFT' // gifts above a threshold
+  | 'PROMOTION_EXCHANGE' // add-on items at a special price
+  | 'FULL_DEDUCTION' // money off above a threshold
+  | 'FULL_OFF' // a percentage off above a threshold
+  | 'FULL_REBATE' // coupons above a threshold
   | 'FIXED_PRICE'
-  | 'COMPOSE_FIXED_PRICE' // several for one price
+  | 'COMPOSE_FIXED_PRICE' // several items for one price
   | 'COUPON';
 
 /** Why goods are in a cart or an order. */
 export type LineSource =
-  | 'DEFAULT' // the buyer wanted them
-  | 'PREFERENTIAL_GIFT' // a campaign gives them
+  | 'DEFAULT' // chosen by the buyer
+  | 'PREFERENTIAL_GIFT' // gifts of a campaign
   | 'PREFERENTIAL_EXCHANGE'; // add-ons at a campaign's price
 
-/** How the buyer gets the goods. */
+/** Home delivery or pickup. */
 export type DeliveryMethod = 'SITE_SHIPPING' | 'SITE_PICK_UP';
 
-/** What an electronic ticket is good for, in the ticketing system's words. */
+/** Status of an electronic ticket, by the codes of the ticketing system. */
 export type CouponState =
-  | 'OPEN FOR USE' // for the flight that it names
-  | 'OPEN' // for a flight that is still to be chosen
+  | 'OPEN FOR USE' // valid for its flight
+  | 'OPEN' // valid for a flight to be chosen
   | 'CHECKED IN'
   | 'CHECKEDIN'
   | 'SECURITY' // past the security check
   | 'BOARDING'
   | 'DELAYED'
-  | 'LIFTBOARDED' // on its way
+  | 'LIFTBOARDED' // departed
   | 'ARRIVED'
   | 'USED'
   | 'USEDFLOWN'
-  | 'AIRPCNTL' // in the hands of the airport
+  | 'AIRPCNTL' // controlled by the airport
   | 'EXCHANGED' // for another ticket
   | 'EXCHANGEDREISSUED'
-  | 'FLIGHTCHANGE' // its flight was changed
+  | 'FLIGHTCHANGE' // the flight was changed
   | 'REFUNDED'
   | 'SUSPENDED'
   | 'VOID'

@@ -1,4 +1,4 @@
-/** What the airline offers a passenger for a flight that went wrong. */
+/** Compensation for a disrupted flight. */
 export interface CompensationOffer {
   uniqueNo: string;
   compTypeCode: string;
@@ -9,7 +9,7 @@ export interface CompensationOffer {
 }
 
 export interface CompensationQuery {
-  /** Handed out by the staff. */
+  /** Code from the airline's staff. */
   receiveCode: string;
   passengerCardNo: string;
 }

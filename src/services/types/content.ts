@@ -4,9 +4,9 @@ import type { Id, PageQuery, PictureFiles } from './query';
 export interface Article {
   id: number;
   title?: string;
-  /** One line that stands for the whole. */
+  /** Summary in one line. */
   description?: string;
-  /** Rich text. */
+  /** HTML. */
   content?: string;
   headImageUrl?: string;
   images?: PictureFiles;
@@ -16,7 +16,7 @@ export interface Article {
   createdAt?: number;
   updatedAt?: number;
   createdBy?: { id?: number };
-  /** What the user did with it. */
+  /** The user's own operations, such as likes. */
   operated?: string[];
   likeCount?: number;
 }
@@ -25,27 +25,26 @@ export interface ArticleQuery extends PageQuery {
   id?: Id[];
   size?: number;
   categoryId?: Id | Id[];
-  /** "UGC" for the users' posts. */
+  /** "UGC" for users' posts. */
   articleType?: string;
-  /** Several are joined by ",". */
+  /** Separated by ",". */
   status?: string;
   title?: string;
 }
 
-/** A post of the user. */
 export interface ArticleDraft {
   title?: string;
   content?: string;
   articleType: 'UGC';
   status: 'PUBLISHED' | 'EDITING';
   images?: PictureFiles;
-  /** The products it shows, whole and by their ids. */
+  /** Linked products, as records and as ids. */
   products?: ItemSummary[];
   relationalIds?: Id[];
   relationalType?: string;
 }
 
-/** What a comment, a like or a visit belongs to. */
+/** The target of a comment, a like or a visit. */
 export interface Target {
   targetId: Id;
   targetType: string;
@@ -60,20 +59,19 @@ export interface TargetQuery {
 export interface CommentQuery extends PageQuery {
   targetId?: Id;
   targetType: string;
-  /** Sku ids, joined by ",". */
+  /** SKU ids, separated by ",". */
   assistTargetId?: string;
-  /** Only this thread. */
+  /** Limits the comments to this thread. */
   topId?: Id;
-  /** Replies that come with each comment. */
+  /** Number of replies to include per comment. */
   replySize?: number;
   hasImage?: boolean;
-  /** With something that the buyer added later. */
+  /** Only comments with a follow-up by the buyer. */
   hasReview?: boolean;
   isFeature?: boolean;
   [filter: string]: unknown;
 }
 
-/** Who says something, or to whom. */
 interface Commentator {
   id?: number;
   nickname?: string;
@@ -85,19 +83,19 @@ export interface Comment extends Target {
   id: number;
   content?: string;
   images?: PictureFiles;
-  /** Only "PUBLISHED" ones still show their content. */
+  /** Only "PUBLISHED" comments show their content. */
   statusDict?: string;
-  /** What it answers, -1 when it answers nothing. */
+  /** Id of the parent comment, -1 for none. */
   parentId?: number;
   commentator?: Commentator;
-  /** Whom it answers. */
+  /** Author of the parent comment. */
   commentRecipient?: Commentator;
-  /** Milliseconds. */
+  /** Timestamp. */
   createdAt?: number;
   replyComments?: Comment[];
 }
 
-/** What a buyer says of what was bought, with everything that followed. */
+/** A buyer's review, with follow-ups and replies. */
 export interface OrderComment extends Comment {
   /** Stars, from 1 to 5. */
   rateDict?: number;
@@ -106,9 +104,9 @@ export interface OrderComment extends Comment {
   commentatorTypeDict?: string;
   commentatorType?: string;
   isFeature?: boolean;
-  /** What the buyer added later. */
+  /** Follow-ups by the buyer. */
   reviewComments?: OrderComment[];
-  /** Answers, to the comment or to what was added. */
+  /** Replies to the comment or to its follow-ups. */
   replyComments?: OrderComment[];
 }
 
@@ -127,7 +125,7 @@ export interface UserOperation extends Target {
   opType: string;
 }
 
-/** Withdraws operations of one kind. */
+/** Undoes operations of one type. */
 export interface OperationCancel {
   id?: Id | Id[];
   targetId?: Id[];

@@ -3,24 +3,24 @@ import type { Id, QueryParams, QueryValue } from './query';
 
 export type MemberCouponStatus = 'NOTUSE' | 'PART_USE' | 'USE' | 'FREEZE' | 'INVALID';
 
-/** Takes off an amount, a share of the price or the delivery fee, or is exchanged for something. */
+/** Money off, a percentage off, free delivery, or an item. */
 export type CouponKind = 'CASH' | 'DISCOUNT' | 'SHIPPING' | 'ITEM';
 
-/** A coupon that the member has or can receive. */
+/** A coupon that the member owns or can get. */
 export interface MemberCoupon {
   id: number;
   /** The campaign that offers it. */
   promotionCampaignID?: Id;
-  /** Milliseconds. */
+  /** Timestamp. */
   endTime?: number;
   coupon?: Coupon;
   discount?: {
     discountContents?: {
-      /** An amount of money; for a discount coupon the rate, 0 for an exchange coupon. */
+      /** Amount of money. For a discount coupon the rate, for an exchange coupon 0. */
       discount?: { fee?: { value?: { value?: number } } };
-      /** A JSON text: `CouponUseCondition`. */
+      /** JSON of a `CouponUseCondition`. */
       useCondition?: string;
-      /** What it does to the price. */
+      /** How it changes the price. */
       discountToolDict?: string;
     }[];
   };
@@ -33,14 +33,14 @@ export interface Coupon {
   couponName?: string;
   couponStatus?: MemberCouponStatus;
   notes?: string;
-  /** "FIXMONTH" is valid as `validDateDisplay` says, "FIXDAY" for `validDays` after receiving it. */
+  /** "FIXMONTH" coupons are valid as `validDateDisplay` says, "FIXDAY" coupons for `validDays` after receipt. */
   durationTypeDict?: 'FIXMONTH' | 'FIXDAY';
   startTime?: number;
   endTime?: number;
-  /** These dates win over the times. */
+  /** Override `startTime` and `endTime`. */
   couponStartDate?: number | string;
   couponEndDate?: number | string;
-  /** 0: valid from the day of receiving it. */
+  /** Days between receipt and start of validity. */
   intervalDays?: number;
   validDays?: number;
   validDateDisplay?: string;
@@ -50,13 +50,13 @@ export interface Coupon {
   itemType?: string;
   businessType?: BusinessType;
   couponTypeDict?: CouponKind;
-  /** Wins over the other one. */
+  /** Overrides `couponTypeDict`. */
   extendType?: CouponKind;
 }
 
 export interface CouponUseCondition {
   operator?: string;
-  /** `left` is "AMOUNT" or "QUANTITY", `right` the least of it. */
+  /** `left` is "AMOUNT" or "QUANTITY", `right` the minimum. */
   conditions?: { left?: string; right?: string }[];
 }
 
@@ -79,44 +79,43 @@ export interface MemberCouponInfo {
   freezeQty?: number;
 }
 
-/** A product that was received for a coupon code. */
+/** A product received for a coupon code. */
 export interface ReceivedProduct {
   id?: number;
   item?: { id?: number; shopId?: number };
 }
 
-/** A coupon that a code has become, and what it pays for. */
+/** A coupon received for a code, and its products. */
 export interface ReceivedInstance {
   couponOwnerInfoId?: number;
   couponEffectScopeSku?: { skus?: ReceivedProduct[] };
 }
 
-/** Where a coupon code comes from and what it can be exchanged for. */
+/** Where a coupon code can be used and what it can be exchanged for. */
 export interface CouponEffectScope {
   skus?: { skuName?: string }[];
   channels?: string[];
 }
 
-/** All that is known of one coupon. */
 export interface CouponInstanceDetail {
   couponInstanceId?: Id;
   couponName?: string;
-  /** Of one that was received by a code. */
+  /** Code with which the coupon was received. */
   couponCode?: string;
   couponTypeDict?: string;
   status?: MemberCouponStatus;
   discount?: {
-    /** "DISCOUNT" has a rate in `fee`, such as 8.5 for 15 % off, the others an amount. */
+    /** "DISCOUNT" has a rate in `fee`, such as 8.5 for 15 % off. All others have an amount. */
     discountMethodDict?: string;
     discountValue?: { fee?: number };
     discountThresholds?: { thresholdDict?: string; thresholdValue?: number }[];
   };
-  /** Texts, as they show. */
+  /** Formatted texts. */
   sendTime?: string;
   useTime?: string;
   validPeriod?: string;
   useOrderNo?: string;
-  /** Of the order in which somebody else has sold it. */
+  /** Number of the order at an external seller. */
   outerOrderNo?: string;
   channels?: { channelName?: string }[];
   notes?: string;

@@ -2,13 +2,12 @@ import type { Article } from './content';
 import type { ItemSummary } from './item';
 import type { Id } from './query';
 
-/** One page of a design site. */
 export interface DesignPageInfo {
-  /** May hold patterns: ":name" stands for any one segment. */
+  /** Can contain patterns such as ":name" for one segment. */
   path: string;
-  /** Answers "/" too. */
+  /** Also used for "/". */
   isIndex?: boolean;
-  /** Names the parts that the page is made of. */
+  /** Name of the layout, which lists the parts of the page. */
   layout?: string;
 }
 
@@ -18,17 +17,17 @@ export interface DesignDataQuery {
   host?: string;
   appType: string;
   path: string;
-  /** The shop whose page it is. */
+  /** Shop id, for a page of a shop. */
   owner?: string;
-  /** Which parts of the page, as JSON. */
+  /** Requested parts of the page, as JSON. */
   parts: string;
 }
 
-/** A page as a designer made it. */
+/** Design of a page. */
 export interface DesignDataAnswer {
-  /** By part, each a list of nodes as JSON. */
+  /** Nodes per part, as JSON. */
   designData?: Record<string, string | undefined>;
-  /** By node, what the back end has fetched for it. */
+  /** Data per node. */
   serviceData?: Record<string, ServiceData | undefined>;
   page?: DesignPageRecord | null;
 }
@@ -39,25 +38,25 @@ export interface DesignPageRecord {
 }
 
 export interface ServiceData {
-  /** Items, or what a feed shows. */
+  /** Items, or the entries of a feed. */
   _DATA_?: ItemSummary[] | { itemData?: ItemSummary[]; articleData?: Article[] };
   __ERROR__?: { message?: string; stack?: string };
 }
 
-/** A block of a page, or a box around some. */
+/** A block of a page, or a container of blocks. */
 export interface DesignNode {
   id: string;
   type: 'container' | 'component';
-  /** Of a component: what draws it. */
+  /** Path of the component that renders the block. */
   path?: string;
-  /** What the designer chose. */
+  /** Settings from the editor. */
   config?: Record<string, unknown> & { __styles?: Record<string, unknown> };
   childIds?: string[];
 }
 
-/** What the operators show at one place for a time: items, pictures or news. */
+/** Content that the operators show in one place for a limited time. */
 export interface LaunchPlanInfo {
-  /** What `itemList` names; items when absent. */
+  /** Type of the objects in `itemList`, "ITEM" by default. */
   dataMode?: 'ITEM' | 'CATEGORY' | 'ALGORITHM';
   itemList?: { objectId: Id }[];
   imageList?: { imageUrl: string; linkUrl?: string; title?: string }[];

@@ -6,15 +6,15 @@ import type { OrderStatus } from './trade/orders';
 type Switch = 'ENABLED' | 'DISABLED';
 
 export interface DistributionConfig {
-  /** Whether new distributors are taken. */
+  /** Whether the programme accepts new distributors. */
   recruitStatus?: Switch;
   rewardMode?: 'SHARE_LINK' | 'CUSTOMER_BIND' | 'SELF_PURCHASE';
-  /** The least and the most money of one withdrawal. */
+  /** Minimum and maximum amount of one withdrawal. */
   withdrawThreshold?: number;
   withdrawLimit?: number;
 }
 
-/** What someone needs to become a distributor. */
+/** Requirements for new distributors. */
 export interface DistributionRecruitment {
   recruitStatus?: Switch;
   hasRecruitThreshold?: boolean;
@@ -22,23 +22,23 @@ export interface DistributionRecruitment {
   recruitTitle?: string;
   orderAmtThreshold?: number;
   orderQtyThreshold?: number;
-  /** One of these has to be bought before. */
+  /** The applicant must have bought one of these. */
   shopItemsThreshold?: {
     itemId?: number;
     itemName?: string;
     shopId?: number;
     shopSkus?: { shopItemId?: number }[];
   }[];
-  /** Articles to agree to. */
+  /** Articles that the applicant must accept. */
   agreementsThreshold?: { id?: number; title?: string }[];
   userInfoTypeThreshold?: ('REAL_NAME' | 'GENDER' | 'ID_NUMBER')[];
   distributeIndexUrl?: string;
 }
 
 export interface DistributorApplication extends DistributionApplicant {
-  /** Again after a refusal. */
+  /** True after a rejection. */
   isRepeat: boolean;
-  /** The distributor who invited. */
+  /** Id of the distributor who invited the applicant. */
   parentId?: Id;
 }
 
@@ -55,7 +55,7 @@ export interface DistributorShop {
   logo?: string;
   desc?: string;
   distributorId?: number;
-  /** A closed shop is "CLOSED" or "DISABLED". */
+  /** "CLOSED" and "DISABLED" shops are closed. */
   status?: Switch | 'CLOSED';
 }
 
@@ -66,7 +66,7 @@ export interface DistributorShopDraft extends ById {
 }
 
 export interface DistributorItem extends ItemSummary {
-  /** In the distributor's own shop. */
+  /** The item is in the distributor's own shop. */
   inDistributionVirtualShop?: boolean;
   distributionReward?: number;
   distributionRewardType?: string;
@@ -90,7 +90,7 @@ export interface RankQuery {
 }
 
 interface Ranked {
-  /** From 1. */
+  /** Starts at 1. */
   rank: number;
   avatar?: string;
   distributorName?: string;
@@ -109,7 +109,7 @@ export interface CustomerRank extends Ranked {
   totalCustomer?: number;
 }
 
-/** The user's own place, none while there is no `rank`. */
+/** The user's own rank. Without `rank` the user isn't ranked yet. */
 export interface PersonalRank {
   rank?: number;
   avatar?: string;
@@ -155,24 +155,24 @@ export interface ProfitQuery extends PageQuery {
   dateType?: 'TODAY' | 'YESTERDAY' | 'RECENT_7_DAYS' | null;
 }
 
-/** What an order has earned. */
+/** Commission for an order. */
 export interface Profit {
   id: number;
   orderId?: number;
   tradeOrderCode?: string;
-  /** What its buyer has paid. */
+  /** Amount that the buyer paid. */
   tradeAmt?: number;
-  /** In money, whatever it is paid in. */
+  /** In money, even if it is paid out in another form. */
   reward?: number;
   settleStatus?: SettleStatus;
   createdAt?: number;
-  /** When it was settled. */
+  /** Time of the settlement. */
   updatedAt?: number;
 }
 
 export interface ProfitPage {
   paging?: Paging<Profit>;
-  /** All rewards of the selection, in money. */
+  /** Total of all selected rewards, in money. */
   summary?: number;
 }
 
@@ -201,7 +201,7 @@ export interface DistributionOrder {
   };
 }
 
-/** Where a withdrawal is paid to. */
+/** Account that receives a withdrawal. */
 export interface ReceiverInfo {
   receiverType?: 'ALIPAY' | 'BANK_CARD';
   account?: string;
@@ -217,9 +217,9 @@ export interface WithdrawAddress {
 }
 
 export interface WithdrawApplication {
-  /** As typed, with two decimals at most. */
+  /** As typed, with up to two decimals. */
   withdrawAmt: string;
-  /** The id of the account. */
+  /** Id of the account. */
   withdrawAddress: Id;
 }
 
@@ -243,13 +243,13 @@ export interface WithdrawalDetail {
   withdrawAt?: number;
   withdrawAmt?: number;
   status?: WithdrawStatus;
-  /** Why it was refused. */
+  /** Reason for a rejection. */
   remark?: string;
   receiverType?: ReceiverInfo['receiverType'];
   receiverInfo?: ReceiverInfo;
 }
 
-/** What a member has earned by bringing friends. */
+/** Invitation totals of a member. */
 export interface InviterStatistics {
   inviteCount?: number;
   invitePointReward?: number;
@@ -257,13 +257,13 @@ export interface InviterStatistics {
 
 export interface InvitationPrize {
   prizeType?: 'COUPON' | 'POINT';
-  /** For points: how many. */
+  /** Number of points. */
   prizeContent?: number | string;
 }
 
 export interface InvitationRecord {
   participatorName?: string;
-  /** In milliseconds. */
+  /** Timestamp. */
   inviteDate?: number;
   prizeList?: InvitationPrize[];
 }

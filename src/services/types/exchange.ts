@@ -4,35 +4,35 @@ import type { Id, PageQuery } from './query';
 import type { OfOrder } from './trade/orders';
 import type { MemberContact, MemberPassenger } from './traveller';
 
-/** What passes and new boxes are sold and exchanged by. */
+/** Rules for selling and exchanging a flight pass or a new type of box. */
 export interface ProductRule {
-  /** For how many people it is, and how many of them are children. */
+  /** Number of passengers, and how many of them can be children. */
   passengerCount?: number;
   childCountMin?: number;
   childCountMax?: number;
   flightScope?: 'DOMESTIC' | 'INTERNATIONAL';
-  /** The member must be one of them, or nobody else may fly. */
+  /** Whether the member must fly, must fly alone, or needn't fly. */
   passengerSelectType?: 'WITH_SELF' | 'SELF_ONLY' | 'ANY';
-  /** What buyers read before they order, as HTML. */
+  /** HTML notice that is shown before the order. */
   noticePopupEnabled?: boolean;
   noticePopupContent?: string;
   orderNotes?: string;
-  /** The article with the terms. */
+  /** Article with the terms. */
   productNotes?: Id;
   checkedLuggageIncluded?: boolean;
   checkedLuggage?: number;
-  /** Else it counts pieces. */
+  /** Kilograms or pieces. */
   checkedLuggageUnit?: 'WEIGHT' | 'PIECE';
   handLuggageIncluded?: boolean;
   /** In pieces. */
   handLuggage?: number;
   mealIncluded?: boolean;
-  /** The booking classes that it can be exchanged for. */
+  /** Booking classes that the product can be exchanged for. */
   cabins?: string[];
-  /** Flights are searched with these codes, which "," separates. */
+  /** Whether to search flights with the codes in `fareCode`, which are separated by ",". */
   useFareCode?: boolean;
   fareCode?: string;
-  /** Not everybody has to fly each time. */
+  /** Whether the passengers can differ from trip to trip. */
   changePassenger?: boolean;
 }
 
@@ -48,7 +48,7 @@ export interface CityPair {
   arriveCity: ExchangeCity;
 }
 
-/** Flight numbers come without the carrier. */
+/** Flight numbers without the airline code. */
 export interface FixedFlights {
   onwardFlightNo: string;
   /** "yyyy-MM-dd" */
@@ -57,31 +57,31 @@ export interface FixedFlights {
   returnFlightDate?: string;
 }
 
-/** What an opened box holds. With neither places nor dates its time hasn't come. */
+/** Contents of an opened box. Without destinations and dates it can't be exchanged yet. */
 export interface ExchangeChoices {
   destinationList?: ExchangeCity[];
   /** "yyyy-MM-dd" */
   randomDateList?: string[];
-  /** "DATE_FLIGHT" holds the two flights themselves. */
+  /** "DATE_FLIGHT" already has both flights. */
   openBoxType?: 'DATE_FLIGHT' | 'NORMAL';
   onwardInfo?: CityPair;
   onwardReturnFlight?: FixedFlights;
   operateList?: ('wishHistory' | 'makeWish')[];
   randomType?: string;
   pushNoticeId?: number;
-  /** How its flights are searched. */
+  /** Parameters of the flight search. */
   share?: boolean;
   airline?: string;
-  /** How many places can be wished for. 0 stands for three. */
+  /** Maximum number of cities to wish for. 0 means three. */
   wishCityCount?: number;
 }
 
 export interface OpenedBox extends ExchangeChoices {
-  /** Without it the box was opened. */
+  /** Missing if the box was opened. */
   responseOperate?: { canBuy?: boolean; reason?: string };
 }
 
-/** What can be wished for. */
+/** Options for a wish. */
 export interface WishItem {
   destinationList?: ExchangeCity[];
   randomDateList?: string[];
@@ -104,7 +104,7 @@ export interface ExchangeCheck {
 }
 
 export interface ExchangeQuery extends OfOrder {
-  /** Of the round in which the box was drawn. */
+  /** The draw that the box belongs to. */
   pushNoticeId?: number;
   blindBoxType?: string;
   selectedDest?: Partial<ExchangeCity>;
@@ -112,40 +112,40 @@ export interface ExchangeQuery extends OfOrder {
   selectedDate?: string;
 }
 
-/** What a product can be exchanged for, and when. Dates are "yyyy-MM-dd". */
+/** What a product can be exchanged for. Dates are "yyyy-MM-dd". */
 interface ExchangeTerms {
   travelDateList?: string[];
-  /** Anything else flies one way. */
+  /** Any other value means one way. */
   routeType?: 'ROUND_TRIP' | 'ONE_WAY';
-  /** What people should know before they search. */
+  /** Notice above the flight search. */
   searchPageDesc?: string;
 }
 
-/** A box that was opened, on its way to become a ticket. */
+/** An opened box that is being exchanged for a ticket. */
 export interface ExchangeInfo extends ExchangeTerms {
   passengerList?: MemberPassenger[];
   contact?: MemberContact;
   onwardInfo?: CityPair;
   returnInfo?: CityPair;
   onwardReturnFlight?: FixedFlights;
-  /** Flights are searched with this code. */
+  /** Whether to search flights with `fareCode`. */
   useFareCode?: boolean;
   fareCode?: string;
-  /** The order of the product. */
+  /** Order number of the product. */
   sourceOrderCode?: string;
   itemBusinessSubType?: string;
-  /** The article with the terms. */
+  /** Article with the terms. */
   articleId?: Id;
   share?: boolean;
   airline?: string;
 }
 
-/** The routes of a flight pass. A city may lead several of them. */
+/** Routes of a flight pass. A departure city can occur several times. */
 export interface PassExchangeInfo extends ExchangeTerms {
   tripInfoList?: { departCity?: Partial<ExchangeCity>; arriveCityList?: Partial<ExchangeCity>[] }[];
 }
 
-/** The flights of some days that have seats of these booking classes. */
+/** Searches several days for flights with seats in these booking classes. */
 export interface BatchCabinLeg {
   org: string;
   dst: string;
@@ -153,14 +153,14 @@ export interface BatchCabinLeg {
   endDate?: string;
   cabins: string[];
   tripType: TripType;
-  /** With its carrier. */
+  /** Includes the airline code. */
   flightNo?: string;
-  /** For so many people. */
+  /** Number of passengers. */
   count?: number;
   share?: boolean;
   airline?: string;
   promoCodes?: string[];
-  /** "I" for a flight from or to another country. */
+  /** "I" for an international flight. */
   flyType?: 'I' | 'D';
 }
 
@@ -202,14 +202,14 @@ export interface ExchangeTicketOrderRequest
   source: string;
 }
 
-/** The ticket order, or why there is none: people choose again, or can't go on. */
+/** The ticket order, or the reason for the failure and whether the user can choose again. */
 export interface ExchangeTicketOrderReply extends BookedOrder {
   responseOperate?: { operation?: 'RETRY' | 'GO_BACK'; reason?: string };
 }
 
 export interface WishRecord {
   id: Id;
-  /** In milliseconds. */
+  /** Timestamp. */
   createdAt?: number;
   randomDestination?: Partial<ExchangeCity>;
 }

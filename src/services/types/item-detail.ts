@@ -3,43 +3,41 @@ import type { Shop } from './item';
 import type { ById, Id, PictureFiles } from './query';
 
 export interface SkuAttribute {
-  /** The group: "Colour". */
+  /** Name of the group, such as "Colour". */
   attrKey: string;
   attrVal: string;
 }
 
-/** What a buyer chooses between, in the order in which it shows. */
+/** Options of an attribute, in display order. */
 export interface SkuAttributeGroup {
   attrKey: string;
   attributes: (SkuAttribute & { image?: string; showImage?: boolean })[];
 }
 
-/** One variant of an item in its shop. Amounts are in yuan. */
+/** A variant of an item in its shop. Amounts are in yuan. */
 export interface ShopSku {
   id: number;
   skuName?: string;
-  /** One pair for each group of the item. */
+  /** One entry per attribute group. */
   attributes?: SkuAttribute[];
-  /** "ENABLED" when it is for sale. */
   skuStatusDict?: 'ENABLED' | 'DISABLED';
   salePrc?: number;
-  /** The list price, which shows struck through. */
+  /** List price, shown with a strike-through. */
   originalPrc?: number;
-  /** "POINT" is paid in points, and in money where `salePrc` says so. */
+  /** "POINT" items cost points and, if `salePrc` is set, also money. */
   priceType?: 'CASH' | 'POINT';
   pointPrc?: number;
   image?: string;
-  /** Every quantity is a multiple of it. A fraction for weighed goods. */
+  /** Quantities must be a multiple of it. Can be a fraction for items sold by weight. */
   adjustStep?: number;
-  /** The unit of weighed goods: "kg". */
+  /** Unit of an item sold by weight, such as "kg". */
   unitName?: string;
   marketingUnit?: string;
-  /** "WEIGH", "SERVICE" and so on. */
   businessType?: BusinessType;
   itemType?: string;
-  /** It stands for others that come together. */
+  /** A bundle of several SKUs. */
   isGroup?: boolean;
-  /** Of a flight product: which of its kind it is. */
+  /** Only for flight products: their subtype. */
   businessSubType?: string;
   shopItemId?: number;
   shopId?: number;
@@ -51,11 +49,11 @@ export interface ShopSku {
   };
 }
 
-/** A shop as the item's page and its orders know it. */
+/** A shop in item details and orders. */
 export interface ShopRecord extends Omit<Shop, 'id' | 'address'> {
   id: number;
   shopName?: string;
-  /** "CROSS-BORDER" for goods from abroad. */
+  /** "CROSS-BORDER" for imported goods. */
   tradeType?: string;
   address?: { fullAddress?: string; detailAddress?: string };
 }
@@ -66,22 +64,22 @@ export interface DistributeReward {
   rewardType?: 'CASH' | 'COUPON' | 'POINTS';
 }
 
-/** What doesn't depend on who asks, where and when. */
+/** Item data that doesn't depend on user, time or place. */
 export interface StaticItem {
-  /** Of the item in its shop. */
+  /** Id of the item in its shop. */
   id: number;
-  /** "FROZEN" items don't show. */
+  /** "FROZEN" items are hidden. */
   itemStatus?: 'CREATED' | 'FROZEN';
   statusDict?: 'ON_SHELF' | 'OFF_SHELF';
   isDistributionItem?: boolean;
   distributionReward?: number;
   distributionRewardType?: DistributeReward['rewardType'];
-  /** By the kind of distributor. */
+  /** Reward per type of distributor. */
   distributeRewardInfo?: Record<string, DistributeReward>;
-  /** HTML. The one for phones wins. */
+  /** HTML. `wapDetail` is preferred. */
   itemDetail?: { pcDetail?: { detail?: string }[]; wapDetail?: { detail?: string }[] };
   shopSkuList?: ShopSku[];
-  /** Items of the same series, this one among them. */
+  /** Items of the same series, including this one. */
   recommendGroupTO?: { recommendGroupDetailList?: SeriesItem[] };
   shopRenderTO?: ShopRecord;
   itemRenderTO?: ItemFacts;
@@ -107,17 +105,17 @@ export interface ItemFacts {
   itemType?: 'COMMON' | 'VIRTUAL' | 'SERVICE' | 'GIFT';
   businessType?: BusinessType;
   businessSubType?: string;
-  /** "COUPON_EXCHANGE" for what is paid with a coupon. */
+  /** "COUPON_EXCHANGE" for items paid with a coupon. */
   saleType?: string;
   skuAttributes?: SkuAttributeGroup[];
   commerceType?: CommerceType;
-  /** Of a service: so many days after it was bought, or between two dates. */
+  /** Only for services: valid for some days after the purchase, or between two dates. */
   serviceTimeTypeDict?: 'CUSTOM' | 'TIME_RANGE';
   serviceExpireDate?: number;
   serviceValidityStartAt?: number;
   serviceValidityExpireAt?: number;
   productOrigin?: string;
-  /** Who pays the import tax. */
+  /** Who pays the import duty. */
   taxRateBearer?: 'BUYER' | 'SELLER';
   /** The group "BASIC" comes first. */
   otherAttributes?: { group?: string; otherAttributes?: SkuAttribute[] }[];
@@ -125,7 +123,7 @@ export interface ItemFacts {
   shipAmt?: number;
 }
 
-/** A promotion that a variant takes part in. Times are in milliseconds. */
+/** A promotion of a SKU. Times are timestamps. */
 export interface HitPromotion {
   id: number;
   playType?: PromotionType;
@@ -133,26 +131,26 @@ export interface HitPromotion {
   playDescription?: string;
   playStartTime?: number;
   playEndTime?: number;
-  /** The price during the promotion. */
+  /** Price during the promotion. */
   payAmount?: number;
   discount?: ById;
-  /** JSON text: `PromotionSettings`. */
+  /** JSON of `PromotionSettings`. */
   playConfig?: string;
 }
 
-/** The settings of a promotion, as far as its kind has them. */
+/** Settings of a promotion. Which ones are set depends on its type. */
 export interface PromotionSettings {
-  /** What orders name it by, where that isn't its play type. */
+  /** Type of the promotion in orders, if it differs from `playType`. */
   code?: string;
   name?: string;
-  /** "SHOP", or else of the whole mall. */
+  /** "SHOP" for one shop, "PLATFORM" for the whole mall. */
   group?: 'SHOP' | 'PLATFORM';
   benefitId?: number;
-  /** When the item's page begins to announce it. */
+  /** Start of the announcement on the item page. */
   preHeatingStartTime?: number;
-  /** Until the start it sells at its ordinary price. */
+  /** Until the start, the item is sold at its normal price. */
   limitPreHeat?: boolean;
-  /** Buyers may join a group that strangers opened. */
+  /** Buyers can join the groups of strangers. */
   isPasserbyGroup?: boolean;
   preSellPayTypeDict?: 'FULL_PAYMENT' | 'DEPOSIT_PAYMENT';
   preSellProductList?: { skuId: Id; preSellDeposit?: { value?: number } }[];
@@ -165,33 +163,33 @@ export interface PromotionSettings {
 }
 
 export interface PurchaseAvailability {
-  /** "NOT_LIMITED", or how the most of one buyer is counted. */
+  /** How the purchase limit per buyer is counted, or "NOT_LIMITED". */
   limitPurchaseType?: string;
   limitPurchaseValue?: number;
-  /** "NOT_LIMITED", "QUANTITY", or counted in steps. */
+  /** "NOT_LIMITED", "QUANTITY", or a minimum in steps. */
   initPurchaseType?: string;
   initPurchaseValue?: number;
 }
 
-/** What a variant costs this buyer now, at the place of delivery. */
+/** Current price and stock of a SKU for this buyer and delivery region. */
 export interface SkuNow {
-  /** The variant's. */
+  /** SKU id. */
   id: number;
   image?: string;
   attributes?: SkuAttribute[];
   salePrc?: number;
   memberPrc?: number;
-  /** What is paid in money beside the points. */
+  /** Part to pay in money in addition to points. */
   cashPrc?: number;
   priceType?: ShopSku['priceType'];
-  /** How many there are for this place of delivery. 0 when it is sold out. */
+  /** Available quantity for this delivery region. 0 if sold out. */
   purchaseLimit?: number;
-  /** The same at the price of the promotion. */
+  /** Same, at the price of the promotion. */
   campaignPurchaseLimit?: number;
-  /** The clock of the promotions. */
+  /** Current time for promotions. */
   currentTime?: number;
   hitPromotions?: HitPromotion[];
-  /** The promotion that sets its price now. */
+  /** The promotion that determines the price. */
   matchedBenefit?: { benefitCampaignLink?: { playType?: PromotionType } };
   taxRateFee?: number;
   purchaseAvailabilityTO?: PurchaseAvailability;
@@ -200,7 +198,7 @@ export interface SkuNow {
   shopRenderTO?: ShopRecord;
 }
 
-/** A variant of a random flight: the route that it sells. */
+/** SKU of a random flight product, with its route. */
 export interface AirRouteSku {
   skuId: number;
   originatingPlaceCityDO3Code: string;
@@ -216,11 +214,11 @@ export interface RandomItem {
   pushAttribute?: { isWish?: boolean };
 }
 
-/** A gift of a campaign, or what it sells at a special price. */
+/** A gift of a campaign, or an item at a special price. */
 export interface CampaignSku extends ShopSku {
   skuId: number;
   businessDiscountPrc?: number;
-  /** 0 when it is gone. */
+  /** 0 if none are left. */
   restQuantity?: number;
   limitQty?: number;
   joinLimit?: number;

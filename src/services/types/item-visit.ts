@@ -1,15 +1,15 @@
 import type { ItemSummary } from './item';
 
-/** An item that the user looked at or keeps as a favourite. `id` is the entry's own. */
+/** An item in the user's history or favourites. `id` belongs to the entry, not to the item. */
 export interface ItemVisit extends ItemSummary {
   shopItemId: number;
-  /** Takes the place of `itemName`. */
+  /** Used instead of `itemName`. */
   name?: string;
-  /** Milliseconds. */
+  /** Timestamp. */
   updatedAt: number;
-  /** No longer on sale. */
+  /** The item is no longer on sale. */
   isItemDelete?: boolean;
   advertise?: string;
-  /** 0 when sold out. */
+  /** 0 if sold out. */
   inStock?: number;
 }

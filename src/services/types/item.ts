@@ -26,20 +26,20 @@ export interface ItemSearch extends PageQuery {
   frontCategoryId?: Id;
   backCategoryIds?: Id[];
   brandIds?: Id[];
-  /** Each with its group: "Colour:Red". */
+  /** With their groups, such as "Colour:Red". */
   attributes?: string[];
   /** In yuan. */
   lowPrc?: number;
   highPrc?: number;
   inStock?: boolean;
   shopId?: Id;
-  /** "O2O" for what arrives on the same day. */
+  /** "O2O" for same-day delivery. */
   shopType?: ShopType;
   commerceType?: CommerceType;
-  /** Only what takes part in it. */
+  /** Limits the search to a campaign. */
   campaignId?: number;
   sortType?: ItemOrder;
-  /** The answer says by what the items can be filtered. */
+  /** Whether to include the possible filters in the response. */
   fetchAggregation?: boolean;
   geoLocation?: GeoLocation;
   [filter: string]: unknown;
@@ -54,15 +54,15 @@ export type ItemOrder =
   | 'DISTRIBUTION_DESC'
   | 'DISTRIBUTION_ASC';
 
-/** By what the items that were found can be filtered. */
+/** Possible filters for a search result. */
 export interface ItemAggregations {
   attributes?: { group: string; nameAndCounts: { name: string; count?: number }[] }[];
   brands?: SearchOption[];
   frontCategories?: SearchOption[];
-  /** The kinds of shops and of trade among them. */
+  /** Types of shops and of trade in the result. */
   shopTypes?: { key: string }[];
   commerceTypes?: { key: string }[];
-  /** The filters in force. For "ATTRIBUTE" the key is the group. */
+  /** Active filters. For "ATTRIBUTE" the key is the attribute group. */
   chosen?: { type: ChosenType; key: string; name: string }[];
 }
 
@@ -75,7 +75,7 @@ export interface SearchOption {
 
 export type ItemPage<Row = ItemSummary> = Paging<Row> & ItemAggregations;
 
-/** Recommended items come in a list, or in a record that has one. */
+/** A list, or a record that contains one. */
 export type RecommendedItems = ItemSummary[] | { data?: ItemSummary[]; frontItemTOList?: ItemSummary[] };
 
 export interface SearchSuggestion {
@@ -84,38 +84,38 @@ export interface SearchSuggestion {
 
 export interface ShopSearch {
   page: { no: number; size: number };
-  /** The search word. */
+  /** The search text. */
   name?: string;
   lon?: number;
   lat?: number;
   [filter: string]: unknown;
 }
 
-/** A shop as the search finds it. */
+/** A shop in a search result. */
 export interface FoundShop extends Omit<Shop, 'address'> {
   shopId?: number;
   /** In kilometres. */
   distance?: number;
-  /** "CROSS-BORDER" for goods from abroad. */
+  /** "CROSS-BORDER" for imported goods. */
   tradeType?: string;
 }
 
-/** Items that the back end picks for the user. */
+/** Request for personalised recommendations. */
 export interface IntelligentRecommendation {
   count?: number;
   geoLocation?: GeoLocation;
   intelligentRecommendScenes?: 'HOME';
 }
 
-/** An item as lists show it. */
+/** An item in a list. */
 export interface ItemSummary {
-  /** Of the item in its shop. */
+  /** Id of the item in its shop. */
   id: number;
   itemId?: number;
   name?: string;
-  /** Some services send a name for each language. */
+  /** Some services return a record with a text per language. */
   itemName?: string | { default?: string };
-  /** What speaks for it, on one line. */
+  /** Slogan in one line. */
   advertise?: string;
   mainImage?: string;
   salePrc?: number;
@@ -127,18 +127,17 @@ export interface ItemSummary {
   defaultSkuId?: number;
   businessTypeDict?: BusinessType;
   pointPrc?: number;
-  /** 0 when it is sold out. */
+  /** 0 if sold out. */
   availableQuantity?: number;
   inStock?: number;
   inventory?: number;
   shopName?: string;
   shopType?: ShopType;
   site?: { id?: number };
-  /** "GENERAL_COMMERCE", or a kind of trade across the border. */
   commerceType?: CommerceType;
   tradeType?: string;
   campaigns?: Campaign[];
-  /** The campaign that runs now, in milliseconds. */
+  /** The current campaign, with timestamps. */
   playType?: PromotionType;
   playTags?: string | number;
   campaignStartAt?: number;
@@ -148,7 +147,7 @@ export interface ItemSummary {
 export interface Campaign {
   playType?: PromotionType;
   playTags?: string | number;
-  /** The variants that take part. Without them all do. */
+  /** SKUs in the campaign. Missing if all are. */
   skus?: { skuId: number }[];
 }
 
@@ -158,19 +157,19 @@ export interface Shop {
   logo?: string;
   mobile?: string;
   address?: { fullAddress?: string };
-  /** "CLOSE" when the shop is closed. */
+  /** "CLOSE" if the shop is closed. */
   status?: string;
   shopType?: ShopType;
   merchantId?: number;
   siteName?: string;
-  /** Where people find it: the region, and the street in it. */
+  /** Region and street address of the shop. */
   districtList?: DistrictEntry[];
   siteAddress?: string;
   siteLatitude?: number;
   siteLongitude?: number;
 }
 
-/** A sku, asked for at a place of delivery. */
+/** Request for a SKU in a delivery region. */
 export interface SkuAtPlace {
   provinceId?: Id;
   cityId?: Id;

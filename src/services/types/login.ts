@@ -1,40 +1,40 @@
 export interface SmsLogin {
   mobile: string;
   smsCode: string;
-  /** Dialling code of the number. */
+  /** Country calling code of the number. */
   prefix: string | number;
-  /** Tells the back end's risk control which phone this is. */
+  /** Device token for the back end's risk control. */
   dfpToken: string;
 }
 
 export interface LoginAnswer {
-  /** The login created the account. */
+  /** The login created a new account. */
   firstLogin?: boolean;
   extra?: { memberId?: number };
 }
 
 export interface PasswordLogin {
-  /** Mobile number, user name or e-mail address. */
+  /** Mobile number, user name or email address. */
   identify: string;
-  /** MD5 digest. */
+  /** MD5 hash. */
   password: string;
-  /** What the user read off the picture, and the token of that picture. */
+  /** The typed letters of the image captcha, and its token. */
   captcha?: string;
   token: string;
   dfpToken: string;
 }
 
-/** How many wrong passwords lock an account, and for how many hours. */
+/** Number of wrong passwords that lock an account, and for how many hours. */
 export interface LockRule {
   errorNum?: number | string;
   lockHour?: number | string;
 }
 
-/** A picture with a gap and the piece that belongs there. */
+/** Images of a slider captcha: the picture with a gap, and the missing piece. */
 export interface SlidingPuzzle {
   srcImage: string;
   markImage: string;
-  /** How far below the top of the picture the gap lies. */
+  /** Distance of the gap from the top of the picture. */
   locationY?: number;
   token: string;
 }

@@ -1,16 +1,16 @@
-/** One right of a card. */
+/** A benefit of a card. */
 export interface BenefitDesc {
   title?: string;
   icon?: string;
   introduce?: string;
-  /** Some cards of the package name and draw their rights by these. */
+  /** Used by some cards instead of `title` and `icon`. */
   benefitName?: string;
   benefitIcon?: string;
-  /** What extras ask for that are cheaper with it. */
+  /** Code that discounted extras require. */
   benefitCode?: string;
 }
 
-/** A kind of PLUS membership on sale. */
+/** A PLUS membership for sale. */
 export interface PlusMemberCard {
   id: number;
   cardDisplayName?: string;
@@ -20,26 +20,26 @@ export interface PlusMemberCard {
   /** In yuan. */
   channelSaleRule?: { salePrice?: number; originPrice?: number };
   benefitDescList?: BenefitDesc[];
-  /** With markup. */
+  /** HTML. */
   detail?: string;
-  /** Where the mall sells it. */
+  /** The item that sells it in the mall. */
   shopId?: number;
   shopItemId?: number;
   shopSkuId?: number;
 }
 
-/** A PLUS membership that a member has. */
+/** A member's PLUS membership. */
 export interface PlusMemberRecord {
   id: number;
   plusMemberCardId?: number;
   cardCode?: string;
   cardType?: string;
-  /** A moment, or a text that names it, as all ends here. */
+  /** Timestamp or formatted text, like all expiry dates here. */
   expireDate?: number | string;
   plusMemberCardWebVO?: PlusMemberCard;
 }
 
-/** A card that the airline issues together with a partner. */
+/** A card issued together with a partner. */
 export interface JointMemberRecord {
   id: number;
   memberId?: number;
@@ -47,7 +47,7 @@ export interface JointMemberRecord {
   expireDate?: number | string;
   jointMemberCardProductWebVO?: {
     jointProductName?: string;
-    /** Beside the member's name. */
+    /** Shown next to the member's name. */
     icon?: string;
     background?: string;
     benefitDescList?: BenefitDesc[];
@@ -71,11 +71,11 @@ export interface CardPackageInfo {
   jointMemberRecordList?: Partial<JointMemberRecord>[];
 }
 
-/** A card that one of the airline's partners offers. */
+/** A card offered by a partner of the airline. */
 export interface JointMemberCard {
   cardName?: string;
   icon?: string;
-  /** Where it is applied for: in the app, and in a browser. */
+  /** Application page in the app, and in a browser. */
   appJumpUrl?: string;
   h5JumpUrl?: string;
 }

@@ -1,11 +1,11 @@
 import type { Id, QueryParams, QueryValue } from './query';
 
-/** What a level asks for: one condition, or two that are joined. */
+/** Requirement of a level: one condition, or two combined in `head` and `tail`. */
 export interface LevelCondition {
   /** `code` is "MAX_AMOUNT", "TRADE_TIMES", "SUM_AMOUNT" or "SUM_EXPERIENCE". */
   left?: { name?: string; code?: string };
   right?: { value?: number };
-  /** What the member has minus what the level needs: below zero while something is missing. */
+  /** The member's value minus the required one. Negative if the condition isn't met. */
   difference?: number | null;
   head?: LevelCondition;
   tail?: LevelCondition;
@@ -15,7 +15,7 @@ export interface Level {
   id: number;
   levelName?: string;
   levelDesc?: string;
-  /** Its place in the order of the levels. */
+  /** Rank of the level. */
   weight?: number;
   levelTemplate?: { id?: number };
   upCondition?: LevelCondition;
@@ -27,7 +27,7 @@ export interface LevelQuery {
   queryParams: QueryParams;
 }
 
-/** The level addresses write the owner's type in mixed case. */
+/** Owner of a level. These endpoints expect the type in mixed case. */
 interface LevelOwner {
   ownerType: 'Member';
   ownerId: Id;
@@ -44,7 +44,7 @@ export interface Experience {
 }
 
 export interface LevelDifferenceQuery extends LevelOwner {
-  /** The level shown. */
+  /** The displayed level. */
   levelId: Id;
 }
 
@@ -55,7 +55,7 @@ export interface LevelDifference {
 
 export interface BenefitQuery {
   retailFormatId?: Id;
-  /** A level for "LEVEL", the member for "PAID_SERVICE". */
+  /** Level id for "LEVEL", member id for "PAID_SERVICE". */
   ownerId: Id;
   ownerTypeDict: 'LEVEL' | 'PAID_SERVICE';
 }
@@ -71,12 +71,12 @@ export interface ExpiringPointQuery {
   ownerType: 'MEMBER';
   pointTypeId: Id;
   retailFormatId?: Id;
-  /** Days ahead. */
+  /** Number of days from now. */
   offsetDay: number;
 }
 
 export interface PointRecordQuery {
-  /** Points earned or spent. */
+  /** Points earned ("UP") or spent ("DOWN"). */
   operateTypeDict: QueryValue<'UP' | 'DOWN'>;
   ownerType: QueryValue<'MEMBER'>;
   ownerId: QueryValue<Id>;
@@ -94,20 +94,20 @@ export interface PointRecord {
   transDetailStatusDict?: string;
 }
 
-/** Asks for the SMS code that a new points password needs. */
+/** Requests the SMS code for changing the points password. */
 export interface PointPasswordSms {
   noticeToken: '';
   noticeType: 'SMS';
   /** Mobile number. */
   receiver: string;
-  /** Dialling code. */
+  /** Country calling code. */
   mobilePrefix?: string;
 }
 
-/** Passwords travel as digests. */
+/** Passwords are MD5 hashes. */
 export interface PointPasswordChange {
   receiver: string;
-  /** From the SMS. */
+  /** SMS code. */
   verifyCode: string;
   newPassword: string;
   confirm: string;
@@ -115,7 +115,7 @@ export interface PointPasswordChange {
 
 export interface PointPasswordCheck {
   memberId?: number;
-  /** The digest. */
+  /** MD5 hash of the password. */
   secret: string;
   channelCode: 'APP';
 }
@@ -127,9 +127,9 @@ export interface MemberIdentities {
 export interface PointAccount {
   pointTypeId?: number;
   totalAmt?: number;
-  /** What can be spent now. */
+  /** Available points. */
   availableAmt?: number;
-  /** Held by orders that aren't paid yet. */
+  /** Points reserved for unpaid orders. */
   frozenAmt?: number;
   willExpiredAmt?: number;
 }
@@ -146,7 +146,7 @@ export interface PointTransaction {
   willExpired?: boolean;
 }
 
-/** Points for a flight that brought none. */
+/** Claims missing points for a flight. */
 export interface PointClaimRequest {
   userMobile: string;
   smsCode: string;
@@ -157,7 +157,7 @@ export interface PointClaimSms {
   noticeToken: '';
   noticeType: 'SMS';
   userMobile: string;
-  /** Dialling code. */
+  /** Country calling code. */
   mobilePrefix?: string;
 }
 
@@ -167,13 +167,13 @@ export interface PointClaim {
   status?: 'INIT' | 'PROCESSING' | 'CANCEL' | 'SUCCESS' | 'FAILED';
   dptrAirportName?: string;
   arrAirportName?: string;
-  /** Of the flight, in milliseconds. */
+  /** Date of the flight, as timestamp. */
   ticketDate?: number;
   segmentNo?: string;
   bookingCabin?: string;
   expectedDistributeAmt?: number;
-  /** In milliseconds. */
+  /** Timestamp. */
   createdAt?: number;
-  /** Why it failed. */
+  /** Reason for a failure. */
   reason?: string;
 }

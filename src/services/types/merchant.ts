@@ -1,24 +1,24 @@
 import type { Id } from './query';
 
-/** What the platform asks of companies that want to sell on it. */
+/** Requirements for companies that want to sell in the mall. */
 export interface ApplyConfig {
   settledConditions?: SettledCondition[];
 }
 
 export interface SettledCondition {
-  /** A field of the application by its key in `MERCHANT_APPLY_CONDITION_FIELD`, or "AGREE_AGREEMENT". */
+  /** A key of `MERCHANT_APPLY_CONDITION_FIELD`, or "AGREE_AGREEMENT". */
   settledName?: string;
-  /** Every word but "OPTIONAL" asks for the field. */
+  /** Any value but "OPTIONAL" makes the field required. */
   condition?: string;
-  /** The agreement to accept. */
+  /** Agreement to accept. */
   cmsMiscArticleBO?: { id: Id; title?: string };
 }
 
-/** The user's application as it stands. */
+/** Current state of the user's application. */
 export interface ApplyDetail {
   id?: Id;
   name?: string;
-  /** A JSON list of `DistrictEntry`. */
+  /** JSON list of `DistrictEntry`. */
   address?: string;
   detailAddress?: string;
   managerCategoryList?: number[];
@@ -27,7 +27,7 @@ export interface ApplyDetail {
   authentication?: Omit<Authentication, 'taxpayersNum'> & { auditStatus?: string; rejectReason?: string };
 }
 
-/** Who the company is. Moments are in milliseconds. */
+/** Data of the company. Times are timestamps. */
 export interface Authentication {
   id?: Id;
   lego?: string;
@@ -38,7 +38,7 @@ export interface Authentication {
   foundDate?: number;
   openDate?: number;
   closeDate?: number;
-  /** The scan of the business licence. */
+  /** Scan of the business licence. */
   companyAttachment?: { files?: { url: string }[] };
   taxpayersNum?: string;
   branchBankName?: string;
@@ -49,7 +49,7 @@ export interface Authentication {
   companyDsp?: string;
 }
 
-/** A new application, or with both ids a changed one. */
+/** A new application or, with both ids, changes to an existing one. */
 export interface ApplyPayload {
   merchant: Pick<ApplyDetail, 'id' | 'name' | 'address' | 'detailAddress' | 'taxpayersType'> & {
     managerCategoryList: number[];

@@ -5,7 +5,7 @@ export interface PosterKind {
   posterTypeName?: string;
 }
 
-/** A picture for members to pass on, with words to go with it. */
+/** A poster with a text for members to share. */
 export interface Poster {
   id: number;
   posterUrl?: string;

@@ -5,7 +5,7 @@ import type { GiftCard } from './trade/checkout';
 export interface CampaignCouponQuery {
   skuId: Id;
   shopID: number;
-  /** The merchant of the shop. */
+  /** Id of the shop's merchant. */
   entityId?: Id;
 }
 
@@ -22,21 +22,21 @@ export interface CampaignCouponReceipt {
 
 export interface BatchReceiveResult {
   isSuccess?: boolean;
-  /** The coupons that were not received. */
+  /** Coupons that were not received. */
   couponIds?: Id[];
 }
 
-/** A campaign that gives coupons away. */
+/** A campaign that gives away coupons. */
 export interface CouponCampaign {
   coupons?: MemberCoupon[];
   promotionCampaignInfo?: {
-    /** Milliseconds. */
+    /** Timestamp. */
     promotionCampaignStartTime?: number;
     promotionCampaignEndTime?: number;
     promotionCampaignStatusDict?: 'DRAFT' | 'INIT' | 'ACTIVE' | 'ENDED';
-    /** Rich text. */
+    /** HTML. */
     extraJson?: string;
-    /** Only certified members receive something. */
+    /** Only verified members can get the coupons. */
     verifyMemberJoinLimit?: boolean;
   };
 }
@@ -46,7 +46,7 @@ export interface BenefitLinkQuery {
   queryParams: QueryParams;
 }
 
-/** A coupon that a benefit campaign gives. */
+/** A coupon of a benefit campaign. */
 export interface BenefitLink {
   id: number;
   benefit?: { id?: number; name?: string; description?: string; couponCondition?: string };
@@ -60,19 +60,19 @@ export interface GiftCardCounts {
 }
 
 export interface OwnedGiftCard extends Omit<GiftCard, 'available'> {
-  /** What is left on it. */
+  /** Remaining amount. */
   balance?: number;
 }
 
-/** Money that went from a gift card, or came back to it. */
+/** A payment with a gift card, or a refund to it. */
 export interface GiftCardRecord {
   id: number;
-  /** The order. */
+  /** Order id. */
   eventId?: Id;
-  /** 1: it has paid. Otherwise the money came back. */
+  /** 1 is a payment, any other value a refund. */
   type?: number;
   delta?: number;
   createdAt?: number;
-  /** What was left then. */
+  /** Remaining amount after it. */
   remain?: number;
 }

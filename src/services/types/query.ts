@@ -1,6 +1,6 @@
 import type { QueryOperator, QueryValueType } from '../codes';
 
-/** The back end's ids are numbers. One that came through a link is a text. */
+/** Ids of the back end are numbers. Ids from a link are texts. */
 export type Id = number | string;
 
 export interface ById {
@@ -8,18 +8,17 @@ export interface ById {
 }
 
 export interface PageQuery {
-  /** From 1. */
+  /** Starts at 1. */
   pageNo?: number;
   pageSize?: number;
 }
 
 export interface Paging<Row> {
   data?: Row[];
-  /** The rows of all pages. */
+  /** Number of rows in all pages. */
   total?: number;
 }
 
-/** A filter of a list. */
 export interface QueryValue<Value> {
   value?: Value;
   values?: Value[];
@@ -32,15 +31,15 @@ export interface SelectedField {
   fields?: SelectedField[];
 }
 
-/** Page, order and fields of a list, beside its filters. */
+/** Page, order and fields of a list. The filters are separate. */
 export interface QueryParams {
-  /** `no` counts from 1. */
+  /** `no` starts at 1. */
   page?: { no: number; size: number };
   order?: { field?: string; fields?: string[]; asc?: boolean };
   select?: { fields: SelectedField[] };
 }
 
-/** Pictures that were uploaded before. */
+/** Uploaded pictures. */
 export interface PictureFiles {
   files?: { url: string }[];
 }

@@ -1,4 +1,4 @@
-/** Which campaign has brought somebody. Only the back end knows what the values mean. */
+/** The campaign that recruited a member. Only the back end interprets the values. */
 export interface RecruitmentChannel {
   activityType?: string;
   registerChannelCode?: string;
@@ -28,6 +28,6 @@ export interface BankCardRecruitmentRequest extends Recruit {
 export interface RecruitmentReply {
   /** One of `RECRUITMENT_RESULT`. */
   optResult?: string;
-  /** What the member reads. */
+  /** Message for the member. */
   optMsg?: string;
 }

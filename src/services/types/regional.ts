@@ -1,6 +1,6 @@
 import type { Id } from './query';
 
-/** How a member stands in the campaign for flights of a region. Without a status: not at all. */
+/** A member's status in the campaign for flights of a region. Without `status` the member hasn't joined. */
 export interface RegionCampaignRecord {
   status?: 'JOINED' | 'ACTIVE';
   marketingCampaignId?: Id;
@@ -34,7 +34,7 @@ export interface RegionRoute {
 export interface RegionTask extends RegionPlay, RegionRoute {}
 export type RegionQuestion = RegionPlay;
 
-/** How often the member has flown the route, and back: `arrDepCount` from `flightArr` to `flightDep`. */
+/** Number of the member's flights per direction. `arrDepCount` counts flights from `flightArr` to `flightDep`. */
 export interface RegionTripCounts {
   arrDepCount?: number;
   depArrCount?: number;

@@ -1,30 +1,29 @@
-/** Who travels, as the airline knows them from the booking. */
 export interface DocumentHolder {
-  /** "NI", "PP", "UU", or the empty text when nobody chose one. */
+  /** "NI", "PP", "UU", or '' if none is selected. */
   idType: string;
   idNumber: string;
 }
 
-/** Who declares what is in a bag. */
+/** The user who submits a declaration of restricted items. */
 export interface Declarant extends DocumentHolder {
-  /** Empty outside of a mini program. */
+  /** Only set in a mini program. */
   openId: string;
   name: string;
   phone: string;
-  /** The next flight, as the airline names it. */
+  /** Flight number of the next flight. */
   flightnumber: string;
 }
 
 export interface NoticeFiling extends Declarant {
-  /** Whether the bag is opened in front of the traveller. */
+  /** Whether to open the bag in front of the user. */
   openLuggageType: boolean;
 }
 
-/** A declaration that the airline holds. */
+/** A submitted declaration. */
 export interface FiledNotice {
   name: string;
   openLuggageType?: boolean;
-  /** When the airline got it. */
+  /** Time of the submission. */
   createdAt?: string;
   createdAtStr?: string;
 }

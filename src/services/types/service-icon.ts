@@ -1,13 +1,13 @@
 import type { Id } from './query';
 
-/** A service of the airline, as the service centre lists it. */
+/** A service in the service centre. */
 export interface ServiceIcon {
   id: Id;
   /** "BOOK", "BEFORE_DEPARTURE", "STROKE_VARIATION", "ARRIVE" or "MEMBER_SERVICE". */
   type: string;
   name: string;
-  /** Of its picture. */
+  /** URL of the icon. */
   url?: string;
-  /** A web address, "login:" and a page, "certificate:" and a route, or the path of a screen. */
+  /** URL, "login:" with a page, "certificate:" with a route, or path of a screen. */
   redirectUrl?: string;
 }

@@ -1,9 +1,9 @@
 import type { Id } from './query';
 
 interface Shared {
-  /** Where the poster's code leads. */
+  /** URL in the poster's QR code. */
   qrUrl?: string;
-  /** The picture of a mini program's code, which stands in place of that one. */
+  /** Picture of a mini program code, used instead of the QR code. */
   sunCode?: string;
 }
 
@@ -26,6 +26,6 @@ export interface Invitation extends Shared {
 }
 
 export interface SharePoster {
-  /** The picture's address. */
+  /** URL of the picture. */
   url?: string;
 }

@@ -1,4 +1,4 @@
-/** A campaign in which members recruit their friends, and how a play of it is run. */
+/** Ids of a campaign in which members recruit friends. */
 export interface SignUpPlay {
   campaignId?: string;
   playInstanceId?: string;
@@ -6,21 +6,20 @@ export interface SignUpPlay {
 }
 
 export interface SignUpCampaign {
-  /** JSON text with the texts `pageConfig`, a `RecruitPageDesign`, in it. */
+  /** JSON whose field `pageConfig` is the JSON of a `RecruitPageDesign`. */
   playConfig?: string;
   playType?: string;
   playStartTime?: number;
   playEndTime?: number;
 }
 
-/** How the pages of a campaign look. */
 export interface RecruitPageDesign {
   bgColor?: string;
-  /** Behind the top of the page, and above its content: for members who invite, and for people who are invited. */
+  /** Background at the top, and pictures above the content: for members who invite, and for invited people. */
   images?: { bg?: string; title?: string; shareTitle?: string };
-  /** In HTML, for members who invite. */
+  /** HTML for members who invite. */
   desc?: string;
-  /** In HTML, for people who are invited. */
+  /** HTML for invited people. */
   shareDesc?: string;
 }
 
@@ -35,23 +34,23 @@ export type SignUpFieldType =
   | 'IMAGE_UPLOADER'
   | 'VIDEO_UPLOADER';
 
-/** A question of the form with which people sign up. */
+/** A question of the sign-up form. */
 export interface SignUpField {
   formId: string;
   name?: string;
-  /** In place of a missing name. */
+  /** Used if `name` is missing. */
   questionDes?: string;
   ifMust?: boolean;
-  /** "INPUT" when absent. */
+  /** "INPUT" by default. */
   textType?: SignUpFieldType;
   defaultValue?: string;
   answer?: { answerDesc: string; answerOption: string }[];
-  /** Choices separated by ";" or "；", when there is no `answer`. */
+  /** Options separated by ";" or "；", used if `answer` is missing. */
   options?: string;
   placeholder?: string;
-  /** What people read whose answer is missing or wrong. */
+  /** Error message for a missing or invalid answer. */
   tips?: string;
-  /** A regular expression that every answer matches. */
+  /** Regular expression that the answer must match. */
   regular?: string;
 }
 
@@ -61,20 +60,20 @@ export interface SignUpFormValue {
 }
 
 export interface SignUpQuestion extends SignUpPlay {
-  /** JSON text of the `inviteCode`. */
+  /** JSON with the `inviteCode`. */
   playInfo: string;
 }
 
 export interface SignUp extends Omit<SignUpPlay, 'playInstanceId'> {
   playInstanceId: number;
-  /** JSON text of a `SignUpPlayInfo`. */
+  /** JSON of a `SignUpPlayInfo`. */
   playInfo: string;
 }
 
 export interface SignUpPlayInfo {
   formGroup: 'SIGN_UP';
   formSubmitParams: SignUpFormValue[];
-  /** Of who has invited them. */
+  /** Code of the member who invited the user. */
   inviteCode?: string;
 }
 
@@ -84,21 +83,21 @@ export interface SignUpPages {
   pageSize: number;
 }
 
-/** What somebody has answered. */
+/** An answer in a submitted form. */
 export interface SignUpFormAnswer {
   name?: string;
   formTextType?: SignUpFieldType;
   submitValue?: unknown[];
-  /** The choices, separated by ";" or "；". */
+  /** Options separated by ";" or "；". */
   options?: string;
-  /** JSON text of fields that take the place of these. */
+  /** JSON of fields that override the others. */
   attributes?: string;
 }
 
 export interface SignUpRecord {
   id: number;
   memberName?: string;
-  /** Milliseconds. */
+  /** Timestamp. */
   createdAt?: number;
   status?: string;
   formResult?: SignUpFormAnswer[];

@@ -1,18 +1,17 @@
-/** What opens the ticket behind a link. */
 export interface TicketInfoQuery {
-  /** The last six characters of the document that the ticket was booked with. */
+  /** Last six characters of the ID document that the ticket was booked with. */
   idCardSuffix: string;
   link: string;
 }
 
-/** One flight of the ticket. All are texts to be shown as they come. */
+/** A flight of the ticket. All texts are already formatted. */
 export interface TicketSegmentInfo {
   chineseName?: string;
   idNumber?: string;
   passengerTypeDesc?: string;
   ticketNumber: string;
   carrier?: string;
-  /** Without the carrier. */
+  /** Without the airline code. */
   flightNumber?: string;
   /** "yyyy-MM-dd" */
   flightDate?: string;
@@ -24,12 +23,12 @@ export interface TicketSegmentInfo {
   arrivedCode?: string;
   totalTime?: string;
   stopOverCitys?: string[];
-  /** As a `TripCouponStatus`, in capitals or not. */
+  /** A `TripCouponStatus`, in upper or lower case. */
   couponStatus?: string;
   couponStatusDesc?: string;
-  /** Of the check-in. */
+  /** Check-in status. */
   statusDesc?: string;
-  /** "????" when unknown, as may be the gate and the place in the queue. */
+  /** "????" if unknown, like `gateNumber` and `sequence`. */
   seatNumber?: string;
   gateNumber?: string;
   sequence?: string;

@@ -5,25 +5,25 @@ export interface Country {
   id?: Id;
   countryCode?: string;
   countryNameCn?: string;
-  /** The romanised name. */
+  /** Name in pinyin. */
   countryNamePin?: string;
-  /** "(null)" marks a record that no list shows. */
+  /** "(null)" for countries that are hidden in lists. */
   phoneCode?: string;
 }
 
-/** A document that the member's trips are found by. */
+/** An ID document with which the member's trips are found. */
 export interface MemberCertificate {
   id: Id;
   certificateType?: string;
   certificateNo?: string;
-  /** A date and time. */
+  /** Date and time. */
   certificateValidDate?: string;
   country?: Country;
-  /** Verified: it stays as it is. */
+  /** Verified documents can't be changed. */
   isAuth?: boolean;
 }
 
-/** What is to be sent back as it came, and what the member has to know before. */
+/** Data to send back unchanged, and a message to show to the member first. */
 export interface BeneficiaryCheck {
   id?: Id;
   certificateNo?: string;
@@ -33,7 +33,7 @@ export interface BeneficiaryCheck {
   beneficiaryResDO?: { message?: string };
 }
 
-/** A passenger whom the member has saved. */
+/** A passenger saved by the member. */
 export interface MemberPassenger {
   id?: Id;
   /** As in the document: Chinese characters, Latin letters or "/". */
@@ -43,7 +43,7 @@ export interface MemberPassenger {
   firstNameEN?: string;
   name?: string;
   certificateType?: string;
-  /** The flight back end's code for the same document. */
+  /** Code of the flight back end for `certificateType`. */
   hxCertificateType?: string;
   certificateNo?: string;
   certificateValidDate?: string;
@@ -55,11 +55,11 @@ export interface MemberPassenger {
   age?: number;
   mobile?: string;
   passengerType?: PassengerType;
-  /** "ONESELF" marks the member's own entry, "Y" and true a beneficiary of the member. Any other value marks nobody. */
+  /** "ONESELF" for the member's own entry, "Y" or true for a beneficiary. */
   isBeneficiary?: 'ONESELF' | 'Y' | 'N' | 'true' | boolean;
 }
 
-/** Whom the airline can reach about a booking. */
+/** Contact for a booking. */
 export interface MemberContact {
   id?: Id;
   contactName?: string;
@@ -75,9 +75,9 @@ export interface PassengerInfo {
   familyName?: string;
   givenName?: string;
   birthDate?: string;
-  /** Of an infant: the full name of the adult who holds it. */
+  /** Only for an infant: full name of the accompanying adult. */
   adtName?: string;
-  /** The member. */
+  /** The passenger is the member. */
   self?: boolean;
   documentInfo?: { docType?: string; docId?: string };
 }

@@ -1,16 +1,16 @@
 export interface ImageCaptcha {
-  /** Address of the picture. */
+  /** URL of the picture. */
   imageUrl: string;
-  /** Goes with the letters that the user read. */
+  /** Sent with the letters that the user typed. */
   token: string;
 }
 
-/** An entry of the list of dialling prefixes, which the back end sends as a JSON text. */
+/** An entry in the list of country calling codes, which the back end sends as JSON. */
 export interface MobilePrefix {
   countryCode: string;
   countryName: string;
   countryPinyin: string;
-  /** Without the plus sign. */
+  /** Without "+". */
   phoneCode: string;
 }
 
@@ -20,7 +20,7 @@ interface CaptchaAnswer {
   token: string;
 }
 
-/** Binding writes the dialling prefix as `prefix`, the password requests as `mobilePrefix`. */
+/** Binding a number uses `prefix`, the password requests use `mobilePrefix`. */
 export interface BindSmsRequest extends CaptchaAnswer {
   prefix: string | number;
 }
@@ -50,35 +50,35 @@ export interface VerifiedMobile {
 }
 
 export interface PasswordReset extends VerifiedMobile {
-  /** MD5 digests. */
+  /** MD5 hashes. */
   password: string;
   confirm: string;
-  /** The mobile number again. */
+  /** Same as `mobile`. */
   receiver: string;
 }
 
-/** Both as MD5 digests. */
+/** Both are MD5 hashes. */
 export interface PasswordChange {
   oldPassword: string;
   newPassword: string;
 }
 
-/** What every login says of itself. */
+/** Common fields of all login requests. */
 export interface FromApp {
   isApp: boolean;
   origin: string;
 }
 
-/** The new number of an account, and what proves that it is the user's. */
+/** The new number of an account, with proof that both numbers belong to the user. */
 export interface MobileChange {
-  /** The mobile number. */
+  /** Mobile number. */
   receiver: string;
-  /** The letters of the image captcha. */
+  /** Letters of the image captcha. */
   captcha: string;
-  /** The SMS code. */
+  /** SMS code. */
   verifyCode: string;
   mobilePrefix?: string | number;
-  /** Proves the old number. */
+  /** Proof for the old number. */
   verifyToken: string;
 }
 
@@ -91,7 +91,7 @@ export interface MobileSmsRequest extends Pick<MobileChange, 'receiver' | 'captc
   token: string;
 }
 
-/** Whether the old number is the user's. */
+/** Checks the SMS code for the old number. */
 export interface MobileCheck extends Pick<MobileChange, 'receiver' | 'captcha' | 'verifyCode'>, BySms {
   needVerifyToken: boolean;
 }
@@ -99,20 +99,20 @@ export interface MobileCheck extends Pick<MobileChange, 'receiver' | 'captcha' |
 export interface UserChanges {
   nickname?: string;
   avatar?: string;
-  /** The birthday as "yyyy-MM-dd". */
+  /** The birthday is "yyyy-MM-dd". */
   userDetail?: { birthday?: string; gender?: number };
 }
 
-/** A code by which who is logged in on a phone lets a desktop in. */
+/** QR code with which a logged-in phone logs in a desktop. */
 export interface DesktopCode {
   uid: string;
-  /** What the code says: an address whose query holds `scenes` "login" and the `uid`. */
+  /** Content of the code: a URL with the query parameters `scenes` ("login") and `uid`. */
   url: string;
-  /** The code as a picture. */
+  /** Picture of the code. */
   image: string;
 }
 
-/** How far the login of a desktop has come. "EXPIRED" also for a code that was used or never given. */
+/** Status of a desktop login. "EXPIRED" also for used and unknown codes. */
 export interface DesktopLoginProgress {
   state: 'WAITING' | 'SCANNED' | 'CONFIRMED' | 'CANCELLED' | 'EXPIRED';
 }

@@ -4,7 +4,7 @@ import type { Id } from '../query';
 import type { PassengerInfo } from '../traveller';
 import type { TicketBaggage, TripTicket } from './trips';
 
-/** What baggage measures. `bagUnit` is "KG" where it is sold by weight, else "PC". */
+/** Amount of baggage. `bagUnit` is "KG" if it is sold by weight, otherwise "PC". */
 export interface BaggageSpecification {
   luggageType?: string;
   bagUnit?: string;
@@ -12,7 +12,7 @@ export interface BaggageSpecification {
   totalWeight?: number;
 }
 
-/** An extra on offer: a meal, baggage or an upgrade. */
+/** An extra for sale: a meal, baggage or an upgrade. */
 export interface AnclProduct {
   productCode?: string;
   productName?: string;
@@ -20,36 +20,36 @@ export interface AnclProduct {
   productType?: ExtraType;
   salePrice?: number;
   saleUnit?: string;
-  /** The most that one passenger may take. */
+  /** Maximum per passenger. */
   saleQuantity?: number;
   productImg?: string;
   productDescH5Title?: string;
   productDescH5Content?: string;
-  /** Of baggage: a record, or its JSON text. */
+  /** Only for baggage: a record or its JSON. */
   productSpecification?: string | BaggageSpecification;
   promotionCode?: string;
-  /** Of an insurance: a line about it, whom it covers, and its number at the insurer. */
+  /** Only for insurance: short description, insured persons, and product number at the insurer. */
   productBrief?: string;
   insuranceType?: string;
   supplierProductNo?: string;
-  /** Rights of the member that unlock it. */
+  /** Member benefits that unlock the extra. */
   userIdentities?: string[];
   cabinCode?: string;
-  /** The flight that it is offered for. */
+  /** The flight that the extra belongs to. */
   flightNo?: string;
   flyDate?: string;
 }
 
-/** An extra that was chosen for a passenger on a flight, or for the whole order. */
+/** An extra chosen for a passenger on a flight, or for the whole order. */
 export interface ChosenExtra extends AnclProduct {
   count?: number;
-  /** Of baggage: counts kilograms. */
+  /** Only for baggage: `count` is in kilograms. */
   isWeight?: boolean;
-  /** Of an upgrade at the gate. */
+  /** Only for an upgrade at the gate. */
   seatNo?: string;
-  /** Who gets what is delivered. */
+  /** Recipient of a delivery. */
   contact?: { name?: string; mobile?: string };
-  /** Where an itinerary is sent, and the saved address that it was made from. */
+  /** Address for a mailed itinerary, and the saved address that it is based on. */
   address?: PostalAddress[];
   selectedAddress?: SavedAddress;
 }
@@ -59,18 +59,18 @@ export interface PostalAddress {
   prov?: string;
   city?: string;
   address?: string;
-  /** "SH" receives. */
+  /** "SH" means recipient. */
   type: 'SH';
 }
 
-/** A direction of a booking, with the chosen fare of each leg. */
+/** The flight of one direction, with the chosen fare per leg. */
 export interface BookingFlight {
   shoppingKey?: string;
   flightInfoKey?: string;
   pricePointUuids?: string[];
 }
 
-/** Extras for a ticket, for flights that are being booked, or for an order. */
+/** Searches extras for a ticket, for flights that are being booked, or for an order. */
 export type AnclQuery =
   | { tripTicket: TripTicket; productType?: ExtraType }
   | { flightInfos: BookingFlight[] }
@@ -81,11 +81,10 @@ export interface AnclOffer {
   orderProducts?: AnclProduct[];
 }
 
-/** Extras for passengers on their flights, or for the whole order. */
 export interface AnclBooking {
   passengers?: (PassengerInfo & { anclProducts?: ChosenExtra[] })[];
   anclProducts?: ChosenExtra[];
-  /** Missing where they are bought by the ticket's number. */
+  /** Missing if the extras are bought by ticket number. */
   orderNo?: string;
   itemId?: Id;
   pnrNo?: string;
@@ -99,7 +98,7 @@ export interface BookedAncl {
   flightIds?: Id[];
 }
 
-/** A leg of an order names its departure in one field, a flight of a ticket in two. */
+/** A leg of an order has its departure time in one field, a flight of a ticket in two. */
 interface ServicedJourney {
   flightId?: Id;
   flightNo?: string;
@@ -107,21 +106,21 @@ interface ServicedJourney {
   departTime?: string;
   orgAirport?: { airportCode?: string; cityName?: string };
   dstAirport?: { airportCode?: string; cityName?: string };
-  /** Of a ticket: whether baggage can be bought for it, and else the reason. */
+  /** Only for a ticket: whether baggage can be added, and the reason if not. */
   buyLuggage?: boolean;
   luggageMessage?: string;
 }
 
-/** A booked order, or a ticket in the same form, that extras can be bought for. */
+/** An order, or a ticket in the same format, to which extras can be added. */
 export interface ServicedOrder {
-  /** Missing where a ticket was found by its number. */
+  /** Missing if the ticket was found by its number. */
   itemInfo?: { orderNo?: string };
   passengers?: ServicedPassenger[];
   goJourneys?: ServicedJourney[];
   backJourneys?: ServicedJourney[];
   contact?: { name?: string; telephone?: string };
   orderContact?: { name?: string; telephone?: string };
-  /** Fields that the booking of extras carries on. */
+  /** Copied into the booking of extras. */
   extra?: { pnrNo?: string; ticketNo?: string };
 }
 

@@ -2,13 +2,13 @@ export interface FlightCity {
   cityCode: string;
   cityCName?: string;
   cityPinyin?: string;
-  /** The first letters of the romanised name. */
+  /** Initials of the name in pinyin. */
   cityJianpin?: string;
   countryCode?: string;
   countryCName?: string;
-  /** Set where an airport was chosen, whose code then stands for the city's. */
+  /** Set if an airport was chosen. Then `cityCode` is the airport's code. */
   isAirport?: boolean;
-  /** Its city, then. */
+  /** City of the chosen airport. */
   ofCity?: string;
 }
 

@@ -2,7 +2,7 @@ import type { PassengerType } from '../codes';
 import type { Id } from '../query';
 import type { ChosenExtra } from './ancillaries';
 
-/** A flight and its fares, one for each leg, as the booking sends them back. */
+/** A flight and its fares per leg, as the booking request needs them. */
 export interface JourneyPriceInfo {
   flightInfoKey?: string;
   pricePointUUIDs: {
@@ -26,7 +26,7 @@ export interface BookingPassenger {
     issueLocation?: string;
     expireDate?: string;
     nationality?: string;
-    /** The certificate of a disabled soldier ("GM") or police officer ("JC"). */
+    /** Certificate of a disabled soldier ("GM") or police officer ("JC"). */
     gmjcId?: string;
     gmjcType?: string;
   };
@@ -48,7 +48,7 @@ export interface TicketBookRequest {
   refusemeal?: boolean;
   passengers: BookingPassenger[];
   contact: { name?: string; mobile?: string; email?: string };
-  /** What the insurer's page gave away. */
+  /** Code from the insurer's page. */
   insuranceCode?: string;
 }
 
@@ -56,6 +56,6 @@ export interface BookedOrder {
   orderNo?: string;
   itemId?: Id;
   totalPrice?: number;
-  /** Until when the order has to be paid: date and time in ISO form. */
+  /** Payment deadline, as ISO date and time. */
   payValidityTime?: string;
 }

@@ -1,15 +1,14 @@
 import type { Id } from '../query';
 import type { FlightJourney, FlightKey } from './search';
 
-/** Whom a change is for. */
 interface Change {
   orderNo?: string;
   passengerIds: Id[];
-  /** The airline is the reason. */
+  /** The airline caused the change. */
   passive: boolean;
 }
 
-/** Another day for a flight of an order, whose id it names. Places are codes of cities. */
+/** The new date of a flight in an order. `org` and `dst` are city codes. */
 interface ChangedFlight {
   org?: string;
   dst?: string;
@@ -19,7 +18,7 @@ interface ChangedFlight {
   flightId?: Id;
 }
 
-/** Days are "yyyy-MM-dd". The flight's `depDate` is when it was booked for. */
+/** Dates are "yyyy-MM-dd". The `depDate` of the flight is its old date. */
 export interface ChangeCalendarQuery extends Change {
   startDate: string;
   endDate: string;
@@ -32,7 +31,7 @@ export interface ChangeFlightQuery extends Change {
 
 export interface ChangeFlights {
   shoppingKey?: string;
-  /** Their lowest price is what the change costs an adult. */
+  /** The lowest price of a flight is the cost of the change for an adult. */
   journeys?: FlightJourney[];
 }
 
@@ -40,16 +39,16 @@ export interface ChangeDetailQuery extends Change {
   flights: [FlightKey & { flightId?: Id }];
 }
 
-/** The new flight with its fares, and the id of the one that is left. */
+/** The new flight with its fares, and the id of the old one. */
 export interface ChangeDetail {
   journey?: FlightJourney;
   flightId?: Id;
-  /** Stands here or beside the answer's payload. */
+  /** Can also be next to the payload. */
   tip?: string;
 }
 
 export interface ChangeSubmission {
-  /** Their ids. */
+  /** Passenger ids. */
   passengers: Id[];
   orderNo?: string;
   totalPrice: number;

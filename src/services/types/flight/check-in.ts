@@ -4,23 +4,22 @@ import type { TripFlight } from './trips';
 
 export interface CheckInQuery {
   name: string;
-  /** "TN" is a ticket, "NI" an identity card. */
+  /** "TN" for a ticket, "NI" for a Chinese ID card. */
   idType: 'TN' | 'NI';
   idNo: string;
   flightNo?: string;
 }
 
-/** One flight of a ticket. */
+/** A flight of a ticket. */
 export interface CheckInTicket {
-  /** With a "-" behind the first three digits. */
+  /** Has a "-" after the first three digits. */
   ticketNo?: string;
-  /** Missing while there is none. */
+  /** Missing if no seat is assigned. */
   seatNo?: string;
-  /** "OPEN FOR USE", "CHECKED IN" and others. */
   status?: CouponState;
-  /** Can be checked in, or have its seat reserved, now. */
+  /** Whether check-in or seat reservation is open. */
   canCki?: boolean;
-  /** Why it can't. */
+  /** Reason if `canCki` is false. */
   msg?: string;
   ticketPrice?: number;
   /** "yyyy-MM-dd" */
@@ -32,7 +31,7 @@ export interface CheckInFlight extends TripFlight {
   airlineCode?: string;
 }
 
-/** A flight of a ticket. Ticket number and date are digits only. */
+/** Ticket number and date contain only digits. */
 interface FlightOfTicket {
   flightNo: string;
   flightDate: string;
@@ -44,23 +43,23 @@ export interface CheckInSeatMapQuery extends FlightOfTicket {
   tktNumber: string;
 }
 
-/** The upgrade's seat map, of one cabin. */
+/** For the seat map of one cabin. */
 export interface UpgradeSeatMapQuery extends CheckInSeatMapQuery {
   cabinCode: string;
 }
 
 export interface CheckInSeatMap {
   seatMapInfo?: { airModel?: SeatMap };
-  /** "TRUE" while seats can only be reserved, "FALSE" once check-in is open. */
+  /** "TRUE" if seats can only be reserved, "FALSE" once check-in is open. */
   isAsr?: string;
-  /** What can't be done now. */
+  /** Actions that are disabled now. */
   disCheckIn?: boolean;
   disCancelCheck?: boolean;
   disEBoardingPass?: boolean;
 }
 
 export interface CheckInSeat {
-  /** Digits only, as the date. */
+  /** Only digits, like the date. */
   etNo: string;
   flightNo?: string;
   org?: string;
@@ -70,20 +69,20 @@ export interface CheckInSeat {
   tourIndex: '1';
   isAsr: boolean;
   flyDate: string;
-  /** The passenger's name. */
+  /** Passenger name. */
   passagerName?: string;
   cardAirLine?: string;
   phone?: string;
-  /** Of a reserved seat: whether the check-in follows by itself. */
+  /** For a reserved seat: whether to check in automatically. */
   autoCki?: boolean;
 }
 
 export interface CheckInResult {
-  /** The first is the passenger's seat. */
+  /** The first entry is the passenger's seat. */
   checkInResItems?: { seatNo?: string[] }[];
 }
 
-/** For cancelling a check-in, and for its boarding pass. */
+/** For cancelling a check-in and for the boarding pass. */
 export interface CheckedInFlight extends FlightOfTicket {
   etCode: string;
 }
@@ -97,6 +96,6 @@ export interface EBoardingPass {
   psrName?: string;
   cabin?: string;
   boardingNumber?: string;
-  /** What its QR code says. */
+  /** Content of the QR code. */
   qrStr?: string;
 }

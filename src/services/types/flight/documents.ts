@@ -1,39 +1,39 @@
 export interface IdTypeDictEntry {
-  /** As `idType` names it: "NI". */
+  /** Value for `idType`, such as "NI". */
   dictValue: string;
   dictLabel: string;
 }
 
-/** Issued, voided, being issued, failed. */
+/** Issued, voided, in progress, failed. */
 export type InvoiceStatus = '0' | '1' | '2' | '3';
 
-/** Whom a document is made out to. The personal title is 2, not 0. */
+/** Type of the buyer on a document. */
 export const BuyerType = { business: 0, government: 1, person: 2, other: 3 } as const;
 export type BuyerKind = keyof typeof BuyerType;
 
 export interface BuyerInfo {
   buyerType: (typeof BuyerType)[BuyerKind];
   buyerName?: string;
-  /** The taxpayer's number. */
+  /** Tax number. */
   buyerId?: string;
 }
 
-/** The electronic itinerary of one ticket, with which its price is claimed back. */
+/** Electronic itinerary of a ticket, which serves as its invoice. */
 export interface InvoiceInfo extends BuyerInfo {
   ticketNo: string;
   invoiceNo: string;
   passengerName: string;
   passengerIdno: string;
-  /** Shown and sent back as it came. */
+  /** Displayed and sent back unchanged. */
   totalPrice: number | string;
   status: InvoiceStatus;
   receiveEmail: string;
-  /** Whether it can be sent again, and whether voided or reissued. Missing where that is no question at all. */
+  /** Whether it can be resent, and voided or reissued. Null if that isn't applicable. */
   canReSend?: boolean | null;
   canRedPush?: boolean | null;
 }
 
-/** A ticket that waits for its document. */
+/** A ticket without a document yet. */
 export interface PendingTicket {
   orderNo: string;
   flightNo: string;
@@ -43,7 +43,7 @@ export interface PendingTicket {
   passengerName: string;
   ticketNo: string;
   price: number;
-  /** Number and type of the passenger's certificate. */
+  /** Number and type of the passenger's ID document. */
   docId: string;
   docType: string;
 }
@@ -54,7 +54,7 @@ export interface TicketHolder {
   idType: string;
 }
 
-/** What a document says of its ticket. */
+/** Ticket data on a document. */
 export interface TicketInfoVO {
   ticketNo: string;
   passengerName: string;

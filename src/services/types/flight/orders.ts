@@ -9,7 +9,7 @@ export interface OrderNumber {
   orderNo: string;
 }
 
-/** One part of an order, which is paid, changed and refunded by itself. */
+/** An item of an order. Items are paid, changed and refunded separately. */
 export interface ItemNumber extends OrderNumber {
   itemId: Id;
 }
@@ -48,7 +48,7 @@ export interface OrderJourney extends FlightKey {
   planeType?: string;
   orgAirport: OrderAirport;
   dstAirport: OrderAirport;
-  /** "--" when unknown. */
+  /** "--" if unknown. */
   depTerminal?: string;
   arrTerminal?: string;
   /** Date and time. */
@@ -56,29 +56,29 @@ export interface OrderJourney extends FlightKey {
   arrivalTime: string;
   departDate?: string;
   arrivalDate?: string;
-  /** Minutes. */
+  /** In minutes. */
   flightTime?: number;
   stopInfos?: { cityName?: string; airportName?: string; time?: number }[];
   joinPrice?: boolean;
   itemId?: Id;
 }
 
-/** An extra that was ordered. */
+/** An extra in an order. */
 export interface OrderAnclProduct extends ChosenExtra {
-  /** The sub-order or the order of extras that it was bought with. */
+  /** The order item, or the separate order of extras. */
   itemId?: Id;
   anclOrderId?: Id;
-  /** Its own number, by which it is refunded. */
+  /** Number for refunds. */
   subOrderId?: Id;
-  /** Its own ticket, once it is issued. */
+  /** Missing until it is issued. */
   anclTicketNo?: string;
   status?: AnclProductStatus;
-  /** Of a lounge: what can be done with it. */
+  /** Only for a lounge: how it can be used. */
   statusDesc?: string;
   insurancePolicyNo?: string;
-  /** Of a lounge: empty until shortly before the flight. */
+  /** Only for a lounge: empty until shortly before the flight. */
   verificationCode?: string;
-  /** The article with the product's terms. */
+  /** Article with the terms. */
   h5Id?: Id;
   refundId?: Id;
   payInfo?: AmountSplit;
@@ -88,17 +88,17 @@ export interface OrderAnclProduct extends ChosenExtra {
 export type AnclProductStatus =
   'BOOKED' | 'PAID' | 'TICKETED' | 'REFUND' | 'CANCELLED' | 'VOID' | 'USED' | 'PARTCHANGED';
 
-/** What was paid, or comes back, in money, from gift cards and in points. */
+/** A payment or refund, split into money, gift cards and points. */
 export interface AmountSplit {
   cash?: number;
-  /** Of gift cards, in yuan. */
+  /** In yuan. */
   card?: number;
   point?: number;
-  /** Points for one yuan. */
+  /** Points per yuan. */
   pointScale?: number;
-  /** The coupons that have lowered it. */
+  /** Coupons that reduced the amount. */
   couponIds?: Id[];
-  /** What a coupon takes off the fee of a refund. */
+  /** Reduction of the refund fee by a coupon. */
   refundCouponCash?: number;
   refundCouponPoint?: number;
 }
@@ -117,21 +117,21 @@ export type TicketStatus =
   | 'PAID'
   | 'ISSUE_FAILED';
 
-/** One passenger's ticket on one flight. */
+/** Ticket of a passenger for a flight. */
 export interface OrderTicket
   extends Omit<FlightBrand, 'salePrice' | 'refundOrChangeTicketRule' | 'price' | 'meal'>,
     TicketBaggage {
-  /** Names it in a refund. */
+  /** Id for refunds. */
   ticketId?: Id;
   flightId: Id;
   flightNo: string;
   passengerId?: Id;
   orderNo?: string;
   itemId?: Id;
-  /** Missing before it is issued. */
+  /** Missing until the ticket is issued. */
   ticketNo?: string;
   status?: TicketStatus;
-  /** The coupon's status in the ticketing system. */
+  /** Status in the ticketing system. */
   ticketStatus?: CouponState;
   refundId?: Id;
   salePrice?: {
@@ -155,30 +155,29 @@ export interface OrderPassenger {
   tickets?: OrderTicket[];
 }
 
-/** What one sub-order, or one order of extras, costs, and how it was paid. */
+/** Price and payment of an order item, or of a separate order of extras. */
 export interface TktOrderPayInfo {
   itemId?: Id;
   anclOrderId?: Id;
   payOrderNo?: string;
-  /** "0" is pending, "1" paid. Any other value is a payment that failed: another one can be started. */
+  /** "0" is pending, "1" paid. All other values are failed payments, which can be retried. */
   payStatus?: string;
   payTime?: string;
-  /** Before what coupon or points take off. */
+  /** Before discounts from coupons and points. */
   payPrice?: number;
-  /** 1 once a payment was started: its deductions are fixed from then on. */
+  /** 1 once a payment was started. Then coupons and points can't be changed. */
   initiate?: number;
   couponIds?: Id[];
   couponAmt?: number;
   usePointAmt?: number;
   pointDiscountAmt?: number;
-  /** How it was paid first, then "coupon" or "point". The price of points is their number. */
+  /** The payment channel comes first, then "coupon" or "point". For points, `payPrice` is their number. */
   payDetails?: { payType?: string; payPrice?: number; pointScale?: number }[];
 }
 
 export interface FlightOrder {
   orderInfo?: {
     orderNo?: string;
-    /** "DQ" is an order of the parent carrier. */
     orderType?: FlightOrderType;
     /** "0" is international. */
     isCn?: '0' | '1';
@@ -205,31 +204,30 @@ export interface FlightOrder {
   orderPayInfos?: TktOrderPayInfo[];
   reminder?: { title?: string; url?: string }[];
   buyLuggage?: boolean;
-  /** Fields that the booking of extras carries on. */
+  /** Copied into the booking of extras. */
   extra?: { pnrNo?: string; ticketNo?: string };
   changeOrderTicketTime?: { changeTimeInfos?: { startTime?: string; endTime?: string }[] };
 }
 
-/** A sub-order as the member's orders list it. */
+/** An order item in the user's list of orders. */
 export interface FlightOrderItem {
   itemId: string;
   orderNo: string;
   status?: FlightOrderStatus;
   /** 0 can be paid. */
   payStatus?: number | string;
-  /** Their sum is the price, or `ticketPrice` where `payStatus` is 2. */
+  /** The price is their sum, or `ticketPrice` if `payStatus` is 2. */
   totalCashPaid?: number;
   cashPricePay?: number;
   ticketPrice?: number;
   payValidityTime?: string;
-  /** "BLIND_BOX", "ORDER_WAIT" for the waiting list, "PNR_NO_ISSUE", "DQ" for the parent carrier. */
   orderType?: FlightOrderType;
-  /** "LUCKY_BAG" among the blind boxes. */
+  /** "LUCKY_BAG" for a lucky bag. */
   sourceProductCode?: string;
   createReason?: string;
-  /** 1 allows a reschedule, any other value forbids it. */
+  /** 1 allows a change. */
   opChangeType?: Id;
-  /** Of the old system, which shows it on a web page. */
+  /** From the old system. Opens as a web page. */
   isOldOrder?: boolean;
   goJourneys?: OrderJourney[];
   backJourneys?: OrderJourney[];
@@ -241,7 +239,7 @@ export interface FlightOrderItem {
   mealMessage?: string;
 }
 
-/** Days are "yyyy-MM-dd". */
+/** Dates are "yyyy-MM-dd". */
 interface OrderDays {
   startDepDate?: string;
   endDepDate?: string;
@@ -252,17 +250,17 @@ interface OrderDays {
 export interface FlightOrderQuery extends OrderDays {
   orderStatus?: string;
   filterOldOrder?: boolean;
-  /** 1 finds what meals can be bought for, 2 baggage. */
+  /** 1 finds orders to which meals can be added, 2 baggage. */
   scene?: 1 | 2 | null;
-  /** The product that the ticket was exchanged for. */
+  /** Order number of the product that was exchanged for the ticket. */
   sourceOrderNo?: string;
 }
 
-/** Extras that were bought for a ticket. */
+/** A separate order of extras. */
 export interface AnclOrder extends OrderNumber {
   anclOrderId: string;
   orderSalePrice?: number;
-  /** It has to be paid within 30 minutes. */
+  /** The payment deadline is 30 minutes later. */
   createTime?: string;
   payInfo?: { total?: number };
   anclProducts?: AnclOrderLine[];

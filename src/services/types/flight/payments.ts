@@ -5,21 +5,21 @@ export interface FlightOrderCoupon {
   id: Id;
   couponName?: string;
   couponOwnerStatus?: 'NOTUSE' | 'USE' | 'INVALID' | 'FREEZE';
-  /** Names the part of the order that it lowers. */
+  /** The extra or ticket that it reduces. */
   productType?: CouponService;
-  /** A text, or a moment. */
+  /** A text, or a timestamp. */
   startTime?: number | string;
   endTime?: number | string;
   notes?: string;
   discount?: {
     discountMethodDict?: 'DEDUCTION' | 'DISCOUNT';
-    /** An amount, or tenths that remain to pay. */
+    /** Amount, or the remaining price in tenths. */
     discountValue?: { fee?: number };
     discountThresholds?: { thresholdValue?: number }[];
   };
 }
 
-/** How much of the order points can pay for. */
+/** How much of an order can be paid with points. */
 export interface PointOffer {
   availableAmt?: number;
   usePointAmt?: number;
@@ -32,24 +32,23 @@ export interface PayWays {
 
 export interface OrderPayment {
   orderId: string;
-  /** The part of the order that is paid for: tickets, or extras that were bought later. */
+  /** The order item, or the separate order of extras. */
   itemId?: Id;
   anclOrderId?: Id;
-  /** Missing when there is nothing that could be taken off. */
+  /** Missing if the order has no possible discounts. */
   payway?: string;
   payChannel?: string;
   amount: number;
-  /** The amount without the discount. */
+  /** Amount after the discounts. */
   cash: number;
   couponIds?: Id[];
   point?: number;
-  /** A digest. */
+  /** MD5 hash. */
   pointPassword?: string;
 }
 
-/** A payment that was started. */
 export interface StartedPayment {
-  /** An address, a signed order or a JSON text: each channel has its own form. */
+  /** URL, signed order or JSON, depending on the channel. */
   payData?: unknown;
   payOrderNo?: string;
 }

@@ -2,7 +2,7 @@ import type { Id } from '../query';
 import type { FlightOrder } from './orders';
 import type { FlightOrderCoupon } from './payments';
 
-/** An extra that is given back. */
+/** An extra to refund. */
 export interface RefundedExtra {
   subOrderId?: Id;
   quantity?: number;
@@ -11,7 +11,7 @@ export interface RefundedExtra {
 export interface RefundQuery {
   orderNo: string;
   ticketRefundInfos: { ticketId?: Id; anclProducts?: RefundedExtra[] }[];
-  /** The passenger isn't the reason: the airline looks into it, and may keep no fee. */
+  /** The passenger isn't the cause. The airline checks this and may charge no fee. */
   passive?: boolean;
   /** Extras of the whole order. */
   refundAnclProducts?: RefundedExtra[];
@@ -23,10 +23,10 @@ export interface RefundApplication extends RefundQuery {
     flightCouponInfos: { id: Id; couponCash: number; couponPoint: number }[];
   } | null;
   refundReason?: string;
-  /** Addresses of the pictures that prove the reason. */
+  /** URLs of pictures that prove the reason. */
   refundAnnexs?: string[];
   refundRemark?: string;
-  /** What the passenger was told, with what a coupon adds. */
+  /** Displayed amount, including the coupon. */
   refundTotalMoney?: number;
   contacts?: { name?: string; mobile?: string };
 }
@@ -39,30 +39,30 @@ export interface PricedLine {
 export interface DeductionLine {
   title?: string;
   price: number;
-  /** One when absent. */
+  /** Default is 1. */
   quantity?: number;
 }
 
-/** A coupon that lowers the fee of a refund. */
+/** A coupon that reduces the refund fee. */
 export interface RefundCoupon extends FlightOrderCoupon {
-  /** What it adds to the refund. */
+  /** Additional refund. */
   couponCash?: number;
   couponPoint?: number;
 }
 
-/** What a refund would pay back. Money is in yuan. */
+/** Preview of a refund. Money is in yuan. */
 export interface RefundAmountReply {
-  /** All money that comes back. */
+  /** Total refund in money. */
   refundMoney?: number;
-  /** The same without the product that the ticket was exchanged for. */
+  /** Same, without the product that was exchanged for the ticket. */
   refundCash?: number;
   refundPoint?: number;
-  /** Those that were paid with and come back. */
+  /** Used coupons that are returned. */
   coupons?: unknown[];
-  /** What the flights that are refunded were paid with. */
+  /** Original payment of the refunded flights. */
   cashPayInfo?: PricedLine[];
   pointPayInfo?: PricedLine[];
-  /** The extras that are given back with the tickets, by kind. A line's price is that of all its pieces. */
+  /** Extras refunded with the tickets, grouped by type. `price` is the total of a line. */
   orderAnclProducts?: {
     productType?: string;
     money?: number;
@@ -72,28 +72,28 @@ export interface RefundAmountReply {
   deductionDetails?: DeductionLine[];
   deductionPoint?: number;
   deductionPoints?: DeductionLine[];
-  /** On offer for this refund. */
+  /** Coupons that can be used for this refund. */
   refundCouponInfos?: { ticketId: Id; flightCouponInfos?: RefundCoupon[] }[];
-  /** A `BoxRefundInfo` as JSON. */
+  /** JSON of a `BoxRefundInfo`. */
   boxRefundInfo?: string;
 }
 
-/** The product that a ticket was exchanged for. */
+/** Refund of the product that was exchanged for the ticket. */
 export interface BoxRefundInfo {
-  /** Its share of the payment, or else what was paid for it. */
+  /** Paid amount: its share of the payment, or else the whole price. */
   dividePaidAmt?: number | null;
   actualPaidAmt?: number | null;
-  /** What gift cards have paid of it. */
+  /** Part paid with gift cards. */
   cardPaidAmt?: number;
   feeAmt?: number;
   confirmRefundAmt?: number;
-  /** What comes back to the gift cards. */
+  /** Part refunded to gift cards. */
   cardRefundAmt?: number;
   /** HTML. */
   feeRuleDesc?: string;
 }
 
-/** How far a refund has come: asked for, looked at, refused, on its way, arrived or failed. */
+/** Requested, under review, rejected, in progress, refunded or failed. */
 export type RefundStatus =
   | 'REQUEST'
   | 'PRINTAUDIT'
@@ -114,6 +114,6 @@ export interface RefundRecord {
   applyRemark?: string;
   contactName?: string;
   contactPhone?: string;
-  /** The order. Its tickets and extras that are refunded name the refund. */
+  /** The order. Its refunded tickets and extras have the `refundId`. */
   orderDetailRes?: FlightOrder;
 }

@@ -1,12 +1,12 @@
-/** The flight back end's answer. Nothing found is a success without `resultData`. */
+/** Response of the flight back end. If nothing was found, `resultData` is missing. */
 export interface FlightReply<Data = unknown> {
   /** 200 on success. */
   resultCode: number;
   resultData?: Data;
   pageInfo?: { totalCount?: number };
-  /** Can be shown to the user. */
+  /** Message for the user. */
   msg?: string;
-  /** A notice about what was found. */
+  /** Notice about the result. */
   tip?: string;
   error?: unknown;
 }

@@ -4,28 +4,28 @@ import type { AnclProduct } from './ancillaries';
 import type { JourneyPriceInfo } from './booking';
 import type { SeatMap, SeatPriceTier } from './seats';
 
-/** Dates are "yyyy-MM-dd". Places are codes of cities. */
+/** Dates are "yyyy-MM-dd", `org` and `dst` are city codes. */
 export interface PriceCalendarQuery {
   startDate: string;
   endDate: string;
   tripType: 'OW';
   org: string;
   dst: string;
-  /** "I" for a flight from or to another country. */
+  /** "I" for an international flight. */
   flyType?: 'I';
   ticketType?: string;
   promoCodes?: string[];
 }
 
-/** Days without a fare are missing from a calendar. */
+/** Days without a fare are missing. */
 export interface PriceCalendarDay {
   depDate: string;
   minPrice?: number;
 }
 
 /**
- * The kind of a search. "memberActive" is the ordinary one; "POLICE" sells to disabled soldiers and police,
- * "UPGRADE" to veterans, "QYZK" the discount of a region.
+ * Type of a search. "memberActive" is the standard one, "POLICE" is for disabled soldiers and police officers,
+ * "UPGRADE" for veterans, and "QYZK" for regional discounts.
  */
 export type TicketType = 'memberActive' | 'NORMAL' | 'POLICE' | 'UPGRADE' | 'QYZK';
 export type TripType = 'OW' | 'RT';
@@ -36,7 +36,7 @@ export interface FlightQueryParams {
   depDate: string;
   backDate: string | null;
   tripType: TripType;
-  /** Code of a city, or of an airport where `orgIsAirport` says so. */
+  /** City code, or airport code if `orgIsAirport` or `dstIsAirport` is set. */
   org: string;
   dst: string;
   orgCity?: string;
@@ -46,7 +46,7 @@ export interface FlightQueryParams {
   adult: number;
   child: number;
   infant: number;
-  /** A new search, which drops the chosen flights and fares. */
+  /** A new search that clears the chosen flights and fares. */
   refreshDetail: boolean;
   ticketType: Exclude<TicketType, 'NORMAL'> | null;
   promoCodes: string[];
@@ -55,19 +55,19 @@ export interface FlightQueryParams {
 }
 
 export interface FlightSearchResult {
-  /** Begins with "I_" for an international search. */
+  /** Starts with "I_" for an international search. */
   shoppingKey?: string;
   goJourney: FlightJourney[];
   backJourney: FlightJourney[];
 }
 
-/** An offer of the search: a flight, or the first leg of a connection. A detail adds its fares. */
+/** A flight in the search result, or the first leg of a connection. The detail request adds its fares. */
 export interface FlightJourney {
   flightInfoKey: string;
   flightNo: string;
-  /** The operating flight, where another carrier operates it. */
+  /** Flight number of the operating airline, if it is another one. */
   realFlightNo?: string;
-  /** "QZ" is the airline itself, "DQ" its parent carrier. */
+  /** "QZ" is this airline, "DQ" its parent company. */
   airlineCode: string;
   airlineName?: string;
   realAirlineCode?: string;
@@ -75,7 +75,7 @@ export interface FlightJourney {
   planeType?: string;
   orgAirport: { airportName?: string; cityName?: string; cityCode?: string };
   dstAirport: { airportName?: string; cityName?: string; cityCode?: string };
-  /** "--" when unknown. */
+  /** "--" if unknown. */
   depTerminal?: string;
   arrTerminal?: string;
   departDate: string;
@@ -90,28 +90,28 @@ export interface FlightJourney {
   tripTag?: string;
   minimaPrice?: number;
   joinPrice?: boolean;
-  /** Sold by seat. */
+  /** Priced per seat. */
   onePrice?: boolean;
-  /** The prices of the seats are listed like ordinary fares. */
+  /** Lists the seat prices like normal fares. */
   closeOnePrice?: boolean;
   vip?: boolean;
   sendmeal?: boolean;
-  /** Codes, in a list or in one text. */
+  /** Codes, as an array or a text. */
   productTags?: string | string[];
   productTagList?: { tag?: string; image?: string }[];
   lowCabinClass?: CabinClass;
   isCn?: boolean;
   showWait?: boolean;
-  /** A letter as quantity means plenty of seats. */
+  /** A letter in `quantity` means that many seats are left. */
   cabins?: { code: string; quantity: string }[];
   cabinClassPrices?: { cabinClass?: CabinClass; value?: CabinClass; cabinClassName?: string }[];
-  /** Whose fares these are. The app notes it when it asks for them. */
+  /** Cabin class of `brands`. Set by the app when it requests them. */
   cabinClass?: CabinClass;
   brands?: FlightBrand[];
   journeys?: FareJourney[];
 }
 
-/** A promotion of a flight, its plain sale or its sale by seat, with fares or offers of its own. */
+/** A promotion of a flight, its normal fares or its sale per seat. Contains fares or further groups. */
 export interface FareJourney {
   promoCode?: string;
   promoName?: string;
@@ -128,20 +128,20 @@ export type PassengerFareType = 'ADT' | 'CHD' | 'INF' | 'GMJC';
 export interface PassengerFarePrice {
   psgType: PassengerFareType;
   price: number;
-  /** Fuel surcharge; all taxes of an international fare. */
+  /** Fuel surcharge. For an international fare, all taxes. */
   yq?: number;
   tax?: number;
-  /** Of a change: what the new fare costs more, and the fee. */
+  /** For a change: price difference and fee. */
   changePrice?: number;
   changeFee?: number;
 }
 
 export interface RefundFeeItem {
-  /** 0 is a refund, 1 a change, 2 the condition of an endorsement. */
+  /** 0 is a refund, 1 a change, 2 an endorsement rule. */
   type: number;
-  /** Names a span of time. Entries of one span follow each other. */
+  /** Id of a time range. Entries of the same range are adjacent. */
   timeType?: string;
-  /** The span in words. */
+  /** Text for the time range. */
   description?: string;
   /** In yuan. */
   cashFee?: number;
@@ -156,7 +156,7 @@ export interface TicketFeeLists {
 }
 
 export interface PackageProduct {
-  /** "DB" is a package, which holds others. */
+  /** "DB" is a package of several products. */
   productType?: ExtraType | 'DB';
   h5Id?: number | string;
   productImg?: string;
@@ -164,7 +164,7 @@ export interface PackageProduct {
   subProducts?: { productType?: ExtraType }[];
 }
 
-/** One fare of a flight. The booking sends it back. */
+/** A fare of a flight. The booking request contains it unchanged. */
 export interface FlightBrand {
   pricePointUUID: string;
   promoCode?: string;
@@ -178,14 +178,14 @@ export interface FlightBrand {
   discount?: number | string;
   salePrice?: { price?: number };
   salePrices?: PassengerFarePrice[];
-  /** What changing to this fare costs an adult in all. */
+  /** Total cost for an adult of changing to this fare. */
   changePrice?: number;
-  /** A notice that came with the fare. */
+  /** Notice about the fare. */
   tip?: string;
-  /** "A" for plenty, or a count. */
+  /** "A" for many, or a number. */
   remaindNum?: string;
   point?: number;
-  /** Each has its place, which is empty where the fare lacks it. */
+  /** The position has a meaning. Empty if the fare lacks that benefit. */
   rights?: string[];
   privilege?: { memberName?: string; shortDec?: string[] };
   refundChangePrivilege?: { refundHint?: number; changeHint?: number; basicDesc?: string };
@@ -198,7 +198,7 @@ export interface FlightBrand {
   handBaggage?: { quantity?: number; shortDesc?: string; detailDesc?: string };
   checkedBaggage?: {
     quantity?: number;
-    /** "KG" for an allowance of `unit` kilograms, else it is one of pieces. */
+    /** "KG" for `unit` kilograms, otherwise a number of pieces. */
     bagUnit?: 'KG' | 'PC';
     unit?: number;
     shortDesc?: string;
@@ -206,7 +206,7 @@ export interface FlightBrand {
   };
   anclProducts?: AnclProduct[];
   packageProducts?: PackageProduct[];
-  /** One that contains "LEVEL:1" is sold to certified members only. */
+  /** If it contains "LEVEL:1", only verified members can buy the fare. */
   userLevel?: string;
   isInter?: boolean;
   joinPrice?: boolean;
@@ -215,22 +215,22 @@ export interface FlightBrand {
   closeOnePrice?: boolean;
   seatSaleRule?: string;
   cabinClassTitle?: string;
-  /** The screens set the rest on the fare that was chosen. */
+  /** Set by the app for the chosen fare. */
   isDQ?: boolean;
   pathType?: 'transfer';
   tripType?: TripType;
 }
 
-/** Explains a fare that can't be booked. */
+/** Reason why a fare can't be booked. */
 export interface PromoRule {
-  /** Contains the codes of the fares that it explains. */
+  /** Contains the promotion codes of these fares. */
   promoCode: string;
   desc?: string;
   url?: string;
   button?: string;
 }
 
-/** Names one flight of a search answer. */
+/** Id of a flight in a search result. */
 export interface FlightKey {
   shoppingKey?: string;
   flightInfoKey?: string;
@@ -241,14 +241,14 @@ export interface FlightDetailQuery extends FlightKey {
   promoCodes?: string[];
   showCouponPrice?: boolean;
   vip?: boolean;
-  /** The chosen outbound fare, where the return flight is asked for. */
+  /** Chosen outbound fare, when requesting the return flight. */
   goPricePointUUID?: string;
-  /** The return flight. */
+  /** For the return flight. */
   back?: boolean;
   ticketType?: TicketType;
-  /** The flight is paid for by a product. */
+  /** The flight is exchanged for a product. */
   blindBox?: boolean;
-  /** The product's booking classes, which "," separates. */
+  /** Booking classes of the product, separated by ",". */
   cabin?: string;
 }
 
@@ -257,7 +257,7 @@ export interface CabinPriceQuery extends FlightKey {
   onlyPrice?: boolean;
   cabinClass?: string;
   goPricePointUUID?: string;
-  /** The fields from here on belong to a reschedule. */
+  /** The following fields are for a change. */
   change?: boolean;
   orderNo?: string;
   passengerIds?: Id[];
@@ -285,25 +285,25 @@ export interface FareCheck {
   backPriceInfo?: JourneyPriceInfo | null;
 }
 
-/** Who may buy a fare. */
+/** Who can buy a fare. */
 export interface SaleRule {
   saleAgeRuleList?: SaleAgeRule[];
   saleUserRule?: SaleUserRule | null;
 }
 
 export interface SaleUserRule {
-  /** "Y": the numbers of people count. */
+  /** "Y" applies the minimum and maximum. */
   peopleLimit?: 'Y' | 'N';
   minPeople?: number;
   maxPeople?: number;
-  /** "Y": the member is among the passengers. */
+  /** "Y" if the member must be one of the passengers. */
   isIncludeSelf?: 'Y' | 'N';
 }
 
 export interface SaleAgeRule {
-  /** How it joins the rules before it. */
+  /** How to combine it with the rules before it. */
   ageRule?: 'AND' | 'OR';
-  /** Whether some of the people are of these ages, or everybody. */
+  /** Whether some or all passengers must be of this age. */
   agePeopleRule?: 'INCLUDE' | 'ALL';
   minAge?: number;
   maxAge?: number;

@@ -12,30 +12,30 @@ export interface CabinModel {
 }
 
 export interface SeatRow {
-  /** -1 marks a row without seats. */
+  /** -1 for a row without seats. */
   rowIndex: number;
   rowNum?: number | string;
-  /** Letters of the columns. Only the first row's are read. */
+  /** Column letters. Only those of the first row are used. */
   seatSigns?: string;
-  /** From left to right, aisles included. */
+  /** From left to right, including aisles. */
   seats?: SeatMapSeat[];
 }
 
 export interface SeatMapSeat {
   seatNo?: string;
-  /** "*" is a free seat, "=" an aisle; "E" and " " are no seat; anything else is taken. */
+  /** "*" is a free seat, "=" an aisle, "E" and " " an empty space. All other values are occupied seats. */
   seatValue: string;
-  /** The tier that sells the seat. A row belongs to the tier of its first cell. */
+  /** Price tier of the seat. A row belongs to the tier of its first entry. */
   seatSaleRule?: string;
   cabinClass?: string;
   rowNum?: number | string;
-  /** Who sits here, once a booking has given the seat away. */
+  /** The passenger who has booked the seat. */
   passengerId?: Id;
 }
 
-/** A price for seats, which the booking takes as a fare. */
+/** A seat price. The booking request uses it like a fare. */
 export interface SeatPriceTier extends FlightBrand {
   seatSaleRule: string;
-  /** The colour of its seats, set by the screen that shows them. */
+  /** Colour of these seats. Set by the seat map. */
   color?: string;
 }

@@ -2,9 +2,9 @@ interface StatusPlace {
   airportName: string;
 }
 
-/** A flight on one day. Times are the airports' own, without a zone: "2026-07-31T08:05:00". */
+/** Status of a flight on one day. Times are local to the airport, without a zone: "2026-07-31T08:05:00". */
 export interface FlightStatusRecord {
-  /** Without the carrier. */
+  /** Without the airline code. */
   flightNo?: string;
   planeType?: string;
   org?: StatusPlace;
@@ -15,28 +15,28 @@ export interface FlightStatusRecord {
   expectedArrTime?: string;
   realDepTime?: string;
   realArrTime?: string;
-  /** "--" when there is none. */
+  /** "--" if unknown. */
   deptTerminal?: string;
   arrTerminal?: string;
-  /** A duration in words. */
+  /** Formatted duration. */
   flyTime?: string;
-  /** "未起飞", "已到达" and others, in every language. */
+  /** "未起飞", "已到达" and others. Chinese in all languages. */
   status?: string;
-  /** Several are joined by "、". */
+  /** Separated by "、". */
   checkinCounter?: string;
   boardIngGate?: string;
-  /** When boarding begins, "HH:mm". */
+  /** Start of boarding, "HH:mm". */
   checkInTime?: string;
   baggageCarousel?: string;
-  /** The aircraft's registration. */
+  /** Registration of the aircraft. */
   tailNo?: string;
-  /** 1 is on board, 0 is not. */
+  /** 1 if available, 0 if not. */
   wifi?: number;
   power?: number;
   entertainment?: number;
 }
 
-/** The same flight as another source knows it. */
+/** Status of the same flight from another source. */
 export interface ExternalStatusRecord extends FlightStatusRecord {
   alternateAirport?: string;
   /** After a diversion or a return. */

@@ -1,5 +1,5 @@
 import type { CouponState, PassengerType } from '../codes';
-/** A ticket of the traveller, found by its number or by a document. */
+/** A traveller's ticket, found by its number or an ID document. */
 export interface TripTicket {
   ticketNo: string;
   passengerName?: string;
@@ -9,47 +9,46 @@ export interface TripTicket {
   tax?: number;
   totalCashPaid?: number;
   status?: CouponState;
-  /** What can be bought for it, and else the reason. */
+  /** Which extras can be bought, and the reason if not. */
   buyMeal?: boolean;
   mealMessage?: string;
   buyLuggage?: boolean;
   luggageMessage?: string;
-  /** The same for an upgrade that may come true, and for one at the gate. The back end spells them so. */
+  /** Same for a waitlisted upgrade (JH) and an upgrade at the gate (DJK). The back end uses this spelling. */
   updagradeJH?: boolean;
   updagradeJHMessage?: string;
   updagradeDJK?: boolean;
   updagradeDJKMessage?: string;
-  /** All flights of the ticket, also those that were flown. */
+  /** All flights of the ticket, including past ones. */
   flights?: TripFlight[];
   backJourneys?: TripFlight[];
 }
 
-/** What a ticket says of baggage on its flight. */
+/** Baggage of a ticket on one flight. */
 export interface TicketBaggage {
-  /** Whether more can be bought, and else the reason. */
+  /** Whether baggage can be added, and the reason if not. */
   buyLuggage?: boolean;
   luggageMessage?: string;
-  /** What is free, in pieces or in kilograms. */
+  /** Free allowance, in pieces or kilograms. */
   baggagePiece?: number;
   baggageWeight?: number;
 }
 
 export interface TripFlight extends TicketBaggage {
   flightNo?: string;
-  /** "OPEN", "OPEN FOR USE", "CHECKED IN" and others. */
   segmentStatus?: CouponState;
   orgAirport?: { airportCode?: string; airportName?: string; cityName?: string };
   dstAirport?: { airportCode?: string; airportName?: string; cityName?: string };
-  /** Days are "yyyy-MM-dd", times "HH:mm". */
+  /** Dates are "yyyy-MM-dd", times "HH:mm". */
   departDate?: string;
   departTime?: string;
   arrivalDate?: string;
   arrivalTime?: string;
-  /** "--" when unknown. */
+  /** "--" if unknown. */
   depTerminal?: string;
   arrTerminal?: string;
   flightTime?: string;
-  /** Where it lands on the way. 0 for nowhere. */
+  /** Place of a stopover, 0 for none. */
   stop?: number | string;
   planeType?: string;
   cabinCode?: string;
@@ -62,7 +61,7 @@ export interface TripQuery {
   passengerName?: string;
   flightNo?: string;
   ticketNo?: string;
-  /** In place of the ticket's number, with the type "NI": an identity card. */
+  /** Replaces the ticket number, with the type "NI": number of a Chinese ID card. */
   docID?: string;
   docType?: 'NI';
 }
@@ -72,16 +71,16 @@ export type FlightStatusQuery = { flyDate: string } & (
   | { depApt: string; arrApt: string }
 );
 
-/** How far a trip has got: ticketed, checked in, doors closed, arrived; refunded, void, rescheduled. */
+/** Ticketed, checked in, doors closed, arrived, refunded, void, changed. */
 export type TripCouponStatus = 'O' | 'C' | 'L' | 'F' | 'R' | 'V' | 'E';
 export type TripListType = 'UPCOMING' | 'HISTORY';
 
-/** A booked flight of the user, as the trip tab lists it. */
+/** A booked flight in the trip tab. */
 export interface TripRecord {
-  /** With one character behind the number itself, unless there is a "-" in it. */
+  /** Followed by one extra character, unless it contains a "-". */
   ticketNo: string;
   airlineCode?: string;
-  /** Without the carrier. */
+  /** Without the airline code. */
   flightNo?: string;
   departDate?: string;
   departTime?: string;
@@ -90,7 +89,7 @@ export interface TripRecord {
   dstAirportName?: string;
   couponStatus?: TripCouponStatus;
   travellerName?: string;
-  /** "--" when unknown. */
+  /** "--" if unknown. */
   depTerminal?: string;
   arrTerminal?: string;
   flightTime?: string;

@@ -6,15 +6,14 @@ export interface TicketCheck {
   passengerName?: string;
 }
 
-/** A ticket that is genuine. Without a number there is none. */
+/** Result of a ticket check. Without a number, the ticket is invalid. */
 export interface VerifiedTicket {
   ticketNo?: string;
-  /** "OPEN FOR USE" and others. */
   status?: CouponState;
   flights?: VerifiedFlight[];
 }
 
 export interface VerifiedFlight extends Omit<TripFlight, 'flightTime'> {
-  /** Minutes. */
+  /** In minutes. */
   flightTime?: number;
 }

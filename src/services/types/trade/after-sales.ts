@@ -3,11 +3,11 @@ import type { BusinessType, LineSource } from '../codes';
 import type { ShopSku } from '../item-detail';
 import type { Id, Paging, PictureFiles } from '../query';
 
-/** What a buyer can apply for. */
+/** Types of requests that a buyer can submit. */
 export type ApplyType = 'SALE_REFUND' | 'SALE_RETURN' | 'SALE_EXCHANGE' | 'SALE_CANCEL_BEFORE_SHIP';
 export type ReverseType = ApplyType | 'SALE_CANCEL_AFTER_PAID' | 'PURCHASE_RETURN' | 'SALE_REISSUE';
 
-/** How far an application is. `pages/orders/reverse-states.ts` says what each is to the buyer. */
+/** Status of a request. The texts are in `pages/orders/reverse-states.ts`. */
 export type ReverseStatus =
   | 'AS_APPLIED'
   | 'WAITING_FOR_AUDIT_BY_SELLER'
@@ -30,18 +30,18 @@ export interface ReverseOrderLine {
   id?: Id;
   tradeOrderLineId?: Id;
   reverseTradeOrderId?: Id;
-  /** What comes back. Of weighed goods a weight. */
+  /** Quantity to return. A weight for items sold by weight. */
   reverseQty?: number;
-  /** The most that can. */
+  /** Maximum quantity. */
   canReverseQty?: number;
   sourceType?: LineSource;
   shopSku?: ShopSku;
-  /** What the buyer gets in exchange. */
+  /** The replacement in an exchange. */
   derivativeShopSku?: ShopSku;
   applyRefundAmt?: number;
 }
 
-/** A refund, a return, an exchange or a cancellation. Amounts are in yuan, times in milliseconds. */
+/** A refund, return, exchange or cancellation. Amounts are in yuan, times are timestamps. */
 export interface ReverseOrder {
   id?: Id;
   reverseTradeOrderCode?: string;
@@ -49,10 +49,10 @@ export interface ReverseOrder {
   reverseTradeOrderStatus?: ReverseStatus;
   tradeOrderId?: Id;
   tradeOrderCode?: string;
-  /** Of the order. */
+  /** Type of the original order. */
   tradeType?: string;
   itemBusinessType?: BusinessType;
-  /** The order that brings the buyer other goods for those that came back. */
+  /** Order of the replacement in an exchange. */
   derivativeTradeOrderId?: Id;
   operationList?: string[];
   reverseTradeOrderLineList?: ReverseOrderLine[];
@@ -62,16 +62,16 @@ export interface ReverseOrder {
 
   reverseReason?: string;
   applyRefundAmt?: number;
-  /** Of it the delivery. */
+  /** Part of the refund for the delivery. */
   confirmShipRefundAmt?: number;
   actualRefundAmt?: number;
-  /** What of the refund went to gift cards. */
+  /** Part of the refund that went to gift cards. */
   refundCardDiscountAmount?: number;
   availablePointRollBack?: number;
   availableCouponRollBack?: object[];
-  /** Of flight products. Passengers with a `couponId` get a coupon back. */
+  /** Only for flight products. Passengers with a `couponId` get their coupon back. */
   passengers?: { couponId?: Id }[];
-  /** What giving back a flight product costs, what that is made of, and the rules as HTML. */
+  /** Fee for returning a flight product, what it consists of, and its rules as HTML. */
   applyTicketChargeFeeAmt?: number;
   applyChargeFeeAmt?: number;
   changeSource?: string;
@@ -81,7 +81,7 @@ export interface ReverseOrder {
 
 interface ReverseFacts {
   shop?: { id?: Id };
-  /** Why the seller said no: to the application, or to what came back. */
+  /** Rejection reasons of the request and of the returned goods. */
   notes?: { auditResult?: boolean; auditRejectReason?: string; qcRejectReason?: string };
   operationFlag?: { merchantRejectConfirm?: boolean; revoke?: boolean; exchangeToRefund?: boolean };
   timeline?: { stopTime?: number };
@@ -98,13 +98,13 @@ export interface ReverseRemark {
 export interface ReverseStep {
   key: string;
   desc?: string;
-  /** Absent until it has come to that. */
+  /** Missing until the step is reached. */
   time?: number;
 }
 
 export interface ReverseOrderDetail {
   reverseTradeOrder?: ReverseOrder;
-  /** Where it stands in its steps. */
+  /** Current step. */
   currentKey?: string;
   currentStatus?: 'process' | 'finish' | 'error';
   stepProcessList?: ReverseStep[];
@@ -114,7 +114,7 @@ export interface ReverseRender {
   reverseTradeOrder: {
     reverseTradeOrderType?: ApplyType;
     tradeOrderId: Id;
-    /** All that can come back, where it names no quantity. */
+    /** Without `reverseQty`, the maximum quantity. */
     reverseTradeOrderLineList: { tradeOrderLineId?: Id; reverseQty?: number }[];
     reverseReason?: string;
   };
@@ -148,20 +148,20 @@ export interface LogisticsCarrier {
   name: string;
 }
 
-/** How the buyer sends the goods back. */
+/** Package with which the buyer returns the goods. */
 export interface ReturnShipment {
-  /** The after-sales order. */
+  /** Id of the after-sales order. */
   id: Id;
   packageInfo: {
     reverseOrderId: Id;
-    /** The tracking number. */
+    /** Tracking number. */
     serviceCode: string;
     serviceProvider: LogisticsCarrier;
   };
   returnMode: 'SELF_DELIVERY';
 }
 
-/** Where a courier takes goods, or brings them. */
+/** Pickup or delivery address of a courier. */
 export interface PickupAddress {
   id?: Id;
   districtList?: DistrictEntry[];
@@ -177,9 +177,9 @@ export interface PickupQuestion {
 
 export interface PickupOrder {
   tradeContract?: { selectedAddress?: PickupAddress };
-  /** The seller's. */
+  /** The seller's address. */
   returnAddress?: PickupAddress;
-  /** Of a courier that was booked. */
+  /** Only after a pickup was booked. */
   bookTime?: string;
   sendAddress?: PickupAddress;
 }
@@ -193,7 +193,7 @@ export interface PickupTimeQuestion {
 }
 
 export interface PickupBooking extends PickupQuestion {
-  /** "2026-12-24 09:00". */
+  /** Such as "2026-12-24 09:00". */
   bookTime: string;
   sendAddress: Pick<PickupAddress, 'id' | 'districtList'>;
   returnMode: 'SF_PICK_UP';

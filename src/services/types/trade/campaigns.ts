@@ -1,23 +1,23 @@
 import type { PromotionType } from '../codes';
 import type { Id } from '../query';
 
-/** What several items together earn, as far as the cart or the order has got. */
+/** A promotion for several items, with its current result for a cart or an order. */
 export interface MatchedCampaign {
   id: number;
   benefitId?: number;
   groupType?: 'SHOP' | 'PLATFORM';
   playType?: PromotionType;
-  /** A short tag, and what it promises. */
+  /** Short tag and description. */
   playTags?: string;
   playDescription?: string;
-  /** At least one of its steps is reached. */
+  /** At least one threshold is reached. */
   satisfied?: boolean;
   display?: CampaignDisplay;
-  /** The cart lines that take part. */
+  /** Cart lines in the promotion. */
   lines?: Id[];
-  /** For the gift chooser, which asks the back end with it. */
+  /** Needed to request the gifts. */
   lastMatchedStep?: unknown;
-  /** "USER_CHOICE" when the buyer chooses among its gifts. */
+  /** "USER_CHOICE" if the buyer chooses the gifts. */
   giftSendType?: 'USER_CHOICE' | 'ALL';
   discountId?: number;
   validContentId?: number;
@@ -26,25 +26,25 @@ export interface MatchedCampaign {
 export interface CampaignDisplay {
   /** One of `ACTIVITY_KEY_TYPE`. */
   key?: string;
-  /** Amounts in yuan, rates such as 8.5 for 15 % off. */
+  /** Amounts are in yuan. A rate such as 8.5 means 15 % off. */
   details?: CampaignDetails;
 }
 
 export interface CampaignDetails {
-  /** The threshold of the step that was reached, else of the next one. */
+  /** Threshold that was reached, or else the next one. */
   fee?: number;
   quantity?: number;
-  /** What was earned: yuan off, a price, or pieces. */
+  /** Current benefit: money off, a price or a number of pieces. */
   discount?: number;
   discountRatio?: number;
-  /** What is missing for the next step, and what that earns. */
+  /** What is missing for the next threshold, and its benefit. */
   needFee?: number;
   needQuantity?: number;
   nextDiscount?: number;
   nextDiscountRatio?: number;
-  /** "CYCLE" is earned anew each time. */
+  /** "CYCLE" applies repeatedly. */
   useMode?: 'SINGLE' | 'CYCLE' | 'LADDER';
-  /** The gifts that may be chosen, and those that are. */
+  /** Maximum number of gifts, and number of chosen ones. */
   limitedQuantity?: number;
   validGiftQuantity?: number;
 }

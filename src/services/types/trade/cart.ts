@@ -4,15 +4,15 @@ import type { ShopRecord, ShopSku } from '../item-detail';
 import type { Id } from '../query';
 import type { MatchedCampaign } from './campaigns';
 
-/** Which cart a request works on, and where its goods go. */
+/** The cart and delivery region of a request. */
 export interface CartParams {
-  /** "O2O" for the shops of the same day, "B2C" for all others. */
+  /** "O2O" for the cart of same-day shops, otherwise "B2C". */
   type?: string;
-  /** Only the cart of this shop of the same day. */
+  /** Limits the O2O cart to one shop. */
   smallCarId?: number;
-  /** The ids of province, city and region. */
+  /** Ids of province, city and district. */
   location?: { districtList?: Id[] };
-  /** False when the caller has no use for the changed cart. */
+  /** False if the caller doesn't need the updated cart. */
   needRefreshCart?: boolean;
 }
 
@@ -25,11 +25,11 @@ export interface CampaignChoice {
 export interface NewCartLine extends CampaignChoice {
   shopSkuId: Id;
   skuQty: number;
-  /** The price that the user saw. */
+  /** Price that the user saw. */
   snapshotPrc?: number | string;
 }
 
-/** Gifts of a campaign, or goods at its price. They take the place of those that were chosen before. */
+/** Chosen gifts or add-on items of a campaign. They replace the ones chosen before. */
 export interface NewCampaignLines {
   campaignCartLineList: NewCartLine[];
   cartLineIds: Id[];
@@ -44,21 +44,21 @@ export interface CartLineChange extends CampaignChoice {
   noUsePlatformCampaign?: boolean;
 }
 
-/** The whole cart, as every change of it answers. Amounts are in yuan. */
+/** The whole cart. Each change returns it. Amounts are in yuan. */
 export interface Cart {
   group?: CartRoot;
   total?: CartTotal;
 }
 
 export interface CartTotal {
-  /** What is selected, before and after the discounts. Neither has the tax. */
+  /** Total of the selected lines before and after discounts, without tax. */
   excludeSkuTotalAmt?: number;
   totalAmt?: number;
   shopDiscountAmt?: number;
   platformDiscountAmt?: number;
   totalTariff?: number;
   selectedItemQty?: number;
-  /** Fewer gifts or add-ons are chosen than a campaign allows. */
+  /** The user can choose more gifts or add-on items. */
   needReconfirm?: boolean;
 }
 
@@ -69,7 +69,7 @@ export interface CartRoot {
   children?: (ValidCartGroup | InvalidCartGroup)[];
 }
 
-/** How many lines there are, can't be selected, and are. */
+/** Number of all, unavailable and selected lines. */
 export interface CartCounts {
   totalLineCnt?: number;
   disableLineCnt?: number;
@@ -94,7 +94,7 @@ export interface CartShopGroup extends CartCounts {
 }
 
 export interface CartShop extends ShopRecord {
-  /** The merchant, and the company behind it. */
+  /** Ids of the merchant and its company. */
   entity?: { id: number };
   companyEntity?: { id: number };
 }
@@ -102,7 +102,7 @@ export interface CartShop extends ShopRecord {
 export interface CartCampaignGroup {
   type: 'CAMPAIGN';
   cartCampaign?: MatchedCampaign;
-  /** The gifts or add-ons that are in the cart. */
+  /** Gifts or add-on items in the cart. */
   giftLineInfoList?: GiftLineInfo[];
   campaignSelectedQuantity?: number;
   children?: CartLineGroup[];
@@ -131,14 +131,14 @@ export interface CartLine {
   sku?: ShopSku;
   shop?: { id?: number };
   skuQty?: number;
-  /** `actualAmt` is that of one piece, or one unit of weighed goods. */
+  /** `actualAmt` is the price per piece or weight unit. */
   price?: { actualAmt?: number; tariff?: number };
   maxLimitQty?: number;
   minLimitQty?: number;
   isSelected?: boolean;
   isEnabled?: boolean;
   invalidType?: 'NONE' | 'SOLD_OUT' | 'OFF_SHELF' | 'OUT_OF_RANGE' | 'CAMPAIGN_NOT_SATISFIED';
-  /** By two names. */
+  /** Two names for the same value. */
   sourceType?: LineSource;
   cartLineSourceDict?: LineSource;
   cartLineTypeDict?: string;
@@ -148,13 +148,13 @@ export interface CartLine {
   matchPlatformCampaign?: MatchedCampaign;
   noUseShopCampaign?: boolean;
   noUsePlatformCampaign?: boolean;
-  /** The promotion of the item itself. */
+  /** Promotion of this item alone. */
   matchSkuCampaign?: { playType?: PromotionType };
   itemPromotion?: { campaignId?: number; benefitId?: number };
   bundledCode?: string;
 }
 
-/** The lines of one campaign alone. */
+/** Part of the cart for one campaign. */
 export interface PartialCart {
   total?: { totalAmt?: number };
   group?: { selectHitCampaign?: MatchedCampaign };

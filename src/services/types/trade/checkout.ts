@@ -6,16 +6,16 @@ import type { Id } from '../query';
 import type { MemberContact, MemberPassenger } from '../traveller';
 import type { MatchedCampaign } from './campaigns';
 
-/** Something that is written out elsewhere in the same answer: the path follows the first six characters. */
+/** Reference to an object elsewhere in the response. The path starts after the first six characters. */
 export interface Reference {
   $ref: string;
 }
 
-/** The coupons of a purchase. Without a choice the back end takes the best ones. */
+/** Coupon choices for a purchase. Without any, the back end picks the best coupons. */
 export interface CouponChoices {
   chosenPlatformCoupon?: { couponId?: Id }[] | null;
   noUsePlatformCoupon?: boolean;
-  /** What there was to choose from when none was wanted. */
+  /** Available coupons at the time when the user chose none. */
   availablePlatformCouponIdList?: Id[];
   chosenShopCouponList?: ShopCouponChoice[];
 }
@@ -27,10 +27,10 @@ export interface ShopCouponChoice {
   availableShopCouponIdList?: Id[];
 }
 
-/** A gift card that pays for a part of the order. */
+/** A gift card used for the order. */
 export interface BenefitParam {
   activityId?: Id;
-  /** The same by another name. */
+  /** Another name for `activityId`. */
   campaignId?: Id;
   benefitId?: Id;
   shopId?: Id;
@@ -42,7 +42,7 @@ export interface TradeSource {
   touchPoint?: { touchPointCode?: string };
 }
 
-/** What every question about a purchase says. */
+/** Common fields of all requests about a purchase. */
 interface PurchaseBasics extends CouponChoices {
   orderSource?: string;
   /** One of `TRADE_TYPE`. */
@@ -55,31 +55,31 @@ interface PurchaseBasics extends CouponChoices {
 
 export interface RenderRequest extends PurchaseBasics {
   renderTradeOrderLineReqVO?: OrderLineRequest[];
-  /** Of the buyer's book, or where a page has shown that it would go. */
+  /** A saved address, or only a delivery region. */
   selectedAddress?: { id?: Id; districtList?: object[] } | null;
   /** One of `ORDER_DELIVERY_METHOD`. */
   fulfillmentType?: DeliveryMethod;
   enablePointDeduction?: boolean;
-  /** By shop, the `hashKey` of the chosen time. */
+  /** `hashKey` of the chosen delivery time, per shop. */
   shopExpectedDeliveryTime?: Record<string, string | undefined> | null;
   preSellPayTypeDict?: string;
   activityTag?: string;
-  /** Opens a group, or joins the one with this id. False buys alone. */
+  /** True starts a group, or joins the one in `groupPurchasingId`. False buys without a group. */
   isGroupPurchasing?: boolean;
   groupPurchasingId?: Id | null;
-  /** What the buyer has just changed. */
+  /** What the user changed last. */
   extraParam?: { currentPromotionType?: string };
-  /** Of what is bought for named passengers. */
+  /** Only for products with named passengers. */
   selectedPassengers?: MemberPassenger[];
   selectedContact?: MemberContact;
   enableWish?: boolean;
-  /** A code of a partner that pays for it. */
+  /** Payment code of a partner. */
   jdCardCode?: string;
 }
 
-/** The balance of a pre-sale. */
+/** Renders the balance payment of a pre-sale. */
 export interface BalanceRenderRequest extends PurchaseBasics {
-  /** The trade contract. */
+  /** Id of the trade contract. */
   id: Id;
   enablePointDeduction?: boolean;
 }
@@ -88,10 +88,10 @@ export interface OrderLineRequest {
   shopSkuId: Id;
   tradeQty: number;
   orderedQty?: number;
-  /** "GIFT" and "EXCHANGE" come from the campaign that was chosen. */
+  /** "GIFT" and "EXCHANGE" lines belong to the chosen campaign. */
   businessType?: string | null;
   cartLineId?: Id;
-  /** The item's own promotion. */
+  /** Promotion of this item alone. */
   campaignId?: Id;
   piscesBenefitId?: Id;
   noUseShopCampaigns?: boolean;
@@ -104,7 +104,7 @@ export interface OrderLineRequest {
   distributorId?: Id;
 }
 
-/** A purchase before it is ordered. Objects that it needs twice come as references: read it with `refJson`. */
+/** Preview of an order. Shared objects are references, so parse it with `refJson`. */
 export interface PreOrderRender {
   renderTradeContractRspVO?: RenderedContract;
   visibleTO?: PurchaseParts;
@@ -117,9 +117,9 @@ export interface PreOrderRender {
   };
   buyCanBuyTO?: CanBuy;
   preSale?: { mobile?: string };
-  /** Whom the answer counts with. */
+  /** Passengers used for the calculation. */
   selectedPassengers?: MemberPassenger[];
-  /** Names the campaigns of the order. */
+  /** Contains the campaigns of the order. */
   orderList?: {
     activityOrderList?: { orderLineGroups?: { orderLineList?: { campaignSubType?: PromotionType }[] }[] }[];
   }[];
@@ -128,11 +128,11 @@ export interface PreOrderRender {
 export interface CanBuy {
   canBuy?: boolean;
   reason?: string;
-  /** "0" leads back, "90" to the orders. With "1" another address may help. */
+  /** "0" goes back, "90" opens the orders. With "1" another address may help. */
   operation?: '0' | '1' | '90';
 }
 
-/** Which parts of the page this purchase has. */
+/** Visible sections of the order confirmation. */
 export interface PurchaseParts {
   addressInfoIsVisible?: boolean;
   reservedPhoneNumberVisible?: boolean;
@@ -140,7 +140,7 @@ export interface PurchaseParts {
   deliveryTimeVisible?: boolean;
   buyerNoteIsVisible?: boolean;
   shippingFeeIsVisible?: boolean;
-  /** The coupons of shops, the discounts and the coupons of the whole mall. */
+  /** Shop discounts, mall discounts and mall coupons. */
   shopActivityFeeIsVisible?: boolean;
   platformActivityFeeIsVisible?: boolean;
   couponInfoIsVisible?: boolean;
@@ -151,7 +151,7 @@ export interface PurchaseParts {
 }
 
 export interface CouponEntry extends MemberCoupon {
-  /** The coupon is applied. */
+  /** The coupon is used. */
   checked?: boolean;
 }
 
@@ -165,15 +165,15 @@ export interface PurchaseAddress {
 }
 
 export interface RenderedContract {
-  /** A new one with each answer. */
+  /** Changes with each response. */
   id: number;
   tradeSource?: TradeSource;
-  /** The certification that an order from abroad needs. */
+  /** ID document for an imported order. */
   certificateId?: number;
-  /** The ways of delivery that it allows. */
+  /** Available delivery methods. */
   bizArea?: DeliveryMethod[];
   selectedAddress?: PurchaseAddress;
-  /** The most points that can be used. */
+  /** Maximum number of points. */
   canUsePoints?: number[];
   usedPointNum?: number;
   availablePlatformCouponList?: CouponEntry[];
@@ -189,11 +189,10 @@ export interface RenderedContract {
   pointDiscountTotalAmt?: number;
   needPayAmt?: number;
   actualNeedPayPoints?: number;
-  /** The terms of a flight product. */
+  /** Article with the terms of a flight product. */
   articleId?: Id;
 }
 
-/** What one shop sells. */
 export interface RenderedOrder {
   shop?: ShopRecord;
   shopId?: number;
@@ -206,11 +205,11 @@ export interface RenderedOrder {
   taxAmt?: number;
   shippingAmt?: number;
   shippingDiscountAmt?: number;
-  /** Before what the whole mall takes off. */
+  /** Before discounts of the mall. */
   orderTotalAmt?: number;
   needPayAmt?: number;
   actualNeedPayPoints?: number;
-  /** Only the first entry counts. */
+  /** Only the first entry is used. */
   shopScheduleTimeList?: { arriveTimeList?: DeliverySlot[] }[];
   immediateDeliveryTime?: DeliverySlot;
   availableShopCouponList?: CouponEntry[];
@@ -221,15 +220,15 @@ export interface RenderedOrder {
 
 export interface DeliverySlot {
   hashKey: string;
-  /** "yyyy-MM-dd", or the moment at which that day begins. */
+  /** "yyyy-MM-dd", or a timestamp of the start of the day. */
   day: number | string;
   startTime?: string;
   endTime?: string;
-  /** False when it is fully booked. */
+  /** False if fully booked. */
   enable?: boolean;
 }
 
-/** The lines of a shop's campaign, by their `uniqueKey`. */
+/** Lines of a shop's campaign, listed by `uniqueKey`. */
 export interface BenefitGroup {
   matchedShopBenefit?: MatchedCampaign | Reference;
   tradeOrderLineSet?: (number | string)[];
@@ -241,12 +240,11 @@ export interface RenderedLine {
   uniqueKey: number | string;
   shopSkuId?: number;
   shopSku?: ShopSku;
-  /** What kind of goods it is. */
   itemBusinessType?: BusinessType;
   tradeQty?: number;
   tradeOrderLinePrice?: {
     displayUnitAmt?: number | Reference;
-    /** Of the whole line. */
+    /** Price of the whole line. */
     displaySkuAmt?: number;
     taxAmt?: number;
     pointUnitAmt?: number;
@@ -260,33 +258,33 @@ export interface RenderedLine {
   preSaleInfoTO?: PreSaleInfo;
 }
 
-/** Times are in milliseconds. */
+/** Times are timestamps. */
 export interface PreSaleInfo {
   preSaleEventType?: 'DEPOSIT_PAYMENT' | 'FULL_PAYMENT';
   preSaleAmount?: number;
   balanceSaleAmount?: number;
   balancePaymentStartTime?: number;
   balancePaymentEndTime?: number;
-  /** Within so many days, or at a date. */
+  /** Within a number of days, or on a date. */
   deliveryTimeType?: 'RELATIVE_TIME' | 'ABSOLUTE_TIME';
   relativeDay?: number;
   absoluteTime?: number;
 }
 
-/** A gift card as a purchase sees it. */
+/** A gift card at checkout. */
 export interface GiftCardEntry extends Partial<GiftCard> {
   benefitId: number;
-  /** Wins over the entry's own fields. */
+  /** Overrides the other fields. */
   benefitUsageInfo?: Partial<GiftCard>;
 }
 
 export interface GiftCardActivity {
   id: number;
   shopId?: number;
-  /** Milliseconds. */
+  /** Timestamp. */
   startAt?: number;
   expiredAt?: number;
-  /** It pays for this purchase. */
+  /** The card is used for this order. */
   checked?: boolean;
   /** Where it can be used. */
   extra?: { useRemark?: string };
@@ -294,18 +292,18 @@ export interface GiftCardActivity {
 
 export interface GiftCard {
   id: number;
-  /** The number on the card. */
+  /** Card number. */
   resourceId?: string;
-  /** `discount` is what it was worth. */
+  /** `discount` is the original value. */
   display?: { details?: { discount?: number } };
-  /** What is left of it. */
+  /** Remaining amount. */
   available?: number;
   currentUse?: number;
   activity?: GiftCardActivity;
 }
 
 export interface CreateRequest extends PurchaseBasics {
-  /** The contract that was rendered. */
+  /** Id of the previewed contract. */
   id: Id;
   tradeOrderReqList?: {
     remark?: string;
@@ -316,16 +314,16 @@ export interface CreateRequest extends PurchaseBasics {
   }[];
   selectedAddress?: { id?: Id } | null;
   pickupPhone?: string | null;
-  /** Of a pre-sale: who is told when the balance can be paid. */
+  /** Only for a pre-sale: number to notify when the balance is due. */
   preSale?: { mobile?: string };
-  /** The MD5 digest. */
+  /** MD5 hash. */
   pointPassword?: string;
 }
 
 export interface OrderCreateResult {
-  /** The trade contract. */
+  /** Id of the trade contract. */
   id?: number;
-  /** What the payment runs under. */
+  /** Needed for the payment. */
   payUniqueKey?: number;
   /** Nothing is left to pay. */
   isFreeTrade?: boolean;

@@ -14,31 +14,31 @@ export interface OfContract {
   tradeContractId: Id;
 }
 
-/** What the buyer can do with an order, a line or a package. */
+/** An action that is available for an order, a line or a package. */
 export interface Operation {
   operation: string;
 }
 
-/** Amounts are in yuan, times in milliseconds. */
+/** Amounts are in yuan, times are timestamps. */
 export interface TradeOrderLine {
   id: number;
   tradeOrderLineCode?: string;
   status?: string;
-  /** "GIFT" and "EXCHANGE" come with others. Else what kind of goods it is. */
+  /** "GIFT" and "EXCHANGE" lines belong to a campaign. Otherwise the type of the item. */
   businessType?: BusinessType | 'GIFT' | 'EXCHANGE';
-  /** The same where its sku doesn't say. */
+  /** Used if the SKU has no type. */
   itemBusinessType?: BusinessType;
   shopSku?: ShopSku;
   tradeQty?: number;
-  /** Of weighed goods: what was put into the bag. */
+  /** Actual weight of an item sold by weight. */
   deliveredQty?: number;
   priceInfo?: { displayUnitAmt?: number; needPaySkuAmt?: number; pointUnitAmt?: number };
   campaignSubType?: PromotionType;
   preSaleEventType?: PreSaleInfo['preSaleEventType'];
   shopType?: ShopType;
-  /** The line belongs to the one before it. */
+  /** "GROUP_CHILD" lines belong to the line before them. */
   groupType?: 'GROUP_MAIN' | 'GROUP_CHILD';
-  /** What the buyer can still apply for, with how much of it: once it is sent, and before. */
+  /** Possible requests, with their maximum quantities after and before shipping. */
   availableReverseTypes?: string[];
   canReverseQty?: number;
   canCancelQty?: number;
@@ -47,7 +47,7 @@ export interface TradeOrderLine {
   tradeOrderLineCoupon?: OrderLineCoupon[];
 }
 
-/** A code that stands for something bought. */
+/** Code for a purchased service or voucher. */
 export interface OrderLineCoupon {
   id: number;
   couponCode?: string;
@@ -56,7 +56,7 @@ export interface OrderLineCoupon {
   expirationTime?: number;
 }
 
-/** How far an order is. `components/order/order-states.ts` says what each is to its buyer. */
+/** Status of an order. The texts are in `components/order/order-states.ts`. */
 export type OrderStatus =
   | 'PENDING_PAY'
   | 'PAY_PENDING'
@@ -110,11 +110,11 @@ export interface TradeOrder {
   orderCode?: string;
   tradeContractId?: number;
   tradeContractCode?: string;
-  /** What its payment runs under: of a pre-sale in two stages the one that is due. */
+  /** Id for the payment. For a pre-sale in two stages, of the payment that is due. */
   tradeId?: number;
-  /** Its contract has other orders, which are paid together with it. */
+  /** The contract has other orders, which are paid together with this one. */
   isInGroup?: boolean;
-  /** "DIRECT_SALES_HISTORICAL_ORDER" comes from the sales system before this one. */
+  /** "DIRECT_SALES_HISTORICAL_ORDER" for orders of the previous sales system. */
   originChannel?: string;
   bizCode?: string;
   tradeType?: string;
@@ -126,7 +126,7 @@ export interface TradeOrder {
   fulfillmentType?: DeliveryMethod;
   operationList?: Operation[];
   availableReverseTypes?: string[];
-  /** "EVALUATED" once its buyer has reviewed it. */
+  /** "EVALUATED" once the buyer has reviewed the order. */
   tradeOrderCommentStatus?: string;
   tradeOrderLineList?: TradeOrderLine[];
 
@@ -138,7 +138,7 @@ export interface TradeOrder {
     detailAddress?: string;
     postcode?: string;
   };
-  /** When goods are picked up, or brought, as a text. */
+  /** Formatted time of the pickup or delivery. */
   fulfillmentDate?: string;
   pickupPhone?: string;
   pickUpCode?: string;
@@ -155,17 +155,17 @@ export interface TradeOrder {
   shopCouponDiscountAmt?: number;
   platformDiscountAmt?: number;
   platformCouponDiscountAmt?: number;
-  /** What gift cards and points have paid. */
+  /** Paid with gift cards and points. */
   benefitDiscount?: number;
   pointDiscountAmount?: number;
-  /** The money that came back, as for goods that were out of stock. */
+  /** Refunded amount, for example for items out of stock. */
   stockOutRefundAmt?: number;
   needPayAmt?: number;
   paidAmt?: number;
   actualNeedPayPoints?: number;
   extraInfo?: { virtualCoinAmount?: number };
 
-  /** The time left to pay. */
+  /** Milliseconds left to pay. */
   payDeadlineMillis?: number;
   paymentRecord?: { payProductCode?: string; gatewaySerialNo?: string }[];
   timeline?: {
@@ -176,18 +176,18 @@ export interface TradeOrder {
     fulfilledTime?: number;
   };
   preSaleInfo?: PreSaleInfo;
-  /** The payment of the balance was started before. */
+  /** A balance payment was already started. */
   notFirstTime?: boolean;
 
   groupPurchasingStatus?: GroupStatus;
   groupPurchasingDetailList?: { groupPurchasingDetailStatus?: 'WORK' | 'CANCEL'; icon?: string }[];
   groupPurchasingAggregationInfo?: { groupId?: number };
 
-  /** Of a service: how often it can still be used, and until when. */
+  /** Only for services: remaining uses and expiry date. */
   serviceRemainingTimes?: number;
   expirationTime?: number;
 
-  /** Of a flight product: when it can be exchanged, and how often. -1 is without a limit. */
+  /** Only for flight products: exchange period, and number of exchanges. -1 means unlimited. */
   confirmBeginDate?: number;
   confirmEndDate?: number;
   pushTimes?: number;
@@ -195,24 +195,23 @@ export interface TradeOrder {
   changeTimes?: number;
   deptName?: string;
   destName?: string;
-  /** The ticket that it was exchanged for. "TICKETED" is paid. */
+  /** The ticket order that the product was exchanged for. "TICKETED" is paid. */
   ticketOrderNo?: string;
   ticketOrderItemId?: string;
   ticketOrderStatus?: string;
-  /** For whom it was bought. */
+  /** Passengers that the product was bought for. */
   selectedPassengers?: NamedPassenger[];
   selectedContact?: MemberContact;
-  /** Holds the coupon that paid, where its passenger doesn't name one. */
+  /** Contains the coupon used for the payment if the passenger has no `couponId`. */
   activityList?: { benefitInfoList?: { discountId?: Id }[] }[];
 }
 
 export interface NamedPassenger extends MemberPassenger {
   passengerInfo?: { passengerId?: Id };
-  /** What was used for this passenger. */
+  /** Coupon used for this passenger. */
   couponId?: Id;
 }
 
-/** How many orders are in one state. */
 export interface OrderCount {
   displayOrderStatus: OrderStatus;
   quantity: number;
@@ -221,15 +220,15 @@ export interface OrderCount {
 export interface TradeOrderQuery {
   pageNo: number;
   pageSize: number;
-  /** The search word. */
+  /** The search text. */
   fuzzyValue?: { value?: string };
   searchStatus?: { value?: string };
   itemBusinessType?: { value?: string };
-  /** The first and the last day, in milliseconds. */
+  /** First and last day, as timestamps. */
   orderedTime?: { rangeValue: { startValue?: number; endValue?: number } };
 }
 
-/** An item as it was when it was ordered. */
+/** An item as it was at the time of the order. */
 export interface TradeSnapshot {
   id: number;
   mainImage?: string;
@@ -238,7 +237,7 @@ export interface TradeSnapshot {
   attributes?: { attrVal?: string }[];
   priceType?: 'CASH' | 'POINT';
   salePrice?: number;
-  /** What is paid beside the points. */
+  /** Part to pay in money in addition to points. */
   cashPrice?: number;
   pointPrice?: number;
   purchaseQty?: number;
@@ -248,17 +247,17 @@ export interface TradeSnapshot {
   wapDetail?: { detail?: string }[];
 }
 
-/** Goods that travel together. */
+/** A package with its lines. */
 export interface FulfillmentPackage {
   id: number;
   shop?: ShopRecord;
   packageStatus?: 'PICKED' | 'DELIVERED' | 'SIGNED';
   operationList?: Operation[];
   packageLineList?: PackageLine[];
-  /** The tracking number. */
+  /** Tracking number. */
   serviceCode?: string;
   serviceProvider?: { name?: string };
-  /** Of a return that a courier fetches. */
+  /** Only for a return that a courier picks up. */
   pickupStatus?: string;
   logisticsList?: LogisticsTraceEntry[];
 }
@@ -269,37 +268,37 @@ export interface PackageLine {
   logisticsList?: LogisticsTraceEntry[] | null;
 }
 
-/** One step of a package on its way. The latest is the first. */
+/** A tracking event of a package. The latest comes first. */
 export interface LogisticsTraceEntry {
   context?: string;
-  /** A text that shows as it is. */
+  /** Formatted time. */
   ftime?: string;
   signForStatus?: string;
 }
 
 export type GroupStatus = 'PROCESS' | 'SUCCESS' | 'EXPIRED' | 'CANCEL';
 
-/** Buyers who get a lower price together. */
+/** A group purchase. */
 export interface GroupRecord {
   id: number;
   promotionId?: number;
-  /** How many members the group needs. */
+  /** Required number of members. */
   groupThreshold?: number;
   joinGroupNum?: number;
-  /** Milliseconds. */
+  /** Timestamp. */
   groupExpiredAt?: number;
   groupStatus?: GroupStatus;
   groupPersonList?: GroupPerson[];
-  /** What they buy, and for how much. */
+  /** The SKU, and its price for the group. */
   shopSkuTO?: ShopSku;
   groupPurchasingPrice?: number;
-  /** It succeeds when its time is up, whoever has joined. */
+  /** The group succeeds at the end of its time even if it is incomplete. */
   isExpiredAutomaticGroupPurchased?: boolean;
 }
 
 export interface GroupPerson {
   id?: number;
-  /** The member's user id, and order. */
+  /** User id and order id of the member. */
   ownerId?: number;
   businessId?: number;
   groupPersonIdentity?: 'SPONSOR' | 'JOINER';
@@ -309,21 +308,21 @@ export interface GroupPerson {
 
 export interface OrderReview {
   content?: string;
-  /** The order line. */
+  /** Id of the order line. */
   targetId: Id;
   targetType: 'ORDER_LINE';
   images?: PictureFiles;
   rateDict?: string | number;
   commentator?: { id?: Id };
   commentatorTypeDict?: string;
-  /** The sku. */
+  /** SKU id. */
   assistTargetId?: Id;
-  /** -1, or the first review that this one follows. */
+  /** Id of the first review for a follow-up, otherwise -1. */
   topId: Id;
   parentId?: Id;
 }
 
-/** A review with what it is about. */
+/** A review and the reviewed item. */
 export interface ReviewedLine {
   comment?: OrderComment;
   sku?: ShopSku;

@@ -1,20 +1,19 @@
 import type { Id } from '../query';
 import type { TradeOrder } from './orders';
 
-/** An order of a mall purchase and the payment that belongs to it. */
 export interface PaymentQuery {
   contractId: Id;
   payUniqueKey: Id;
 }
 
 export interface PaymentResult {
-  /** `recordStatus` is "PAY_SUCCESS", "PAY_PENDING" or says that it failed. */
+  /** `recordStatus` is "PAY_SUCCESS" or "PAY_PENDING". All other values mean a failure. */
   paymentRecord?: { recordStatus?: string; updatedAt?: number; tradeAmt?: number; payChannel?: string };
   tradeContract?: { contractCode?: string; tradeOrderList?: TradeOrder[] };
 }
 
 export interface EarlierPayment {
-  /** "PAY_SUCCESS", "PAY_PENDING" or another. */
+  /** "PAY_SUCCESS", "PAY_PENDING" or another status. */
   paymentRecordStatus?: string;
   paymentRecordId?: Id;
 }
@@ -27,18 +26,18 @@ export interface FirstPaymentRequest {
 
 export interface FirstPayment {
   channel?: string;
-  /** Of a web page to pay on. */
+  /** URL of the payment page. */
   redirectUrl?: string;
-  /** For Alipay the signed order in `orderStr`, for another payment app all that it gets. */
+  /** Parameters for the payment app. For Alipay the signed order is in `orderStr`. */
   redirectInfo?: { orderStr?: string } & Record<string, unknown>;
   paymentRecordId?: Id;
-  /** The buying group is full. */
+  /** Set if the group of a group purchase is full. */
   error?: unknown;
 }
 
 export interface Cashier {
   paymentOrderId?: Id;
-  /** Seconds. */
+  /** In seconds. */
   expireDuration?: number;
   cashierChannelTOList?: { payProductCode?: string; payAmount?: number }[];
 }
