@@ -92,8 +92,8 @@ export default function MemberRecruitment() {
         </form.Submit>
       }
     >
-      <CommonImage source={require('@/images/logo.png')} style={styles.logo} />
       <form.Card labelWidth={88}>
+        <CommonImage source={require('@/images/logo.png')} style={styles.logo} />
         <form.Text
           name="userName"
           label={{ id: 'member.recruit.name', defaultMessage: '中文姓名' }}
