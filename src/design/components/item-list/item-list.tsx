@@ -36,7 +36,7 @@ const LAYOUTS: Record<ItemListType, { columns: number; card: keyof typeof CARDS 
   threeInLine: { columns: 3, card: 'third' },
   itemDetail: { columns: 1, card: 'row' },
   horizontalScroll: { columns: 0, card: 'strip' },
-  hybridLine: { columns: 3, card: 'half' },
+  hybridLine: { columns: 3, card: 'belowBig' },
 };
 
 /** Some services put the item into a record of its own. */
@@ -73,7 +73,7 @@ export function ItemList({ data, options, borderRadius = 0, style, ...tracked }:
     );
   }
   // As wide as at the sides of the page, for which the cards are cut.
-  const gap = { gap: card === 'half' ? 12 : 8 };
+  const gap = { gap: card === 'half' || card === 'belowBig' ? 12 : 8 };
   return (
     <View style={[gap, style]}>
       {toPages(items, columns).map((line, index) => (
@@ -110,7 +110,7 @@ function CornerMark({
 }: Pick<ItemListOptions, 'cornerMark' | 'markImage'> & { card: keyof typeof CARDS }) {
   const mark = cornerMark && MARKS[cornerMark];
   if (!mark) return null;
-  const [width, height] = card === 'big' || card === 'half' ? mark.big : mark.normal;
+  const [width, height] = ['third', 'strip', 'row'].includes(card) ? mark.normal : mark.big;
   return <CommonImage source={mark.picture ?? { uri: markImage }} style={[styles.mark, { width, height }]} />;
 }
 

@@ -25,6 +25,7 @@ export interface CardContent {
 export const CARDS = {
   big: { width: deviceWidth - 24, height: 198, stamp: 64, gap: 8, nameLines: 1 },
   half: { width: scaleColSize(2, 36), stamp: 64, gap: 16, nameLines: 1 },
+  belowBig: { width: scaleColSize(2, 36), stamp: 64, gap: 12, nameLines: 1 },
   third: { width: scaleColSize(3, 40), stamp: 48, gap: 8, nameLines: 1 },
   strip: { width: 108, stamp: 48, gap: 8, nameLines: 1 },
   row: { width: 96, stamp: 48, gap: 8, nameLines: 2 },

@@ -23,8 +23,9 @@ const getArticles = (ids: string) => getApiItemContentArticlePage({ id: ids.spli
 export function NewWaterFlow({ designContext }: DesignComponentProps<NewWaterFlowConfig>) {
   const { hotArticleIdsStr, travelArticleIdsStr, isEqualHigh, ...title } = designContext;
   const [tab, setTab] = useState(0);
-  const ids = tab === 0 ? hotArticleIdsStr : travelArticleIdsStr;
-  const { answer, loading, error, refresh } = useRecord(getArticles, ids || undefined);
+  const hot = useRecord(getArticles, hotArticleIdsStr || undefined);
+  const travel = useRecord(getArticles, travelArticleIdsStr || undefined);
+  const { answer, loading, error, refresh } = tab === 0 ? hot : travel;
   const articles = answer?.data ?? [];
   return (
     <View>
