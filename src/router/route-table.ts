@@ -1,4 +1,4 @@
-import type { Brought, Shape } from '@/app/shell/route-params';
+import type { NavigateParams, Shape } from '@/app/shell/route-params';
 import type { RouteName, RouteParams } from '@/platform/navigation';
 import { themes } from '@/utils/theme';
 import type { RouteConfig, RouteRecord } from './route';
@@ -51,7 +51,7 @@ export const basicRouterConfig = {
 type AllRoutes = typeof businessRouter & typeof mainTabs & typeof aliasMainTabs & typeof authRoutes;
 /** A screen takes what its `params` read, and nothing when it has none. */
 type Taken<Route> = Route extends { screen: () => Promise<{ params: infer Readers extends Shape }> }
-  ? Brought<Readers>
+  ? NavigateParams<Readers>
   : Record<string, never>;
 type Navigators = Record<'Main' | 'AliasMain' | 'Auth', RouteParams>;
 declare module '@/platform/navigation' {

@@ -1,11 +1,10 @@
 import { type EnvironmentChoice, servingOrigin } from '@/platform/environment-registry';
 
 export interface EnvRecord {
-  /** Base address of the web site and the back end, without a path. */
+  /** Base URL of the web site and the back end. */
   url: string;
-  /** The host name of `url`. */
   host: string;
-  /** Links that begin with one of these open in the app. */
+  /** Links with these prefixes open in the app. */
   prefixes: string[];
   o2oDesignHost: string;
   bbcDesignHost: string;
@@ -13,7 +12,7 @@ export interface EnvRecord {
   olchatUrlH5: string;
   olchatUrlApp: string;
   olchatUrlWx: string;
-  /** Name of the cookie by which the chat pages know the user. */
+  /** Cookie that identifies the user on the chat pages. */
   loginCookieKey: string;
   enableTrack: boolean;
   privacyId: number;
@@ -33,10 +32,9 @@ export const environments: (EnvironmentChoice & { id: EnvironmentId })[] = [
   { id: 'prod', name: '生产环境', default: true },
 ];
 
-/** An address copied from a browser ends with a slash, which would double that of each path. */
+/** Removes trailing slashes, since each path starts with one. */
 const hostOf = (setting = '') => setting.replace(/\/+$/, '') || servingOrigin();
 
-/** Hosts are settings of the build. One that isn't set is the address that serves the app. */
 const hosts = {
   test: hostOf(process.env.EXPO_PUBLIC_TEST_URL),
   staging: hostOf(process.env.EXPO_PUBLIC_STAGING_URL),
@@ -49,7 +47,7 @@ function chatAddress(host: string, channel: 'h5' | 'app' | 'applet', configId: n
   return `${host}${path}?configId=${configId}&businessType=${channel}&expireTime=640000`;
 }
 
-interface Differences {
+interface EnvironmentOptions {
   url: string;
   chat: string;
   chatIds: { h5: number; app: number; wx: number };
@@ -58,7 +56,7 @@ interface Differences {
   loginCookieKey: string;
 }
 
-function environment({ url, chat, chatIds, ...rest }: Differences): Omit<EnvRecord, 'host'> {
+function environment({ url, chat, chatIds, ...rest }: EnvironmentOptions): Omit<EnvRecord, 'host'> {
   const designHost = url.replace(/^https?:\/\//, '');
   return {
     url,
@@ -78,13 +76,13 @@ function environment({ url, chat, chatIds, ...rest }: Differences): Omit<EnvReco
   };
 }
 
-const beforeProduction = { h5: 1684676340736, app: 1682591574842, wx: 1682591600930 };
+const testChatIds = { h5: 1684676340736, app: 1682591574842, wx: 1682591600930 };
 
 export const envConfigsMap: Record<EnvironmentId, Omit<EnvRecord, 'host'>> = {
   dev: environment({
     url: hosts.test,
     chat: hosts.test,
-    chatIds: beforeProduction,
+    chatIds: testChatIds,
     privacyId: 4003,
     cookiesId: 4001,
     loginCookieKey: 'korvana_identify_test',
@@ -92,7 +90,7 @@ export const envConfigsMap: Record<EnvironmentId, Omit<EnvRecord, 'host'>> = {
   test: environment({
     url: hosts.test,
     chat: hosts.test,
-    chatIds: { ...beforeProduction, h5: 1682597671834 },
+    chatIds: { ...testChatIds, h5: 1682597671834 },
     privacyId: 4003,
     cookiesId: 4001,
     loginCookieKey: 'korvana_identify_test',
@@ -100,7 +98,7 @@ export const envConfigsMap: Record<EnvironmentId, Omit<EnvRecord, 'host'>> = {
   staging: environment({
     url: hosts.staging,
     chat: hosts.test,
-    chatIds: beforeProduction,
+    chatIds: testChatIds,
     privacyId: 4009,
     cookiesId: 6010,
     loginCookieKey: 'korvana_identify_uat',

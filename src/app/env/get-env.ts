@@ -5,7 +5,7 @@ let registration: Promise<EnvRecord> | undefined;
 
 const hostOf = (url: string) => /^https?:\/\/([\w\-.]+)/.exec(url)?.[1] ?? '';
 
-/** The environment in force. The first call asks the registry; every call of a run gives the same record. */
+/** Returns the current environment. It stays the same until the app restarts. */
 export function getEnvAsync(): Promise<EnvRecord> {
   registration ??= new Promise(resolve => {
     EnvRegister(environments, ({ id }) => {

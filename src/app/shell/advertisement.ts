@@ -7,7 +7,7 @@ import { FileManager } from './file-manager';
 export interface Advertisement {
   startUpURL?: string;
   startUpImage: string;
-  /** The back end offers it no more: it shows once more and goes. */
+  /** The back end no longer offers it: it is shown one last time. */
   delete?: boolean;
 }
 export const ADVERTISEMENT_KEY = 'advertisement';
@@ -16,7 +16,7 @@ async function fetchAdvertisement() {
   const { image, url } = (await getApiBasicMobileAppStartup({ type: platformName })) ?? {};
   if (image) {
     const startUpImage = image.startsWith('http') ? image : `https:${image}`;
-    // The advertisement of this start stays until the new picture is there.
+    // Keeps the stored advertisement until the new picture has been downloaded.
     await FileManager.prefetch(startUpImage);
     await appStorage.set(
       ADVERTISEMENT_KEY,
@@ -28,7 +28,7 @@ async function fetchAdvertisement() {
   }
 }
 
-/** Starts the fetch and returns at once. A failure leaves what was stored. */
+/** Fetches the next advertisement in the background. A failure keeps the stored one. */
 export function getAdvertisement() {
   if (isNative) fetchAdvertisement().catch(() => {});
 }

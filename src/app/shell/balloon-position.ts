@@ -1,6 +1,6 @@
 export const BALLOON_SIZE = 50;
 const HALF = BALLOON_SIZE / 2;
-/** Left free under a balloon that comes to rest at the bottom. */
+/** Bottom margin of the docked balloon. */
 const REST_GAP = 10;
 
 interface Point {
@@ -10,20 +10,20 @@ interface Point {
 interface Area {
   width: number;
   height: number;
-  /** The room to keep free at the top and at the bottom. */
+  /** Insets in which the balloon must not rest. */
   top: number;
   bottom: number;
 }
 
 const lowestIn = ({ height, bottom }: Area) => height - bottom - BALLOON_SIZE;
 
-/** The balloon's upper left corner while the finger drags it. */
+/** Returns the balloon's top left corner while it is dragged. */
 export const dragged = ({ x, y }: Point, area: Area): Point => ({
   x: x - HALF,
   y: Math.max(area.top, Math.min(y - HALF, lowestIn(area))),
 });
 
-/** The same once the finger has let go: the balloon stays at the nearer side of the screen. */
+/** Returns its top left corner after the release: it docks to the nearer side of the screen. */
 export function released(finger: Point, area: Area): Point {
   const lowest = lowestIn(area);
   return {

@@ -6,7 +6,7 @@ import { NavigationService } from '@/platform/navigation';
 import { certificationIntercept } from './certification-intercept';
 import { takeReturnRoute } from './login-intercept';
 
-test('opens the certification in place of the screen, once that is stored to come back to', async () => {
+test('replaces the screen with the certification after the return route is stored', async () => {
   await renderApp({
     loggedIn: true,
     prepare({ accounts: [account] }) {

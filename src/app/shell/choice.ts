@@ -4,18 +4,18 @@ import { uuidV4 } from '@/platform/random';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { handedOver } from './route-params';
 
-/** What one screen asks another to choose. */
+/** A request for a choice that one screen passes to another. */
 export interface Choice<Value> {
   readonly id: string;
-  /** Never there. It tells the compiler what is chosen. */
+  /** Never set. Carries the type of the chosen value. */
   readonly of?: (value: Value) => void;
 }
 
-/** Screens that wait for a choice, by its id. */
-const askers = new Map<string, (value: never) => unknown>();
+/** Callbacks of the screens that wait for a choice, by its id. */
+const listeners = new Map<string, (value: never) => unknown>();
 
 /**
- * Lets people choose something on another screen and come back with it:
+ * Lets the user choose something on another screen and returns the result:
  *
  *     const address = useChoice((chosen: SavedAddress) => setAddress(chosen));
  *
@@ -25,30 +25,30 @@ const askers = new Map<string, (value: never) => unknown>();
  */
 export function useChoice<Value>(onChosen: (value: Value) => unknown): Choice<Value> {
   const [choice] = useState(() => ({ id: uuidV4() }));
-  const tell = usePersistFn(onChosen);
+  const listener = usePersistFn(onChosen);
   useEffect(() => {
-    askers.set(choice.id, tell);
+    listeners.set(choice.id, listener);
     return () => {
-      askers.delete(choice.id);
+      listeners.delete(choice.id);
     };
   }, [choice]);
   return choice;
 }
 
-/** Reads the parameter that says who has asked. */
+/** Reads a `Choice` from the route parameters. */
 export const choiceOf = <Value>() => handedOver<Choice<Value>>();
 
 /**
- * Hands over a choice without going back, for a screen on which people may choose again. False when nothing waits for
- * it any more.
+ * Sends the chosen value without going back, for screens on which the user may choose again. Returns false if the
+ * asking screen is gone.
  */
 export function sendChoice<Value>(choice: Choice<Value> | undefined, value: Value) {
-  const tell = askers.get(choice?.id ?? '') as ((value: Value) => unknown) | undefined;
-  tell?.(value);
-  return !!tell;
+  const listener = listeners.get(choice?.id ?? '') as ((value: Value) => unknown) | undefined;
+  listener?.(value);
+  return !!listener;
 }
 
-/** Goes back with what was chosen. It does nothing once people have left by themselves. */
+/** Returns a function that goes back and sends the chosen value, unless the user has already left the screen. */
 export function useAnswer<Value>(choice?: Choice<Value>) {
   const leave = useLeave();
   return (value: Value) =>

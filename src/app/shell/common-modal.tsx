@@ -8,21 +8,21 @@ import { Modal } from '@/kit/modal/modal';
 import { createStyle } from '@/utils/theme';
 
 interface FooterProps extends Omit<ButtonProps, 'children'> {
-  /** "确定" when absent. */
+  /** "确定" by default. */
   btnText?: ReactNode;
-  /** Draws the whole footer. */
+  /** Replaces the whole footer. */
   renderFooter?: () => ReactNode;
 }
 
 interface CommonModalProps extends Omit<ComponentProps<typeof Modal>, 'title'> {
   title?: ReactNode;
-  /** At the left end of the title's line. */
+  /** Shown at the left of the title. */
   action?: ReactNode;
-  /** Shows the cross, which calls `onClose` as a press beside the sheet does. */
+  /** Shows the close button. */
   closable?: boolean;
-  /** False for content that scrolls by itself or not at all. */
+  /** Set to false for content that scrolls itself or doesn't need to scroll. */
   useScrollView?: boolean;
-  /** With any field there is a button at the foot of the sheet. */
+  /** Props of the footer's button. Without any there is no footer. */
   footerProps?: FooterProps;
   needSafeBottom?: boolean;
   needSafeTop?: boolean;
@@ -33,7 +33,7 @@ interface CommonModalProps extends Omit<ComponentProps<typeof Modal>, 'title'> {
 }
 
 /**
- * A sheet that comes up from the bottom over three quarters of the screen; `style` gives it another height:
+ * A bottom sheet. It covers three quarters of the screen, unless `style` sets another height:
  * `<CommonModal visible={open} title="选择乘机人" onClose={close} footerProps={{ onPress: save }}>`.
  */
 export function CommonModal({
@@ -84,7 +84,7 @@ export function CommonModal({
         ) : null}
         {useScrollView ? (
           <ScrollView style={bodyStyle} keyboardShouldPersistTaps="handled">
-            {/* Otherwise the sheet takes the touch, and the content doesn't follow the finger. */}
+            {/* Otherwise the sheet takes the touch, and the content doesn't scroll. */}
             <View onStartShouldSetResponder={() => true} style={hasFooter ? null : styles.end}>
               {children}
             </View>
@@ -132,7 +132,6 @@ const styles = createStyle({
   close: { position: 'absolute', top: 4, right: 4, width: 44, height: 44 },
   cross: { color: '$colorIconBase' },
   body: fill,
-  // The last line doesn't touch the screen's edge.
   end: { paddingBottom: 16 },
   footer: { paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -8,10 +8,10 @@ const SERVICE_EMAIL = process.env.EXPO_PUBLIC_SERVICE_EMAIL || 'service@korvana.
 export const SERVICE_ADDRESS =
   process.env.EXPO_PUBLIC_SERVICE_ADDRESS || '北京市大兴区大兴国际机场 Korvana 客户服务中心，邮编 102604';
 
-/** Each Chinese character by itself, so that labels of any length line up at both ends. Other words stay whole. */
+/** Splits a label into single Chinese characters, so that labels can be justified. Other words stay whole. */
 const piecesOf = (label: string) => label.match(/[ -~]+|[^ -~]:?/g) ?? [];
 
-/** How to reach the airline without the app. */
+/** Shows the airline's phone number, email and postal address. */
 export function ContactSheet({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { formatMessage } = useIntl();
   const rows = [

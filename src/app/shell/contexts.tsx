@@ -10,7 +10,7 @@ import { type PluginRecord, plugin } from './wendle';
 const EnvContext = createContext<Partial<EnvRecord>>({});
 const AppConfigContext = createContext<AppConfig>({});
 
-/** Offers the environment to the tree. The source is the record or a function that gives it. */
+/** Provides the environment to the app. */
 export async function envPlugin(
   source: EnvRecord | (() => EnvRecord | Promise<EnvRecord>),
 ): Promise<PluginRecord> {
@@ -18,26 +18,26 @@ export async function envPlugin(
   return plugin(EnvContext.Provider, { value });
 }
 
-/** The environment record: hosts, article ids. Empty outside the app's tree. */
+/** Returns the environment's hosts and article ids. */
 export const useEnv = () => useContext(EnvContext);
 
-/** Fetches the remote settings. Without them every reader falls back, so a failure is no news to the user. */
+/** Fetches the remote settings. Failures are ignored, since every setting has a fallback. */
 export async function appConfigPlugin(): Promise<PluginRecord> {
   const value = await getAppConfig().catch(() => ({}));
   return plugin(AppConfigContext.Provider, { value: value ?? {} });
 }
 
-/** The remote settings of the app. Empty when they could not be fetched. */
+/** Returns the remote settings, or an empty record if they couldn't be fetched. */
 export const useAppConfig = () => useContext(AppConfigContext);
 
 /**
- * Holds what floats above all screens: toasts, dialogs, sheets. It ends where the phone's keyboard begins, which
- * else covers what is typed into: Android no longer makes room for it.
+ * Hosts toasts, dialogs and sheets above all screens. It shrinks when the keyboard opens, which would otherwise cover
+ * inputs: Android no longer resizes the window.
  */
 export function PortalPlugin({ children }: { children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    // The room that pages keep free for the gesture bar lies behind the keyboard.
+    // The keyboard already covers the bottom inset of the pages.
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.window}>
       <View style={styles.window}>
         <Portal.Host>{children}</Portal.Host>

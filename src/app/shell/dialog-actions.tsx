@@ -8,15 +8,14 @@ export interface DialogAction {
 }
 
 interface DialogActionsProps {
-  /** The way out; none where there is nothing to refuse. */
   cancel?: DialogAction;
   confirm: DialogAction;
   minHeight: number;
-  /** Of the confirming half. */
+  /** Background of the confirm button. */
   color: string;
 }
 
-/** The foot of a dialog: two buttons that share its whole width. */
+/** The footer of a dialog: one or two buttons over its full width. */
 export function DialogActions({ cancel, confirm, minHeight, color }: DialogActionsProps) {
   return (
     <View style={[styles.bar, { minHeight }]}>

@@ -9,7 +9,7 @@ import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
 interface EmptyProps {
-  /** The picture `img`, 60 by 60 unless told otherwise, or else a ready element. */
+  /** The picture `img`, 60 by 60 by default, or an element. */
   imgOpt?: {
     img?: PictureSource;
     width?: number;
@@ -18,17 +18,17 @@ interface EmptyProps {
     imgEle?: ReactNode;
   };
   emptyLabel?: ReactNode;
-  /** Offers the way back to shopping. */
+  /** Shows a link to the home tab. */
   hasLink?: boolean;
-  /** The caller's own button, under the text. */
+  /** A button below the text. */
   buttonText?: ReactNode;
-  /** What it gives stands last. */
+  /** Renders more content at the end. */
   render?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** What a list or a page shows when it has nothing to show. */
+/** The empty state of a list or page. */
 export function Empty({
   imgOpt: { img, width, height, style: imgStyle, imgEle } = {},
   emptyLabel,

@@ -11,12 +11,12 @@ interface CachedFile {
 type Index = Record<string, CachedFile>;
 
 const INDEX_KEY = 'FILE_MANAGER_STORAGE_KEY';
-/** Replaced files, which may still be on the screen: the next start deletes them. */
+/** Replaced files. They may still be on screen, so they are deleted at the next start. */
 const REPLACED_KEY = 'FILE_MANAGER_REPLACED_FILES';
 
 let index: Promise<Index> | undefined;
 
-/** Deletes what earlier runs replaced, and reads what is there. */
+/** Deletes the replaced files and reads the index. */
 async function load(): Promise<Index> {
   const replaced = (await readRecord<string[]>(REPLACED_KEY)) ?? [];
   await Promise.all(Object.values(replaced).map(path => files.remove(String(path)).catch(() => {})));
@@ -29,11 +29,11 @@ const readIndex = () => {
   return index;
 };
 
-/** The extension of the last path segment, with its dot. */
+/** Returns the file extension with its dot. */
 const extensionOf = (address: string) =>
   /\.\w+$/.exec(formatUrl(address).pathname.split('/').at(-1) ?? '')?.[0] ?? '';
 
-/** A download cache: it remembers, for each address, the file that lies on the phone. */
+/** A download cache: it maps each address to a local file. */
 export const FileManager = {
   async prefetch(fromUrl: string): Promise<void> {
     const path = files.cachePath(uuidV4() + extensionOf(fromUrl));
@@ -49,7 +49,7 @@ export const FileManager = {
     await appStorage.set(REPLACED_KEY, JSON.stringify([...earlier, replaced]));
   },
 
-  /** The local address of the file, or null when there is none (any more). */
+  /** Returns the local address of the file, or null if it isn't cached. */
   async queryCache(address: string): Promise<string | null> {
     const path = (await readIndex())[address]?.path;
     return path && (await files.exists(path)) ? files.addressOf(path) : null;

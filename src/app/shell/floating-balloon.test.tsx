@@ -41,8 +41,8 @@ it.each([
 
 it.each([
   ['a visitor', false],
-  ['whose session has ended', true],
-])('leads %s to the login, and from there back', async (_, loggedIn) => {
+  ['a user with an expired session', true],
+])('opens the login for %s and returns afterwards', async (_, loggedIn) => {
   const { sessions } = await renderApp({
     loggedIn,
     prepare: ({ appConfig }) => {

@@ -12,11 +12,11 @@ import { loggedInAddress } from './logged-in-pages';
 import { useOnlineChat } from './online-chat';
 import { useWithCheckedLogin } from './use-with-login';
 
-/** A finger is never quite still: shorter ways are a press. */
-const SHORTEST_DRAG = 3;
-const MEMBER_PAGE = 'login:';
+/** Shorter movements count as a press, in pixels. */
+const MIN_DRAG = 3;
+const LOGIN_PREFIX = 'login:';
 
-/** Opens what the remote settings name: the chat, a web page, a member's web page or a screen by its path. */
+/** Opens the target from the remote settings: the chat, a web page, a web page with login, or a screen's path. */
 function useBalloonTarget() {
   const { floatingBalloonUrl: target } = useAppConfig();
   const withLogin = useWithCheckedLogin();
@@ -26,20 +26,19 @@ function useBalloonTarget() {
   const open = withLogin(async () => {
     if (!target) return;
     if (target.startsWith('http')) return NavigationService.navigate('WebPage', { url: target });
-    if (!target.startsWith(MEMBER_PAGE)) return NavigationService.navigate({ path: target });
+    if (!target.startsWith(LOGIN_PREFIX)) return NavigationService.navigate({ path: target });
 
-    const url = await loggedInAddress(target.slice(MEMBER_PAGE.length), host);
+    const url = await loggedInAddress(target.slice(LOGIN_PREFIX.length), host);
     NavigationService.navigate('WebPage', { url });
   });
   return () => (target === 'ONLINECHAT' ? openChat() : open());
 }
 
 interface FloatingBalloonProps {
-  /** The room to keep free at the bottom of the screen. */
   tabBarHeight?: number;
 }
 
-/** The customer service's picture, which floats over the page and can be dragged out of the way. */
+/** A draggable button for customer service that floats over the page. */
 export function FloatingBalloon({ tabBarHeight = 20 }: FloatingBalloonProps) {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
@@ -50,13 +49,13 @@ export function FloatingBalloon({ tabBarHeight = 20 }: FloatingBalloonProps) {
   const isDrag = useRef(false);
 
   const area = { width, height, top, bottom: tabBarHeight };
-  const rest = (_: unknown, { moveX: x, moveY: y }: PanResponderGestureState) => {
+  const dock = (_: unknown, { moveX: x, moveY: y }: PanResponderGestureState) => {
     scale.setValue(1);
     if (!isDrag.current) return;
     const toValue = released({ x, y }, area);
     Animated.spring(position, { toValue, speed: 150, bounciness: 0, useNativeDriver: false }).start();
   };
-  // The balloon takes the touch from the start: a quick mouse would leave a button inside before the drag begins.
+  // Handles the touch itself instead of using a button, which a fast mouse would leave before the drag starts.
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onPanResponderGrant() {
@@ -64,21 +63,21 @@ export function FloatingBalloon({ tabBarHeight = 20 }: FloatingBalloonProps) {
       scale.setValue(0.9);
     },
     onPanResponderMove(_, { dx, dy, moveX: x, moveY: y }) {
-      isDrag.current ||= Math.hypot(dx, dy) > SHORTEST_DRAG;
+      isDrag.current ||= Math.hypot(dx, dy) > MIN_DRAG;
       if (isDrag.current) position.setValue(dragged({ x, y }, area));
     },
     onPanResponderRelease(event, gesture) {
-      rest(event, gesture);
+      dock(event, gesture);
       if (!isDrag.current) open();
     },
-    onPanResponderTerminate: rest,
+    onPanResponderTerminate: dock,
   });
 
   return (
     <Animated.View
       {...panHandlers}
       accessible
-      // With a blank behind it the role makes no <button> element, in whose middle the picture would begin.
+      // The trailing space avoids a <button> element, which would offset the picture.
       role={isWeb ? ('button ' as 'button') : 'button'}
       aria-label={formatMessage({ id: 'app.service.chat', defaultMessage: '在线客服' })}
       style={[styles.balloon, { left: position.x, top: position.y, transform: [{ scale }] }]}

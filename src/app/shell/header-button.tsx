@@ -4,16 +4,16 @@ import { createStyle } from '@/utils/theme';
 
 interface HeaderButtonProps {
   onPress: () => void;
-  /** Beside the header's own buttons it is grey. */
-  isQuiet?: boolean;
+  /** Grey, for use next to the header's own buttons. */
+  isSecondary?: boolean;
   children: string;
 }
 
-/** A word to press in a page's header: `<PageContainer rightContent={<HeaderButton onPress={edit}>编辑</HeaderButton>}>`. */
-export function HeaderButton({ onPress, isQuiet, children }: HeaderButtonProps) {
+/** A text button in a page's header: `<PageContainer rightContent={<HeaderButton onPress={edit}>编辑</HeaderButton>}>`. */
+export function HeaderButton({ onPress, isSecondary, children }: HeaderButtonProps) {
   return (
     <PressArea onPress={onPress} style={styles.button}>
-      <Text maxFontSizeMultiplier={1.6} style={[styles.text, isQuiet && styles.quiet]}>
+      <Text maxFontSizeMultiplier={1.6} style={[styles.text, isSecondary && styles.secondary]}>
         {children}
       </Text>
     </PressArea>
@@ -23,5 +23,5 @@ export function HeaderButton({ onPress, isQuiet, children }: HeaderButtonProps) 
 const styles = createStyle({
   button: { justifyContent: 'center', height: 44, paddingLeft: 4, paddingRight: 16 },
   text: { text: 'body' },
-  quiet: { color: '$colorTextNote' },
+  secondary: { color: '$colorTextNote' },
 });

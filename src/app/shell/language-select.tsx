@@ -10,7 +10,7 @@ import { CommonModal } from './common-modal';
 import type { LocaleProps } from './languages';
 import { wendle } from './wendle';
 
-/** Speaks another language from now on; the empty code follows the phone. */
+/** Changes the app's language. An empty code follows the phone. */
 export function changeLanguage(code: string) {
   return wendle.trigger<LocaleProps>('changeLanguage', async props => {
     await saveLocale(code);
@@ -22,7 +22,7 @@ const LANGUAGES = [
   { code: '', name: { id: 'user.userSetting.followSystem', defaultMessage: '跟随系统' } },
   { code: 'zh-CN', name: '简体中文' },
   { code: 'en-US', name: 'English' },
-  // The app doesn't speak it yet, and speaks the phone's language instead.
+  // Not translated yet: falls back to the phone's language.
   { code: 'zh-TW', name: '繁體中文' },
 ] as const;
 
@@ -31,7 +31,7 @@ interface SelectProps {
   onClose: () => void;
 }
 
-/** The sheet in which the user chooses the app's language. */
+/** A sheet to choose the app's language. */
 export function Select({ visible, onClose }: SelectProps) {
   const { formatMessage } = useIntl();
   const { forceRefresh } = useCommonData();

@@ -16,7 +16,7 @@ export interface LocaleProps extends LanguagePackage {
   defaultLocale: LanguageCode;
 }
 
-/** Hands language, currency and theme to the whole tree. */
+/** Provides language, currency and theme to the app. */
 export function LocaleCombineProvider({
   theme,
   pelsa,
@@ -40,7 +40,7 @@ interface I18nOptions {
   defaultLocale?: LanguageCode;
 }
 
-/** Prepares the language in force. When it can't be loaded the app speaks its default language. */
+/** Loads the current language, or the default language if that fails. */
 export async function i18nPlugin({
   language,
   theme,

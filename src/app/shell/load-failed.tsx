@@ -14,15 +14,15 @@ const pictures = {
 };
 
 interface LoadFailedProps {
-  /** Why. Without one it was the network. */
+  /** Without one, a network error is shown. */
   error?: RequestError;
   onRetry: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /**
- * Stands in place of what could not be loaded: `if (error) return <LoadFailed error={error} onRetry={refresh} />`.
- * Says why the back end refused, and offers the login or another try where that can help.
+ * Replaces content that couldn't be loaded: `if (error) return <LoadFailed error={error} onRetry={refresh} />`.
+ * Shows the reason and, if it can help, a button to log in or retry.
  */
 export function LoadFailed({ error, onRetry, style }: LoadFailedProps) {
   const remedy = remedyFor(error, onRetry);
@@ -43,30 +43,30 @@ export function LoadFailed({ error, onRetry, style }: LoadFailedProps) {
   );
 }
 
-/** Why something couldn't be loaded, in words: the back end's own, when it refused. */
+/** Returns the back end's reason, or a message about the network. */
 export const loadFailureText = (error?: RequestError) =>
   reasonOf(error) ?? translate('app.loadFailed', '页面加载失败，请检查网络后重试');
 
-/** The button that may help: the login where it is missing, else another try. None after a final refusal. */
+/** Returns a button to log in or retry, or undefined if retrying can't help. */
 export function remedyFor(error: RequestError | undefined, onRetry: () => void) {
   if (isUnauthorized(error))
     return { text: translate('app.login.now', '立即登录'), onPress: () => openLogin() };
   return canRetry(error) ? { text: translate('app.retry', '重试'), onPress: onRetry } : undefined;
 }
 
-/** The same for a line that can be pressed to try again. */
+/** Like `loadFailureText`, for a line that can be pressed to retry. */
 export const retryText = (error: RequestError) =>
   reasonOf(error) ?? translate('flights.confirm.retry', '加载失败，点击重试');
 
 interface RetryLineProps {
   error: RequestError;
   onRetry: () => void;
-  /** Of the words. */
+  /** Text colour. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** In place of a part of a page, in a single line. */
+/** A one-line variant of `LoadFailed`, for a part of a page. */
 export function RetryLine({ error, onRetry, color, style }: RetryLineProps) {
   const remedy = remedyFor(error, onRetry);
   return (

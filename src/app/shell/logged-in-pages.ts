@@ -3,29 +3,30 @@ import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { getCookies, LOGIN_TOKEN_COOKIE } from '@/utils/cookies';
 
-/** The addresses of the back end that may log the user in: this run of the app got them from it, or made them. */
-const known = new Set<string>();
+/** Login addresses that the app created or received from the back end since it started. */
+const trusted = new Set<string>();
 
-/** Has the web view open an address that the back end has answered, whatever it is. */
+/** Allows the web view to open an address from the back end. */
 export function trustAddress(address: string) {
-  known.add(webAddress(address) ?? address);
+  trusted.add(webAddress(address) ?? address);
   return address;
 }
 
-const handOver = (page: string, backend: string) =>
+const loginAddress = (page: string, backend: string) =>
   `${backend}/api/member/web/chat/h5?url=${encodeURIComponent(page)}`;
 
-/** The address at which the back end opens a web page with the user's login. */
+/** Returns the back end's address that opens a web page with the user logged in. */
 export async function loggedInAddress(page: string, backend: string) {
   const { value = '' } = await getCookies(LOGIN_TOKEN_COOKIE);
-  return trustAddress(`${handOver(page, backend)}&token=${encodeURIComponent(value)}`);
+  return trustAddress(`${loginAddress(page, backend)}&token=${encodeURIComponent(value)}`);
 }
 
-/** The same for pages that know the user by the cookies that they share with the app. */
-export const sharedLoginAddress = (page: string, backend: string) => trustAddress(handOver(page, backend));
+/** Like `loggedInAddress`, for pages that share the app's cookies. */
+export const sharedLoginAddress = (page: string, backend: string) =>
+  trustAddress(loginAddress(page, backend));
 
-/** The path as servers read it: "/x/..%2F%61pi;a=1//b" is "/api/b". */
-function servedPath(address: URL) {
+/** Normalizes a path like a server does: "/x/..%2F%61pi;a=1//b" becomes "/api/b". */
+function normalizePath(address: URL) {
   const decoded = address.pathname.replace(/%([0-9a-f]{2})/gi, (_, code) =>
     String.fromCharCode(Number.parseInt(code, 16)),
   );
@@ -35,14 +36,14 @@ function servedPath(address: URL) {
 const UPGRADE_PAGE = '/api/drovel/app/inject/upgradeKey';
 
 /**
- * Whether a link could log the user in to the account of whoever sent it, where all that they enter would land. Links
- * never open the back end's own services.
+ * Checks whether a link could log the user in to somebody else's account, which would then receive everything the user
+ * enters. Links to the back end's API are blocked too.
  */
 export function isForeignLogin(link: string, backend?: string): boolean {
   const whole = webAddress(link);
-  if (!whole || known.has(whole)) return false;
+  if (!whole || trusted.has(whole)) return false;
   const address = new URL(whole);
-  const path = servedPath(address);
+  const path = normalizePath(address);
   if (/\/web\/chat\/h5/i.test(path)) return true;
   const isBackend = address.hostname === new URL(webAddress(backend) ?? whole).hostname;
   return isBackend && /^\/api(\/|$)/i.test(path) && address.pathname !== UPGRADE_PAGE;
@@ -50,7 +51,7 @@ export function isForeignLogin(link: string, backend?: string): boolean {
 
 let wasEnglishSiteShown = false;
 
-/** Shows the airline's English web site in place of the app, until the site itself leads back. */
+/** Replaces the app with the airline's English web site, which has a link back to the app. */
 export async function openEnglishSite(backend: string) {
   wasEnglishSiteShown = true;
   const url = await loggedInAddress(webAddress(ENGLISH_SITE, backend) ?? '', backend);
@@ -59,8 +60,8 @@ export async function openEnglishSite(backend: string) {
 }
 
 /**
- * Opens the English site with each start of the app, once it was chosen. After people have left it the app stays: the
- * site may be out of reach.
+ * Opens the English site at each start of the app if the user chose it. It only opens once per start, so that the app
+ * stays usable if the site is unreachable.
  */
 export async function reopenEnglishSite(backend: string) {
   const isChosen = (await appStorage.get('lang')) === 'en-US';

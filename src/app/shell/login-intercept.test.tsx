@@ -12,8 +12,8 @@ import { loginIntercept, takeReturnRoute } from './login-intercept';
 const home = { routeName: 'Home' };
 
 test.each([
-  ['a tab, unasked', 'Home', undefined, false, 'Home', home],
-  ['a tab, asked for', 'Home', undefined, true, 'Login', { ...home, isOpen: true }],
+  ['a tab, without force', 'Home', undefined, false, 'Home', home],
+  ['a tab, with force', 'Home', undefined, true, 'Login', { ...home, isOpen: true }],
   [
     'an order',
     'OrderDetail',
@@ -41,7 +41,7 @@ test.each([
   expect(await takeReturnRoute()).toEqual(stored);
 });
 
-test('leads back to its own screen though another tab has asked for a login since', async () => {
+test('returns to its own screen even if another browser tab has opened a login since', async () => {
   await renderApp();
   await open('OrderDetail', { orderId: '7' });
   await act(() => loginIntercept());
@@ -49,7 +49,7 @@ test('leads back to its own screen though another tab has asked for a login sinc
   expect(await takeReturnRoute()).toMatchObject({ routeName: 'OrderDetail' });
 });
 
-test('opens the login on a phone that can store no more', async () => {
+test('opens the login on a phone with a full storage', async () => {
   await renderApp();
   jest.spyOn(console, 'warn').mockImplementation();
   const set = jest.spyOn(appStorage, 'set').mockRejectedValue(new Error('full'));
@@ -66,7 +66,7 @@ async function logIn({ sms }: World, mobile: string) {
   await press('登录');
 }
 
-test('who goes on from a login to a campaign and is asked there comes back to it', async () => {
+test('a login from a second screen returns to that screen', async () => {
   const world = await renderApp();
   await open('AddressManage');
   await expectScreen('Login');
@@ -77,7 +77,7 @@ test('who goes on from a login to a campaign and is asked there comes back to it
   await expectScreen('RAactivity');
 });
 
-test('a page that learns under another one that nobody is logged in asks for the login when people come back', async () => {
+test('a covered page that gets a 401 response opens the login when the user returns to it', async () => {
   const { mood } = await renderApp({
     prepare: ({ mood }) => {
       mood.failing = 'current-user';
@@ -94,7 +94,7 @@ test('a page that learns under another one that nobody is logged in asks for the
 
 const title = '请填写个人抬头';
 
-test('a form asks a visitor for the login before anything is typed', async () => {
+test('a form asks a visitor to log in before anything is typed', async () => {
   await renderApp();
   await open('InvoiceCreate');
   await expectScreen('Login');
@@ -103,9 +103,9 @@ test('a form asks a visitor for the login before anything is typed', async () =>
 });
 
 test.each([
-  ['the same user goes on with it', '13900001001', 'InvoiceCreate'],
-  ['it is nothing for somebody else', '13812345678', 'Home'],
-])('a form outlives the end of the session, and after the login %s', async (_, mobile, shown) => {
+  ['the same user can continue', '13900001001', 'InvoiceCreate'],
+  ['another user can’t see it', '13812345678', 'Home'],
+])('a form stays open when the session expires, and after the login %s', async (_, mobile, shown) => {
   const world = await renderApp({ loggedIn: true });
   await open('InvoiceCreate');
   await type(title, '林晓');
@@ -114,7 +114,7 @@ test.each([
   await expectScreen('Login');
   await act(async () => NavigationService.pop());
   await expectScreen('InvoiceCreate');
-  // Whoever declined is asked again only for what they do.
+  // After the user has closed the login, only a press opens it again.
   await act(() => loginIntercept());
   await expectScreen('InvoiceCreate');
   await type(title, '林晓航公司');
@@ -125,7 +125,7 @@ test.each([
   expect(screen.queryAllByDisplayValue('林晓航公司')).toHaveLength(shown === 'Home' ? 0 : 1);
 });
 
-test('on a screen for visitors a press that needs the login opens it when the session has ended', async () => {
+test('on a screen for visitors a press that needs a login opens it after the session has expired', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('ItemDetail', { shopId: 1, shopItemId: SHOWCASE.plain });
   await press('加入购物车');
@@ -139,7 +139,7 @@ test('on a screen for visitors a press that needs the login opens it when the se
   await expectScreen('Login');
 });
 
-test('a link to a web page for members opens the login when the session has ended', async () => {
+test('a link to a web page for members opens the login after the session has expired', async () => {
   const world = await renderApp({ loggedIn: true });
   await screen.findByText('热门目的地');
   world.sessions.clear();

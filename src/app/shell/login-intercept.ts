@@ -8,23 +8,23 @@ import { getMessage, type RequestOptions } from '@/services/request';
 import { onLogout } from '@/utils/logout';
 import { personStorage } from '@/utils/person-storage';
 
-/** Where the user comes back to after the login. */
+/** The screen to return to after the login. */
 export interface ReturnRoute {
   routeName: RouteName;
   params?: Record<string, unknown>;
-  /** The login lies over the screen, which is there again when the login closes. */
+  /** The login covers the screen, which is still open below. */
   isOpen?: boolean;
 }
 type ReturnKey = 'authorized_from' | 'certification_from';
 
-/** The password for paying with points is never stored. */
+/** A JSON replacer that leaves out the password for paying with points, which must never be stored. */
 const withoutSecrets = (name: string, value: unknown) => (name === 'pointPassword' ? undefined : value);
 
-/** Those that were kept since the app was loaded. In a browser another tab may store its own over them. */
+/** Routes that this run of the app stored. Another browser tab may overwrite the stored ones. */
 const ownRoutes = new Map<ReturnKey, string>();
 onLogout(() => ownRoutes.clear());
 
-/** A failure isn't thrown: the login opens on a full phone, too. */
+/** Stores the route to return to. It never throws, so that the login also opens when the storage is full. */
 export async function keepReturnRoute(route: ReturnRoute, key: ReturnKey = 'authorized_from') {
   try {
     const text = JSON.stringify(route, withoutSecrets);
@@ -35,37 +35,36 @@ export async function keepReturnRoute(route: ReturnRoute, key: ReturnKey = 'auth
   }
 }
 
-/** The way back, which counts once. */
+/** Reads and removes the route to return to. */
 export async function takeReturnRoute(key: ReturnKey = 'authorized_from'): Promise<Partial<ReturnRoute>> {
-  const mine = personStorage();
+  const storage = personStorage();
   const own = toRecord<ReturnRoute>(ownRoutes.get(key) ?? null);
   ownRoutes.delete(key);
-  const route = own ?? (await mine.getRecord<ReturnRoute>(key));
-  await mine.remove(key).catch(() => {});
+  const route = own ?? (await storage.getRecord<ReturnRoute>(key));
+  await storage.remove(key).catch(() => {});
   return route ?? {};
 }
 
 /**
- * When the login opens on a screen that visitors may see: once they ask for something that needs it, over the
- * screen, or never.
+ * When the login opens on a screen that visitors may see: over the screen once a press needs it, or never.
  */
 export type LoginRule = 'when-asked' | 'never';
 
 let rules: (routeName: string) => LoginRule | undefined = () => undefined;
 
-/** Takes the rules from the route table. */
+/** Called by the router with the rules of the route table. */
 export function setLoginRules(next: typeof rules) {
   rules = next;
 }
-/** Undefined for a screen that visitors may not see. */
+/** Returns undefined for screens that need a login. */
 export const loginRuleOf = (routeName: string) => rules(routeName);
 
 /**
- * Opens the login, which leads back to the screen in front. `force` says that people have pressed something that needs
- * a login: only then does it open over screens for visitors.
+ * Opens the login, which returns to the current screen. Screens for visitors only open it with `force`, which means that
+ * the user pressed something that needs a login.
  *
- * It takes the place of a screen that has only just opened. Where people have typed or pressed something it opens above,
- * so that nothing is lost. If they close it without logging in, it waits for their next press.
+ * The login replaces a screen that has just opened. If the user has already typed or pressed something there, it opens
+ * above the screen instead, so that no input is lost. If they close it without logging in, the next press opens it again.
  */
 export async function loginIntercept(force?: boolean) {
   const { name, params } = NavigationService.getCurrentNav() ?? {};
@@ -75,23 +74,22 @@ export async function loginIntercept(force?: boolean) {
   else await openLogin(rule || markOfScreen() === 'used' ? 'push' : 'replace');
 }
 
-/** Opens the login, by default over the screen in front, whichever it is. It leads back there. */
+/** Opens the login from any screen, by default above it. The login returns to that screen. */
 export async function openLogin(operation: 'push' | 'replace' = 'push') {
   const { name, params } = NavigationService.getCurrentNav() ?? {};
   if (!name || name === 'Login') return;
-  // WeChat asks on a page of its own, after which the app starts anew.
+  // WeChat's own login page reloads the app.
   const isOpen = operation === 'push' && !isWechat;
   markScreen('asked');
   await keepReturnRoute({ routeName: name, params, isOpen });
-  // People go on meanwhile, and of several requests that fail together one opens the login.
+  // The user may have left the screen, or another failed request may have opened the login.
   if (NavigationService.getCurrentNav()?.name !== name) return;
   if (isWechat && !isWxWebview) wechatAuthorize(operation);
   else NavigationService[operation]('Login');
 }
 
 /**
- * What the request client does when the back end asks for a login. If it can't open after a press, a toast says why
- * nothing was done.
+ * Handles a 401 response: opens the login. If it can't open after a press, a toast explains the failure.
  */
 export async function unauthorized(
   bodyOrFailure: unknown,
@@ -106,7 +104,7 @@ export async function unauthorized(
     Toast.fail(getMessage(bodyOrFailure, translate('app.login.none', '未登录')));
 }
 
-/** In the WeChat browser WeChat itself says who the user is. "replace" leaves no way back to this page. */
+/** Logs in through WeChat's own page, in the WeChat browser. "replace" removes this page from the history. */
 export function wechatAuthorize(mode: string) {
   const address = '/api/user/web/third-part/authorization?targetUrl=&type=wechat_mp';
   if (window.history.length === 1) window.history.replaceState(null, '', '/index');

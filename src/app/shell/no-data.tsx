@@ -4,7 +4,7 @@ import { Empty } from './empty';
 
 const picture = { img: require('@/images/empty/content.png'), width: 160, height: 160 };
 
-/** Stands in place of rows or a record where there are none. */
+/** The empty state of a list or record. */
 export const NoData = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <Empty
     style={style}

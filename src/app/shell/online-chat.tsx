@@ -16,8 +16,7 @@ import { useAppConfig, useEnv } from './contexts';
 import { useWithCheckedLogin } from './use-with-login';
 
 /**
- * Opens the chat with the airline, which fills the screen. It knows the user by the login, so visitors come to
- * the login first and from there back.
+ * Returns a function that opens the chat with customer service. Visitors have to log in first.
  */
 export function useOnlineChat() {
   const { formatMessage } = useIntl();
@@ -37,11 +36,11 @@ export function useOnlineChat() {
 interface OnlineChatProps {
   style?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<TextStyle>;
-  /** Shows the button's name under its icon; a press opens the chat at once, without the menu. */
+  /** Shows a label below the icon. A press then opens the chat directly, without the menu. */
   isShow?: boolean;
 }
 
-/** The customer service's button, with its menu of ways to reach the airline. */
+/** The customer service button, with a menu of ways to contact the airline. */
 export function OnlineChat({ style, iconStyle, isShow = false }: OnlineChatProps) {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
@@ -69,7 +68,7 @@ export function OnlineChat({ style, iconStyle, isShow = false }: OnlineChatProps
     [
       'telephone',
       { id: 'app.service.hotline', defaultMessage: '客服热线' },
-      // A device that can't dial can still show the number.
+      // A device that can't make calls shows the number instead.
       () => openAddress(`tel:${SERVICE_PHONE}`).catch(() => setOpen('contact')),
     ],
     [

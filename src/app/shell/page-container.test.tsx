@@ -34,7 +34,7 @@ async function renderPages(user: { id?: number } = {}) {
 const open = (name: RouteName, params?: object) =>
   act(async () => NavigationService.navigate(name, { ...params }));
 
-it('leads back, home, and home again where there is nothing to go back to', async () => {
+it('goes back, goes home, and also goes home when there is no previous screen', async () => {
   await renderPages();
   await open('Orders');
   await open('Cashier');
@@ -62,7 +62,7 @@ describe('customer service', () => {
     await expectScreen('WebPage', { url: expect.stringMatching(/&userId=$/), showTopInset: true });
     await choose('旅客反馈');
     await expectScreen('WebPage', { url: '/pages/feedback' });
-    // What can't dial shows the number.
+    // A device that can't make calls shows the number.
     await choose('客服热线');
     expect(openURL).toHaveBeenCalledWith('tel:400-855-0137');
     expect(await screen.findByText('400-855-0137')).toBeTruthy();
@@ -107,7 +107,7 @@ it('reports each visit of a page, the page before it and the user, but nothing p
   expect(JSON.stringify(visits())).not.toMatch(/张三|110101/);
 });
 
-it('closes a sheet by its cross and confirms by the button at its foot', async () => {
+it('closes a sheet with its close button and confirms with the footer button', async () => {
   const onClose = jest.fn();
   const onPress = jest.fn();
   await renderInShell(

@@ -9,15 +9,15 @@ import { usePageViewTrack } from './page-view';
 import { SafeAreaView, type SafeAreaViewProps } from './safe-area-view';
 
 interface PageContainerProps extends HeaderProps, Pick<SafeAreaViewProps, 'forceInset' | 'style'> {
-  /** The page's name in tracking; the title when absent. */
+  /** The page's name in tracking, by default its title. */
   trackTitle?: string;
   safeAreaViewProps?: SafeAreaViewProps;
   children?: ReactNode;
 }
 
 /**
- * The frame of every screen: `<PageContainer title="订单详情">…</PageContainer>`. The header shows when there is
- * a title or something to put at its sides.
+ * The frame of every screen: `<PageContainer title="订单详情">…</PageContainer>`. It has a header if there is a title,
+ * `leftContent` or `rightContent`.
  */
 export function PageContainer({
   trackTitle,

@@ -1,7 +1,7 @@
 import { FormattedMessage } from '@/i18n/intl';
 import { Empty } from './empty';
 
-/** Where a link leads to nothing. */
+/** Shown for broken links. */
 export const PageNotFound = () => (
   <Empty
     imgOpt={{ img: require('@/images/empty/content.png'), width: 160, height: 160 }}

@@ -5,7 +5,7 @@ import { trackEvent } from '@/utils/tracking/track';
 import { useCommonData } from './common-data/common-data';
 import { number, text, usePageUrl } from './route-params';
 
-/** The last page that reported a view. The app's start forgets it. */
+/** The last tracked page. Cleared when the app starts. */
 const PREVIOUS_PAGE_KEY = 'previousRouteName';
 
 interface PageVisit {
@@ -13,7 +13,7 @@ interface PageVisit {
   url: string;
 }
 
-/** Reports a visit with the page before it, and keeps it for the next page. */
+/** Reports a visit together with the previous page, and stores it for the next one. */
 async function reportVisit(visit: PageVisit, report: (previous: Partial<PageVisit>) => void) {
   try {
     report((await readRecord<PageVisit>(PREVIOUS_PAGE_KEY)) ?? {});
@@ -23,13 +23,13 @@ async function reportVisit(visit: PageVisit, report: (previous: Partial<PageVisi
   }
 }
 
-/** Reports each visit of the current page under this name. A page without a name reports nothing. */
+/** Tracks each visit of the current page under this name. Pages without a name aren't tracked. */
 export function usePageViewTrack(name?: string) {
   const common = useCommonData();
   const { routeName, url = '', params = {} } = usePageUrl();
 
   useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: a page that changes its parameters isn't visited anew
+    // biome-ignore lint/correctness/useExhaustiveDependencies: changed parameters are no new visit
     useCallback(() => {
       if (!routeName || !name) return;
       reportVisit({ name, url }, previous =>
@@ -51,13 +51,13 @@ export function usePageViewTrack(name?: string) {
   );
 }
 
-/** Reports the visits of a page of the membership by its route, too. */
+/** Tracks visits of membership pages a second time, by route name. */
 export function useMemberPageViewTrack() {
   const { user } = useCommonData();
   const { routeName, url = '', params = {} } = usePageUrl();
 
   useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: neither a login nor other parameters are a visit
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a login or changed parameters are no new visit
     useCallback(() => {
       if (!routeName) return;
       reportVisit({ name: routeName, url }, previous =>

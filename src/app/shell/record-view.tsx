@@ -6,7 +6,7 @@ import { createStyle } from '@/utils/theme';
 import { LoadFailed, RetryLine } from './load-failed';
 import { NoData } from './no-data';
 
-/** What `useRecord` gives. */
+/** The result of `useRecord`. */
 interface ShownRecord<Answer> {
   answer?: Answer;
   loading: boolean;
@@ -16,18 +16,18 @@ interface ShownRecord<Answer> {
 
 interface RecordViewProps<Answer> {
   record: ShownRecord<Answer>;
-  /** In place of the content when the back end found nothing, or an empty list. `null` shows nothing. */
+  /** Shown for a missing record or an empty list. `null` shows nothing. */
   empty?: ReactNode;
-  /** In place of a record that doesn't exist: leads people on. Gets the back end's reason if there is one. */
+  /** Renders a replacement for a record that doesn't exist. Gets the back end's reason, if any. */
   notFound?: (reason?: string) => ReactNode;
-  /** Of what stands in place of the content. */
+  /** Style of the loading, empty and error states. */
   style?: StyleProp<ViewStyle>;
-  /** The record is but a part of the page: it waits and fails in a line. On a dark ground it names the words' colour. */
+  /** For a part of a page: loading and error states take one line. `color` sets the text colour on a dark background. */
   inline?: boolean | { color: string };
   children: (answer: NonNullable<Answer>) => ReactNode;
 }
 
-/** Draws a record, or what to see while it loads, why it didn't load, and that there is none. */
+/** Renders a record, or its loading, error or empty state. */
 export function RecordView<Answer>({
   record,
   notFound,

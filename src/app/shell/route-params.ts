@@ -5,7 +5,7 @@ import { pickHarmless } from '@/utils/harmless-params';
 import { createUserCheck } from '@/utils/logout';
 import { useEnv } from './contexts';
 
-/** Reads one parameter. `Given` is what a move may bring. */
+/** Parses one route parameter. `Given` is the type that callers of `navigate` may pass. */
 export interface Reader<Value, Given = Value> {
   (value: unknown): Value | undefined;
   given?: Given;
@@ -18,14 +18,15 @@ type NeededIn<S extends Shape> = { [Name in keyof S]: S[Name] extends Needed ? N
 type GivenTo<S extends Shape> = { [Name in keyof S]?: S[Name]['given'] } & {
   [Name in NeededIn<S>]: S[Name]['given'];
 };
-/** What a move to a screen that reads these parameters brings. */
-export type Brought<S extends Shape> =
+/** The parameters that a caller of `navigate` passes to a screen with these readers. */
+export type NavigateParams<S extends Shape> =
   GivenTo<S> extends infer All ? { [Name in keyof All]: All[Name] } : never;
 
-/** A parameter that every move to the screen names. A link may still lack it. */
+/** Makes a parameter required for callers of `navigate`. A link may still lack it. */
 export const needed = <R extends Reader<unknown>>(read: R) => read as R & Needed;
 
-/** Readers of one parameter each. A link brings every value as a text; what doesn't fit reads as nothing. */
+// Parameters from links are always strings. Invalid values are read as undefined.
+
 export const text: Reader<string, string | number> = value =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
 export const number: Reader<number> = value => {
@@ -45,18 +46,18 @@ export const oneOf =
     options.find(option => option === value);
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
 
-/** By record. A browser's way back leads to the screens of a user who has logged out, with their parameters. */
+/** Checks per record whether its user is still logged in: the browser's Back can reopen screens of a previous user. */
 const owners = new WeakMap<object, () => boolean>();
 
 function isOfThisUser(record: object) {
-  const isHere = owners.get(record) ?? createUserCheck();
-  owners.set(record, isHere);
-  return isHere();
+  const isSameUser = owners.get(record) ?? createUserCheck();
+  owners.set(record, isSameUser);
+  return isSameUser();
 }
 
 /**
- * A record, or a list of records, that another screen hands over. No link can bring one: a parameter that it
- * repeats becomes a list of texts.
+ * Reads a record, or a list of records, that another screen passes. Links can't set it: their values are strings or lists
+ * of strings.
  */
 export const handedOver =
   <Value extends object>(): Reader<Value> =>
@@ -66,13 +67,13 @@ export const handedOver =
 const NONE = {};
 
 /**
- * The parameters with which the screen was opened:
+ * Returns the parameters of the current screen:
  *
  *     export const params = { orderId: needed(text), tab: oneOf('all', 'paid') };
  *
  *     const { orderId, tab } = useRouteParams(params);
  *
- * Without readers they come as they are.
+ * Without readers it returns them unchecked.
  */
 export function useRouteParams(): RouteParams;
 export function useRouteParams<S extends Shape>(shape: S): Checked<S>;
@@ -84,14 +85,14 @@ export function useRouteParams(shape?: Shape): RouteParams {
 
 export interface PageUrl {
   routeName?: string;
-  /** URL path of the screen, with the parameters that anybody may read. */
+  /** URL path of the screen, without private parameters. */
   path?: string;
-  /** The same as a full web address. */
+  /** The path as a full URL. */
   url?: string;
   params?: RouteParams;
 }
 
-/** The address of the current page. Empty until it has been drawn once. */
+/** Returns the address of the current page. It is empty during the first render. */
 export function usePageUrl(): PageUrl {
   const { url: base = '' } = useEnv();
   const { name } = useRoute();
@@ -99,7 +100,7 @@ export function usePageUrl(): PageUrl {
   const { buildHref } = useLinkBuilder();
   const [page, setPage] = useState<PageUrl>({});
 
-  // A screen that changes its own parameters keeps the address with which it was opened.
+  // The address doesn't follow later changes of the parameters.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     const path = buildHref(name, pickHarmless(params)) ?? '';

@@ -4,17 +4,17 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createStyle } from '@/utils/theme';
 
 export interface SafeAreaViewProps extends ViewProps {
-  /** The edges that keep clear of status bar and gesture bar: only the bottom unless told otherwise. */
+  /** Edges with a safe area inset: by default only the bottom. */
   forceInset?: { top?: 'never' | 'always'; bottom?: 'never' | 'always' };
-  /** False paints the bottom edge in `bottomColor`, so that a page's bar reaches down to the end. */
+  /** False fills the bottom inset with `bottomColor`, so that a bottom bar seems to reach the edge. */
   noBottom?: boolean;
   bottomColor?: string;
 }
 
-/** What a page keeps free at its lower edge. Bars at its foot reach over it. */
+/** The page's bottom inset, for bottom bars that extend over it. */
 export const BottomInset = createContext(0);
 
-/** Fills its parent and keeps what it holds inside the part of the screen that can be seen and touched. */
+/** Fills its parent and keeps its children within the safe area. */
 export function SafeAreaView({
   forceInset,
   noBottom = true,
@@ -47,7 +47,7 @@ export function SafeAreaView({
 }
 
 const styles = createStyle({
-  // Isolated, since Android would draw a picture that lies behind the content behind this colour too.
+  // Without isolation Android draws pictures with a negative zIndex behind this background.
   page: { flex: 1, isolation: 'isolate', backgroundColor: '$colorBackground' },
   bottom: {
     position: 'absolute',

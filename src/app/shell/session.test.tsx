@@ -9,7 +9,7 @@ import { storageOf } from '@/platform/storage';
 import type { TripRecord } from '@/services/types/flight/trips';
 import { personStorage } from '@/utils/person-storage';
 
-/** A visitor would come to the login. */
+/** This screen would open the login for a visitor. */
 async function expectMember() {
   await open('UserInfo');
   await screen.findByText('林晓航');
@@ -28,7 +28,7 @@ test.each([
   ['1002', null],
   ['1001', '[]'],
 ])(
-  'who logs in after the session of user %s has ended finds of what they looked for: %s',
+  'a login after the session of user %s keeps the search history of the same user only: %s',
   async (lastUserId, left) => {
     const world = await renderApp({ stored: { lastUserId, FLIGHT_NO_LIST: '[]' } });
     await logIn(world);
@@ -38,7 +38,7 @@ test.each([
   },
 );
 
-test('a login whose user can not be had says so and asks again', async () => {
+test('a login offers a retry if the user can’t be loaded', async () => {
   const world = await renderApp();
   world.mood.failing = 'current-user';
   await logIn(world);
@@ -53,7 +53,7 @@ test('a login whose user can not be had says so and asks again', async () => {
 test.each([
   ['13900001001', 'UserInfo'],
   ['13812345678', 'Home'],
-])('%s, whose login is answered under another page, comes from there to %s', async (mobile, below) => {
+])('%s, whose login finishes while another page covers it, goes back to %s', async (mobile, below) => {
   const world = await renderApp({ loggedIn: true });
   await expectMember();
   const answer = holdBack('current-user');
@@ -65,7 +65,7 @@ test.each([
   await expectScreen(below);
 });
 
-test('a login leaves no other one below', async () => {
+test('a login removes other login screens below it', async () => {
   const world = await renderApp();
   await open('Login');
   await open('Orders');
@@ -76,7 +76,7 @@ test('a login leaves no other one below', async () => {
   await expectScreen('Home');
 });
 
-test('a member who started the app without an answer is no visitor for long', async () => {
+test('a member whose request failed at start is recognised later', async () => {
   const world = await renderApp({
     loggedIn: true,
     prepare: ({ mood }) => {
@@ -87,7 +87,7 @@ test('a member who started the app without an answer is no visitor for long', as
   await expectMember();
 });
 
-test('a logout after the end of the session leaves nothing of the user, and no login of another site', async () => {
+test('a logout after the session has expired clears the user’s data and all cookies', async () => {
   const clearCookies = jest.fn(done => done(true));
   NativeModules.Networking = { clearCookies };
   const region = JSON.stringify({ provinceId: 330000 });
@@ -103,11 +103,11 @@ test('a logout after the end of the session leaves nothing of the user, and no l
   await press('确定退出');
   await expectScreen('Home');
   const left = await storageOf<string>().getMultiple(Object.keys(stored));
-  // Home is designed anew for a visitor by then.
+  // The home tab has already stored its design for visitors.
   expect(left.filter(([key, value]) => value !== null && key !== 'DESIGNED_HOME')).toEqual([]);
   expect(clearCookies).toHaveBeenCalledTimes(1);
   expect(NavigationService.canGoBack()).toBe(false);
-  // A browser's way back opens a screen with what it had.
+  // The browser's Back reopens a screen with its old parameters.
   await open('TripDetail', { flightInfo });
   await screen.findByText('请从行程中选择要查看的航班');
   await open('UserInfo');

@@ -5,17 +5,17 @@ import { createStyle } from '@/utils/theme';
 import { Empty } from './empty';
 
 interface StartOverProps {
-  /** Where people find again what the screen is about. */
+  /** The screen on which the user can start again. */
   to?: PlainRouteName;
-  /** Takes the place of the route. */
+  /** Overrides `to`. */
   onPress?: () => void;
-  /** Why, as a message or in the back end's own words. */
+  /** The reason, as a message or as the back end's text. */
   text?: MessageDescriptor | string;
   action?: MessageDescriptor;
 }
 
 /**
- * For a screen that shows what another one handed over, when nobody did, as after a reload:
+ * For a screen whose parameters from the previous screen are missing, for example after a reload:
  * `if (!trip) return <StartOver to="Trip" />`.
  */
 export function StartOver({

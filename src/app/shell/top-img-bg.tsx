@@ -1,7 +1,7 @@
 import { type PictureSource, PureImage } from '@/components/image/pure-image';
 import { createStyle } from '@/utils/theme';
 
-/** A picture behind the top of a page. A header above it needs a transparent background. */
+/** A background picture at the top of a page. The header needs a transparent background. */
 export function TopImgBg({ source }: { source: PictureSource }) {
   return <PureImage source={source} resizeMode="cover" style={styles.picture} />;
 }

@@ -22,9 +22,9 @@ const show = (appUpdate: AppVersionInfo) =>
 
 it.each([
   ['an offered version', offer, null, true],
-  ['a version that was closed', offer, '2.0', false],
-  ['another version than the closed one', offer, '1.9', true],
-  ['a forced version that was closed', { ...offer, isForced: true }, '2.0', true],
+  ['a version that was declined', offer, '2.0', false],
+  ['another version than the declined one', offer, '1.9', true],
+  ['a forced version that was declined', { ...offer, isForced: true }, '2.0', true],
   ['no version', {}, null, false],
 ])('%s', async (_, appUpdate, closed, shows) => {
   if (closed) await appStorage.set('appUpdateCancelVersion', closed);

@@ -10,17 +10,17 @@ import { createStyle, themes } from '@/utils/theme';
 import { useCommonData } from './common-data/common-data';
 import { DialogActions } from './dialog-actions';
 
-/** The number of the last version that the user didn't want. */
+/** Stores the last version that the user declined. */
 const CANCELLED_KEY = 'appUpdateCancelVersion';
 
-/** Offers a newer version of the app, over everything else. */
+/** Shows a dialog when a newer version of the app is available. */
 export function AppUpdate({ children }: { children?: ReactNode }) {
   const { formatMessage } = useIntl();
   const { appUpdate, refresh } = useCommonData();
   const { id, num = '', desc, isForced, officialUrl, unofficialUrl } = appUpdate ?? {};
   const [visible, setVisible] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, if nobody has asked yet
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only once, if it wasn't fetched yet
   useEffect(() => {
     if (!appUpdate) refresh('appUpdate');
   }, []);
@@ -67,7 +67,7 @@ interface UpdateDialogProps {
   content?: string;
   visible: boolean;
   onSureBtnClick: () => void;
-  /** Also called by Back and a press outside. Without it nothing closes the dialog. */
+  /** Also called by Back and a press outside. Without it the dialog can't be closed. */
   onCancelBtnClick?: () => void;
 }
 

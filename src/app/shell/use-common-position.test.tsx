@@ -42,14 +42,14 @@ test('locates the phone once', async () => {
   expect(next.current.location?.poi.name).toBe('国贸地铁站');
 });
 
-test.each([{ allowed: false }, { latitude: undefined }])('is without a position after %j', async failure => {
+test.each([{ allowed: false }, { latitude: undefined }])('has no position after %j', async failure => {
   Object.assign(standIns.location, failure);
   const screen = open();
   await settle(screen);
   expect(screen.current).toMatchObject({ loading: false, location: undefined, autoPosition: undefined });
 });
 
-test('a place that is chosen while the phone is being located stays', async () => {
+test('a place that the user chooses while the phone is being located is kept', async () => {
   const chosen = await transChosenPoi({
     name: '日坛公园',
     address: '日坛北路6号',
@@ -70,7 +70,7 @@ test('a place that is chosen while the phone is being located stays', async () =
   expect(screen.current.autoPosition?.poi.name).toBe('翠湖公园');
 });
 
-test('a place that was chosen before the phone could be located stays', async () => {
+test('a place that the user chose before the phone was located is kept', async () => {
   const chosen = { latitude: 39.9158, longitude: 116.444 };
   const screen = open({ changedPosition: chosen });
   await settle(screen);

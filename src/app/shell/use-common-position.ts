@@ -4,8 +4,8 @@ import { getLocation, type LocationRecord } from '@/utils/location';
 import { useCommonData } from './common-data/common-data';
 
 /**
- * The position that screens work with, and that of the phone, which is asked once in a run of the app. They
- * differ when the user has chosen another place. Without a position screens have defaults of their own.
+ * Returns the position to use (`location`) and the phone's position (`autoPosition`), which is fetched once per start.
+ * They differ if the user has chosen another place. Both may be missing.
  *
  *     const { location, loading, refresh } = useCommonPosition();
  */
@@ -28,7 +28,7 @@ export function useCommonPosition() {
     }
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the screen's opening locates by itself
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only locates on mount
   useEffect(() => {
     if (!autoPosition) locate(position => !position);
   }, []);
@@ -38,8 +38,8 @@ export function useCommonPosition() {
     autoPosition,
     loading,
     /**
-     * Locates the phone anew and works with its position, unless the user chooses a place in the meantime. Resolves
-     * with nothing when that fails.
+     * Locates the phone again and uses its position, unless the user chooses a place in the meantime. Resolves with
+     * undefined after a failure.
      */
     refresh: usePersistFn(() => locate(position => position === changedPosition)),
   };

@@ -5,8 +5,8 @@ import { useCommonRecord } from './common-data/use-common-record';
 import { loginIntercept } from './login-intercept';
 
 /**
- * For screens that mean nothing to a visitor, forms before all: whoever isn't logged in comes to the login before
- * there is anything to type, and from there back. Gives the user as a record, for what shows something of them:
+ * For screens that need a login, such as forms: opens the login at once if the user isn't logged in. Returns the user as
+ * a record:
  *
  *     const user = useLoginOnly();
  *
@@ -16,10 +16,10 @@ export function useLoginOnly() {
   const user = useCommonRecord('user');
   const leave = useLeave();
   const isUser = !!user.answer?.id;
-  // After the end of the session the form stays, with what people have typed. Their next press opens the login.
+  // When the session expires, the form stays with its input. The next press opens the login.
   const [answer, setAnswer] = useState<typeof user.answer>();
   if (isUser && answer !== user.answer) setAnswer(user.answer);
-  // The app may learn only later who the user is, with another screen in front.
+  // The user may become known while another screen is in front.
   const isKnown = !!user.answer;
   const ask = usePersistFn(() => {
     if (isKnown && !isUser) leave(loginIntercept);

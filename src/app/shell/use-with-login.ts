@@ -2,7 +2,7 @@ import { useCommonData } from './common-data/common-data';
 import { loginIntercept, openLogin } from './login-intercept';
 
 /**
- * For presses that mean something only to users who are logged in: visitors come to the login, and from there back.
+ * Wraps press handlers that need a login: for visitors they open the login instead, which returns to the screen.
  *
  *     const withLogin = useWithLogin();
  *
@@ -10,7 +10,10 @@ import { loginIntercept, openLogin } from './login-intercept';
  */
 export const useWithLogin = (logIn = () => loginIntercept(true)) => useGate(logIn);
 
-/** The same for web pages that open with the login. It may have ended, and they don't ask for one. */
+/**
+ * Like `useWithLogin`, but first asks the back end whether the session is still valid. For web pages, which don't open
+ * the login themselves.
+ */
 export const useWithCheckedLogin = () => useGate(openLogin, { force: true });
 
 function useGate(logIn: () => Promise<void>, options?: { force: boolean }) {

@@ -1,4 +1,4 @@
 import { getAppVersionName } from '@/utils/app-info';
 
-/** Stored as "1" once this version of the app was entered through the consent screen or the guide. */
+/** Key that is "1" after the user has passed the consent screen or the guide of this app version. */
 export const versionEntryKey = () => `version${getAppVersionName()}isEnter` as const;

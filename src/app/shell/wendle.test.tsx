@@ -36,7 +36,7 @@ test.each([
   expect(await compose(host, mode)).toEqual(names);
 });
 
-test('a trigger changes the properties of those who listen, and of no other', async () => {
+test('a trigger only changes the props of plug-ins that subscribe to it', async () => {
   const host = new Wendle()
     .plugin(plugin(named('a'), { suffix: '1' }, { rename: (suffix: string) => ({ suffix }) }))
     .plugin(plugin(named('b'), { suffix: '1' }));
@@ -51,7 +51,7 @@ test('a trigger changes the properties of those who listen, and of no other', as
   expect(screen.getByText('b1')).toBeTruthy();
 });
 
-test('a plug-in that fails leaves no tree', async () => {
+test('renders nothing if a plug-in fails', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
   const host = new Wendle().plugin(async () => Promise.reject(new Error('no')));
   expect(await host.render()).toBeUndefined();

@@ -3,16 +3,16 @@ import { Component, type ComponentType, type ReactNode } from 'react';
 type Props = Record<string, unknown>;
 type Handler = (value: unknown, props: Props) => Props | undefined | Promise<Props | undefined>;
 
-/** What a plug-in yields: a component that wraps everything inside it, and what it listens to. */
+/** A plug-in: a component that wraps the app, with its props and subscriptions. */
 export interface PluginRecord {
   component: ComponentType<{ children?: ReactNode }>;
   props?: Props;
-  /** Trigger name to the handler that answers with the properties to change. */
+  /** Handlers by trigger name. Each returns the props to change. */
   subscribes?: Record<string, Handler>;
 }
 type Factory = () => PluginRecord | PromiseLike<PluginRecord> | PluginEntry[];
 export type PluginEntry = PluginRecord | PromiseLike<PluginRecord> | Factory;
-/** "all": every plug-in; "intercept": the intercepting ones; any other: all but these. */
+/** Which plug-ins to render: all, only the intercepting ones, or all others. */
 export type Mode = 'all' | 'intercept' | 'origin';
 
 interface Plugin extends PluginRecord {
@@ -24,8 +24,7 @@ interface Updater {
 }
 
 /**
- * A record whose component knows its properties. The host keeps all plug-ins in one list and hands each
- * component what its own record holds.
+ * Creates a plug-in record and checks the types of its props.
  */
 export function plugin<P extends object>(
   component: ComponentType<P>,
@@ -38,7 +37,7 @@ export function plugin<P extends object>(
   return { component, props, subscribes } as PluginRecord;
 }
 
-/** Wraps the app in its plug-ins, the first one outermost, each prepared before the tree shows. */
+/** Wraps the app in its plug-ins, the first one outermost. Waits until all of them are prepared. */
 export class Wendle {
   static interceptId = 0;
   static id = 0;
@@ -49,7 +48,7 @@ export class Wendle {
   __plugins?: Plugin[];
   __hooks: { id: number; name: string; handler: Handler }[] = [];
   __updater?: Updater;
-  /** The registration counter when this host was empty: positions count from there. */
+  /** Value of `interceptId` when this host was created or reset. Positions are relative to it. */
   __first = Wendle.interceptId;
   ready = false;
   AppElement: ReactNode = null;
@@ -96,7 +95,7 @@ export class Wendle {
     for (const factory of factories) this.applyPlugin(factory());
   }
 
-  /** Prepares the plug-ins together and resolves with the tree, or with nothing when one of them fails. */
+  /** Prepares all plug-ins and resolves with the tree, or with undefined if one of them fails. */
   async render(mode: Mode = 'all'): Promise<ReactNode> {
     try {
       this.applyPlugins(mode);
@@ -130,7 +129,7 @@ export class Wendle {
     return this.ready ? this.getComponent() : null;
   }
 
-  /** Changes the properties of every plug-in that listens to the name. */
+  /** Updates the props of every plug-in that subscribes to the name. */
   async trigger<P = Props>(name: string, getValue: (props: P) => unknown): Promise<void> {
     const listening = this.__hooks.filter(hook => hook.name === name);
     await Promise.all(
@@ -153,7 +152,7 @@ interface CoreProps {
   children?: ReactNode;
 }
 
-/** Nests the plug-ins' components and holds their properties. */
+/** Nests the plug-ins' components and stores their props in its state. */
 class Core extends Component<CoreProps, Record<number, Props>> {
   constructor(props: CoreProps) {
     super(props);
@@ -176,7 +175,7 @@ class Core extends Component<CoreProps, Record<number, Props>> {
   }
 }
 
-/** A component that mounts the host around its own children. */
+/** Returns a component that renders the host around its children. */
 export function getWrapper(host: Wendle) {
   return class WendleWrapper extends Component<{ children?: ReactNode }, { ready: boolean }> {
     override state = { ready: false };
@@ -192,5 +191,5 @@ export function getWrapper(host: Wendle) {
   };
 }
 
-/** The app's one host. */
+/** The host of the whole app. */
 export const wendle = new Wendle();

@@ -15,7 +15,7 @@ test('the first start asks for consent and then opens the main tabs', async () =
   expect(await appStorage.get('agreePrivacy')).toBe('1');
 });
 
-test('an answer that can’t be drawn spoils the part that draws it, never the app', async () => {
+test('a response that can’t be rendered breaks only one screen, not the app', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
   await renderApp({
     loggedIn: true,

@@ -14,26 +14,26 @@ import { getCommonWendle } from './plugins';
 
 const Stack = createNativeStackNavigator();
 
-/** The texts of the app in the gallery's language, which is not the phone's. */
-function Spoken({ locale, children }: { locale: 'zh-cn' | 'en-us'; children: ReactNode }) {
-  const [spoken, setSpoken] = useState<LanguagePackage>();
+/** Provides the app's texts in the gallery's language. */
+function Localized({ locale, children }: { locale: 'zh-cn' | 'en-us'; children: ReactNode }) {
+  const [languagePackage, setLanguagePackage] = useState<LanguagePackage>();
   useEffect(() => {
-    getLangPackage(locale === 'zh-cn' ? 'zh-CN' : 'en-US').then(setSpoken);
+    getLangPackage(locale === 'zh-cn' ? 'zh-CN' : 'en-US').then(setLanguagePackage);
   }, [locale]);
-  return spoken ? <IntlProvider {...spoken}>{children}</IntlProvider> : null;
+  return languagePackage ? <IntlProvider {...languagePackage}>{children}</IntlProvider> : null;
 }
 
 const Page = () => (
   <Gallery
     theme={themes}
     widgets={{ ...widgets, ...blocks }}
-    around={(gallery, locale) => <Spoken locale={locale}>{gallery}</Spoken>}
+    around={(gallery, locale) => <Localized locale={locale}>{gallery}</Localized>}
   />
 );
 
 /**
- * The development page with every component, inside the app's plug-ins. The gallery's own host takes the place
- * of the app's, so that dialogs which are opened by a call have its language and theme too.
+ * The development page with every component. It runs inside the app's plug-ins, so that dialogs opened from code have the
+ * right language and theme.
  */
 function GalleryApp() {
   const [tree, setTree] = useState<ReactNode>(null);
@@ -51,7 +51,7 @@ function GalleryApp() {
   return tree;
 }
 
-/** While the app is developed, its address with "/gallery" at the end shows the gallery in place of the app. */
+/** Shows the gallery instead of the app if the address ends with "/gallery". Only in development builds. */
 export function withGallery(App: ComponentType): ComponentType {
   return function AppOrGallery() {
     const [address, setAddress] = useState<string | null>();

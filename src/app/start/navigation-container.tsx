@@ -1,4 +1,4 @@
-import '@/platform/back'; // hears of the browser's Back button before the container does
+import '@/platform/back'; // must listen to the browser's Back button before the container does
 
 import {
   CommonActions,
@@ -20,13 +20,13 @@ import { untilAnswered } from '@/services/changes';
 import { renewShown } from '@/utils/hooks/use-renewal';
 import { personStorage } from '@/utils/person-storage';
 
-/** The app's screens. A link that started the app opens its own screen, else the start route shows. */
+/** Creates the app's screens. Shows the screen of the link that started the app, or else `startRoute`. */
 export async function navigationContainer(host: Wendle, startRoute?: string): Promise<ReactNode> {
   await appStorage.remove('previousRouteName').catch(() => {});
   const env = await getEnvAsync();
-  // A browser always has an address. The bare one is no link: the start decision holds there.
+  // In a browser the root address isn't a link: there the app opens `startRoute`.
   let isStart = Platform.OS === 'web' && ['/', '/index'].includes(window.location.pathname);
-  // The certification that asked for this way back has ended with the app. A browser that reloads shows it again.
+  // Clears the return route of a certification that was open in the last run. After a browser reload it is still open.
   if (isStart || Platform.OS !== 'web')
     await personStorage()
       .remove('certification_from')
@@ -40,7 +40,7 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
         NavigationService.setTopLevelNavigator(container);
       }}
       documentTitle={{ enabled: false }}
-      // A route name that no navigator knows opens nothing.
+      // Unknown route names are ignored.
       onUnhandledAction={action => console.log('Nothing to open for', action.type)}
       linking={{
         prefixes: env.prefixes,
@@ -49,7 +49,7 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
           const links = Linking.addEventListener('url', async ({ url }) => {
             await untilAnswered();
             open(url);
-            // It may tell of something new about the very page that is open.
+            // The link may be about a change on the open page.
             renewShown({ isPulled: true });
           });
           return () => links.remove();
@@ -60,14 +60,14 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
           isStart = false;
           return undefined;
         },
-        // A link opens above what people are filling in, but not twice. Open tabs only change.
+        // Opens the link above the current screen, so that no input is lost, but not twice. Tabs are only switched.
         getActionFromState(state, options) {
           const action = getActionFromState(state, options);
           if (action?.type !== 'NAVIGATE') return action;
           const { name, params } = action.payload;
           const isOpen = !!state.routes.at(-1)?.state || NavigationService.shows(name, params);
           if (isOpen) return CommonActions.navigate(name, params);
-          // The stack knows this action, although the type of what is given back doesn't.
+          // The stack supports this action, but the return type doesn't include it.
           return StackActions.push(name, params) as unknown as typeof action;
         },
       }}

@@ -19,7 +19,7 @@ interface PolicyProps {
   onClose: () => void;
 }
 
-/** A policy to read before agreeing. Outside the app its address would lead the phone back into the app. */
+/** Shows a policy on the consent screen. It can't open in the browser, since its address is a link into the app. */
 export function Policy({ articleId, title, onClose }: PolicyProps) {
   const { answer, loading, error, ask } = useLatestAnswer(() =>
     quietly(() => getApiItemContentArticleQuery({ id: articleId })),
@@ -42,7 +42,7 @@ export function Policy({ articleId, title, onClose }: PolicyProps) {
   );
 }
 
-/** Other firms' policies, mail addresses and phone numbers. */
+/** Opens links to third-party policies, mail addresses and phone numbers. */
 function openLink(address: string) {
   if (/^(https?|mailto|tel):/i.test(address)) openAddress(address).catch(() => {});
 }

@@ -13,7 +13,7 @@ const back = () => void DeviceEventEmitter.emit('hardwareBackPress');
 beforeAll(start);
 beforeEach(startBackend);
 
-it('shows the policies before they are accepted, and lets the user refuse or think again', async () => {
+it('shows the policies before they are accepted, and lets the user refuse or change their mind', async () => {
   const openURL = jest.spyOn(Linking, 'openURL');
   const exitApp = jest.spyOn(BackHandler, 'exitApp').mockImplementation();
   render(<App />);
@@ -30,7 +30,7 @@ it('shows the policies before they are accepted, and lets the user refuse or thi
     );
     act(back);
   }
-  // The phone would lead their addresses back into the app.
+  // Their addresses are links into the app.
   expect(openURL).not.toHaveBeenCalled();
   await press('暂不使用');
   await press('残忍退出');
@@ -40,7 +40,7 @@ it('shows the policies before they are accepted, and lets the user refuse or thi
   expect(await appStorage.get('agreePrivacy')).toBeNull();
 });
 
-it('keeps asking while the consent can’t be stored, and opens the app without notifications', async () => {
+it('asks again if the consent can’t be stored, and opens the app even if notifications fail', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(push, 'onNotification').mockRejectedValue(new Error('no service'));
   const set = jest.spyOn(appStorage, 'set').mockRejectedValueOnce(new Error('full'));

@@ -13,7 +13,7 @@ import { initPushNotifications } from '@/utils/push-routing';
 import { createStyle, themes } from '@/utils/theme';
 import { Policy } from './policy';
 
-/** The very first thing a user sees: until the policies are accepted, the app asks for nothing but their text. */
+/** The first screen of a new installation. Until the policies are accepted, the app only requests their texts. */
 export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: boolean) => void }) {
   const { formatMessage } = useIntl();
   const { privacyId = 0, cookiesId = 0 } = useEnv();
@@ -132,7 +132,7 @@ const styles = createStyle({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '$colorBackground' },
   logo: { width: 96, height: 96 },
   spinner: { position: 'absolute', bottom: '20%' },
-  // The backdrop is all that dims the screen.
+  // The backdrop already covers the screen.
   layer: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent' },
   dialog: {
     width: 289,
@@ -145,7 +145,7 @@ const styles = createStyle({
   },
   picture: { width: 289, height: 176 },
   title: { text: 'figure', marginTop: 16, marginHorizontal: 16, textAlign: 'center' },
-  // Breaks between words, with no character left alone in the last line.
+  // Narrower, so that no single character is left on the last line.
   longTitle: { marginHorizontal: 38 },
   scroll: { flex: 1, marginTop: 12 },
   body: { paddingHorizontal: 20, paddingBottom: 12 },

@@ -12,12 +12,12 @@ import { setCookiesNative } from '@/utils/cookies';
 import { SessionManage } from '@/utils/tracking/session';
 import { formatUrl } from '@/utils/url';
 
-/** The bodies of both back ends: the commerce services say `success`, the ticketing one `resultCode`. */
+/** Response body of either back end: the mall's services set `success`, the ticketing service `resultCode`. */
 interface Reply {
   success?: boolean;
   code?: unknown;
   errorCode?: string;
-  /** How long an upgrade of the back end takes, in words. */
+  /** During an upgrade of the back end: a text with its duration. */
   error?: unknown;
   resultCode?: unknown;
   data?: unknown;
@@ -26,19 +26,19 @@ interface Reply {
 }
 
 const UPGRADING = 'system.upgrading';
-/** The gateway's status for too many requests. The back end doesn't get them. */
-const TOO_OFTEN = 405;
+/** The gateway's HTTP status for too many requests. */
+const TOO_MANY_REQUESTS = 405;
 
 const asReply = (body: unknown): Reply => (typeof body === 'object' && body !== null ? body : {});
 
 const isAccepted = ({ success, code, resultCode }: Reply) =>
   !!success || code === 0 || [200, 401, 100200].includes(Number(resultCode));
 
-/** A gateway that fails answers in place of the back end, and says neither `success` nor `resultCode`. */
+/** Checks whether a failure is final or worth a retry. Errors of the gateway lack `success` and `resultCode`. */
 function refusalOf(reply: Reply, status: number) {
-  if (status === TOO_OFTEN) return 'busy';
-  const isOwnAnswer = reply.success === false || reply.resultCode !== undefined;
-  if (!isOwnAnswer || isAccepted(reply)) return undefined;
+  if (status === TOO_MANY_REQUESTS) return 'busy';
+  const isFromBackend = reply.success === false || reply.resultCode !== undefined;
+  if (!isFromBackend || isAccepted(reply)) return undefined;
   return status >= 500 || reply.code === UPGRADING ? 'busy' : 'final';
 }
 
@@ -47,7 +47,7 @@ function failureOf(body: unknown, { status }: RequestResponse, fallback: string)
   const { code, errorCode, error } = reply;
   const upgradeNotice = code === UPGRADING && typeof error === 'string' ? error : '';
   const tooMany =
-    status === TOO_OFTEN &&
+    status === TOO_MANY_REQUESTS &&
     translate('app.request.tooMany', '当前网络访问频率较高，建议稍等片刻或切换网络后重试');
   return new RequestError(
     code ? String(code) : REQUEST_FAILED,
@@ -57,14 +57,14 @@ function failureOf(body: unknown, { status }: RequestResponse, fallback: string)
   );
 }
 
-/** What every answer passes: success test, login cookies, unwrapping, and the words for a failure. */
+/** Handles every response: checks for success, stores login cookies, unwraps the data and shows errors. */
 export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'beforeSend'> => {
   const isOwnHost = ({ url }: RequestResponse) => formatUrl(url).hostname === env.host;
 
   return {
     onReceive(body, response, { ignoreJudgeSuccess, method = 'GET' }) {
       SessionManage.updateSessionId();
-      // What is merely read may come out of a cache, with an old date.
+      // GET responses may be cached and have an old date.
       if (method !== 'GET' && isOwnHost(response)) correctClock(response.headers.get('date'));
       if (response.status < 200 || response.status >= 300)
         throw failureOf(body, response, translate('app.request.refused', '请求响应异常'));
@@ -81,7 +81,7 @@ export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'before
     },
 
     onError(failure, response, { quiet, method = 'GET' }) {
-      // Requests carry passwords, SMS codes and identity numbers: the log gets none of their contents.
+      // Never log the content of requests: it may include passwords, SMS codes and identity numbers.
       if (__DEV__)
         console.log(
           'request failed',
@@ -102,7 +102,7 @@ export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'before
   };
 };
 
-/** Puts the language and the sales channel into every request, and the environment's host before its path. */
+/** Adds the host, the language and the sales channel to every request. */
 export const beforeSend =
   ({ url }: EnvRecord): RequestConfig['beforeSend'] =>
   async (address, options) => {
@@ -117,7 +117,7 @@ export const beforeSend =
     return { url: /^https?:\/\//.test(address) ? address : url + address, options: { ...options, headers } };
   };
 
-/** Puts the policy in force, for the environment of this run. */
+/** Configures the request client for the current environment. */
 export async function installRequests() {
   const env = await getEnvAsync();
   initRequestConfig({ ...requestCommonConfig(env), beforeSend: beforeSend(env) });

@@ -3,7 +3,7 @@ import { translate } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { themes } from '@/utils/theme';
 
-/** Shown when the app can't be put together. It stands outside all plug-ins, so it draws with nothing but itself. */
+/** Shown when the app can't start. It renders outside the plug-ins, so it can't use their contexts. */
 export function StartFailed({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.page}>

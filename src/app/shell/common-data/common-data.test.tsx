@@ -45,7 +45,7 @@ test.each([
   expect(matchRouterName({ name: 'user', ...rule }, screenName)).toBe(admitted);
 });
 
-test('a component is drawn again only for items that it has read', async () => {
+test('a component renders again only for items that it has read', async () => {
   startBackend();
   await mount();
   const before = { ...drawn };
@@ -54,7 +54,7 @@ test('a component is drawn again only for items that it has read', async () => {
   expect([drawn.user, drawn.cartCount]).toEqual([(before.user ?? 0) + 1, before.cartCount]);
 });
 
-test('an item holds whatever was set, also nothing', async () => {
+test('an item can be set to undefined', async () => {
   startBackend();
   await mount();
   await act(() => common.refresh('routeController', { showAuth: true }));
@@ -63,7 +63,7 @@ test('an item holds whatever was set, also nothing', async () => {
   expect([common.routeController, common.cityData?.org.cityCode]).toEqual([undefined, 'SHA']);
 });
 
-test('two changes in one step both count', async () => {
+test('two updates in one batch are both applied', async () => {
   startBackend();
   await mount();
   const before = common.cityData;
@@ -72,7 +72,7 @@ test('two changes in one step both count', async () => {
   expect(common.cityData).toEqual(before);
 });
 
-test('an item that is being requested is not requested again, but can be asked for anew after a login', async () => {
+test('an item is not requested twice at the same time, but can be refetched after a login', async () => {
   startBackend();
   await mount();
   await act(async () => {
@@ -87,7 +87,7 @@ test('an item that is being requested is not requested again, but can be asked f
   expect(common.memberInfo?.currentLevel?.levelName).toBe('银卡会员');
 });
 
-test('an answer that comes after the logout brings nobody back', async () => {
+test('a response that arrives after the logout is ignored', async () => {
   startBackend();
   await logIn();
   await mount();
@@ -99,7 +99,7 @@ test('an answer that comes after the logout brings nobody back', async () => {
   expect(common.user).toEqual({});
 });
 
-test('after a failure an item holds what it makes of it, or what it held', async () => {
+test('after a failure an item has the value of its onError, or keeps its old value', async () => {
   const world = startBackend();
   await logIn();
   await mount();
@@ -110,7 +110,7 @@ test('after a failure an item holds what it makes of it, or what it held', async
   expect(common.searchCommonWords?.defaultWord).toBe('登机箱');
 });
 
-test('whoever the back end asks for a login is a visitor', async () => {
+test('after a 401 response the user is a visitor', async () => {
   startBackend();
   await mount();
   await act(() => common.refresh('user', { id: 1001 }));
@@ -119,7 +119,7 @@ test('whoever the back end asks for a login is a visitor', async () => {
   expect(common.user).toEqual({});
 });
 
-test('only the start hurries: a slow network brings the user all the same', async () => {
+test('only the requests at start have a short timeout', async () => {
   const world = startBackend();
   await logIn();
   await mount();
@@ -142,17 +142,20 @@ test('only the start hurries: a slow network brings the user all the same', asyn
 test.each([
   ['nothing has changed', () => {}, [0, 1]],
   ['something may have changed', noteChange, [1, 2]],
-])('after the start, when %s, the first screen learns who the user is', async (_, change, counts) => {
-  startBackend();
-  render(
-    <Container initialState={{}} answered={['user']}>
-      <Reader name="user" />
-    </Container>,
-  );
-  const asked = watch('current-user');
-  change();
-  for (const count of counts) {
-    await act(() => common.refresh('user'));
-    expect(asked).toHaveLength(count);
-  }
-});
+])(
+  'after the start, when %s, the first screen requests the user only if needed',
+  async (_, change, counts) => {
+    startBackend();
+    render(
+      <Container initialState={{}} answered={['user']}>
+        <Reader name="user" />
+      </Container>,
+    );
+    const asked = watch('current-user');
+    change();
+    for (const count of counts) {
+      await act(() => common.refresh('user'));
+      expect(asked).toHaveLength(count);
+    }
+  },
+);

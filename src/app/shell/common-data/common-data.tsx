@@ -38,12 +38,12 @@ function createContextValue({
 interface ContainerProps {
   initialState: CommonDataState;
   registeredkeys?: Name[];
-  /** What the back end has just told. */
+  /** Items that were fetched during the start. */
   answered?: Name[];
   children?: ReactNode;
 }
 
-/** Creates the store once and offers it to everything inside. */
+/** Creates the store and provides it to its children. */
 export function Container({ children, ...start }: ContainerProps) {
   const [value] = useState(() => createContextValue(start));
   return <commonDataContext.Provider value={value}>{children}</commonDataContext.Provider>;
@@ -51,7 +51,7 @@ export function Container({ children, ...start }: ContainerProps) {
 
 type ReadersView = Readonly<CommonDataState> & ReturnType<typeof createRefresh>;
 
-/** One component's view of the store: fields read the value of the moment, and it knows which it has read. */
+/** Creates one component's view of the store, which tracks the items that the component reads. */
 function createReader({ store, refresh, forceRefresh, getOrFetch }: CommonDataContextValue) {
   const seen = new Map<keyof CommonDataState, unknown>();
   let changes = 0;
@@ -71,7 +71,7 @@ function createReader({ store, refresh, forceRefresh, getOrFetch }: CommonDataCo
         store.unSubscribe('commonDataChange', listener);
       };
     },
-    /** Grows when an item that the component has read has changed since. */
+    /** Counts the changes of the items that the component has read. */
     getChanges() {
       for (const [name, value] of seen) {
         if (store.getState()[name] === value) continue;
@@ -84,7 +84,7 @@ function createReader({ store, refresh, forceRefresh, getOrFetch }: CommonDataCo
 }
 
 /**
- * The data that screens share: `const { user, refresh } = useCommonData()`. The component is drawn again only
+ * Returns the data that screens share: `const { user, refresh } = useCommonData()`. The component only renders again
  * when an item that it has read changes.
  */
 export function useCommonData(): ReadersView {
@@ -104,7 +104,7 @@ function focusedScreen(state?: AnyState): string | undefined {
   return (route.params as { screen?: string } | undefined)?.screen ?? route.name;
 }
 
-/** Requests the items that a screen wants and that the store has never held, as after a slow start. */
+/** Requests items that the current screen needs and the store lacks, for example after a timeout at start. */
 function CommonDataCheck({ navigator }: { navigator?: Navigator }) {
   const { store, registeredkeys, refresh } = useContext(commonDataContext);
   useEffect(() => {
@@ -137,7 +137,7 @@ function CommonDataProvider({ navigator, children, ...props }: CommonDataProps) 
   );
 }
 
-/** Prepares the store: the tree shows once the user, the member and the distributor are known or given up. */
+/** Fetches the initial data and creates the store's plug-in. The app renders after these requests have ended. */
 export async function commonDataNativePlugin(
   extra: ItemRecord = {},
   followNavigation = true,

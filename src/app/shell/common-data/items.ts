@@ -7,8 +7,8 @@ import type { LocationRecord } from '@/utils/location';
 import { reportMember } from './member-report';
 
 /**
- * What the back end says of the user, and what people have chosen for good. An item without a value reads as undefined.
- * What one screen hands to another goes through parameters instead.
+ * The user's data from the back end, and lasting choices of the user. Missing items are undefined. To pass data from one
+ * screen to another, use route parameters instead.
  */
 export interface CommonData {
   user: CurrentUser;
@@ -28,15 +28,15 @@ export interface CommonData {
 
 export interface CommonDataItem<Name extends keyof CommonData = keyof CommonData> {
   name: Name;
-  /** Back-end address. An item without one is only ever set by screens. */
+  /** Path of the request. Items without one are only set by screens. */
   url?: string;
   options?: RequestOptions;
-  /** Requested at start, and on every screen but these. */
+  /** Requested at start and on every screen except these. */
   excludeRoute?: string[];
-  /** Requested when one of these screens is reached. Ignored beside `excludeRoute`. */
+  /** Requested when one of these screens opens. Ignored if `excludeRoute` is set. */
   includeRoute?: string[];
   handleData?(answer: unknown): CommonData[Name] | Promise<CommonData[Name]>;
-  /** What the item holds after a failure. Without it the item stays as it was. */
+  /** Returns the item's value after a failure. Without it the item keeps its value. */
   onError?(error: unknown): CommonData[Name] | undefined;
   initialData?: CommonData[Name] | (() => CommonData[Name] | Promise<CommonData[Name]>);
   cache?: boolean;
@@ -104,7 +104,7 @@ const remoteItems: AnyItem[] = [
   },
 ];
 
-/** What only screens set, with its first value. */
+/** Initial values of the items that only screens set. */
 const choices = {
   autoPosition: null,
   changedPosition: null,

@@ -4,7 +4,7 @@ import type { MemberProfile } from '@/services/types/account';
 
 const yearOf = (day: string) => Number(day.slice(0, 4));
 
-/** Tells the analytics SDK who the member is. A failure stays between us and the console. */
+/** Sends the member's profile to the analytics SDK. Failures are only logged. */
 export function reportMember(member: MemberProfile) {
   if (!member.id) return;
   try {

@@ -10,21 +10,21 @@ import type { Store } from './store';
 type Value<N extends Name> = CommonData[N] | undefined;
 
 interface Refresh {
-  /** Sets the item, whatever the value. A function gets the current value and returns the new one. */
+  /** Sets the item. A function gets the current value and returns the new one. */
   <N extends Name>(name: N, value: Value<N> | ((current: Value<N>) => Value<N>)): Promise<void>;
   /**
-   * Requests items anew, but not those that are being requested already or have only just come. Resolves with one
-   * record for each request.
+   * Refetches items, except those that are already being requested or were fetched during the start. Resolves with one
+   * record per request.
    */
   (names: Name | Name[]): Promise<ItemRecord[]>;
-  /** Merges what a promise brings. */
+  /** Merges the record that a promise resolves with. */
   (pending: Promise<ItemRecord>): Promise<void>;
 }
 
 export const isPromise = (value: unknown): value is Promise<ItemRecord> =>
   typeof (value as Promise<ItemRecord> | undefined)?.then === 'function';
 
-function keep(record: ItemRecord) {
+function cacheItems(record: ItemRecord) {
   return Promise.all(
     (Object.keys(record) as Name[])
       .filter(name => getConfig(name)?.cache)
@@ -32,11 +32,11 @@ function keep(record: ItemRecord) {
   );
 }
 
-/** The store's one write operation, and the promises of the requests that run. */
+/** Creates the functions that fetch and change the store's items. */
 export function createRefresh(store: Store, answered: Name[]) {
   const fromStart = new Set(answered);
   const isUnchanged = createFreshnessCheck();
-  /** The first screen asks for what the start has just brought, too. Once this is left out, unless it may have changed. */
+  /** Skips the first refetch of items that were fetched during the start, unless data may have changed since. */
   const withoutFresh = (names: Name[]) => names.filter(name => !(fromStart.delete(name) && isUnchanged()));
   const running = new Map<Name, Promise<ItemRecord>>();
 
@@ -48,9 +48,9 @@ export function createRefresh(store: Store, answered: Name[]) {
   async function fetchItem(name: Name): Promise<ItemRecord> {
     const asked = store.versionOf(name);
     const answer = await handleConfigRequest(getConfig(name));
-    // What was set meanwhile is newer, such as a logout.
+    // A value that was set in the meantime is newer, for example after a logout.
     const record = store.versionOf(name) === asked ? answer : {};
-    keep(record);
+    cacheItems(record);
     running.delete(name);
     store.setState({ ...record, targetLoadings: flag([name], false) });
     return answer;
@@ -74,28 +74,28 @@ export function createRefresh(store: Store, answered: Name[]) {
   const refresh = async (target: Name | Name[] | Promise<ItemRecord>, ...rest: [unknown?]) => {
     if (isPromise(target)) {
       const record = await target;
-      await keep(record);
+      await cacheItems(record);
       store.setState({ ...record, loading: false });
     } else if (typeof target === 'string' && rest.length) {
       const [value] = rest;
       const next = typeof value === 'function' ? value(store.getState()[target]) : value;
-      // What isn't kept on the phone changes at once, so that two changes in one step both count.
-      if (getConfig(target as Name)?.cache) await keep({ [target]: next });
+      // Uncached items change synchronously, so that two updates in one batch are both applied.
+      if (getConfig(target as Name)?.cache) await cacheItems({ [target]: next });
       store.setState({ [target]: next });
     } else if (target.length) {
       return fetchData(withoutFresh([target].flat() as Name[]));
     }
   };
 
-  /** Requests items after their running requests have ended: those may answer for the time before a login. */
+  /** Refetches items after their running requests have ended, which may be from before a login. */
   const forceRefresh = async (names: Name[]): Promise<ItemRecord> => {
     await Promise.all(names.map(name => running.get(name)));
     return Object.assign({}, ...(await fetchData(names)));
   };
 
   /**
-   * The value of an item that a press depends on. If it isn't known yet, or with `force`, the page waits for the back
-   * end. Nothing after a failure, which a toast tells, or when people have left the page.
+   * Returns an item that a press handler needs. If the item is missing, or with `force`, it blocks the page and fetches
+   * the item. Resolves with undefined after a failure, which a toast reports, or if the user has left the page.
    */
   const getOrFetch = async <N extends Name>(name: N, { force = false } = {}): Promise<Value<N>> => {
     const read = () => store.getState()[name] as Value<N>;

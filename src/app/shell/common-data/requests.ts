@@ -11,7 +11,7 @@ type CacheMode = 'auto' | 'remote' | 'off';
 interface CommonDataConfig {
   items: CommonDataItem[];
   cache?: CacheMode;
-  /** Keeps a value of a cached item beyond the run. */
+  /** Stores the value of a cached item on the device. */
   cacheItem(name: Name, value: unknown): Promise<void>;
   getCacheItem(name: Name): Promise<unknown>;
 }
@@ -40,19 +40,19 @@ export function initCommonDataConfig({
 
 export const getConfig = (name: Name) => commonDataConfig.items.find(item => item.name === name);
 
-/** Whether the item is to be there on this screen; without a screen, whether it is to be there at start. */
+/** Checks whether the item is needed on the screen, or at start if there is no screen. */
 export function matchRouterName({ excludeRoute, includeRoute }: CommonDataItem, screen?: string): boolean {
   if (excludeRoute) return !screen || !excludeRoute.includes(screen);
   return !!screen && !!includeRoute?.includes(screen);
 }
 
-/** Nothing, as a visitor gets. Nobody asked for these items, so they don't ask for a login. */
-function visitorsAnswer(error: unknown) {
+/** Treats a 401 response as empty: these background requests must not open the login. */
+function ignoreUnauthorized(error: unknown) {
   if (!isUnauthorized(error)) throw error;
   return undefined;
 }
 
-/** Requests one item. A failure yields what the item makes of it, or an empty record. */
+/** Requests one item. After a failure the record has the value of the item's `onError`, or is empty. */
 export async function handleConfigRequest(
   item?: CommonDataItem,
   options?: RequestOptions,
@@ -62,7 +62,7 @@ export async function handleConfigRequest(
     const all = { quiet: true, preventToLogin: true, ...item.options, ...options };
     const answer = readForm(
       `${all.method ?? 'GET'} ${item.url}`,
-      await request(item.url, all).catch(visitorsAnswer),
+      await request(item.url, all).catch(ignoreUnauthorized),
     );
     return { [item.name]: item.handleData ? await item.handleData(answer) : answer };
   } catch (error) {
@@ -70,7 +70,7 @@ export async function handleConfigRequest(
   }
 }
 
-/** Requests items together and merges their records. */
+/** Requests several items and merges their records. */
 export async function requestInitCommonData(
   names: Name | Name[],
   options?: RequestOptions,
@@ -81,7 +81,7 @@ export async function requestInitCommonData(
   return Object.assign({}, ...records);
 }
 
-/** The items' values at start. A name whose value is empty is there without a value. */
+/** Returns the items' cached or initial values. Items with an empty initial value are set to undefined. */
 export async function getInitialData(items = commonDataConfig.items): Promise<ItemRecord> {
   const entries = await Promise.all(
     items.map(async ({ name, cache, initialData }) => {
@@ -94,10 +94,10 @@ export async function getInitialData(items = commonDataConfig.items): Promise<It
   return Object.fromEntries(entries.filter(entry => entry !== undefined));
 }
 
-/** What screens set, as it was at start: nothing of the last user is left in it. */
+/** Returns the initial values of the items that screens set, to clear the last user's choices. */
 export const getFirstChoices = () => getInitialData(commonDataConfig.items.filter(item => !item.url));
 
-/** The first screen waits for these, so they give up early. What they lack is asked for again behind it. */
+/** The first screen waits for these requests, so they have a short timeout. Missing items are requested again later. */
 const AT_START: RequestOptions = { timeout: 5_000 };
 
 export function getAsyncInitialData(screen?: string): Promise<ItemRecord> {

@@ -8,7 +8,7 @@ export interface CommonDataState extends Partial<CommonData> {
 type Key = keyof CommonDataState;
 type Listener = (changed: Key[]) => void;
 
-/** One record of shared items and those who listen to its changes. */
+/** Holds the shared items and notifies listeners of changes. */
 export class Store {
   private listeners = new Map<string, Set<Listener>>();
   private versions: Partial<Record<Key, number>> = {};

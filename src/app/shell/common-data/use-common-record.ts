@@ -5,11 +5,11 @@ import { useShown } from '@/utils/hooks/use-renewal';
 import { useCommonData } from './common-data';
 import type { Name } from './requests';
 
-const NO_ANSWER = requestFailure('');
+const LOAD_ERROR = requestFailure('');
 
 /**
- * What the back end says of the user, as a record for `RecordView`. While it hasn't come nobody knows whether this
- * is a visitor or a member, certified or not. A visitor is a user without an id.
+ * Returns an item of the common data as a record for `RecordView`, which shows the loading state until it is known
+ * whether the user is logged in. A visitor is a user without an id.
  *
  *     <RecordView record={useCommonRecord('user')}>{({ id }) => (id ? <Trips /> : <LoginPrompt />)}</RecordView>
  */
@@ -17,8 +17,8 @@ export function useCommonRecord<N extends Name>(name: N) {
   const common = useCommonData();
   const answer = common[name];
   const isUnknown = answer === undefined;
-  // Before the first request has ended there is no flag.
-  const error = isUnknown && common.targetLoadings?.[name] === false ? NO_ANSWER : undefined;
+  // The flag is only false after the first request has ended.
+  const error = isUnknown && common.targetLoadings?.[name] === false ? LOAD_ERROR : undefined;
   const refresh = usePersistFn(() => {
     common.refresh([name]);
   });

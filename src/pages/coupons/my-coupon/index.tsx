@@ -57,7 +57,7 @@ export default function MyCoupon() {
     <PageContainer
       title={formatMessage({ id: 'member.coupon.myCoupon', defaultMessage: '我的优惠券' })}
       rightContent={
-        <HeaderButton isQuiet onPress={() => NavigationService.navigate('CouponExchange')}>
+        <HeaderButton isSecondary onPress={() => NavigationService.navigate('CouponExchange')}>
           {formatMessage({ id: 'member.coupon.exchangeCoupon', defaultMessage: '兑换优惠券' })}
         </HeaderButton>
       }
