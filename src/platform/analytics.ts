@@ -5,14 +5,14 @@ type Fields = Record<string, unknown>;
 
 interface AnalyticsSdk {
   trackWithArgs(event: string, args: Fields): void;
-  /** Joins the events of this device with the member. */
+  /** Links the events of this device to the member. */
   alias(memberId: string): void;
-  /** Parts what follows from the member. */
+  /** Unlinks later events from the member. */
   reset?(): void;
   profileSet(properties: Fields): void;
 }
 
-/** Keeps what was sent, so that a journey can look at it. */
+/** Records the events, so that end-to-end tests can check them. */
 function createStandIn(): AnalyticsSdk {
   const sent: { events: { name: string; args: Fields }[]; profile: Fields } = { events: [], profile: {} };
   registerStandIn('analytics', sent);

@@ -7,12 +7,12 @@ export const getVersionName = () => updateModule()?.versionName || '0.0.1';
 
 interface Update {
   downloadUrl?: string;
-  /** Leaves the download to the browser. */
+  /** Downloads in the browser instead. */
   isJumpToBrowser?: boolean;
   customNotification?: object;
 }
 
-/** Downloads and installs a new version of the app; on iOS its page in the store opens instead. */
+/** Downloads and installs a new version of the app. On iOS it opens the app's page in the store instead. */
 export function gotAppUpdatePager({
   downloadUrl = '',
   isJumpToBrowser,
@@ -21,13 +21,13 @@ export function gotAppUpdatePager({
 }: Update & { configure: UpdateConfigure }) {
   if (!downloadUrl) return;
   const install = updateModule()?.gotAppUpdatePager;
-  // A build without the module can't install anything, and its user may have no way around the update.
+  // A build without the module can't install updates, but a forced update can't be skipped: open the browser.
   if (isIOS || isJumpToBrowser || !install) {
     openAddress(downloadUrl).catch(error => console.error('An error occurred', error));
   } else install(configure, downloadUrl, customNotification);
 }
 
-/** The same with the usual settings: progress inside the app, or in the notification area. */
+/** Like `gotAppUpdatePager`, with default settings. Shows the progress in the app or as a notification. */
 export function gotAppUpdatePagerDefault({
   isUpdateInNotify = false,
   useInternalStorage = false,

@@ -3,7 +3,7 @@ import { emitAppEvent, PERMISSION_EVENT } from './events';
 
 const NAMES = { camera: 'android.permission.CAMERA', microphone: 'android.permission.RECORD_AUDIO' } as const;
 
-/** Has the phone ask the user, unless it knows the answer. */
+/** Requests a permission, unless it was already granted. */
 export async function askPermission(permission: keyof typeof NAMES): Promise<boolean> {
   const name = NAMES[permission];
   if (await PermissionsAndroid.check(name)) return true;

@@ -1,12 +1,12 @@
 import { BackHandler } from 'react-native';
 
-/** What a press on Back does here. Nothing lets it lead to the screen before. */
+/** Returns the action for a press on Back, or undefined to go to the previous screen. */
 export type GetBackAction = () => (() => void) | undefined;
 
-/** Has the phone's Back key ask here first, before it leaves the screen. Returns the function that ends it. */
-export function interceptBack(find: GetBackAction): () => void {
+/** Handles the phone's Back button before it leaves the screen. Returns an unsubscribe function. */
+export function interceptBack(getAction: GetBackAction): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-    const action = find();
+    const action = getAction();
     action?.();
     return !!action;
   });

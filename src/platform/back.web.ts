@@ -1,36 +1,36 @@
 import type { GetBackAction } from './back';
 
-// Browsers without it leave the screen, and what lies above goes with it.
+// In browsers without the Navigation API, Back leaves the screen and closes its dialogs too.
 const { navigation } = window as Partial<Window>;
 
-/** Has the browser's Back button and the escape key ask here first. Returns the function that ends it. */
-export function interceptBack(find: GetBackAction): () => void {
+/** Handles the browser's Back button and the Escape key. Returns an unsubscribe function. */
+export function interceptBack(getAction: GetBackAction): () => void {
   const goBack = ({ navigationType, userInitiated, destination }: NavigateEvent) => {
     const { key = '', index = 0 } = navigation?.currentEntry ?? {};
-    // The app's own moves are those that no user began.
+    // The app's own navigation isn't `userInitiated`.
     const isBack = navigationType === 'traverse' && userInitiated && destination.index < index;
-    const action = isBack && destination.sameDocument && !undone ? find() : undefined;
+    const action = isBack && destination.sameDocument && !undone ? getAction() : undefined;
     if (action) undone = { key, action };
   };
-  const giveUp = (event: KeyboardEvent) => {
-    // While a Chinese word is composed the key ends that.
+  const onEscape = (event: KeyboardEvent) => {
+    // While the user composes Chinese text, Escape cancels the composition.
     if (event.key !== 'Escape' || event.isComposing || event.defaultPrevented) return;
-    find()?.();
+    getAction()?.();
   };
 
-  keepAppBelow();
+  addGuardEntry();
   navigation?.addEventListener('navigate', goBack);
-  window.addEventListener('keydown', giveUp);
+  window.addEventListener('keydown', onEscape);
   return () => {
     navigation?.removeEventListener('navigate', goBack);
-    window.removeEventListener('keydown', giveUp);
+    window.removeEventListener('keydown', onEscape);
   };
 }
 
-/** The button's move can't be refused, but undone. This is the place to go back to, and what then happens instead. */
+/** Back can't be prevented, only undone. Holds the history entry to return to and the action to run instead. */
 let undone: { key: string; action: () => void } | undefined;
 
-// Listens before the screens do, which never hear of the move.
+// Registered before the navigation container's listener, which then doesn't see the event.
 window.addEventListener('popstate', event => {
   if (!undone) return;
   event.stopImmediatePropagation();
@@ -43,8 +43,8 @@ window.addEventListener('popstate', event => {
   action();
 });
 
-/** Nothing can undo a move out of the app. So the page that it was opened on stands in the history twice. */
-function keepAppBelow() {
+/** Leaving the site can't be undone, so this duplicates the first history entry. */
+function addGuardEntry() {
   const first = navigation?.currentEntry;
   if (!first || navigation.entries()[first.index - 1]?.sameDocument) return;
   window.history.pushState(window.history.state, '');

@@ -1,7 +1,7 @@
 import { runInThisContext } from 'node:vm';
 import { chinaDay, correctClock, midnightOf, momentOf, now, storedDay, writtenMoment } from './china-time';
 
-/** The test's own process has a copy of the environment, which moves no clock. */
+/** Sets the real `process.env`: Jest's copy doesn't change the time zone. */
 const travelTo = (zone: string) => runInThisContext(`process.env.TZ = '${zone}'`);
 afterAll(() => travelTo('Asia/Shanghai'));
 
@@ -19,7 +19,7 @@ describe.each(['Asia/Shanghai', 'America/New_York', 'Pacific/Auckland'])('on a p
     MOMENT,
   ])('%j is the same moment', time => expect(momentOf(time)).toBe(MOMENT));
 
-  test('a moment shows as on China’s clock', () => {
+  test('a timestamp is formatted in China’s time', () => {
     expect([new Date(MOMENT).getDate(), chinaDay(MOMENT), writtenMoment(MOMENT)]).toEqual([
       zone === 'America/New_York' ? 23 : 24,
       '2026-12-24',
@@ -27,7 +27,7 @@ describe.each(['Asia/Shanghai', 'America/New_York', 'Pacific/Auckland'])('on a p
     ]);
   });
 
-  test.each(['1955-08-01', '1988-07-01', '1992-05-18', '2026-12-24'])('%s is kept as it was picked', day => {
+  test.each(['1955-08-01', '1988-07-01', '1992-05-18', '2026-12-24'])('%s survives a round trip', day => {
     const [year = 0, month = 0, date] = day.split('-').map(Number);
     expect(storedDay(midnightOf(new Date(year, month - 1, date)))).toBe(day);
     expect(storedDay(day)).toBe(day);
@@ -44,10 +44,10 @@ test('a birthday in a summer when China’s clocks were ahead', () => {
   expect(writtenMoment(Date.parse('1988-07-01T00:00+09:00'))).toBe('1988-07-01');
 });
 
-test('a wrong clock follows the back end’s', () => {
+test('corrects a wrong clock with the back end’s time', () => {
   const answerAt = (seconds: number) => new Date(Date.now() + seconds * 1000).toUTCString();
   const slow = () => Math.round((now() - Date.now()) / 10_000) * 10;
-  // One that was long on its way says nothing against the clock.
+  // A response that is up to a minute old doesn't change the clock.
   const seen = [0, -40, 600, 590, -700, 0].map(seconds => {
     correctClock(answerAt(seconds));
     return slow();

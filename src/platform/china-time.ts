@@ -2,30 +2,34 @@ import { millisecondsInHour, millisecondsInMinute, millisecondsInSecond } from '
 import { lightFormat } from 'date-fns/lightFormat';
 import { parseISO } from 'date-fns/parseISO';
 
-// The airline and its back end live by China's clock, wherever the phone is. A moment is a number of milliseconds, a
-// day the text "yyyy-MM-dd". What the clock of an airport says stays a text.
+// The airline and its back end use China's time, wherever the phone is. Here a moment is a timestamp in milliseconds and
+// a day is a string "yyyy-MM-dd". Local times of airports stay strings.
 
 const DAY = 'yyyy-MM-dd';
-const AHEAD_OF_UTC = 8 * millisecondsInHour;
+const UTC_OFFSET = 8 * millisecondsInHour;
 
-/** By how much the phone's clock is slow. */
-let slow = 0;
+/** Milliseconds to add to the phone's clock. */
+let correction = 0;
 
-/** This moment. The phone's clock may be wrong: the back end's answers correct it. */
-export const now = () => Date.now() + slow;
+/** Returns the current timestamp, corrected by the back end's clock. */
+export const now = () => Date.now() + correction;
 
-/** For finding what is sent now: its date is later than this, even if the phone's clock is a little fast. */
+/** Returns a timestamp that is surely before a request sent now, even if the phone's clock is a little fast. */
 export const justBefore = () => now() - 60_000;
 
-/** Takes the second in which an answer left. It may have been on its way for a while. */
-export function correctClock(leftAt: string | null) {
-  const left = Date.parse(leftAt ?? '');
-  if (now() < left || now() > left + millisecondsInMinute) slow = left + millisecondsInSecond - Date.now();
+/** Corrects the clock with a response's `Date` header. Differences of up to a minute may be the response time. */
+export function correctClock(dateHeader: string | null) {
+  const sentAt = Date.parse(dateHeader ?? '');
+  if (now() < sentAt || now() > sentAt + millisecondsInMinute)
+    correction = sentAt + millisecondsInSecond - Date.now();
 }
 
 const HAS_OFFSET = /(Z|[+-]\d\d:?\d\d)$/;
 
-/** A text without an offset, "2026-12-23 10:30:00" or "2026-12-23", tells China's time. What is no moment gives NaN. */
+/**
+ * Parses a time of the back end. Strings without an offset, such as "2026-12-23 10:30:00" or "2026-12-23", are in China's
+ * time. Returns NaN for invalid values.
+ */
 export function momentOf(time?: string | number | null): number {
   if (!time) return Number.NaN;
   if (Number(time)) return Number(time);
@@ -34,9 +38,9 @@ export function momentOf(time?: string | number | null): number {
   return parseISO(`${text.length > 10 ? text : `${text}T00:00`}+08:00`).getTime();
 }
 
-/** What China's calendar and clock show, as a date for what reads the phone's: `format`, and pickers. */
+/** Returns a `Date` whose local fields show China's time, for `format` and date pickers. */
 export function chinaDate(moment = now()): Date {
-  const date = new Date(moment + AHEAD_OF_UTC);
+  const date = new Date(moment + UTC_OFFSET);
   return new Date(
     date.getUTCFullYear(),
     date.getUTCMonth(),
@@ -47,22 +51,22 @@ export function chinaDate(moment = now()): Date {
   );
 }
 
-/** China's day at a moment, today when absent. */
+/** Returns the day in China, by default today. */
 export const chinaDay = (moment?: number) => lightFormat(chinaDate(moment), DAY);
 
-/** The back end keeps birthdays and dates of licences as the moment at which that day began in China. */
+/** Converts a picked day to the back end's format for birthdays and document dates: midnight in China. */
 export const midnightOf = (picked: Date) => momentOf(lightFormat(picked, DAY));
 
-/** The day that is kept so, or named, whatever its hour. */
-export function storedDay(kept?: number | string | null) {
-  const moment = momentOf(kept);
+/** Converts such a timestamp, or a date string, back to a day. Returns '' for invalid values. */
+export function storedDay(stored?: number | string | null) {
+  const moment = momentOf(stored);
   return Number.isNaN(moment) ? '' : writtenMoment(moment).slice(0, DAY.length);
 }
 
-/** A moment as the back end writes it: a day alone where it begins. */
+/** Formats a moment like the back end does: midnight is written as a day without a time. */
 export function writtenMoment(moment: number) {
   const text = lightFormat(chinaDate(moment), `${DAY} HH:mm:ss`);
-  // In the summers from 1986 to 1991 China's midnight came an hour earlier.
+  // China had daylight saving time in the summers from 1986 to 1991.
   const isMidnight = / 00:00:00$|^19.* 23:00:00$/.test(text);
   return isMidnight ? chinaDay(moment + millisecondsInHour) : text;
 }

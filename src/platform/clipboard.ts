@@ -1,4 +1,4 @@
 import { setStringAsync } from 'expo-clipboard';
 
-/** Puts a text on the clipboard. Resolves with false where phone or browser refuses. */
+/** Copies a text to the clipboard. Resolves with false if that isn't allowed. */
 export const copyText = (text: string): Promise<boolean> => setStringAsync(text);

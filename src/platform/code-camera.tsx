@@ -6,28 +6,27 @@ import { onAppReturn } from './app-return';
 import type { BarcodeType, CodeRead } from './scan-picture';
 import { openSettings } from './system';
 
-/** Whether the app may use the camera. The user is asked at once, over the page that says what for. */
+/** Requests the camera permission on mount and returns its state. */
 export function useCameraAccess() {
-  const [permission, ask, look] = useCameraPermissions();
-  useEffect(() => void ask(), [ask]);
-  // The camera may have been allowed in the phone's settings.
-  useEffect(() => onAppReturn(look), [look]);
+  const [permission, request, refresh] = useCameraPermissions();
+  useEffect(() => void request(), [request]);
+  // The user may have granted the permission in the phone's settings.
+  useEffect(() => onAppReturn(refresh), [refresh]);
   return {
     isAllowed: permission?.granted,
-    /** After a second refusal the phone asks no more, and only its settings help. */
-    ask: () => (permission?.canAskAgain ? ask() : openSettings()),
+    /** Opens the settings if the phone no longer shows its permission dialog. */
+    ask: () => (permission?.canAskAgain ? request() : openSettings()),
   };
 }
 
 interface CodeCameraProps {
   types: BarcodeType[];
-  /** Steady light. */
   torch: boolean;
-  /** Called again and again while a code is in sight. */
+  /** Called repeatedly while a code is visible. */
   onRead?: (code: CodeRead) => void;
 }
 
-/** The picture of the phone's camera, which looks for codes. Two fingers bring them nearer. */
+/** The camera preview, which scans codes. Supports pinch to zoom. */
 export function CodeCamera({ types, torch, onRead }: CodeCameraProps) {
   const [zoom, setZoom] = useState(0);
   const pinch = Gesture.Pinch()

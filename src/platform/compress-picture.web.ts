@@ -1,6 +1,6 @@
 import type { ImagePickerAsset } from 'expo-image-picker';
 
-/** A browser hands over photos as they are, ten megabytes each. */
+/** Compresses JPEG photos, since a browser's file picker returns the originals. */
 export async function compressPicture(picture: ImagePickerAsset, quality: number): Promise<ImagePickerAsset> {
   if (quality === 1 || picture.file?.type !== 'image/jpeg') return picture;
   const bitmap = await createImageBitmap(picture.file);

@@ -1,4 +1,4 @@
 import { getLocales } from 'expo-localization';
 
-/** The language that the phone's owner likes best, as a tag such as "zh-CN". */
+/** Returns the phone's preferred language, such as "zh-CN". */
 export const deviceLanguage = (): string | undefined => getLocales()[0]?.languageTag;

@@ -1,2 +1,2 @@
-/** The browser's first language. The library would work out currency, units and calendar of each one as well. */
+/** Returns the browser's preferred language. `expo-localization` is slower, since it also computes currencies and units. */
 export const deviceLanguage = (): string | undefined => navigator.languages[0];

@@ -2,13 +2,13 @@ import { expo } from '../../app.json';
 import { uuidV4 } from './random';
 import { appStorage } from './storage';
 
-/** What the native part knows about the installed app and the device, fixed when the app starts. */
+/** Native constants and functions about the installed app and the device. */
 export interface AppInfoModule {
   DefaultChannelCode: string;
   DefaultChannelValue: string;
   DevId: string;
   AppVersion: string;
-  /** The version that users see. */
+  /** The version shown to users. */
   AppVersionName: string;
   SN: string;
   getConnectionQuality(): unknown;
@@ -22,21 +22,21 @@ export interface AppInfoModule {
 const DEVICE_ID_KEY = 'deviceId';
 
 async function readDeviceId(): Promise<string> {
-  const kept = await appStorage.get(DEVICE_ID_KEY).catch(() => null);
-  if (kept) return kept;
-  const made = uuidV4();
-  await appStorage.set(DEVICE_ID_KEY, made).catch(() => {});
-  return made;
+  const stored = await appStorage.get(DEVICE_ID_KEY).catch(() => null);
+  if (stored) return stored;
+  const created = uuidV4();
+  await appStorage.set(DEVICE_ID_KEY, created).catch(() => {});
+  return created;
 }
 
 let deviceId: Promise<string> | undefined;
 
-/** Where the build has no such native part: in a browser, in Expo Go, and in an app that this project builds. */
+/** Replaces the native module in browsers, in Expo Go and in builds of this repository. */
 export const deviceStandIn: Partial<AppInfoModule> = {
   DefaultChannelCode: '0000',
   DefaultChannelValue: 'web',
   AppVersion: '1',
-  // Part of the keys under which consent and guide are remembered: each new version asks anew.
+  // Part of the storage keys of consent and guide, so each new version shows them again.
   AppVersionName: expo.version,
   getDeviceId() {
     deviceId ??= readDeviceId();

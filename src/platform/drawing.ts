@@ -1,4 +1,3 @@
-/** Drawings: `<Svg viewBox="0 0 24 24"><Path d="M5 12h14" /></Svg>`. */
 export {
   Circle,
   Defs,

@@ -3,7 +3,7 @@ import { unstable_createElement as createStyled } from 'react-native-web';
 
 const shape = (tag: string) => (props: object) => createElement(tag, props);
 
-/** Browsers know these elements. What the package makes of them weighs more than all icons, and draws slower. */
+/** Uses the browser's own SVG elements: `react-native-svg` is larger and slower. */
 const elements: unknown = {
   Circle: shape('circle'),
   Defs: shape('defs'),

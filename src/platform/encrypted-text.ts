@@ -5,7 +5,7 @@ import { randomBytes } from './random';
 
 const KEY_NAME = 'korvana.storage-key';
 const NONCE_BYTES = 12;
-const MARK = 'enc1:';
+const PREFIX = 'enc1:';
 
 let key: Promise<Uint8Array> | undefined;
 
@@ -25,17 +25,17 @@ function getKey() {
   return key;
 }
 
-/** Encrypts a text for the app's storage, with a key that the phone's key store keeps. */
+/** Encrypts a text for the app's storage, with a key from the phone's key store. */
 export async function encryptText(text: string): Promise<string> {
   const nonce = randomBytes(NONCE_BYTES);
-  const sealed = gcm(await getKey(), nonce).encrypt(utf8ToBytes(text));
-  return MARK + bytesToHex(nonce) + bytesToHex(sealed);
+  const encrypted = gcm(await getKey(), nonce).encrypt(utf8ToBytes(text));
+  return PREFIX + bytesToHex(nonce) + bytesToHex(encrypted);
 }
 
-/** Reads an encrypted text back. A text that was stored without encryption comes back as it is. */
+/** Decrypts a text. Texts that were stored without encryption are returned unchanged. */
 export async function decryptText(stored: string): Promise<string> {
-  if (!stored.startsWith(MARK)) return stored;
-  const bytes = hexToBytes(stored.slice(MARK.length));
+  if (!stored.startsWith(PREFIX)) return stored;
+  const bytes = hexToBytes(stored.slice(PREFIX.length));
   return bytesToUtf8(
     gcm(await getKey(), bytes.subarray(0, NONCE_BYTES)).decrypt(bytes.subarray(NONCE_BYTES)),
   );

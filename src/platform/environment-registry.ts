@@ -8,8 +8,7 @@ export interface EnvironmentChoice {
 }
 
 /**
- * Reports which of the environments is in force: the one named by the setting EXPO_PUBLIC_ENVIRONMENT, else
- * the default one.
+ * Calls back with the current environment: the one set by EXPO_PUBLIC_ENVIRONMENT, else the default.
  */
 export function EnvRegister(
   environments: EnvironmentChoice[],
@@ -21,8 +20,8 @@ export function EnvRegister(
 }
 
 /**
- * The address the app was served from. A build without a configured host talks to the back end there: the
- * stand-in in a browser, the development server on a phone.
+ * Returns the origin that serves the app. Builds without a configured host send their requests there: in a browser to the
+ * stand-in back end, on a phone to the development server.
  */
 export function servingOrigin(): string {
   if (Platform.OS === 'web') return window.location.origin;

@@ -1,13 +1,13 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
 
 interface ErrorBoundaryProps {
-  /** Shown in place of what can't be drawn; nothing when absent. */
+  /** Shown instead of the children after an error; nothing by default. */
   Failed?: ComponentType<{ onRetry: () => void }>;
   onFail?: () => void;
   children?: ReactNode;
 }
 
-/** One value that nobody expected, drawn somewhere, would leave the whole app blank. Here it ends. */
+/** Catches render errors, which would otherwise unmount the whole app. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { failed: boolean }> {
   override state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });

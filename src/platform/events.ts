@@ -1,9 +1,9 @@
 import { DeviceEventEmitter } from 'react-native';
 
-/** Comes with what the phone asks the user for, and again without it once there is an answer. */
+/** Emitted with the permission's name when the phone asks for it, and without it after the user's answer. */
 export const PERMISSION_EVENT = 'permissionAsked';
 
-/** The app-wide event emitter. Returns the function that ends the subscription. */
+/** Subscribes to an app-wide event. Returns an unsubscribe function. */
 export function onAppEvent(name: string, listener: (payload?: unknown) => void): () => void {
   const subscription = DeviceEventEmitter.addListener(name, listener);
   return () => subscription.remove();

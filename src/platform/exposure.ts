@@ -1,22 +1,22 @@
 import type { View } from 'react-native';
 
-/** A watched view that may be in sight. */
+/** A watched view and its position. */
 export interface Exposure {
   nativeID: string;
-  /** Its place in the window. */
+  /** Relative to the window. */
   rect: { y: number };
   time: number;
 }
 export type ExposureListener = (exposure: Exposure) => void;
 
-/** A phone tells nobody that a view was scrolled into sight, so the places of the watched ones are looked up. */
-const LOOK_EVERY = 500;
+/** Phones have no event for views that scroll into view, so their positions are polled. In milliseconds. */
+const POLL_INTERVAL = 500;
 
 const watched = new Map<string, View>();
 let listener: ExposureListener | undefined;
 let timer: ReturnType<typeof setInterval> | undefined;
 
-function look() {
+function poll() {
   for (const [nativeID, view] of watched) {
     view.measureInWindow((_x, y) => {
       if (watched.get(nativeID) === view) listener?.({ nativeID, rect: { y }, time: Date.now() });
@@ -24,14 +24,14 @@ function look() {
   }
 }
 
-/** Finds out when views come into sight. */
+/** Reports the positions of watched views, to detect when they become visible. */
 export const exposure = {
   onShow(next: ExposureListener) {
     listener = next;
   },
   watch(nativeID: string, view: View) {
     watched.set(nativeID, view);
-    timer ??= setInterval(look, LOOK_EVERY);
+    timer ??= setInterval(poll, POLL_INTERVAL);
   },
   unwatch(nativeID: string) {
     watched.delete(nativeID);

@@ -4,7 +4,7 @@ import type { ExposureListener } from './exposure';
 const watched = new Map<string, Element>();
 let listener: ExposureListener | undefined;
 
-/** Calls when a view comes into sight and again when all of it is, since it may come from above, foot first. */
+/** Fires when a view becomes partly and then fully visible, since it may enter from the top, bottom edge first. */
 const observer = new IntersectionObserver(
   entries => {
     for (const { isIntersecting, target, boundingClientRect } of entries) {

@@ -2,27 +2,27 @@ import * as FileSystem from 'expo-file-system/legacy';
 import { nativeModule } from './native-module';
 
 interface CacheModule {
-  /** Bytes, as a number or its text. */
+  /** In bytes. */
   getCacheSize(): Promise<number | string>;
   clearCache(): Promise<void>;
 }
 const cache = () => nativeModule<CacheModule>('ReactCache');
 
-/** The phone's cache folder. A path is what `cachePath` gives. */
+/** The phone's cache folder. Paths come from `cachePath`. */
 export const files = {
   cachePath: (name: string) => `${FileSystem.cacheDirectory}${name}`,
-  /** Downloads an address into a file and tells the answer's status and the file's MD5 digest. */
+  /** Downloads a file. Resolves with the HTTP status and the file's MD5 hash. */
   async download(address: string, path: string): Promise<{ status: number; md5: string }> {
     const { status, md5 = '' } = await FileSystem.downloadAsync(address, path, { md5: true });
     return { status, md5 };
   },
   exists: async (path: string) => (await FileSystem.getInfoAsync(path)).exists,
   remove: (path: string) => FileSystem.deleteAsync(path, { idempotent: true }),
-  /** How many bytes the whole folder takes. Only the app's own native part knows: without it there is nothing to clear. */
+  /** Returns the size of the cache in bytes, or 0 in builds without the native module. */
   size: async () => Number((await cache()?.getCacheSize?.()) ?? 0),
   clear: async () => {
     await cache()?.clearCache?.();
   },
-  /** The address under which a picture shows the file. */
+  /** Returns the file's URL, for use as an image source. */
   addressOf: async (path: string) => (path.startsWith('file://') ? path : `file://${path}`),
 };

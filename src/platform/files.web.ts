@@ -1,7 +1,7 @@
 const CACHE = 'korvana-files';
 const open = () => window.caches.open(CACHE);
 
-/** The browser's stand-in for the phone's cache folder. */
+/** Replaces the phone's cache folder with the browser's Cache API. */
 export const files = {
   cachePath: (name: string) => `/cached-files/${name}`,
   async download(address: string, path: string): Promise<{ status: number; md5: string }> {

@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 
-/** Whether the phone's app shows this as one of its web pages: its web view names itself. */
+/** Whether this page is shown in the web view of the Android or iOS app, which sets its own user agent. */
 const isInWebView = Platform.OS === 'web' && navigator.userAgent.includes('ULVO');
 
 /**
- * What the app runs as, fixed for each build. A browser's run behaves as the Android app, unless it is a page
- * within that. Screens ask these flags and never the UI library what they run on.
+ * The target platform. In a browser the app behaves like the Android app, unless it runs in that app's web view. Screens
+ * must use these flags instead of `Platform.OS`.
  */
 const target: 'android' | 'ios' | 'web' = isInWebView ? 'web' : Platform.OS === 'ios' ? 'ios' : 'android';
 
@@ -19,5 +19,5 @@ export const isHarmony = runsAs('harmony');
 export const isWechat = runsAs('wechat');
 export const isWxWebview = runsAs('wechat-webview');
 
-/** The platform's name as the back end writes it. */
+/** The platform's name in requests. */
 export const platformName = isIOS ? 'IOS' : 'ANDROID';

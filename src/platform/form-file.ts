@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system';
 import { stripPhotoMetadata } from './strip-photo-metadata';
 
-/** A file on this phone, or one that a browser was given. */
+/** A file on the phone, or one that the user picked in a browser. */
 export interface LocalFile {
   uri: string;
   type: string;
@@ -9,8 +9,8 @@ export interface LocalFile {
 }
 
 /**
- * What a form sends for a file, a photo without the place where it was taken. The request client takes nothing but a
- * thing that can be read.
+ * Converts a file for an upload and removes photo metadata, such as the position. The request client only accepts
+ * objects whose content it can read.
  */
 export async function toFormFile({ uri, type, name }: LocalFile): Promise<Blob> {
   const file = new File(uri);

@@ -1,7 +1,7 @@
 import type { LocalFile } from './form-file';
 import { stripPhotoMetadata } from './strip-photo-metadata';
 
-/** What a form sends for a file, a photo without the place where it was taken. */
+/** Converts a file for an upload and removes photo metadata, such as the position. */
 export async function toFormFile({ uri, type, name }: LocalFile): Promise<Blob> {
   const content = new Uint8Array(await (await fetch(uri)).arrayBuffer());
   return new File([stripPhotoMetadata(content)], name, { type });

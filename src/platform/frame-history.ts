@@ -1,33 +1,33 @@
 import type { ShownPage } from './web-view';
 
 interface Visit {
-  /** Empty when a page of another site has gone on by itself: it doesn't tell where. */
+  /** Empty after a page of another origin has navigated: its new address is unknown. */
   address: string;
-  /** The document that showed it. Only pages of the app's own origin tell. */
+  /** The visit's document. Only known for pages of the app's own origin. */
   document?: Document;
-  /** What its scripts keep with this place in their history. */
+  /** The page's `history.state`. */
   state?: unknown;
 }
 
 interface Follower {
   mayOpen: (address: string) => boolean;
-  /** The page has changed its history without leaving it. */
+  /** Called when the page changes its history without loading another document. */
   onChange: () => void;
 }
 
-/** The page in a frame, if it is of the app's own origin. */
+/** Returns the frame's window if its page has the app's own origin. */
 export const sameOriginWindow = (frame: HTMLIFrameElement | null) => frame?.contentDocument?.defaultView;
 
 /**
- * The pages that a frame has shown, beginning with `first`. They stay out of the browser's history, where they
- * would mix with the app's screens: those could then not be left.
+ * Tracks the pages that a frame has shown, starting with `first`. They are kept out of the browser's history, where they
+ * would mix with the app's screens and break Back.
  */
 export function createFrameHistory(first: string, frame: { current: HTMLIFrameElement | null }) {
   const visits: Visit[] = [{ address: first }];
-  let isSent = true;
+  let isExpectedLoad = true;
 
-  function send(address = '') {
-    isSent = true;
+  function load(address = '') {
+    isExpectedLoad = true;
     frame.current?.contentWindow?.location.replace(address || first);
   }
 
@@ -36,7 +36,7 @@ export function createFrameHistory(first: string, frame: { current: HTMLIFrameEl
     visits.splice(-steps);
     const { address, document, state } = visits.at(-1) ?? {};
     const page = sameOriginWindow(frame.current);
-    if (!page || page.document !== document) return send(address);
+    if (!page || page.document !== document) return load(address);
 
     const { hash } = page.location;
     page.history.replaceState(state, '', address);
@@ -50,26 +50,27 @@ export function createFrameHistory(first: string, frame: { current: HTMLIFrameEl
       return { url: address, canGoBack: visits.length > 1, isGuess: !sameOriginWindow(frame.current) };
     },
     goBack,
-    reload: () => send(visits.at(-1)?.address),
+    reload: () => load(visits.at(-1)?.address),
 
-    /** The frame has loaded a page. */
-    arrive() {
+    /** Call this when the frame has loaded a page. */
+    onLoad() {
       const page = sameOriginWindow(frame.current);
       const { address = '' } = visits.pop() ?? {};
-      // An address of the app's own site has led on to another one.
-      const isKnown = isSent && !address.startsWith(window.location.origin);
-      isSent = false;
+      // A page of the app's own origin has redirected to another origin.
+      const isKnown = isExpectedLoad && !address.startsWith(window.location.origin);
+      isExpectedLoad = false;
       if (page) visits.push({ address: page.location.href, document: page.document });
       else visits.push({ address: isKnown ? address : '' });
     },
 
-    /** Takes over what a page of the app's own origin does to its history. */
+    /** Redirects the history calls of a same-origin page to this history. */
     follow(page: Window, { mayOpen, onChange }: Follower) {
       const { history, document, location } = page;
-      const remember = () => visits.splice(-1, 1, { address: location.href, document, state: history.state });
+      const saveState = () =>
+        visits.splice(-1, 1, { address: location.href, document, state: history.state });
 
       history.pushState = (state, _, address) => {
-        remember();
+        saveState();
         history.replaceState(state, '', address);
         visits.push({ address: location.href, document });
         onChange();
@@ -85,7 +86,7 @@ export function createFrameHistory(first: string, frame: { current: HTMLIFrameEl
         const { destination, navigationType, hashChange, formData, downloadRequest } = event;
         const { url: address, sameDocument } = destination;
         const isNew = navigationType === 'push';
-        // Scripts that change the address in place come through the functions above.
+        // Changes through the history API are handled by the functions above.
         if (
           !address.startsWith('http') ||
           downloadRequest !== null ||
@@ -93,11 +94,11 @@ export function createFrameHistory(first: string, frame: { current: HTMLIFrameEl
         )
           return;
         if (!mayOpen(address)) return event.preventDefault();
-        remember();
+        saveState();
         if (!isNew) visits.pop();
         visits.push({ address, document: sameDocument ? document : undefined });
-        if (!sameDocument) isSent = true;
-        // What a form posts can't be sent again.
+        if (!sameDocument) isExpectedLoad = true;
+        // A form's POST request can't be repeated.
         if (!isNew || formData) return;
         event.preventDefault();
         location.replace(address);

@@ -3,12 +3,12 @@ interface LoginResult {
   errMsg?: string;
 }
 
-/** A mini program's host, as it shows itself to scripts. */
+/** The script API of a mini program's host app. */
 interface Host {
   login?(callbacks: { success(result: LoginResult): void; fail(result?: LoginResult): void }): void;
 }
 
-/** The code by which the host of a mini program names its user. Phones and browsers have none: it fails at once. */
+/** Gets a login code from the host app of a mini program. Rejects on phones and in browsers. */
 export const _getLoginCode = () =>
   new Promise<string>((resolve, reject) => {
     const { wx } = globalThis as { wx?: Host };

@@ -2,11 +2,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 export interface HtmlViewProps {
-  /** A whole page. */
+  /** A complete HTML document. */
   html: string;
-  /** Tells how tall the page is, again whenever that changes. Without it the page scrolls inside the view. */
+  /** Called with the page's height whenever it changes. Without it the page scrolls inside the view. */
   onHeight?: (height: number) => void;
-  /** The address of a link that was pressed. The view itself leads nowhere. */
+  /** Called for a pressed link. The view never navigates itself. */
   onLink: (address: string) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -18,14 +18,14 @@ const MEASURE = `(() => {
   report();
 })();`;
 
-/** Shows HTML from outside, apart from the app's own code. */
+/** Renders external HTML in a web view, isolated from the app's code. */
 export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
   return (
     <WebView
       source={{ html }}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {
-        // The page itself may be named by an empty data address. One that holds a page could hold scripts.
+        // The document's own URL may be an empty data URL. Data URLs with content are blocked: they could contain scripts.
         if (/^(about:|data:[^,]*,$)/i.test(url)) return true;
         onLink(url);
         return false;
@@ -37,7 +37,7 @@ export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
       }}
       scrollEnabled={!onHeight}
       showsVerticalScrollIndicator={!onHeight}
-      // Without this every page learns the exact position as soon as the app may.
+      // Otherwise every page could read the position once the app has the permission.
       geolocationEnabled={false}
       thirdPartyCookiesEnabled={false}
       onOpenWindow={({ nativeEvent }) => onLink(nativeEvent.targetUrl)}

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { HtmlViewProps } from './html-view';
 
-/** Shows HTML from outside in a frame that runs no scripts, so that the app may look into it. */
+/** Renders external HTML in a frame without scripts, so that the frame can safely share the app's origin. */
 export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
   const observer = useRef<ResizeObserver>(undefined);
   useEffect(() => () => observer.current?.disconnect(), []);
@@ -12,7 +12,7 @@ export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
       const link = (event.target as Element).closest('a');
       if (!link?.href) return;
       event.preventDefault();
-      // A place in this page. The link itself names one in the app's page, whose address counts in the frame too.
+      // An anchor within this page. `link.href` is wrong here, since it is relative to the app's URL.
       if (link.getAttribute('href')?.startsWith('#')) page.location.replace(`about:srcdoc${link.hash}`);
       else onLink(link.href);
     });

@@ -9,24 +9,24 @@ import { compressPicture } from './compress-picture';
 import type { LocalFile } from './form-file';
 
 export interface PickedFile extends LocalFile {
-  /** In bytes, as it was handed over. */
+  /** In bytes. */
   size?: number;
-  /** The file itself in Base64, if it was asked for. */
+  /** The file in Base64, if `withContent` was set. */
   content?: string;
 }
 
 export interface PickOptions {
-  /** Both when absent. */
+  /** Both by default. */
   mediaType?: 'photo' | 'video';
-  /** From 0, the smallest file, to 1, the picture as it is. */
+  /** From 0 (smallest file) to 1 (original). */
   quality?: number;
-  /** How many files the album lets one choose, 1 when absent. */
+  /** Maximum number of files, 1 by default. */
   count?: number;
-  /** Reads the file too, for those who can't reach it. */
+  /** Also returns the file's content, for web pages that can't read the file. */
   withContent?: boolean;
 }
 
-/** The user doesn't let the app use the camera. */
+/** Thrown when the user denies the camera permission. */
 export class CameraRefused extends Error {}
 
 const MEDIA_TYPES = { photo: ['images'], video: ['videos'], any: ['images', 'videos'] } as const;
@@ -42,7 +42,7 @@ const pickWith =
       base64: withContent,
     });
     const files = [];
-    // One after the other: each may take its whole size in memory.
+    // One after the other, since each file may be loaded into memory.
     for (const asset of assets ?? []) files.push(await compressPicture(asset, quality));
     return files.map(({ uri, mimeType = 'application/octet-stream', fileName, fileSize, base64 }) => ({
       uri,
@@ -55,7 +55,7 @@ const pickWith =
 
 const takePicture = pickWith(launchCameraAsync);
 
-/** Pictures and videos from the phone. Without a choice the list is empty. */
+/** Picks pictures and videos. Resolves with an empty list if the user cancels. */
 export const ImagePickerManager = {
   async launchCamera(options?: PickOptions): Promise<PickedFile[]> {
     if (!(await requestCameraPermission())) throw new CameraRefused();

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
-/** Turns the display while the screen shows. */
+/** Rotates the display while the screen is open. */
 export function useLandscape() {
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ orientation: 'landscape' }), [navigation]);

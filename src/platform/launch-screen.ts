@@ -1,6 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-/** The picture that the phone shows until the app has something to show. */
+/** The splash screen. */
 export const launchScreen = {
   keep: () => SplashScreen.preventAutoHideAsync().catch(() => {}),
   hide: () => SplashScreen.hideAsync().catch(() => {}),

@@ -1,4 +1,4 @@
-/** In a browser the page's own background is the launch screen: the app's first screen covers it. */
+/** In a browser the page's background serves as splash screen. */
 export const launchScreen = {
   keep: async () => {},
   hide: async () => {},

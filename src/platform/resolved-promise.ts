@@ -1,7 +1,7 @@
-/** A promise whose value is there already, marked as React marks it: then no second render is needed. */
+/** Creates a resolved promise with the `status` and `value` fields that React reads to avoid a second render. */
 export const resolvedPromise = <Value>(value: Value) =>
   Object.assign(Promise.resolve(value), { status: 'fulfilled' as const, value });
 
-/** The value of such a promise; nothing for one that has yet to settle. */
+/** Returns the value of a promise from `resolvedPromise`, or undefined for any other promise. */
 export const resolvedValue = <Value>(promise: Promise<Value>): Value | undefined =>
   (promise as Partial<ReturnType<typeof resolvedPromise<Value>>>).value;

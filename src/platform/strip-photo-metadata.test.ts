@@ -14,7 +14,7 @@ const END = [0xff, 0xd9];
 const jfif = segment(0xe0, 'JFIF\0');
 const profile = segment(0xe2, 'ICC_PROFILE\0');
 const picture = [...segment(0xdb, [1, 2]), ...segment(0xda, [3]), 9, 0xff, 0, 9, 0xff, 0xd0, 9];
-/** Turned a quarter, in the byte order of most phones, with the position behind it. */
+/** Rotated by 90 degrees, little-endian, followed by a GPS position. */
 const exif = segment(
   0xe1,
   'Exif\0\0II*\0',
@@ -24,7 +24,7 @@ const exif = segment(
   'GPS 25.04 102.71',
 );
 
-test('a published photo keeps its colours and its turn, and no word of where it was taken', () => {
+test('removes the position from a photo and keeps its colours and rotation', () => {
   const notes = segment(0xe1, 'http://ns.adobe.com/xap/1.0/\0 exif:GPSLatitude="25,2N"');
   const taken = bytes(START, jfif, exif, notes, segment(0xfe, 'GPS'), profile, picture, END, START, exif);
   const turned = segment(
@@ -40,11 +40,11 @@ test('a published photo keeps its colours and its turn, and no word of where it 
 test.each([
   ['a drawing', bytes('\x89PNG GPS')],
   ['a broken file', bytes(START, [1, 2, 3])],
-])('%s is sent as it is', (_, file) => {
+])('%s is left unchanged', (_, file) => {
   expect(stripPhotoMetadata(file)).toBe(file);
 });
 
-test('notes that can’t be read go too', () => {
+test('removes unreadable metadata too', () => {
   const broken = segment(0xe1, 'Exif\0\0II*\0', [255, 255, 0, 0], 'GPS');
   expect(Buffer.from(stripPhotoMetadata(bytes(START, broken, picture, END))).includes('GPS')).toBe(false);
 });

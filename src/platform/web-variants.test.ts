@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 
-/** The compiler refuses a browser's half that lacks anything of the phone's, or means something else by it. */
+/** A type check: the browser's module must export the same types as the phone's. */
 const fits = <Phone, _Browser extends Phone>() => true;
 
 const pairs = {
@@ -26,7 +26,7 @@ const pairs = {
   'web-view': fits<typeof import('./web-view'), typeof import('./web-view.web')>(),
 };
 
-it('holds every service that has a half for browsers against its half for phones', () => {
-  const halves = readdirSync(__dirname).flatMap(file => /^(.*)\.web\.tsx?$/.exec(file)?.[1] ?? []);
-  expect(halves.sort()).toEqual(Object.keys(pairs).sort());
+it('checks every service that has a browser variant', () => {
+  const variants = readdirSync(__dirname).flatMap(file => /^(.*)\.web\.tsx?$/.exec(file)?.[1] ?? []);
+  expect(variants.sort()).toEqual(Object.keys(pairs).sort());
 });

@@ -88,7 +88,7 @@ export function WebView({
 
   function loaded() {
     onLoadEnd?.();
-    history.arrive();
+    history.onLoad();
     const page = sameOriginWindow(frame.current);
     if (page) {
       history.follow(page, { mayOpen, onChange: tell });
