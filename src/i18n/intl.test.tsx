@@ -45,14 +45,14 @@ test.each([
   expect(intl.getCurrency()).toBe('¥');
 });
 
-test('a text agrees with its number', async () => {
+test('uses singular and plural forms', async () => {
   await speak('en-US');
   const people = (count: number) =>
     intl.formatMessage({ id: 'flights.book.people', defaultMessage: '共{count}人' }, { count });
   expect([0, 1, 2].map(people)).toEqual(['0 passengers', '1 passenger', '2 passengers']);
 });
 
-test('the language is the chosen one, else the device’s, else Chinese', async () => {
+test('uses the chosen language, else the device’s, else Chinese', async () => {
   expect(await getCurrentLocale()).toBe('zh-CN');
   await saveLocale('en-US');
   expect(await getCurrentLocale()).toBe('en-US');

@@ -12,19 +12,19 @@ import { Text, type TextProps } from 'react-native';
 import type english from './messages/en-US';
 import { formatPrice, type PriceRequest } from './price';
 
-/** The ids of all texts. Each has its English line; the Chinese words stand at the calls. */
+/** Ids of all texts. The English texts are in the tables, the Chinese ones are the `defaultMessage` of each call. */
 export type MessageId = keyof typeof english;
 
 export interface MessageDescriptor {
   id: MessageId;
-  /** The Chinese words, and those of a language that lacks the text. */
+  /** The Chinese text. Also used for languages that lack this text. */
   defaultMessage: string;
   description?: string;
 }
 export type MessageValues = Record<string, ReactNode>;
 type TextValues = Record<string, string | number | undefined>;
 
-/** Asked of the platform, a sign takes a slow phone 60 ms, and Android gives "CN¥" in English. */
+/** Not from `Intl`: that takes 60 ms on a slow phone, and Android returns "CN¥" in English. */
 const SIGNS = { CNY: '¥' };
 export type Currency = keyof typeof SIGNS;
 
@@ -35,14 +35,14 @@ interface IntlConfig {
 }
 
 interface SignedPriceRequest extends PriceRequest {
-  /** The currency sign before the amount, true when absent. */
+  /** Whether to show the currency sign, true by default. */
   isPrefix?: boolean | null;
 }
 
 export interface IntlShape {
   locale: string;
   formatMessage(descriptor: MessageDescriptor, values?: TextValues): string;
-  /** A message with elements among its values: pieces of text and elements in order. */
+  /** With elements as values, returns an array of texts and elements. */
   formatMessage(descriptor: MessageDescriptor, values?: MessageValues): ReactNode;
   formatNumber(value: number, format?: 'formatPrice'): string;
   formatNumberToParts(value: number, format?: 'formatPrice'): Intl.NumberFormatPart[];
@@ -51,15 +51,15 @@ export interface IntlShape {
 }
 
 const PLACEHOLDER = /\{(\w+)\}/;
-/** "{count|bag|bags}": the word for one and for any other number. */
+/** "{count|bag|bags}": singular and plural form. */
 const PLURAL = /\{(\w+)\|([^|{}]*)\|([^|{}]*)\}/g;
 
 /**
- * Puts the values into the text. Our messages hold placeholders and plurals only; a formatter for the whole ICU
- * syntax would make up a tenth of what the app loads to start.
+ * Inserts the values into a message. Supports only placeholders and plurals: a formatter for the whole ICU syntax would
+ * make up a tenth of the startup bundle.
  */
 function format(message: string, values: MessageValues = {}): ReactNode {
-  // Every second piece is a placeholder's name.
+  // Every second part is the name of a placeholder.
   const pieces = message
     .replace(PLURAL, (_, name, one, other) => (Number(values[name]) === 1 ? one : other))
     .split(PLACEHOLDER)
@@ -74,7 +74,7 @@ function createIntl({ locale, messages, currency }: IntlConfig): IntlShape {
   const sign = SIGNS[currency];
 
   const formatMessage = ({ id, defaultMessage }: MessageDescriptor, values?: MessageValues) =>
-    // Only a message with elements among its values gives anything but a text.
+    // Only returns something other than a string if the values contain elements.
     format(messages[id] ?? defaultMessage, values) as string;
 
   return {
@@ -94,7 +94,7 @@ function createIntl({ locale, messages, currency }: IntlConfig): IntlShape {
 let inForce = createIntl({ locale: 'zh-CN', messages: {}, currency: 'CNY' });
 const IntlContext = createContext(inForce);
 
-/** A text in the language in force, for code that no component calls. */
+/** Returns a text in the current language, for code outside of components. */
 export const translate = (id: MessageId, defaultMessage: string, values?: TextValues) =>
   inForce.formatMessage({ id, defaultMessage }, values);
 
@@ -109,19 +109,19 @@ export function IntlProvider({
   return <IntlContext value={intl}>{children}</IntlContext>;
 }
 
-/** Formats messages and prices in the language in force. */
+/** Formats messages and prices in the current language. */
 export const useIntl = () => useContext(IntlContext);
 
 interface FormattedMessageProps extends MessageDescriptor, Omit<TextProps, 'id' | 'children'> {
   values?: MessageValues;
-  /** Puts ": " behind the text. */
+  /** Adds ": " at the end. */
   hasColon?: boolean;
-  /** Draws the text itself. */
+  /** Renders the text in another way. */
   children?: (text: ReactNode) => ReactNode;
   ref?: Ref<Text>;
 }
 
-/** A text that follows the language: `<FormattedMessage id="common.action.edit" defaultMessage="编辑" />`. */
+/** A text in the current language: `<FormattedMessage id="common.action.edit" defaultMessage="编辑" />`. */
 export const FormattedMessage = memo(function FormattedMessage({
   id,
   defaultMessage,

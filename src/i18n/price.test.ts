@@ -14,6 +14,6 @@ test.each([
   [{ price: Number(undefined) }, '--'],
   [{ price: '012' }, '012'],
   [{ price: 5, percent: 0 }, 0],
-])('%j reads "%s"', (request, text) => {
+])('formats %j as "%s"', (request, text) => {
   expect(formatPrice(request)).toBe(text);
 });

@@ -3,7 +3,7 @@ export interface PriceRequest {
   /** Divisor: 100 turns cents into yuan. */
   percent?: number;
   decimal?: number;
-  /** Drops the zeros at the end of the fraction. */
+  /** Removes trailing zeros. */
   isSimple?: boolean;
   needComma?: boolean;
 }
@@ -12,14 +12,14 @@ const NUMERIC = /^[+-]?(0|([1-9]\d*))(\.\d+)?$/;
 
 export const isNumericText = (value: unknown) => NUMERIC.test(String(value));
 
-/** Puts "," between the groups of three digits of the whole part; sign and fraction stay. Nothing reads "0". */
+/** Adds thousands separators to the integer part. Returns "0" by default. */
 export function groupThousands(amount: number | string = 0): string {
   const [whole = '', fraction] = String(amount).split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
   return fraction ? `${grouped}.${fraction}` : grouped;
 }
 
-/** 1234.5 reads "1,234.50". A text that is no number comes back unchanged, and nobody knows a sum of missing ones. */
+/** Formats 1234.5 as "1,234.50". Returns text that isn't a number unchanged, and "--" for NaN. */
 export function formatPrice({
   price,
   percent = 1,
@@ -28,7 +28,7 @@ export function formatPrice({
   needComma = true,
 }: PriceRequest) {
   if (Number.isNaN(price)) return '--';
-  // Small sums of floating numbers read "5.5e-17".
+  // Very small numbers are written as "5.5e-17", which isn't numeric text.
   if (!Number.isFinite(price) && !isNumericText(price)) return price;
   if (percent === 0) return 0;
   const scale = 10 ** decimal;
@@ -38,8 +38,8 @@ export function formatPrice({
   return needComma ? groupThousands(amount) : amount;
 }
 
-/** The short form: "¥1,315", "¥9.5". */
+/** Short price, such as "¥1,315" or "¥9.5". */
 export const yuan = (price: number | string) => `¥${formatPrice({ price, isSimple: true })}`;
 
-/** As the number stands, for a single fare or extra: "¥1315". */
+/** Price of a single fare or extra, without separators: "¥1315". */
 export const plainYuan = (price?: number) => `¥${price ?? ''}`;

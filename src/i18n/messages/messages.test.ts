@@ -4,10 +4,10 @@ import englishTable from './en-US';
 
 const english: Record<string, string> = englishTable;
 
-/** An id with the Chinese words behind it, in an element, a record or a call. */
+/** Matches an id and the Chinese text after it, in an element, a record or a call. */
 const CALL = /(['"])(\S+?)\1,?\s+(?=(?:defaultMessage[=:]\s*\{?\s*)?(['"])(.*?)(?<!\\)\3)/g;
 
-/** The Chinese words of each text, from all of its calls. */
+/** Returns the Chinese texts of all calls, by id. */
 function findWords() {
   const source = join(__dirname, '../..');
   const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter(
@@ -23,20 +23,20 @@ function findWords() {
 
 const words = findWords();
 
-test('no English line has lost its last call', () => {
+test('every English text is used', () => {
   expect(Object.keys(english).filter(id => !words.has(id))).toEqual([]);
 });
 
-test('a text has the same Chinese words at all of its calls', () => {
+test('an id has the same Chinese text in all calls', () => {
   expect([...words].filter(([, different]) => different.size > 1)).toEqual([]);
 });
 
 const placeholders = (text: string) => text.match(/{\w+(?=[|}])/g) ?? [];
 
-/** Callers give these for English alone. */
+/** Values that only the English texts use. */
 const OF_ENGLISH = ['{day', '{monthName', '{number', '{percent'];
 
-test('an English text names no value that the callers leave out, as they follow the Chinese text', () => {
+test('an English text only uses values that the Chinese text has', () => {
   const surplus = Object.entries(english).filter(([id, text]) =>
     placeholders(text).some(
       name => ![...(words.get(id) ?? [])].join().includes(name) && !OF_ENGLISH.includes(name),

@@ -1,7 +1,7 @@
 import type { LanguagePackage } from '../language';
 
 const zhCN: LanguagePackage = {
-  // The words stand at the calls.
+  // The Chinese texts are in the calls.
   messages: {},
   pelsa: 'zh-cn',
   language: 'zh-CN',

@@ -1,4 +1,4 @@
-/** Texts of the app's shell that no screen shares. */
+/** Texts that belong to no other table. */
 export default {
   'app.about.rights': 'All rights reserved',
   'app.article.like': 'Like',
