@@ -13,7 +13,7 @@ import { type DesignPlace, useDesign } from './plugin';
 import { useGotoPage } from './use-goto-page';
 
 interface BusinessDesignPageProps extends DesignPageProps, DesignAddress {
-  /** A few blocks on a screen of the app, which shows without them, too. */
+  /** A few blocks within another screen. If they can't be loaded, nothing is shown. */
   isBlock?: boolean;
 }
 
@@ -21,11 +21,11 @@ interface DesignAddress {
   path: string;
   /** With its "?". */
   search?: string;
-  /** The editor's draft. */
+  /** Shows the editor's draft. */
   preview?: boolean;
 }
 
-/** Where a designed page lies: `refreshPageData(useDesignPlace({ path: '/index' }))` loads it anew. */
+/** Returns the address of a designed page. `refreshPageData(useDesignPlace({ path: '/index' }))` reloads it. */
 export function useDesignPlace({ path, search, preview }: DesignAddress): DesignPlace {
   const { businessType, _pre_ } = useRouteParams({ businessType: text, _pre_: text });
   const [, named] = /^\/(bbc|o2o)/.exec(path) ?? [];
@@ -37,7 +37,7 @@ export function useDesignPlace({ path, search, preview }: DesignAddress): Design
   };
 }
 
-/** A page, or a part of one, that the back end designs. It doesn't scroll: put it into a `PageScroll`. */
+/** Renders a page, or part of one, that is designed in the back end. It doesn't scroll: put it into a `PageScroll`. */
 export const BusinessDesignPage = memo(function BusinessDesignPage({
   path,
   search,
@@ -51,7 +51,7 @@ export const BusinessDesignPage = memo(function BusinessDesignPage({
   const gotoPage = useGotoPage();
   const place = useDesignPlace({ path, search, preview });
   const kept = usePageData(place);
-  // People who come back find the page that failed to load.
+  // A page that failed to load is requested again when the user returns.
   const asked = useRecord(refreshPageData, isRenewed(place, locale) ? undefined : place, { isOnShow: true });
 
   const answer = place.preview ? asked.answer : (kept ?? asked.answer);

@@ -26,10 +26,10 @@ import { WaterFlow } from './components/water-flow/water-flow';
 import type { DesignConfigs } from './configs';
 import type { DesignComponent } from './design-component';
 
-/** Brings the long lists, which home lacks. */
+/** Loaded on demand, because its long lists aren't needed on the home tab. */
 const Category = lazyScreen(() => import('./components/category/category'), { Loading, Failed: LoadFailed });
 
-/** What draws the blocks of a page, by the names that designs use. */
+/** Components of the blocks, by their names in designs. */
 export const componentsMap: Record<string, DesignComponent | undefined> = {
   'design/announcement': Announcement,
   'design/article-center': DesignArticleCenter,

@@ -21,7 +21,7 @@ import type { VideoConfig } from './components/video/video';
 import type { NewWaterFlowConfig } from './components/water-flow/new-water-flow';
 import type { WaterFlowConfig } from './components/water-flow/water-flow';
 
-/** What a designer can choose for each block. The back end's designs are checked against it. */
+/** Settings of each block. The designs of the stand-in back end are checked against these types. */
 export interface DesignConfigs {
   'design/announcement': AnnouncementConfig;
   'design/article-center': ArticleCenterConfig;

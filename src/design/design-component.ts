@@ -2,27 +2,27 @@ import type { ComponentType } from 'react';
 import type { DistributorInfo } from '@/services/types/account';
 import type { GotoPage } from './use-goto-page';
 
-/** What a screen tells the blocks of its designed page. */
+/** Props from the screen that shows a designed page. */
 export interface DesignPageProps {
-  /** Address and name of the page, for tracking. */
+  /** For tracking. */
   currentUrl?: string;
   currentPageName?: string;
-  /** By which the page finds the pictures of the season. */
+  /** Selects the seasonal icons for this screen. */
   themePrefix?: string;
   distributorInfo?: DistributorInfo;
 }
 
-/** What every block of a designed page gets. */
+/** Props of every block. */
 export interface DesignComponentProps<Config = object, Data = unknown> extends DesignPageProps {
   id: string;
-  /** What the designer chose. Anything may be missing. */
+  /** Settings from the editor. Any of them may be missing. */
   designContext: Partial<Config> & { __styles?: DesignMargins };
-  /** What the back end has fetched for the block. */
+  /** Data that the back end has loaded for the block. */
   serviceDatas: { _DATA_?: Data };
   gotoPage: GotoPage;
 }
 
-/** As the designer wrote them: "12px". */
+/** CSS lengths such as "12px". */
 export interface DesignMargins {
   marginLeft?: string;
   marginRight?: string;
@@ -30,11 +30,10 @@ export interface DesignMargins {
 
 export type DesignComponent = ComponentType<DesignComponentProps<never, never>>;
 
-/** A picture that a designer chose. */
 export interface DesignPicture {
   src?: string;
   link?: string;
-  /** What the picture says, for people who can't see it. */
+  /** Accessibility label. */
   title?: string;
   /** Width divided by height. */
   _rate?: number;

@@ -10,20 +10,20 @@ import { SHOP_DESIGN_PAGE_REG } from '@/utils/constants/patterns';
 
 export interface DesignPart {
   key: string;
-  /** By id. */
+  /** Nodes by id. */
   map: Record<string, DesignNode>;
-  /** The node that lies in no other. */
+  /** The node that isn't a child of another one. */
   root?: DesignNode;
 }
 
-/** A page as it is drawn. */
+/** A parsed page. */
 export interface DesignPageData {
   designData: DesignPart[];
   serviceData: Record<string, ServiceData | undefined>;
   page?: DesignPageRecord | null;
 }
 
-/** The parts that a layout is made of. The app's one layout has one. */
+/** Parts of the app's only layout. */
 export const LAYOUT_PARTS = [{ partKey: 'body' }];
 
 function toPart(key: string, json: string): DesignPart {
@@ -36,7 +36,7 @@ function toPart(key: string, json: string): DesignPart {
   };
 }
 
-/** Reads an answer. `order` picks the parts and puts them in order. */
+/** Parses a response. `order` selects and sorts the parts. */
 export function formatDesignData(
   { designData = {}, serviceData = {}, page }: DesignDataAnswer,
   order?: typeof LAYOUT_PARTS,
@@ -52,14 +52,14 @@ export function formatDesignData(
   };
 }
 
-/** Links are typed by hand: "/Sale/" means "/sale". */
+/** Normalizes a path, because links are typed by hand: "/Sale/" means "/sale". */
 const segmentsOf = (path: string) =>
   path
     .toLowerCase()
     .replace(/(?<=.)\/$/, '')
     .split('/');
 
-/** Whether a path fits a pattern such as "/articles/:id". */
+/** Whether a path matches a pattern such as "/articles/:id". */
 function matches(pattern: string, path: string) {
   const wanted = segmentsOf(pattern);
   const given = segmentsOf(path);
@@ -69,11 +69,11 @@ function matches(pattern: string, path: string) {
   );
 }
 
-/** The page that a path stands for. "/" is the site's index page. */
+/** Finds the page for a path. "/" is the index page of the site. */
 export const matchDesignPage = (pages: DesignPageInfo[], path: string) =>
   pages.find(page => matches(page.path, path) || (path === '/' && page.isIndex));
 
-/** The shop whose pages lie at such a path. */
+/** Returns the shop id of a path to a shop's page. */
 export const shopOf = (path: string) => SHOP_DESIGN_PAGE_REG.exec(path)?.[1];
 
 interface Page {
@@ -83,7 +83,7 @@ interface Page {
   preview?: boolean;
 }
 
-/** What to ask for, or nothing for a path that stands for no page. */
+/** Returns the request for a path, or undefined if there is no such page. */
 export function designRequest(pages: DesignPageInfo[], { path, search = '', preview }: Page) {
   const page = matchDesignPage(pages, path);
   const shop = page ? undefined : shopOf(path);

@@ -7,7 +7,7 @@ import { NavigationService } from '@/platform/navigation';
 import { deviceWidth } from '@/utils/constants/screen';
 import { announceLogout } from '@/utils/logout';
 
-/** One page with these blocks, on top of what the back end has designed. */
+/** Adds a page with these blocks to the designed pages. */
 async function openPage(blocks: { id: string; path: string; config: object }[]) {
   const world = await renderApp();
   const page = { paths: ['/try-out'], serviceData: {} as object };
@@ -28,8 +28,8 @@ const pull = () => act(async () => screen.UNSAFE_getAllByType(RefreshControl).at
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
-test('a block without its data says so, and one that is unknown or broken leaves out itself alone', async () => {
-  // React tells of the broken one.
+test('a block without data offers a retry, and an unknown or broken one is left out', async () => {
+  // React logs the error of the broken block.
   jest.spyOn(console, 'error').mockImplementation();
   const { page, open } = await openPage([
     text('first', '开头'),
@@ -47,7 +47,7 @@ test('a block without its data says so, and one that is unknown or broken leaves
   await screen.findByText('本周特价');
 });
 
-test('a page says what its designer still has to write', async () => {
+test('shows placeholders for missing texts', async () => {
   const { open } = await openPage([
     text('empty', ''),
     { id: 'news', path: 'design/announcement', config: { message: [{ content: '暴雨预警' }, {}] } },
@@ -61,14 +61,14 @@ test('a page says what its designer still has to write', async () => {
   expect(screen.getAllByText('更多')).toHaveLength(1);
 });
 
-test('a picture is as wide as the page where its designer has emptied a margin', async () => {
+test('an empty margin counts as none', async () => {
   const config = { image: { src: '/island.png', title: '海岛' }, __styles: { marginLeft: '' } };
   const { open } = await openPage([{ id: 'island', path: 'design/big-image', config }]);
   await open();
   expect(await screen.findByLabelText('海岛')).toHaveStyle({ width: deviceWidth });
 });
 
-test('a picture whose address has no scheme opens in full size, too', async () => {
+test('opens a picture without a URL scheme in full size', async () => {
   const images = [{ src: '//cdn.korvana.test/island.png', title: '海岛' }];
   const config = { height: 200, showPreview: true, data: { proportion: '1', children: [{ images }] } };
   const { open } = await openPage([{ id: 'pictures', path: 'design/layout', config }]);
@@ -77,7 +77,7 @@ test('a picture whose address has no scheme opens in full size, too', async () =
   await waitFor(() => screen.UNSAFE_getAllByProps({ url: 'https://cdn.korvana.test/island.png' }));
 });
 
-test('who comes back finds the blocks that had failed, and who pulls the page gets all anew', async () => {
+test('reloads failed blocks on a return, and everything on a pull to refresh', async () => {
   const { world, open: openPageAgain } = await openPage([goods]);
   world.mood.failing = 'recommend-intelligent';
   await openPageAgain();
@@ -94,7 +94,7 @@ test('who comes back finds the blocks that had failed, and who pulls the page ge
   expect(pagesAsked).not.toEqual([]);
 });
 
-test('items show whether they come in a list or in a record', async () => {
+test('shows items from a list and from a record', async () => {
   const { open } = await openPage([goods]);
   const data = { frontItemTOList: [{ id: 1, itemName: '小粒咖啡' }] };
   watch('recommend-intelligent', { change: () => Response.json({ success: true, data }) });
@@ -102,7 +102,7 @@ test('items show whether they come in a list or in a record', async () => {
   await screen.findByText('小粒咖啡');
 });
 
-test('a page that was designed after the start opens', async () => {
+test('opens a page that was designed after the app started', async () => {
   const { page, open: openPageAgain } = await openPage([text('first', '开头')]);
   page.paths = [];
   await openPageAgain();
@@ -113,7 +113,7 @@ test('a page that was designed after the start opens', async () => {
   await screen.findByText('开头');
 });
 
-test('a press opens nothing over what people have gone on to before the answer', async () => {
+test('a link that opens too late doesn’t cover the next screen', async () => {
   const images = [{ src: '/plus.png', title: 'PLUS会员', link: '/member-center/plus-member-center' }];
   const config = { height: 200, data: { proportion: '1', children: [{ images }] } };
   const { open: openPageAgain } = await openPage([{ id: 'plus', path: 'design/layout', config }]);
@@ -128,7 +128,7 @@ test('a press opens nothing over what people have gone on to before the answer',
 });
 
 test.each(['design/product', 'design/list-carousel', 'design/sections-popular', 'design/water-flow'])(
-  '%s drops an item that it showed more than once',
+  '%s removes duplicates of an item',
   async path => {
     const { page, open } = await openPage([{ id: 'items', path, config: { showName: true } }]);
     const show = (...names: string[]) => {
@@ -140,12 +140,12 @@ test.each(['design/product', 'design/list-carousel', 'design/sections-popular', 
     await screen.findAllByText('咖啡');
     show('茶');
     await pull();
-    // What is drawn: queries don't find what React has lost.
+    // Checks the rendered output, because queries miss elements that React has lost track of.
     await waitFor(() => expect(JSON.stringify(screen.toJSON())).not.toContain('咖啡'));
   },
 );
 
-test('a page that comes after the logout is asked for anew', async () => {
+test('requests a page again if it arrived after a logout', async () => {
   const { open: openPageAgain } = await openPage([text('first', '开头')]);
   const answer = holdBack('design-data');
   await openPageAgain();

@@ -11,33 +11,33 @@ import type { DesignPageData, DesignPart } from './design-data';
 import { toNodeStyle } from './node-style';
 import { NothingShown } from './nothing-shown';
 
-/** What the back end couldn't fetch for a block. Its own words for that are for developers. */
+/** For data that the back end couldn't load. Its own message is only for developers. */
 const MISSING = requestFailure('');
 
 interface DesignedPartProps extends Omit<DesignComponentProps, 'id' | 'designContext' | 'serviceDatas'> {
   part: DesignPart;
   serviceData: Record<string, ServiceData | undefined>;
-  /** Asks again for what the back end couldn't fetch. */
+  /** Reloads the page's data. */
   onRetry: () => void;
   isRetrying: boolean;
 }
 
-/** How many blocks are drawn at once. The others follow right behind them. */
+/** Number of blocks in the first render. The others follow in a transition. */
 const AT_ONCE = 2;
-/** How many blocks fill a screen. */
+/** Number of blocks on the first screen. */
 const FIRST_BLOCKS = 6;
-/** What takes no room of the page, but lies over it. */
+/** Blocks that cover the page and take no space in it. */
 const FLOATING = ['design/pop-modal'];
-/** What scrolls by itself, in all the room that is left. */
+/** Blocks that scroll themselves and fill the remaining height. */
 const FILLING = ['design/category'];
 
-/** Whether a block scrolls the page, so that the page must not. */
+/** Whether a block of the page scrolls, so that the page itself must not. */
 export const scrollsByItself = ({ designData }: DesignPageData) =>
   designData.some(({ map }) => Object.values(map).some(({ path = '' }) => FILLING.includes(path)));
 
 /**
- * Draws a part of a page from its top down, as the reader comes near. A block that is unknown or broken leaves
- * out itself, never the others.
+ * Renders a part of a page. Blocks render when they are close to the visible area. Unknown and broken ones are left
+ * out.
  */
 export const DesignedPart = memo(function DesignedPart(props: DesignedPartProps) {
   const { map, root } = props.part;

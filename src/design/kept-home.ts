@@ -3,7 +3,7 @@ import type { DesignNode } from '@/services/types/design';
 import { personStorage } from '@/utils/person-storage';
 import type { DesignPageData } from './design-data';
 
-// The home tab's page stays on the phone, so that the next start shows it at once.
+// The page of the home tab is stored, so that the next start shows it at once.
 
 interface KeptHome {
   language: LanguageCode;
@@ -12,7 +12,7 @@ interface KeptHome {
 
 const isFeed = ({ path }: DesignNode) => path === 'design/water-flow';
 
-/** What people post isn't kept on other people's phones. */
+/** Removes users' posts, which must not be stored on the phones of others. */
 export function withoutFeed({ designData, serviceData, page }: DesignPageData): DesignPageData {
   const feeds = new Set(
     designData.flatMap(({ map }) => Object.values(map).filter(isFeed)).map(({ id }) => id),
@@ -31,7 +31,7 @@ export async function keepHome(page: DesignPageData, storage: ReturnType<typeof 
   await storage.set('DESIGNED_HOME', JSON.stringify(kept));
 }
 
-/** Nothing when the app speaks another language now. */
+/** Returns the stored page, or undefined if it is in another language. */
 export async function readHome() {
   const [kept, language] = await Promise.all([
     personStorage().getRecord<KeptHome>('DESIGNED_HOME'),

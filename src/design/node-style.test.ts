@@ -13,6 +13,6 @@ test.each([
   [{ transform: 'translate(10px, 20px)' }, { transform: [{ translateX: 10 }, { translateY: 20 }] }],
   [{ transform: 'scale(1.5)' }, { transform: [{ scale: 1.5 }] }],
   [{ transform: 'matrix3d(1, 0)' }, {}],
-])('a designer’s %j is %j to the framework', (styles, expected) => {
+])('converts %j to %j', (styles, expected) => {
   expect(toNodeStyle(styles)).toEqual(expected);
 });

@@ -10,19 +10,19 @@ const LENGTHS = new Set(
   ].flatMap(names => names.split(' ')),
 );
 
-/** "12px" is 12, "100%" is 100, and a text without a number 0. */
+/** Converts "12px" to 12, "100%" to 100, and other texts to 0. */
 const toLength = (value: unknown) => (typeof value === 'string' ? Number.parseFloat(value) || 0 : value);
 
 const AXES = ['X', 'Y'];
 const UNKNOWN_TRANSFORMS = ['scaleZ', 'translateZ', 'matrix', 'matrix3d', 'rotate3d'];
 
-/** `translate(10px, 20px)` as the framework takes it; nothing for what it can't do. */
+/** Converts a CSS transform such as `translate(10px, 20px)`. Returns undefined if it isn't supported. */
 export function convertTransformStyles(text: unknown): ViewStyle['transform'] {
   const [, name = '', inner = ''] = /^\s*(\w+)\((.*)\)\s*$/.exec(String(text)) ?? [];
   if (!name || !inner.trim() || UNKNOWN_TRANSFORMS.includes(name)) return undefined;
   const values = inner.split(',').map(value => value.trim());
   const key = name.replace('3d', '');
-  // An angle stays a text with its unit.
+  // Angles remain texts with a unit.
   const convert = (value: string) => (/^(rotate|skew)/.test(name) ? value : Number.parseFloat(value) || 0);
   const steps = values.slice(0, 2);
   return steps.map((value, index) => ({
@@ -30,7 +30,7 @@ export function convertTransformStyles(text: unknown): ViewStyle['transform'] {
   })) as unknown as ViewStyle['transform'];
 }
 
-/** A designer's style as the framework takes it. */
+/** Converts the CSS of a design to a React Native style. */
 export function toNodeStyle(styles: Record<string, unknown> = {}): ViewStyle {
   return Object.fromEntries(
     Object.entries(styles).flatMap(([name, value]) => {

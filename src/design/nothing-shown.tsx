@@ -7,13 +7,13 @@ import type { RequestError } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 
 interface NothingShownProps {
-  /** What the block has asked for, as `useRecord` gives it. */
+  /** Result of `useRecord`. */
   record: { loading: boolean; error?: RequestError; refresh: () => void };
-  /** The height that is kept free for the first answer, so that what stands below doesn't jump. */
+  /** Height to reserve during the first request, so that the content below doesn't jump. */
   room?: number;
 }
 
-/** Of a block that has nothing to show. If that is because a request failed, it says so and offers another try. */
+/** Replaces a block without content. If its request failed, it offers a retry. */
 export function NothingShown({ record: { loading, error, refresh }, room }: NothingShownProps) {
   const [hasFailed, setHasFailed] = useState(false);
   if (error && !hasFailed) setHasFailed(true);

@@ -23,10 +23,10 @@ const DISTRIBUTION = {
   distributionInviteRecordUrl: 'invite-record.png',
 };
 
-/** Where passengers of a delayed or cancelled flight help themselves. */
+/** Self-service for passengers of delayed and cancelled flights. */
 const IRREGULAR_FLIGHT_LINK = `login:${mobileSites[0]}/h5/selfService/irregularflight/toGetTicketPage.html`;
 
-/** Tools by the tab that shows them and the link that opens them, as designs have it, to the letter. */
+/** Icons by tab and link. The keys must match the links in the designs exactly. */
 const TOOLS: Record<string, string> = {
   'Home/flight-search': 'flight-search.png',
   'Home/flight-status-search': 'flight-status.png',
@@ -59,7 +59,7 @@ const addresses = (folder: string, files: Record<string, string>) =>
 type ThemePictures = Record<keyof typeof MAIN | keyof typeof DISTRIBUTION, string>;
 const pictures = new Map<string, ThemePictures & Record<string, string | undefined>>();
 
-/** The addresses of the season's pictures, by name, and of its tool icons: `useThemes().baseBgUrl`. */
+/** URLs of the seasonal pictures by name, and of the tool icons: `useThemes().baseBgUrl`. */
 export function useThemes() {
   const { theme = 'default' } = useAppConfig();
   const known = pictures.get(theme);

@@ -6,12 +6,12 @@ import { NavigationService, type RouteParams } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import type { MemberProfile } from '@/services/types/account';
 
-/** Opens a link that a designer chose: a path of the app, a web address, or a page that needs the user's login. */
+/** Opens a link from a design: a path of the app, a URL, or "login:" with a page that needs a login. */
 export type GotoPage = (path?: string, params?: RouteParams) => void;
 
 const LOGGED_IN = 'login:';
 
-/** The page of the paid membership depends on what the member has. */
+/** Opens the PLUS membership, its purchase, or the identity check that it requires. */
 function openPlusMembership({ verifyStatus, plusMemberRecordList = [] }: MemberProfile) {
   if (verifyStatus !== 'SUCCESS') {
     NavigationService.navigate('CreateCertification', { from: 'PlusMemberBuy' });

@@ -4,14 +4,14 @@ import type { Id } from '@/services/types/query';
 import { useRecord } from '@/utils/hooks/use-record';
 import type { UmArguments } from '@/utils/tracking/events';
 
-/** A block that shows what the operators have planned for the time, in place of what its designer chose. */
+/** Settings of a block that can show a launch plan instead of its own content. */
 export interface LaunchedConfig {
-  /** "1" for a planned block. */
+  /** "1" to show the launch plan. */
   isLaunchSchedule: string;
   launchScheduleId: Id;
 }
 
-/** The plan of a planned block, and what reports about the block say. */
+/** Loads the launch plan of a block, and returns its tracking parameters. */
 export function useLaunchPlan(
   { isLaunchSchedule, launchScheduleId }: Partial<LaunchedConfig>,
   currentPageName = '',

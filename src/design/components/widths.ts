@@ -2,9 +2,9 @@ import { deviceWidth } from '@/utils/constants/screen';
 import { pxtoNum } from '@/utils/design-sizes';
 import type { DesignMargins } from '../design-component';
 
-/** The width that the designer's margins leave. */
+/** Window width without the block's own margins. */
 export const fullWidth = ({ __styles = {} }: { __styles?: DesignMargins }) =>
   deviceWidth - pxtoNum(__styles.marginLeft || '0px') - pxtoNum(__styles.marginRight || '0px');
 
-/** The same between the page's gutters. */
+/** Same, also without the page margins. */
 export const innerWidth = (config: { __styles?: DesignMargins }) => fullWidth(config) - 24;

@@ -8,7 +8,7 @@ import { componentsMap } from '../components-map';
 const story = (path: string) => async () => ({
   title: path,
   default: () => (
-    // A page scrolls by itself, below the gallery's bar.
+    // The page scrolls itself, below the header of the gallery.
     <View style={{ height: deviceHeight - 44 }}>
       <PageScroll>
         <BusinessDesignPage path={`/gallery/${path}`} />
@@ -17,7 +17,7 @@ const story = (path: string) => async () => ({
   ),
 });
 
-/** The blocks of designed pages, for the gallery. Their content comes from the back end. */
+/** Gallery stories of the blocks. Their content comes from the back end. */
 export const blocks: Stories = Object.fromEntries(
   Object.keys(componentsMap).map(path => [path, story(path)]),
 );

@@ -26,7 +26,7 @@ export interface AnnouncementMessage {
 export interface AnnouncementConfig extends LaunchedConfig {
   message: AnnouncementMessage[];
   fontSize: number;
-  /** A multiple of the font size. */
+  /** Relative to the font size. */
   lineHeight: number;
   fontColor: string;
   fontWeight: number | string;
@@ -37,7 +37,7 @@ const BAR = 40;
 
 const withSign = (colour?: string) => (colour && !colour.includes('#') ? `#${colour}` : colour);
 
-/** News on one line that follow each other, with the way to more of them. */
+/** Shows news one at a time, with a link to more. */
 export function Announcement({
   id,
   designContext,

@@ -17,7 +17,7 @@ import type { DesignComponentProps, DesignPicture } from '../../design-component
 import { SectionHeader } from '../section-header/section-header';
 
 export interface ArticleCenterConfig {
-  /** The categories whose articles are listed. */
+  /** Category ids. */
   ids: string;
   titleWords: string;
   titlePicUrl: DesignPicture;
@@ -27,15 +27,15 @@ export interface ArticleCenterConfig {
   moreColor: string;
   moreNavigateUrl: string;
   blockBackgroundColor: string;
-  /** Below each article. */
+  /** Margin below each article. */
   blockMargin: number | string;
-  /** "1" shows the day of each article. */
+  /** "1" shows the dates of the articles. */
   isShowContentTime: string;
 }
 
 type Props = DesignComponentProps<ArticleCenterConfig>;
 
-/** The articles of some categories. */
+/** Shows the articles of some categories. */
 export function DesignArticleCenter({ designContext, gotoPage }: Props) {
   const { formatMessage } = useIntl();
   const { ids, titleWords, titlePicUrl, titlePicWidth = 50, iconUrl } = designContext;

@@ -9,15 +9,15 @@ import { innerWidth } from '../widths';
 
 export interface CarouselConfig {
   carousel: { carouselItems?: DesignPicture[] };
-  /** For a window 375 wide. */
+  /** For a window width of 375. */
   height: number;
-  /** Seconds that each picture stays. */
+  /** Seconds per picture. */
   time: number;
-  /** "1" rounds the corners. */
+  /** "1" for rounded corners. */
   borderType: string;
 }
 
-/** A band of pictures that turns by itself. */
+/** A carousel of pictures that advances automatically. */
 export function Carousel({ designContext, gotoPage }: DesignComponentProps<CarouselConfig>) {
   const { carousel: { carouselItems = [] } = {}, time = 3, borderType } = designContext;
   if (!carouselItems.length) return null;

@@ -9,7 +9,7 @@ import type { GotoPage } from '../../use-goto-page';
 
 interface CategoryBannerProps {
   items?: DesignPicture[];
-  /** For a column 267 wide. */
+  /** For a column width of 267. */
   height: number;
   speed?: number;
   gotoPage: GotoPage;
@@ -17,7 +17,7 @@ interface CategoryBannerProps {
 
 const WIDTH = deviceWidth - 96;
 
-/** What a category advertises above what it holds. */
+/** Advertisement at the top of a category. */
 export function CategoryBanner({ items = [], height, speed, gotoPage }: CategoryBannerProps) {
   const box = { width: WIDTH, height: (WIDTH / 267) * height };
   const pictures = items.map(({ src, link, title }, index) => (

@@ -10,7 +10,7 @@ import { createStyle } from '@/utils/theme';
 
 const openSearch = ({ id }: FrontCategory) => NavigationService.navigate('Search', { frontCategoryId: id });
 
-/** The second level, each with the third. */
+/** Shows the second level of categories, each with its third level. */
 export function CategoryGroups({ groups = [] }: { groups?: FrontCategory[] }) {
   return (
     <>

@@ -9,7 +9,7 @@ import { createStyle } from '@/utils/theme';
 
 interface CategoryProductsProps {
   categoryId: Id;
-  /** Above the products. */
+  /** Shown above the products. */
   header: ReactElement;
 }
 

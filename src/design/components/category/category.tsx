@@ -16,22 +16,22 @@ import { CategoryProducts } from './category-products';
 
 interface ConfiguredCategory {
   id?: Id;
-  /** The lowest stands first. */
+  /** Sort order, the lowest first. */
   order?: number;
   carousel?: { carouselItems?: DesignPicture[] };
 }
 
 export interface CategoryConfig {
   category: ConfiguredCategory[];
-  /** "1" shows products in place of the categories below the chosen one. */
+  /** "1" shows products instead of subcategories. */
   flat: string;
-  /** Of the banner, for a column 267 wide. */
+  /** Height of the banner for a column width of 267. */
   height: number;
-  /** Seconds that a picture of the banner stays. */
+  /** Seconds per picture of the banner. */
   speed: number;
 }
 
-/** The mall by category: the first level at the left, what it holds at the right. It fills the screen. */
+/** Categories of the mall: the first level on the left, its contents on the right. Fills the screen. */
 export default function Category({ designContext, gotoPage }: DesignComponentProps<CategoryConfig>) {
   const { category = [], flat, height = 96, speed } = designContext;
   const configured = category
@@ -100,7 +100,7 @@ const FirstLevel = ({ category: { name }, isCurrent, onPress }: FirstLevelProps)
 );
 
 const styles = createStyle({
-  // In a page that scrolls it needs a height of its own.
+  // Gives the block a height in a scrolling page.
   page: { flex: 1, minHeight: deviceHeight * 0.6, backgroundColor: '$panelBackground' },
   columns: { flex: 1, flexDirection: 'row' },
   left: { flexGrow: 0, width: 96 },

@@ -12,22 +12,22 @@ export interface GoodsConfig {
   number: number;
   launchScheduleId: Id;
   itemListType: ItemListType;
-  /** "1" rounds the corners. */
+  /** "1" for rounded corners. */
   borderType: string;
   cornerMark: ItemListOptions['cornerMark'];
   markImage: DesignPicture;
-  /** Options of the list to switch on. */
+  /** Options of the list that are switched on. */
   contentShow: ('showName' | 'showInventory' | 'showLowPrice' | 'showHighPrice' | 'hideSoldOut')[];
 }
 
-/** What reports call the lists whose success is measured. */
+/** Names in tracking events. Only these lists are tracked. */
 const LABELS: Partial<Record<ItemListSource, { Um_Key_ComponentType: string; Um_Key_ElementInfo: string }>> =
   {
     PLAN: { Um_Key_ComponentType: '投放模块', Um_Key_ElementInfo: '' },
     INTELLIGENT: { Um_Key_ComponentType: '推荐板块', Um_Key_ElementInfo: '猜你喜欢' },
   };
 
-/** Items of the mall: chosen by hand, planned, or recommended. */
+/** Shows mall items that are chosen by id, planned or recommended. */
 export function Goods({ id, designContext, currentUrl, currentPageName }: DesignComponentProps<GoodsConfig>) {
   const { type, itemList = [], number, launchScheduleId, itemListType = 'twoInLine' } = designContext;
   const { borderType, cornerMark, markImage, contentShow = [] } = designContext;

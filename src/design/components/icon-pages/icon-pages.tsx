@@ -18,17 +18,17 @@ export interface LeadItem {
   href?: string;
 }
 
-/** What designers choose for a grid of icons. */
+/** Settings of an icon grid. */
 export interface IconPagesConfig {
   leads: LeadItem[];
-  /** Entries of a line. */
+  /** Icons per line. */
   row: number;
-  /** Lines of a page. */
+  /** Lines per page. */
   col: number;
-  /** Between the lines. */
+  /** Gap between the lines. */
   margin: number;
   textColor: string;
-  /** What lies behind the grid. */
+  /** Type of the background. */
   bgSelBtn: 'bgImg' | 'bgColor' | '';
   bgImg: DesignPicture;
   bgColor: string;
@@ -36,21 +36,21 @@ export interface IconPagesConfig {
 
 interface IconPagesProps {
   config: Partial<IconPagesConfig>;
-  /** Of each line, without the gap. */
+  /** Without the gap. */
   lineHeight: number;
   iconOf: (entry: LeadItem) => PictureSource;
-  /** "\n" begins a new line. */
+  /** "\n" starts a new line. */
   titleOf: (entry: LeadItem) => string | undefined;
   isRound?: boolean;
   gotoPage: GotoPage;
 }
 
-/** With a title of one line, as nearly all have. */
+/** With a title of one line. */
 const ENTRY_HEIGHT = 70;
-/** With two lines. It grows with the text size of the phone. */
+/** Height of two lines of text. It is scaled with the phone's font size. */
 const TITLE_HEIGHT = 28;
 
-/** Icons over their names, in pages to swipe through. */
+/** Shows icons with titles on pages to swipe through. */
 export function IconPages({ config, lineHeight, iconOf, titleOf, isRound, gotoPage }: IconPagesProps) {
   const { leads = [], row = 5, col = 2, margin = 16, textColor, bgSelBtn, bgImg, bgColor } = config;
   const { fontScale } = useWindowDimensions();
@@ -100,7 +100,7 @@ interface EntryProps {
   children: ReactNode;
 }
 
-/** Each entry rests by itself after a tap: after a wrong one the right one opens at once. */
+/** Each entry has its own `useOneTap`, so that the user can tap another one at once. */
 const Entry = ({ onPress, style, children }: EntryProps) => (
   <Touchable onPress={useOneTap(onPress)} style={[styles.entry, style]}>
     {children}

@@ -18,14 +18,14 @@ import { fullWidth } from '../widths';
 export interface ImageGroupConfig extends LaunchedConfig {
   imageType: 'single' | 'carousel' | 'bigImageScroll' | 'smallImageScroll';
   imageItems: DesignPicture[];
-  /** Of a full-width picture, for a window 375 wide. */
+  /** Height of a full-width picture for a window width of 375. */
   listHeight: number;
-  /** Seconds that a slide stays. */
+  /** Seconds per slide. */
   carouselSlider: number;
-  /** Of a page of small pictures. */
+  /** Number of small pictures per page. */
   rowCount: number;
   columnCount: number;
-  /** "circle" rounds the corners. */
+  /** "circle" for rounded corners. */
   chamfer: string;
 }
 
@@ -35,7 +35,7 @@ interface PictureProps {
   open: GotoPage;
 }
 
-/** Pictures below or beside each other, in a carousel, or as pages of icons. */
+/** Shows pictures in a column, a row, a carousel, or pages of icons. */
 export function ImageGroup({ id, designContext, gotoPage, ...page }: DesignComponentProps<ImageGroupConfig>) {
   const { plan, record, isPlanned, tracking } = useLaunchPlan(designContext, page.currentPageName);
   const pictures = plan
@@ -61,12 +61,12 @@ export function ImageGroup({ id, designContext, gotoPage, ...page }: DesignCompo
   );
 }
 
-/** An icon with its name. */
+/** Includes the title. */
 const ICON_HEIGHT = 88;
 
 const heightOf = ({ listHeight = 148 }: Partial<ImageGroupConfig>) => scaleSize(listHeight);
 
-/** As high as the pictures will most likely be. */
+/** Estimated height while the plan is loading. */
 const roomFor = (config: Partial<ImageGroupConfig>) =>
   config.imageType === 'smallImageScroll' ? (config.rowCount ?? 0) * ICON_HEIGHT : heightOf(config);
 
@@ -127,7 +127,7 @@ function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { 
   }
 }
 
-/** A picture as wide as the window, with its title on its lower edge. */
+/** A full-width picture with a title at the bottom. */
 export function ImageView({ picture: { src, link, title }, config, open }: PictureProps) {
   const box = { width: fullWidth(config), height: heightOf(config) };
   return (
@@ -148,7 +148,7 @@ export function ImageView({ picture: { src, link, title }, config, open }: Pictu
   );
 }
 
-/** An icon over its name. */
+/** An icon with a title below it. */
 export function SmallImageView({ picture: { src, link, title }, config, open }: PictureProps) {
   return (
     <Touchable
@@ -186,7 +186,7 @@ const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // The title stands above the dots of the carousel.
+  // Leaves space for the dots of the carousel.
   title: { text: 'body', width: 158, marginBottom: 16, color: '$white', textAlign: 'center' },
   iconPage: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: '$white' },
   icon: { alignItems: 'center', height: ICON_HEIGHT, paddingVertical: 8 },

@@ -29,9 +29,9 @@ function Picture({ designContext, gotoPage, width }: ImageProps & { width: numbe
   );
 }
 
-/** A picture between the page's gutters. */
+/** A picture within the page margins. */
 export const Image = (props: ImageProps) => <Picture {...props} width={innerWidth(props.designContext)} />;
-/** A picture as wide as the window. */
+/** A full-width picture. */
 export const BigImage = (props: ImageProps) => <Picture {...props} width={fullWidth(props.designContext)} />;
 
 const styles = createStyle({

@@ -8,16 +8,16 @@ import { createStyle } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
 import { CARDS, type CardContent, ListItem } from './list-item';
 
-/** "hybridLine" puts a big card over two smaller ones. */
+/** "hybridLine" shows a big card above two smaller ones. */
 export type ItemListType =
   'oneInLine' | 'twoInLine' | 'threeInLine' | 'itemDetail' | 'horizontalScroll' | 'hybridLine';
 
 export interface ItemListOptions extends CardContent {
   itemListType?: ItemListType;
   cornerMark?: 'NEW' | 'HOT' | 'CUSTOM';
-  /** The picture of a "CUSTOM" mark. */
+  /** Picture for a "CUSTOM" mark. */
   markImage?: string;
-  /** At most so many items; all when 0. */
+  /** Maximum number of items. 0 shows all. */
   itemNum?: number | string;
   hideSoldOut?: boolean;
 }
@@ -39,12 +39,12 @@ const LAYOUTS: Record<ItemListType, { columns: number; card: keyof typeof CARDS 
   hybridLine: { columns: 3, card: 'belowBig' },
 };
 
-/** Some services put the item into a record of its own. */
+/** Some services nest the item in a record. */
 function flatten(item: ItemSummary & { item?: ItemSummary }): ItemSummary {
   return { ...item, ...item.item, shopId: item.site?.id ?? item.shopId };
 }
 
-/** Items in the layout that a designer chose. */
+/** Shows items in the configured layout. */
 export function ItemList({ data, options, borderRadius = 0, style, ...tracked }: ItemListProps) {
   const { itemListType = 'oneInLine', hideSoldOut, itemNum } = options;
   const { columns, card } = LAYOUTS[itemListType] ?? LAYOUTS.oneInLine;
@@ -72,7 +72,7 @@ export function ItemList({ data, options, borderRadius = 0, style, ...tracked }:
       </ScrollView>
     );
   }
-  // As wide as at the sides of the page, for which the cards are cut.
+  // Same as the page margins, which the card widths are based on.
   const gap = { gap: card === 'half' || card === 'belowBig' ? 12 : 8 };
   return (
     <View style={[gap, style]}>
@@ -102,7 +102,7 @@ const MARKS = {
   CUSTOM: { picture: undefined, big: [54, 54], normal: [32, 32] },
 };
 
-/** What the list says of all its items, in the corner of their pictures. */
+/** Mark in the corner of each picture, such as "NEW". */
 function CornerMark({
   cornerMark,
   markImage,

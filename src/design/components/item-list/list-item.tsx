@@ -13,7 +13,6 @@ import { scaleColSize } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
 
-/** What a card says of its item. */
 export interface CardContent {
   showName?: boolean;
   showInventory?: boolean;
@@ -21,7 +20,7 @@ export interface CardContent {
   showHighPrice?: boolean;
 }
 
-/** How a card looks in each layout of the list. */
+/** Sizes of a card per layout. */
 export const CARDS = {
   big: { width: deviceWidth - 24, height: 198, stamp: 64, gap: 8, nameLines: 1 },
   half: { width: scaleColSize(2, 36), stamp: 64, gap: 16, nameLines: 1 },
@@ -34,14 +33,14 @@ export const CARDS = {
 interface ListItemProps extends TrackedProps {
   card: keyof typeof CARDS;
   options: CardContent;
-  /** Chosen for the user: seeing it is reported, and a long press asks whether it was right. */
+  /** A personalised recommendation: views are tracked, and a long press asks for feedback. */
   isIntelligent?: boolean;
-  /** The list's mark, over the picture. */
+  /** Shown over the picture. */
   mark?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A card in a list of items that a designer placed. */
+/** A card in an `ItemList`. */
 export const ListItem = memo(function ListItem({
   card,
   options,

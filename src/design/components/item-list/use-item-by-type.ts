@@ -4,26 +4,25 @@ import type { ItemSearch, RecommendedItems } from '@/services/types/item';
 import type { Id } from '@/services/types/query';
 import { useRecord } from '@/utils/hooks/use-record';
 
-/** Where the items of a block come from. */
 export type ItemListSource =
-  /** Chosen for the user. */
+  /** Personalised recommendations. */
   | 'INTELLIGENT'
-  /** What the operators have planned. */
+  /** Items from a launch plan. */
   | 'PLAN'
-  /** What the ids recommend. */
+  /** Recommendations for the given ids. */
   | 'RECOMMEND'
-  /** The ids themselves. */
+  /** Items with the given ids. */
   | 'ITEMS';
 
 interface ItemListQuery {
   type?: ItemListSource;
-  /** Joined by commas. */
+  /** Separated by commas. */
   idsStr?: string;
   number?: number;
   launchScheduleId?: Id;
 }
 
-/** Designed pages show what is sold here, wherever the user is. */
+/** Designed pages always use this location, not the user's. */
 const PLACE = { longitude: 120.080074, latitude: 30.132317 };
 const geoLocation = { lon: PLACE.longitude, lat: PLACE.latitude };
 
@@ -55,10 +54,10 @@ async function getItems({ type, idsStr = '', number, launchScheduleId }: ItemLis
   return type === 'ITEMS' ? search({ ids }, ids.length) : [];
 }
 
-/** The items of a block, in one page: `useItemByType({ type: 'ITEMS', idsStr: '12,15' })`. */
+/** Loads the items of a block in one page: `useItemByType({ type: 'ITEMS', idsStr: '12,15' })`. */
 export function useItemByType(query: ItemListQuery) {
   const record = useRecord(getItems, query, {
-    // Recommendations differ each time. On a return people look for those that were there.
+    // Recommendations differ in every response. The user expects to see the same ones after a return.
     isOnShow: query.type === 'ITEMS' ? undefined : false,
   });
   return { ...record, items: record.answer ?? [] };

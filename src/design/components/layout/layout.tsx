@@ -10,19 +10,19 @@ import type { DesignComponentProps, DesignPicture } from '../../design-component
 import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
 
 export interface LayoutConfig extends SectionHeaderConfig {
-  /** Of the pictures together, for a window 375 wide. */
+  /** Total height for a window width of 375. */
   height: number;
-  /** "x" stacks rows; else columns stand side by side. */
+  /** "x" for rows, any other value for columns. */
   structure: string;
   data: {
-    /** The shares of the rows or columns, "1:2". */
+    /** Relative sizes of the rows or columns, such as "1:2". */
     proportion?: string;
-    /** Each with the shares of its pictures. */
+    /** Pictures per row or column, with their relative sizes. */
     children?: { proportion?: string; images?: DesignPicture[] }[];
   };
-  /** Between the pictures. */
+  /** Gap between pictures. */
   margin: number;
-  /** A picture without a link opens in full size. */
+  /** A tap on a picture without a link shows it in full size. */
   showPreview: boolean;
   titleFontSize: number;
   moreFontSize: number;
@@ -30,7 +30,7 @@ export interface LayoutConfig extends SectionHeaderConfig {
 
 const toShares = (proportion = '') => proportion.split(':').map(share => Number.parseInt(share, 10) || 0);
 
-/** Pictures that share a box by proportions, in rows or in columns. */
+/** Shows pictures of different sizes in rows or columns. */
 export function Layout({ designContext, gotoPage }: DesignComponentProps<LayoutConfig>) {
   const { height = 0, structure = 'x', data = {}, margin = 0, showPreview, ...header } = designContext;
   const [viewed, setViewed] = useState<DesignPicture>();

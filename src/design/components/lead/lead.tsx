@@ -7,7 +7,7 @@ export type LeadConfig = IconPagesConfig;
 
 const REFUNDS = '/ticket-refunds-home';
 
-/** Icons that lead to the app's services, in the pictures of the season. */
+/** Links to services of the app. Their icons depend on the season. */
 export function Lead({ designContext, themePrefix = '', gotoPage }: DesignComponentProps<LeadConfig>) {
   const themed = useThemes();
   const iconOf = ({ href = '', src }: LeadItem) => {

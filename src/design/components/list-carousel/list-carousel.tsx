@@ -15,15 +15,15 @@ import { SectionHeader, type SectionHeaderConfig } from '../section-header/secti
 export interface ListCarouselConfig extends SectionHeaderConfig {
   bgColor: string;
   autoPlay: boolean;
-  /** Of the button under each product. */
+  /** For the button below each product. */
   textColor: string;
   buttonColor: string;
 }
 
-/** Two stand side by side on the narrowest phone, too. */
+/** Two pictures fit next to each other, even on narrow phones. */
 const PICTURE = Math.min(148, (deviceWidth - 64) / 2);
 
-/** Products in pairs to swipe through. */
+/** A carousel with two products per page. */
 export function ListCarousel({
   designContext,
   serviceDatas,

@@ -6,14 +6,14 @@ import { createStyle } from '@/utils/theme';
 import type { DesignComponentProps, DesignPicture } from '../../design-component';
 import { fullWidth } from '../widths';
 
-/** In points of a picture 375 wide. */
+/** For a picture width of 375. */
 interface Area {
   left: number;
   top: number;
   width: number;
   height: number;
   link?: string;
-  /** What it leads to, for people who can't see it. */
+  /** Accessibility label. */
   title?: string;
 }
 
@@ -22,7 +22,7 @@ export interface MapConfig {
   areas: Area[];
 }
 
-/** A picture with places to press. */
+/** A picture with several links. */
 export function DesignMap({ designContext, gotoPage }: DesignComponentProps<MapConfig>) {
   const { image: { src, _rate } = {}, areas = [] } = designContext;
   const width = fullWidth(designContext);

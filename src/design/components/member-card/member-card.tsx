@@ -15,7 +15,7 @@ import { UserImgList } from './user-img-list';
 
 const ON_DARK = { color: themes.$white };
 
-/** The member's card with points and coupons, or an invitation to log in. */
+/** Shows the member's card with points and coupons, or an invitation to log in. */
 export function MemberCard() {
   const user = useCommonRecord('user');
   const { memberBgUrl } = useThemes();

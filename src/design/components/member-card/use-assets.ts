@@ -9,7 +9,7 @@ const countCoupons = async (owner: Parameters<typeof getCouponStats>[0]) =>
 export const pointsOf = (member?: MemberProfile) =>
   member ? String(member.pointAccount?.availableAmt ?? 0) : '-';
 
-/** The member's points and the coupons that can be used, "-" while nobody knows how many. */
+/** Returns the member's points and number of available coupons, "-" if unknown. */
 export function useAssets() {
   const { user, memberInfo } = useCommonData();
   const owner = user?.id ? ({ ownerId: user.id, ownerType: 'USER' } as const) : undefined;

@@ -10,7 +10,7 @@ export interface MemberServiceConfig extends IconPagesConfig {
 
 const CHINESE = /[\u4e00-\u9fff]/;
 
-/** Services of the membership under a title. */
+/** Membership services with a title. */
 export function MemberService({ designContext, gotoPage }: DesignComponentProps<MemberServiceConfig>) {
   const { headerText, textColor } = designContext;
   return (

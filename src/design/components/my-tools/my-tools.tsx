@@ -18,14 +18,13 @@ interface Tool {
 
 export interface MyToolsConfig {
   carousel: { carouselItems?: Tool[] };
-  /** "0" rounds the corners. */
+  /** "0" for rounded corners. */
   borderType: string;
 }
 
 const COLUMNS = 3;
 const FOR_DISTRIBUTORS = '/distribution/profile';
 
-/** The user's tools, three to a line. */
 export function MyTools({
   designContext,
   themePrefix = '',
@@ -78,7 +77,7 @@ interface ToolButtonProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** Each tool rests by itself after a tap: after a wrong one the right one opens at once. */
+/** Each tool has its own `useOneTap`, so that the user can tap another one at once. */
 const ToolButton = ({ name, icon, onPress, style }: ToolButtonProps) => (
   <PressArea onPress={useOneTap(onPress, 1500)} style={[styles.tool, style]}>
     <CommonImage source={icon} style={styles.icon} />

@@ -16,7 +16,7 @@ export interface PopModalConfig {
 
 const SLIDE = { width: scaleSize(270), height: scaleSize(378) };
 
-/** An advertisement over the page, each time the page opens. */
+/** Advertisement in a dialog, shown each time the page opens. */
 export function PopModal({ designContext, gotoPage }: DesignComponentProps<PopModalConfig>) {
   const { formatMessage } = useIntl();
   const [visible, setVisible] = useState(true);

@@ -11,23 +11,23 @@ import { useItemByType } from '../item-list/use-item-by-type';
 
 type Ids = { [Tab in `idsStr${0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`]: string };
 
-/** `idsStr0` names the items of the first category, joined by commas, and so on. */
+/** `idsStr0` contains the item ids of the first category, separated by commas, and so on. */
 export interface ProductCategoryConfig extends Ids {
   categoryList: { name?: string }[];
   categoryCurrentColor: string;
   categoryDefaultColor: string;
-  /** "2" or else three items to a line. */
+  /** "2" for two items per line, any other value for three. */
   itemInLine: string;
 }
 
-/** Items by category, with a tab for each. */
+/** Shows items by category, with tabs. */
 export function ProductCategory({ id, designContext }: DesignComponentProps<ProductCategoryConfig>) {
   const { categoryList = [], itemInLine } = designContext;
   const { categoryCurrentColor = '#c62e2d', categoryDefaultColor = '#363433' } = designContext;
   const [current, setCurrent] = useState(0);
   const idsStr = designContext[`idsStr${current}` as keyof Ids];
   const { answer, loading, error, refresh } = useItemByType({ type: 'ITEMS', idsStr });
-  // Those of the last category stay until the new ones are there.
+  // Keeps the items of the previous category until the new ones arrive.
   const [last, setLast] = useState(answer);
   if (answer && answer !== last) setLast(answer);
   const items = answer ?? (loading && idsStr ? last : undefined) ?? [];

@@ -14,9 +14,9 @@ import { SectionHeader, type SectionHeaderConfig } from '../section-header/secti
 export interface ProductConfig extends SectionHeaderConfig {
   showName: boolean;
   showPrice: boolean;
-  /** The former price, too. */
+  /** Also shows the original price. */
   showSmallPrice: boolean;
-  /** "bgColor"; else a picture lies behind the block. */
+  /** "bgColor" for a colour, any other value for a picture. */
   backgroundType: string;
   bgColor: string;
   bgImage: DesignPicture;
@@ -24,7 +24,7 @@ export interface ProductConfig extends SectionHeaderConfig {
 
 const SHOWN = 8;
 
-/** Some products on one line to push along. */
+/** A horizontal list of products. */
 export function Product({
   designContext,
   serviceDatas,

@@ -8,10 +8,10 @@ import { createStyle, themes } from '@/utils/theme';
 import type { DesignPicture } from '../../design-component';
 import type { GotoPage } from '../../use-goto-page';
 
-/** What designers choose for the title of a block. */
+/** Settings for the title of a block. */
 export interface SectionHeaderConfig {
   showTitle: boolean;
-  /** "image" shows `sectionTitle` in place of the text. */
+  /** "image" shows `sectionTitle` instead of the text. */
   headerType: string;
   sectionTitle: DesignPicture;
   titleText: string;
@@ -21,12 +21,12 @@ export interface SectionHeaderConfig {
   moreWords: string;
   moreColor: string;
   moreIconColor: string;
-  /** Without it there is nothing more. */
+  /** Without a link, the button is hidden. */
   moreLink: string | false;
 }
 
 interface SectionHeaderProps extends Partial<SectionHeaderConfig> {
-  /** Of the picture in place of the text. */
+  /** Width of `sectionTitle`. */
   picWidth?: number;
   titleFontSize?: number;
   moreFontSize?: number;
@@ -34,7 +34,7 @@ interface SectionHeaderProps extends Partial<SectionHeaderConfig> {
   headerWrapStyle?: StyleProp<ViewStyle>;
 }
 
-/** The title above a block, with the way to more of its kind. */
+/** The title of a block, with a link to more. */
 export function SectionHeader({
   showTitle,
   headerType,

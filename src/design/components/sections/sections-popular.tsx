@@ -10,17 +10,17 @@ import type { DesignComponentProps } from '../../design-component';
 import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
 
 export interface SectionsPopularConfig extends SectionHeaderConfig {
-  /** "2" or else three products to a line. */
+  /** "2" for two products per line, any other value for three. */
   itemInLine: string;
 }
 
 const ON_A_PAGE = 6;
-/** Of a line whose products have everything to say that a card can show: the picture and the texts. */
+/** Height of a line with all optional texts. */
 const PAIR_HEIGHT = PRODUCT_CARD_WIDTH + 125;
 const TRIPLE_HEIGHT = scaleColSize(3, 40) + 93;
 const DOTS_HEIGHT = 12;
 
-/** Products in pages that turn by themselves. */
+/** A carousel of products that advances automatically. */
 export function SectionsPopular({
   designContext,
   serviceDatas,

@@ -5,7 +5,7 @@ import { createStyle } from '@/utils/theme';
 import type { DesignComponentProps } from '../../design-component';
 import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
 
-/** Products below each other under a title. */
+/** A vertical list of products with a title. */
 export function WaterSections({
   designContext,
   serviceDatas,

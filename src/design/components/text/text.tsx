@@ -9,7 +9,7 @@ export interface TextConfig {
   content: string;
   link: string;
   fontSize: number;
-  /** A multiple of the font size. */
+  /** Relative to the font size. */
   lineHeight: number;
   fontWeight: number | string;
   textAlign: TextStyle['textAlign'];
@@ -17,10 +17,9 @@ export interface TextConfig {
   backgroundColor: string;
 }
 
-/** Stands for a text that its designer still has to write. */
+/** Placeholder for a text that is missing in the design. */
 export const NO_TEXT = { id: 'design.text.contentEmptyTip', defaultMessage: '请输入一段文字' } as const;
 
-/** A text as its designer set it. */
 export function DesignText({ designContext, gotoPage }: DesignComponentProps<TextConfig>) {
   const {
     content,

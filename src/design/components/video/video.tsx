@@ -7,14 +7,13 @@ import { innerWidth } from '../widths';
 
 export interface VideoConfig {
   video: string;
-  /** An address typed by hand, for when nothing was uploaded. */
+  /** URL, used if no video was uploaded. */
   sourceInput: string;
   poster: DesignPicture;
   /** Width divided by height. */
   _rate: number;
 }
 
-/** A video with its controls. */
 export function Video({ designContext }: DesignComponentProps<VideoConfig>) {
   const { video, sourceInput, poster, _rate } = designContext;
   const window = useWindowDimensions();

@@ -2,7 +2,7 @@ import { Empty } from '@/app/shell/empty';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 
-/** In place of a feed that has nothing yet. */
+/** Empty state of a feed. */
 export const ComingSoon = () => (
   <Empty
     imgOpt={{ img: require('@/images/empty/preparing.png'), width: 120, height: 120 }}

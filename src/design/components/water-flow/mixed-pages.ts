@@ -1,9 +1,9 @@
-/** How much of a page each kind takes, as long as there is enough of it. */
+/** Share of each kind on a page, as long as there are enough entries. */
 const SHARES = [0.7, 0.2, 0.1];
 
 /**
- * Deals several kinds of entries out into pages. Each page takes a share of every kind, in their order, and is
- * filled up from what is left.
+ * Distributes several kinds of entries over pages. Each page gets a share of every kind, in their order, and then
+ * remaining entries until it is full.
  */
 export function mixPages<Entry>(kinds: Entry[][], size: number): Entry[][] {
   const left = kinds.map(entries => [...entries]);

@@ -12,14 +12,14 @@ import { ComingSoon } from './coming-soon';
 import { type FeedConfig, FeedTabs, WaterFlowHeader } from './water-flow-header';
 
 export interface NewWaterFlowConfig extends FeedConfig {
-  /** The posts of the first tab, joined by commas. */
+  /** Ids for the first tab, separated by commas. */
   hotArticleIdsStr: string;
   travelArticleIdsStr: string;
 }
 
 const getArticles = (ids: string) => getApiItemContentArticlePage({ id: ids.split(','), size: 50 });
 
-/** A feed of travellers' posts, with a tab for those that many like and one for travel. */
+/** A feed of users' posts, with tabs for popular ones and travel. */
 export function NewWaterFlow({ designContext }: DesignComponentProps<NewWaterFlowConfig>) {
   const { hotArticleIdsStr, travelArticleIdsStr, isEqualHigh, ...title } = designContext;
   const [tab, setTab] = useState(0);

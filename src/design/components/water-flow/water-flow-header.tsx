@@ -8,7 +8,7 @@ import { createStyle } from '@/utils/theme';
 import type { DesignPicture } from '../../design-component';
 
 interface FeedTitleConfig {
-  /** "image" shows `sectionTitle` in place of the text. */
+  /** "image" shows `sectionTitle` instead of the text. */
   headerType: string;
   sectionTitle: DesignPicture & { width?: number; height?: number };
   titleText: string;
@@ -16,13 +16,12 @@ interface FeedTitleConfig {
 }
 
 export interface FeedConfig extends FeedTitleConfig {
-  /** Cards in rows, none of which begins before the one above it ends. */
+  /** Aligns the cards in rows. */
   isEqualHigh: boolean;
 }
 
 const BARS = [2, 8, 12];
 
-/** The title above a feed. */
 export function WaterFlowHeader({
   headerType,
   sectionTitle,
@@ -67,12 +66,12 @@ const TABS: MessageDescriptor[] = [
 ];
 
 interface FeedTabsProps {
-  /** 0 for what many like, 1 for travel. */
+  /** 0 for popular posts, 1 for travel. */
   current: number;
   onChange: (tab: number) => void;
 }
 
-/** The tabs above a feed. Two switch it, two lead to other parts of the app. */
+/** Tabs of a feed. The first two switch it, the others open screens. */
 export function FeedTabs({ current, onChange }: FeedTabsProps) {
   const { formatMessage } = useIntl();
   return (

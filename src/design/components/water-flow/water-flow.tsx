@@ -15,7 +15,7 @@ import { type FeedConfig, FeedTabs, WaterFlowHeader } from './water-flow-header'
 
 export interface WaterFlowConfig extends FeedConfig {
   videoList: VideoEntry[];
-  /** Entries that come at a time. */
+  /** Entries per page. */
   itemSize: number;
 }
 
@@ -31,7 +31,7 @@ function draw(entry: Entry) {
   return 'videoFrame' in entry ? <VideoCard item={entry} /> : null;
 }
 
-/** A feed of products, posts and videos that came with the page. */
+/** A feed of products, posts and videos. Its data is part of the page. */
 export function WaterFlow({
   designContext,
   serviceDatas,
