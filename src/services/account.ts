@@ -23,7 +23,9 @@ export const updatePasswd = putApiUserWebPasswordChangePassword;
 type PhoneProof = Pick<MobileChange, 'receiver' | 'captcha'>;
 const BY_SMS = { noticeType: 'SMS', noticeToken: '' };
 
-/** Steps of changing the mobile number: send a code to the old number, check it, send one to the new number, save it. */
+/**
+ * Steps of changing the mobile number: send a code to the old number, check it, send one to the new number, save it.
+ */
 export const sendSms = (proof: PhoneProof & { token: string } & Pick<MobileChange, 'mobilePrefix'>) =>
   postApiUserWebMobileResetSendSms({ ...proof, ...BY_SMS });
 export const verifyOldPhone = (proof: PhoneProof & Pick<MobileChange, 'verifyCode'>) =>

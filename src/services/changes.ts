@@ -2,12 +2,15 @@ import { pause } from '@/platform/pause';
 
 let changes = 0;
 
-/** Marks the data on all screens as outdated. The request client calls it after each request that may have changed something. */
+/**
+ * Marks the data on all screens as outdated. The request client calls it after each request that may have changed
+ * something.
+ */
 export function noteChange() {
   changes++;
 }
 
-/** Returns a function that tells whether nothing has changed since: `const isFresh = untilChange()`. */
+/** Returns a function that tells whether nothing has changed since: `const isFresh = createFreshnessCheck()`. */
 export function createFreshnessCheck() {
   const before = changes;
   return () => changes === before;
