@@ -1,6 +1,6 @@
 import { createStyle } from '@/utils/theme';
 
-/** What the sheets of many screens begin with: `row: { ...commonStyle.flexRow, height: 44 }`. */
+/** Shared base styles: `row: { ...commonStyle.flexRow, height: 44 }`. */
 export const commonStyle = createStyle({
   textCenter: { textAlign: 'center', marginLeft: 7 },
   textLeft: { textAlign: 'left' },

@@ -3,14 +3,14 @@ import { Line, Svg } from '@/platform/drawing';
 import { createStyle, themes } from '@/utils/theme';
 
 interface DashedLineProps {
-  /** False leaves out the notches at both ends. */
+  /** Shows a notch at both ends. */
   circle?: boolean;
-  /** What lies behind the card, the page's usual colour when absent. */
+  /** Colour of the notches: the background behind the card. */
   ground?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Parts a card like a ticket, across its whole width. */
+/** Divider across a card that looks like a ticket. */
 export const DashedLine = ({ circle = true, ground = themes.$colorBackground, style }: DashedLineProps) => (
   <View style={[styles.strip, style]}>
     <Svg width="100%" height={2}>

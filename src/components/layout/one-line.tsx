@@ -3,13 +3,13 @@ import { useWindowDimensions, View } from 'react-native';
 import { createStyle } from '@/utils/theme';
 
 interface OneLineProps {
-  /** Of its parts, with text of normal size. */
+  /** Height of a child at the normal font size. */
   height: number;
   gap: number;
   children?: ReactNode;
 }
 
-/** Tags side by side, as many as fit on one line. */
+/** Shows as many tags as fit on one line. */
 export function OneLine({ height, gap, children }: OneLineProps) {
   const { fontScale } = useWindowDimensions();
   return <View style={[styles.line, { gap, height: height * fontScale }]}>{children}</View>;

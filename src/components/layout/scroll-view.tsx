@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { ScrollView as PlainScrollView, type ScrollViewProps } from 'react-native';
 
-/** A scroll view without scroll bars. While the keyboard is up, its buttons take the first tap already. */
+/** Scroll view without scroll bars, whose buttons react to the first tap while the keyboard is open. */
 export function ScrollView(props: ScrollViewProps & { ref?: Ref<PlainScrollView> }) {
   return (
     <PlainScrollView

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
 import { Touchable } from './touchable';
 
-test('a card stays as it is under the finger', () => {
+test('a pressed card keeps its opacity', () => {
   render(
     <Touchable testOnly_pressed onPress={() => {}}>
       <Text>航班动态</Text>

@@ -1,4 +1,4 @@
 import { PressArea, type PressAreaProps } from '@/kit/press-area';
 
-/** A card, a row or a picture to press that doesn't dim, since what it opens comes at once. */
+/** Pressable card, row or picture that doesn't dim. */
 export const Touchable = (props: PressAreaProps) => <PressArea dims={false} {...props} />;
