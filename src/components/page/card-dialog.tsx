@@ -7,12 +7,11 @@ import { IconButton } from '../icon/icon-button';
 
 interface CardDialogProps extends Pick<ComponentProps<typeof Modal>, 'visible' | 'maskClosable'> {
   onClose: () => void;
-  /** Of the card. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A card in the middle of the page to look at, with the button below that closes it. */
+/** Card in an overlay, with a close button below. */
 export function CardDialog({ visible, maskClosable, onClose, style, children }: CardDialogProps) {
   const { formatMessage } = useIntl();
   return (

@@ -11,16 +11,16 @@ import { Icon, type IconName } from '../icon/icon';
 import { PaidPrice } from '../order/paid-price';
 
 interface FootBarProps {
-  /** Above the buttons: an agreement, a notice. */
+  /** Above the buttons, such as an agreement or a notice. */
   top?: ReactNode;
-  /** Left of the buttons, which then take no more room than they need: a `FootSum`. */
+  /** Left of the buttons: a `FootSum`. */
   sum?: ReactNode;
-  /** The buttons, which all foot bars show alike. Without a sum they share the row, or two if they are long. */
+  /** `Button`s. The bar sets their size. Without a sum they fill the row. */
   children: ReactNode;
 }
 
 /**
- * What stays at a page's foot:
+ * Bar at the bottom of a page:
  * `<FootBar sum={<FootSum amount={total} />}><Button type="primary" …>提交订单</Button></FootBar>`.
  */
 export function FootBar({ top, sum, children }: FootBarProps) {
@@ -49,23 +49,21 @@ export function FootBar({ top, sum, children }: FootBarProps) {
 interface FootSumProps {
   /** In yuan. */
   amount?: number;
-  /** Stands for an amount that isn't known yet, dashes when absent. */
+  /** Shown while there is no amount. */
   unknown?: string;
-  /** Of the amount. */
   color?: string;
-  /** What is paid in points beside it, or in place of it. */
+  /** Points to pay in addition to the amount, or instead of it. */
   points?: number;
-  /** Two decimals, also where they are zeros. */
+  /** Always shows two decimals. */
   padFloat?: boolean;
-  /** Before the amount, "合计：" when absent. */
+  /** Before the amount, by default "合计：". */
   label?: ReactNode;
-  /** Below the amount. */
   note?: ReactNode;
-  /** At the right end. */
+  /** Button at the right end that shows what the sum consists of. */
   details?: SumDetailsProps;
 }
 
-/** What is to pay. */
+/** Shows the amount to pay. */
 export const FootSum = ({
   amount,
   unknown = '--',
@@ -99,15 +97,15 @@ export const FootSum = ({
 );
 
 interface SumDetailsProps {
-  /** "明细" when absent. */
+  /** By default "明细". */
   label?: ReactNode;
   isOpen: boolean;
   onPress: () => void;
-  /** Turns with the sum when absent. The mall's always points down. */
+  /** By default it depends on `isOpen`. In the mall it always points down. */
   arrow?: IconName;
 }
 
-/** Shows what a sum is made of. */
+/** Button that expands the details of a sum. */
 export const SumDetails = ({
   label,
   isOpen,

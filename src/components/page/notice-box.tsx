@@ -8,7 +8,7 @@ interface NoticeBoxProps {
   children: ReactNode;
 }
 
-/** What people should know before they go on: at a page's top, or above the bar at its foot. */
+/** Notice at the top of a page, or above its bottom bar. */
 export const NoticeBox = ({ icon, children }: NoticeBoxProps) => (
   <View style={styles.box}>
     {icon ? <Icon type={icon} size={16} style={styles.icon} /> : null}

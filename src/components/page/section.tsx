@@ -7,23 +7,22 @@ import { PelsaClipboard } from '../clipboard/pelsa-clipboard';
 import { Icon } from '../icon/icon';
 
 interface SectionProps {
-  /** A card without one has no head. */
   title?: string;
-  /** Beside the title. */
+  /** Next to the title. */
   note?: ReactNode;
-  /** Small, at the right end of the title's line. */
+  /** At the right end of the title's line. */
   aside?: ReactNode;
-  /** Marks what has to be filled in. */
+  /** Marks the title with an asterisk. */
   isRequired?: boolean;
-  /** It holds `Row`s, which bring their own room and lines. */
+  /** For `Row`s as children: they have their own padding and borders. */
   isList?: boolean;
-  /** It holds what reaches to the card's edges. */
+  /** Leaves out the padding. */
   isFull?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A white card of a page: `<Section title="订单信息"><Fact label="订单编号" copy={orderNo} /></Section>`. */
+/** White card: `<Section title="订单信息"><Fact label="订单编号" copy={orderNo} /></Section>`. */
 export const Section = ({
   title,
   note,
@@ -53,28 +52,25 @@ export const Section = ({
   </View>
 );
 
-/** A grey part of a card: what belongs to one of its lines. */
+/** Grey box within a card. */
 export const Inset = ({ style, children }: Pick<SectionProps, 'style' | 'children'>) => (
   <View style={[styles.inset, style]}>{children}</View>
 );
 
 interface RowProps {
-  /** Words, or words with a mark behind them. */
   label: ReactNode;
-  /** Small, below the label. */
+  /** Below the label. */
   note?: ReactNode;
-  /** At the right end. */
   value?: ReactNode;
   onPress?: () => void;
-  /** In place of the arrow that shows that it can be pressed. */
+  /** Replaces the arrow of a pressable row. */
   mark?: ReactNode;
-  /** The children come with a press, in a grey part of the card. */
+  /** A press expands and collapses the children. */
   folds?: boolean;
-  /** Below. */
   children?: ReactNode;
 }
 
-/** A line of a card that is a list: `<Section isList><Row label="地址管理" onPress={…} /></Section>`. */
+/** Row of a list card: `<Section isList><Row label="地址管理" onPress={…} /></Section>`. */
 export function Row({ label, note, value, onPress, mark, folds, children }: RowProps) {
   const [isOpen, setIsOpen] = useState(false);
   const press = folds ? () => setIsOpen(!isOpen) : onPress;
@@ -114,18 +110,17 @@ export function Row({ label, note, value, onPress, mark, folds, children }: RowP
 
 interface FactProps {
   label: ReactNode;
-  /** What can be copied shows a button for it. */
+  /** Value with a copy button, instead of children. */
   copy?: string;
-  /** Leads to more about it. An arrow says so. */
+  /** Also shows an arrow. */
   onPress?: () => void;
-  /** For lists of them inside a panel. */
   isSmall?: boolean;
-  /** The most that its value may take. What is longer is cut. */
+  /** Maximum number of lines of the value. */
   lines?: number;
   children?: ReactNode;
 }
 
-/** A name with its value at the right end. */
+/** Shows a label and its value. */
 export const Fact = ({ label, copy, onPress, isSmall, lines, children }: FactProps) => {
   const name = [styles.name, isSmall && styles.small];
   const value = [styles.value, isSmall && styles.small];
@@ -175,7 +170,7 @@ const styles = createStyle({
   aside: { marginLeft: 'auto' },
   body: { gap: 12, padding: 12 },
   list: { paddingHorizontal: 12 },
-  // The line above the first row lies outside the card.
+  // Moves the border of the first row out of the card.
   alone: { marginTop: -StyleSheet.hairlineWidth },
   row: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
   rowLine: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 10 },

@@ -1,10 +1,9 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { createStyle } from '@/utils/theme';
 
-/** How a thing stands: it waits for somebody, is on its way, all is well, something is or was undone, or it is over. */
+/** Kind of a status, which decides its colour: action needed, in progress, succeeded, failed or cancelled, ended. */
 export type Tone = 'waiting' | 'moving' | 'done' | 'undone' | 'over';
 
-/** What a state is called, how it looks and what can be done in it. */
 export interface StateInfo<Action extends string = never> {
   name: () => string;
   tone: Tone;
@@ -12,7 +11,7 @@ export interface StateInfo<Action extends string = never> {
 }
 
 /**
- * One table tells everything about the states of a thing, for lists, details and buttons:
+ * Text, colour and actions of each status, for lists, details and buttons:
  *
  *     const CASE_STATES = {
  *       AUDITING: { name: () => translate('orders.case.auditing', '待审核'), tone: 'waiting', actions: ['withdraw'] },
@@ -24,10 +23,10 @@ export interface StateInfo<Action extends string = never> {
 export type StateTable<Action extends string = never> = Readonly<Record<string, StateInfo<Action>>>;
 
 interface StateTextProps {
-  /** Nothing is drawn for a state that the app doesn't know. */
+  /** Undefined for a status that the app doesn't know. */
   state?: StateInfo<string>;
   isSmall?: boolean;
-  /** In the lighter colours that flights and claims have. */
+  /** Uses the lighter colours of flights and claims. */
   isLight?: boolean;
   style?: StyleProp<TextStyle>;
 }

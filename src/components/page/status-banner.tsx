@@ -18,15 +18,14 @@ interface StatusBannerProps {
   tone: Tone;
   title?: string;
   text?: string;
-  /** An order's when absent. */
+  /** By default the picture of the tone. */
   picture?: ImageSourcePropType;
-  /** The colour changes from left to right, not from top to bottom. */
+  /** Makes the gradient horizontal. */
   sideways?: boolean;
-  /** Below. */
   children?: ReactNode;
 }
 
-/** At the top of a page: how things stand with what it is about. */
+/** Large status at the top of a page. */
 export function StatusBanner({ tone, title, text, picture, sideways, children }: StatusBannerProps) {
   const look = LOOKS[tone];
   const source = picture ?? look.picture;
