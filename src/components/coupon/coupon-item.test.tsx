@@ -27,20 +27,20 @@ test.each<[Coupon, number, object[], string[]]>([
     ['2027-01-01 00:00～2027-02-01 00:00'],
   ],
   [{ durationTypeDict: 'FIXDAY', intervalDays: 0, validDays: 7 }, 1, [], ['领取后立即生效，领取7天后过期']],
-])('%j tells what it is worth and how it stands', (coupon, value, conditions, words) => {
+])('%j shows its value and status', (coupon, value, conditions, words) => {
   const useCondition = JSON.stringify({ conditions });
   const discount = { discountContents: [{ discount: { fee: { value: { value } } }, useCondition }] };
   render(<CouponItem data={{ id: 1, coupon, discount }} />);
   for (const text of words) expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('a coupon in a state that nobody knows can’t be used', () => {
+test('a coupon with an unknown status can’t be used', () => {
   const coupon = { ...valid, couponStatus: 'GIVEN' as Coupon['couponStatus'] };
   render(<CouponItem data={{ id: 1, coupon }} />);
   expect(screen.queryByText('立即使用')).toBeNull();
 });
 
-test('a visitor is told to log in, and the sheet around the coupon closes', async () => {
+test('a visitor is asked to log in, and the coupon’s sheet closes', async () => {
   const onHide = jest.fn();
   const offer = <CouponItem data={toOffered('coffee')} needReceive bgType="normal" onHide={onHide} />;
   await renderInShell(offer, { commonData: { user: {} } });

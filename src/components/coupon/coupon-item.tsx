@@ -13,25 +13,25 @@ import { CouponValue } from './coupon-value';
 
 interface CouponItemProps {
   data: MemberCoupon;
-  /** Offers the coupon to be received, whatever its state. */
+  /** Shows a button to receive the coupon instead of its status. */
   needReceive?: boolean;
-  /** Faint: it isn't good for this purchase. */
+  /** Dims the coupon because it isn't valid for this purchase. */
   showReason?: boolean;
-  /** A ticket that doesn't depend on the coupon's state: "gray" can't be chosen, "apply" stands in a list of benefits. */
+  /** Background, by default according to the status. "gray" isn't selectable, "apply" is for lists of benefits. */
   bgType?: 'normal' | 'gray' | 'apply';
-  /** Shows the name large, in place of what it is worth. */
+  /** Shows the name instead of the value. */
   isApply?: boolean;
-  /** In place of how it stands. */
+  /** Replaces the status. */
   stub?: ReactNode;
-  /** The coupon centre names coupons otherwise than campaigns do. */
+  /** The coupon centre has its own request to receive coupons. */
   inCouponCenter?: boolean;
-  /** Receiving it failed. */
+  /** Called if the coupon couldn't be received. */
   onHide?: () => void;
-  /** Its own page is about to open. */
+  /** Called before the coupon's page opens. */
   onViewDetail?: () => void;
 }
 
-/** A coupon of the mall: `<CouponItem data={coupon} needReceive bgType="normal" />`. */
+/** Coupon of the mall: `<CouponItem data={coupon} needReceive bgType="normal" />`. */
 export const CouponItem = memo(function CouponItem({
   data,
   needReceive,

@@ -2,7 +2,7 @@ import type { MessageDescriptor } from '@/i18n/intl';
 import type { BusinessType, CouponService } from '@/services/types/codes';
 import type { Coupon } from '@/services/types/coupon';
 
-/** The services around a flight that a coupon pays for, by its `productType`. */
+/** Flight services, by `productType`. */
 const SERVICES: Partial<Record<CouponService, MessageDescriptor>> = {
   PLANE_TICKET: { id: 'flights.coupon.ticket', defaultMessage: '机票券' },
   MEALS: { id: 'flights.coupon.meals', defaultMessage: '餐食' },
@@ -14,7 +14,7 @@ const SERVICES: Partial<Record<CouponService, MessageDescriptor>> = {
   UPGRADE_CLASS: { id: 'flights.coupon.chanceUpgrade', defaultMessage: '机会升舱券' },
 };
 
-/** The goods of the mall that a coupon is for, by its `businessType`. */
+/** Types of mall items, by `businessType`. */
 const GOODS: Partial<Record<BusinessType, MessageDescriptor>> = {
   NORMAL: { id: 'common.couponItem.goods', defaultMessage: '普通商品' },
   WEIGH: { id: 'common.couponItem.weighed', defaultMessage: '称重商品' },
@@ -32,6 +32,6 @@ const GOODS: Partial<Record<BusinessType, MessageDescriptor>> = {
   FLY_FREELY: { id: 'common.couponItem.flightPass', defaultMessage: '机票次卡' },
 };
 
-/** What a coupon is good for, in a word or two. */
+/** Returns the label for what a coupon can be used for. */
 export const kindOf = ({ productType, businessType }: Pick<Coupon, 'productType' | 'businessType'>) =>
   productType ? SERVICES[productType] : businessType && GOODS[businessType];

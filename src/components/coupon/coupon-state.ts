@@ -3,7 +3,7 @@ import type { Coupon, CouponUseCondition, MemberCouponStatus } from '@/services/
 import { readJson } from '@/utils/read-json';
 import type { TicketLook } from './coupon-ticket';
 
-/** The tickets of coupons that somebody has. One that is only offered looks live. */
+/** Look of received coupons. Coupons that aren't received yet look live. */
 const LOOKS: Record<MemberCouponStatus, TicketLook> = {
   NOTUSE: 'live',
   PART_USE: 'live',
@@ -19,7 +19,7 @@ export const lookOf = (coupon: Coupon) =>
 
 type CouponState = 'offered' | 'later' | 'open' | 'used' | 'invalid';
 
-/** How a coupon stands. One without a start hasn't begun. */
+/** Returns the state of a coupon. Without a start time it isn't valid yet. */
 export function stateOf(coupon: Coupon): CouponState {
   const { couponStatus: status, startTime } = coupon;
   if (status === 'INVALID') return 'invalid';
@@ -29,7 +29,7 @@ export function stateOf(coupon: Coupon): CouponState {
   return isExpired(coupon) ? 'invalid' : 'open';
 }
 
-/** The least amount and the least number of pieces. */
+/** Returns the minimum amount and quantity of a purchase. */
 export function thresholdOf(useCondition?: string) {
   const { conditions = [] } = readJson<CouponUseCondition>(useCondition);
   const least = (what: string) => Number(conditions.findLast(({ left }) => left === what)?.right ?? 0);

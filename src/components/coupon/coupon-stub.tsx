@@ -17,14 +17,13 @@ import { stateOf } from './coupon-state';
 import { receiveCoupon, receiveCouponFromItemDetail } from './receive-coupon';
 
 interface RoundButtonProps {
-  /** On a dark ticket. */
+  /** For a dark background. */
   isGolden?: boolean;
   isBusy?: boolean;
   onPress: () => void;
   children: string;
 }
 
-/** On the stub of a ticket. */
 export const RoundButton = ({ isGolden, isBusy, onPress, children }: RoundButtonProps) => (
   <PressArea
     onPress={onPress}
@@ -40,7 +39,7 @@ export const RoundButton = ({ isGolden, isBusy, onPress, children }: RoundButton
 
 interface ReceiveButtonProps {
   offer: MemberCoupon;
-  /** The coupon centre names coupons otherwise than campaigns do. */
+  /** The coupon centre has its own request to receive coupons. */
   inCouponCenter?: boolean;
   isGolden?: boolean;
   onFail?: () => void;
@@ -70,7 +69,7 @@ export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail }: Recei
   );
 }
 
-/** Finds what a coupon is good for: its one item, else where such things are sold. Gives back the way there. */
+/** Resolves to a function that opens the coupon's only item, or else the page where the coupon can be used. */
 async function findUse({ businessType, scopeIds = [], couponCategory }: Coupon) {
   const ids = scopeIds.filter(Boolean);
   const isForItems =
@@ -86,7 +85,7 @@ async function findUse({ businessType, scopeIds = [], couponCategory }: Coupon) 
   };
 }
 
-/** How a coupon stands, and the way to use it. */
+/** Shows the status of a coupon, or the button to use it. */
 export function CouponState({ coupon, isLight }: { coupon: Coupon; isLight?: boolean }) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
@@ -111,7 +110,7 @@ const styles = createStyle({
   round: {
     alignItems: 'center',
     justifyContent: 'center',
-    // On a narrow phone it stays within the stub.
+    // Fits into the stub on narrow phones.
     width: '82%',
     maxWidth: 56,
     aspectRatio: 1,
@@ -121,7 +120,7 @@ const styles = createStyle({
   },
   golden: { borderColor: '$couponGold' },
   busy: { opacity: 0.5 },
-  // Two words above each other; three in English.
+  // Breaks the text into two lines, in English into three.
   label: { text: 'small', width: 35, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
   goldenLabel: { color: '$couponGold' },
   state: { text: 'note', maxWidth: 52, textAlign: 'center' },

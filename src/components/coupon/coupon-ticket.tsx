@@ -7,7 +7,7 @@ import { createStyle } from '@/utils/theme';
 import { CommonImageBackground } from '../image/common-image-background';
 import { kindOf } from './coupon-kinds';
 
-/** To be used, used up, or gone. On the latter two the words are white. */
+/** Background of a coupon: usable, used or invalid. The latter two need white text. */
 export type TicketLook = keyof typeof PICTURES;
 
 const PICTURES = {
@@ -18,19 +18,19 @@ const PICTURES = {
 
 interface CouponTicketProps {
   look?: TicketLook;
-  /** What it is good for, in the upper left corner. */
+  /** In the upper left corner. */
   kind?: Pick<Coupon, 'productType' | 'businessType'>;
   /** In the upper right corner. */
   number?: Id;
-  /** Greys both on a ticket that looks live. */
+  /** Greys out the type and the number. */
   isMuted?: boolean;
-  /** On the stub: a button, or how the coupon stands. */
+  /** At the right end: a button or the status. */
   stub?: ReactNode;
-  /** What it is worth, and how long. */
+  /** Value and validity. */
   children?: ReactNode;
 }
 
-/** The ticket that every coupon is drawn on. Its name stands on a strip below. */
+/** Frame of all coupons. The name is below, in a `CouponStrip`. */
 export function CouponTicket({
   look = 'live',
   kind = {},
@@ -63,15 +63,13 @@ export function CouponTicket({
 interface CouponStripProps {
   name?: string;
   lines?: number;
-  /** Below a ticket that isn't live. */
+  /** For a coupon that isn't live. */
   isDark?: boolean;
-  /** At the right end. */
   end?: ReactNode;
-  /** Below the name. */
   children?: ReactNode;
 }
 
-/** The coupon's name, below its ticket. */
+/** Shows a coupon's name below its `CouponTicket`. */
 export const CouponStrip = ({ name, lines = 1, isDark, end, children }: CouponStripProps) => (
   <View style={[styles.strip, isDark && styles.darkStrip]}>
     <View style={styles.words}>
@@ -102,7 +100,7 @@ const styles = createStyle({
   light: { color: '$white' },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   words: { flex: 1 },
-  // As wide as the stub in the picture.
+  // Must match the background picture.
   stub: { alignItems: 'center', justifyContent: 'center', width: '19%' },
   strip: {
     flexDirection: 'row',

@@ -6,7 +6,6 @@ import { FORMAT } from '@/utils/constants/formats';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
 
-/** How long a coupon is good. */
 export function CouponValidity({ coupon, isLight }: { coupon: Coupon; isLight?: boolean }) {
   const { formatMessage } = useIntl();
   const { durationTypeDict, validDateDisplay, intervalDays, validDays, startTime, endTime } = coupon;

@@ -3,19 +3,20 @@ import { useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 
 interface CouponValueProps {
-  /** In yuan, or what remains to pay in tenths: 8.5 for 15 % off. Without it only the threshold shows. */
+  /** In yuan. For a rate in tenths of the price: 8.5 means 15 % off. Without it only the threshold shows. */
   value?: number;
   isRate?: boolean;
-  /** The rate is taken off what a refund of a ticket costs. */
+  /** The rate reduces the fee of a refund. */
   isForRefund?: boolean;
-  /** From this amount on, and this many pieces. */
+  /** Minimum amount of the purchase. */
   fee?: number;
+  /** Minimum number of items. */
   quantity?: number;
-  /** On a dark ticket. */
+  /** For a dark background. */
   isLight?: boolean;
 }
 
-/** What a coupon is worth, and from when on. */
+/** Shows the value of a coupon and the minimum purchase. */
 export function CouponValue({
   value,
   isRate,
@@ -69,7 +70,7 @@ export function CouponValue({
         { id: 'common.couponItem.overAmount', defaultMessage: '满{fee}可用' },
         { fee: price(locale !== 'zh-CN') },
       );
-    // What is no number promises nothing.
+    // Don't claim that there is no threshold if it is invalid.
     if (Number.isNaN(fee)) return '';
     return formatMessage({ id: 'common.couponItem.threshold', defaultMessage: '无金额门槛' });
   }

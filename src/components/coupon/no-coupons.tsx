@@ -1,7 +1,6 @@
 import { Empty } from '@/app/shell/empty';
 import { FormattedMessage } from '@/i18n/intl';
 
-/** In a sheet where one could be chosen, and larger on a page. */
 export const NoCoupons = ({ size = 120 }) => (
   <Empty
     imgOpt={{ img: require('@/images/coupon/empty.png'), width: size, height: size }}

@@ -5,7 +5,7 @@ import { createStyle } from '@/utils/theme';
 import { IconButton } from '../icon/icon-button';
 import { CouponStrip } from './coupon-ticket';
 
-/** The coupon's name below its ticket, with notes to unfold. */
+/** `CouponStrip` with expandable notes. */
 export function NotesStrip({ name, notes }: { name?: string; notes?: string }) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
@@ -40,7 +40,7 @@ export function NotesStrip({ name, notes }: { name?: string; notes?: string }) {
 
 const styles = createStyle({
   notes: { text: 'note', marginBottom: 4 },
-  // The arrow reaches the card's edge.
+  // Extends the touch area to the edge of the card.
   arrow: { width: 44, height: 24, marginRight: -12 },
   arrowIcon: { color: '$couponText' },
 });

@@ -8,12 +8,12 @@ import type { Id } from '@/services/types/query';
 export const receiveCoupon = ({ coupon, id }: MemberCoupon) =>
   postApiCouponWebCouponMemberReceiveCoupon({ couponId: coupon?.couponId ?? coupon?.id ?? id });
 
-/** What names a coupon that a campaign offers, to receive it alone or together with others. */
+/** Builds the request data to receive a coupon of a campaign. */
 export const toReceipt = (
   { coupon, id, promotionCampaignID = 0 }: MemberCoupon,
   userID?: Id,
 ): CampaignCouponReceipt => ({ couponID: coupon?.id ?? id, promotionCampaignID, userID });
 
-/** Receives a coupon that a campaign offers on the page of an item or in the cart. */
+/** Receives a coupon of a campaign, on an item's page or in the cart. */
 export const receiveCouponFromItemDetail = (offer: MemberCoupon, userID?: Id) =>
   postApiPromotionWebCouponReceiveCampaignCoupon(toReceipt(offer, userID));

@@ -6,28 +6,28 @@ import { createStyle } from '@/utils/theme';
 import { type Amount, toNumber } from './amount';
 
 interface FormatFeeProps {
-  /** In yuan. What is no number draws nothing. */
+  /** In yuan. Renders nothing if it isn't a number. */
   fee?: Amount;
-  /** Of the whole part. */
+  /** Font size of the integer part. */
   size?: number;
-  /** Of the sign and the decimals. */
+  /** Font size of the currency sign and the decimals. */
   sideSize?: number;
-  /** In place of the currency sign: "-¥" for a deduction. */
+  /** Replaces the currency sign, for example by "-¥". */
   sign?: string;
   showSign?: boolean;
   precision?: number;
-  /** False leaves out zeros at the end of the decimals. */
+  /** Whether to keep trailing zeros. */
   padFloat?: boolean;
-  /** Where the decimals begin in a number's text. The point on show is always ".". */
+  /** Splits the number into integer part and decimals. The displayed separator is always ".". */
   separator?: string;
-  /** Puts "," between thousands, as an item's page has it. */
+  /** Adds thousands separators. */
   needComma?: boolean;
   color?: string;
   bold?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
-/** An amount with a large whole part between small signs: `<FormatFee fee={order.needPayAmt} />`. */
+/** Shows a price with a large integer part: `<FormatFee fee={order.needPayAmt} />`. */
 export function FormatFee({
   fee,
   size = 16,

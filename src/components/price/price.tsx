@@ -5,16 +5,16 @@ import { createStyle } from '@/utils/theme';
 import { type Amount, toNumber } from './amount';
 import { FormatFee } from './format-fee';
 
-/** The prices that the item services send. */
+/** Price fields of the item services. */
 export interface ProductPrices {
-  /** After a discount, which may leave nothing to pay. */
+  /** Price after a discount, may be 0. */
   discountPrice?: Amount;
-  /** The ends of the item's price range. */
+  /** Lowest price of the item's SKUs. */
   lowPrc?: Amount;
+  /** Highest price of the item's SKUs. */
   highPrc?: Amount;
   salePrc?: Amount;
   cashPrc?: Amount;
-  /** The former price. */
   originalPrc?: Amount;
   pointPrc?: Amount;
   pointQuantity?: Amount;
@@ -28,10 +28,10 @@ interface PriceProps {
   wrapStyle?: StyleProp<ViewStyle>;
 }
 
-/** The first amount that is neither missing nor 0. */
+/** Returns the first amount that is neither missing nor 0. */
 const firstOf = (...amounts: (Amount | undefined)[]) => amounts.map(toNumber).find(Boolean) ?? 0;
 
-/** What an item costs, in points and yuan, over its former price. */
+/** Shows the price of an item in points and yuan, and its original price. */
 export function Price({
   item = {},
   showLowPrice = true,

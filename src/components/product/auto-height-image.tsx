@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { CommonImage } from '../image/common-image';
 import type { PureImageProps } from '../image/pure-image';
 
-/** Height divided by width of the pictures that have loaded, by address. */
+/** Ratio of height to width of loaded pictures, by address. */
 const rates = new Map<string, number>();
 
 interface AutoHeightImageProps extends Omit<PureImageProps, 'source'> {
   src?: string;
   width: number;
-  /** Until the picture has loaded. */
+  /** Used until the picture has loaded. */
   height?: number;
 }
 
-/** A picture as high as its width asks for. */
+/** Picture with a fixed width and the height that its aspect ratio requires. */
 export function AutoHeightImage({ src = '', width, height = width, style, ...props }: AutoHeightImageProps) {
   const [, setLoaded] = useState('');
   const uri = src && !/^https?:/.test(src) ? `https://${src.replace(/^\/\//, '')}` : src;
@@ -21,7 +21,7 @@ export function AutoHeightImage({ src = '', width, height = width, style, ...pro
     <CommonImage
       {...props}
       source={{ uri }}
-      // React Native's own way to measure a picture sends the login to whatever address somebody gave it.
+      // Don't use `Image.getSize`: it would send the user's login to any address.
       onLoad={({ source }) => {
         rates.set(uri, source.height / source.width);
         setLoaded(uri);

@@ -11,11 +11,11 @@ import { createStyle } from '@/utils/theme';
 
 interface EmptyLayoutProps {
   emptyLabel?: string;
-  /** What helps beside the way home. */
+  /** Additional button, such as a retry. */
   remedy?: ReturnType<typeof remedyFor>;
 }
 
-/** In place of an item that can't be shown. */
+/** Page for an item that can't be shown. */
 export const EmptyLayout = memo(function EmptyLayout({ emptyLabel, remedy }: EmptyLayoutProps) {
   const { formatMessage } = useIntl();
   return (

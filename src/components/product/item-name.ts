@@ -1,5 +1,5 @@
 import type { ItemSummary } from '@/services/types/item';
 
-/** The name of an item, in whichever form a service sends it. */
+/** Returns the name of an item. Services send it in different fields. */
 export const itemNameOf = ({ name, itemName }: Pick<ItemSummary, 'name' | 'itemName'>) =>
   name || (typeof itemName === 'object' ? itemName?.default : itemName) || '';

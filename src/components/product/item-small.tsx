@@ -14,13 +14,13 @@ const WIDTH = scaleColSize(3, 40);
 
 interface ItemSmallProps {
   item: ItemSummary;
-  /** Takes the place of the item's page. */
+  /** By default opens the item's page. */
   onPress?: () => void;
   nameLines?: number;
   wrapStyle?: StyleProp<ViewStyle>;
 }
 
-/** An item that shares its row with two others. */
+/** Card for a grid with three columns. */
 export const ItemSmall = memo(function ItemSmall({
   item,
   onPress,

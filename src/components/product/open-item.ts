@@ -6,13 +6,13 @@ interface OpenedItem {
   id?: Id;
   shopId?: Id;
   businessTypeDict?: string;
-  /** The distributor to whom a purchase counts. */
+  /** Distributor who gets the commission. */
   dId?: Id;
 }
 
 /**
- * Opens the page of an item: above one that may be open, or by "navigate" in its place. Flight products have a page
- * of their own.
+ * Opens the page of an item or flight product. "push" keeps an open item page below the new one, "navigate" replaces
+ * it.
  */
 export function openItem(
   { id, shopId, businessTypeDict = '', dId }: OpenedItem,

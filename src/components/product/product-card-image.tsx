@@ -10,14 +10,13 @@ interface ProductCardImageProps {
   width?: number;
   height?: number;
   radius?: number;
-  /** Stamps what is sold out. */
+  /** Shows a stamp on sold-out items. */
   showSoldout?: boolean;
   watermarkSize?: number;
-  /** Lies over the picture. */
+  /** Overlay. */
   otherElement?: ReactNode;
 }
 
-/** The picture of an item with its marks. */
 export function ProductCardImage({
   item,
   width = 172,

@@ -12,13 +12,12 @@ import { Recommend } from './recommend';
 import { ShopTags } from './shop-tags';
 import { type TrackedProps, useTrackedProduct } from './use-tracked-product';
 
-/** Of a card that shares its row with another. */
 export const PRODUCT_CARD_WIDTH = scaleColSize(2, 32);
 
 interface ProductCardProps extends TrackedProps {
-  /** In its list. */
+  /** Position in the list, for tracking. */
   index?: number;
-  /** Chosen for the reader: a long press asks whether it was right. */
+  /** Personalized recommendation: a long press asks for feedback. */
   isIntelligent?: boolean;
   nameLines?: number;
   showPromotionTag?: boolean;
@@ -27,7 +26,7 @@ interface ProductCardProps extends TrackedProps {
   wrapStyle?: StyleProp<ViewStyle>;
 }
 
-/** An item beside another one: its picture over what it is and costs. */
+/** Card for a grid with two columns. */
 export const ProductCard = memo(function ProductCard({
   index,
   isIntelligent = false,

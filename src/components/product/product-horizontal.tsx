@@ -12,21 +12,20 @@ import { type TrackedProps, useTrackedProduct } from './use-tracked-product';
 
 interface ProductHorizontalProps extends TrackedProps {
   imageSize?: number;
-  /** How many lines the name may take. */
   nameLines?: number;
   showSoldout?: boolean;
   showPromotionTag?: boolean;
   isShowShopName?: boolean;
   isShowTag?: boolean;
-  /** In place of the price. */
+  /** Replaces the price. */
   bottomElement?: ReactNode;
-  /** At the right of the price. */
+  /** To the right of the price. */
   priceExtra?: ReactNode;
   lowPriceColor?: string;
   wrapStyle?: StyleProp<ViewStyle>;
 }
 
-/** An item on a row of its own: picture at the left, what it is and costs at the right. */
+/** Card across the whole width, with the picture on the left. */
 export const ProductHorizontal = memo(function ProductHorizontal({
   imageSize = 140,
   nameLines = 1,

@@ -34,18 +34,17 @@ const remove = ({ shopItemId }: { shopItemId: Id }) =>
 
 interface ProductItemProps {
   data: DistributorItem;
-  /** To whom purchases count, the user when absent. */
+  /** Distributor who gets the commission, by default the user. */
   distributorId?: Id;
-  /** What is offered, in this order. Only what is in the user's shop can be taken out of it. */
+  /** Buttons, in this order. "remove" only shows for items in the user's shop, "add" only for others. */
   actions?: Action[];
-  /** Takes it out of the shop in a way of the page's own. */
+  /** Replaces the default request that removes the item from the shop. */
   handleRemove?: (item: { shopItemId: Id }) => Promise<unknown>;
-  /** It has come into the user's shop. */
   onAdded?: () => void;
   wrapStyle?: StyleProp<ViewStyle>;
 }
 
-/** An item as a distributor sees it: what it earns, and whether it is in their shop. */
+/** Card of an item for distributors, with its commission and buttons to add it to their shop. */
 export function ProductItem({
   data,
   distributorId,
@@ -58,7 +57,7 @@ export function ProductItem({
   const { distributorInfo } = useCommonData();
   const { id: shopItemId, lowPrc, salePrc, mainImage } = data;
   const dId = distributorId ?? distributorInfo?.id;
-  // Until the list brings another record, the item stays as it was just added or removed.
+  // Keeps the new state until the list provides a new record.
   const [isInShop = false, setIsInShop] = useSteeredState(
     data.inDistributionVirtualShop,
     data.inDistributionVirtualShop,
@@ -151,7 +150,6 @@ const rewardOf = ({ distributionReward, distributionRewardType }: DistributorIte
   disItemPrice: distributionReward,
 });
 
-/** Opens the share sheet with the distributor's link to the item. */
 function useShare(data: DistributorItem, dId?: Id) {
   const { getCurrency } = useIntl();
   const { url } = useEnv();

@@ -31,7 +31,7 @@ const GROUP_OF: MessageDescriptor = {
   defaultMessage: '{playTags}人团',
 };
 
-/** Names the promotion that runs now, over the foot of the picture. */
+/** Shows the current promotion at the bottom of the picture. */
 export function PromotionTag({ item }: { item: ItemSummary }) {
   const { playType = '', playTags, campaignStartAt = 0, campaignEndAt = 0 } = item;
   const promotion = PROMOTIONS[playType];

@@ -10,7 +10,7 @@ import { ProductCard } from './product-card';
 
 const PAGE_SIZE = 10;
 
-/** What the back end calls the pages below which it recommends something. */
+/** Codes of the back end for the pages with recommendations. */
 const SCENES = {
   normal: 'HOME',
   cart: 'CART',
@@ -20,7 +20,7 @@ const SCENES = {
 };
 
 interface Place {
-  /** "itemDetail" recommends what is like the item of `shopItemId`. */
+  /** "itemDetail" recommends items that are similar to `shopItemId`. */
   pageType?: keyof typeof SCENES | 'itemDetail';
   shopId?: Id;
   shopItemId?: Id;
@@ -32,19 +32,19 @@ const getRecommended = ({ pageType = 'normal', shopId, shopItemId = '' }: Place)
     : postApiItemSearchRecommendGroup({ recommendTypeDict: SCENES[pageType], pageSize: PAGE_SIZE });
 
 interface RecommendItemsProps extends Place {
-  /** "猜你喜欢" when absent. */
+  /** By default "猜你喜欢". */
   title?: string;
-  /** Reports what a reader sees of it; then it needs a `nativeID`. */
+  /** Tracks which items the user sees. Requires a `nativeID`. */
   isExpose?: boolean;
-  /** What the reports say of the block. */
+  /** Tracking data of the block. */
   exposeProps?: ExposeParams;
   nativeID?: string;
-  /** A long press on an item asks whether it was right. */
+  /** A long press on an item asks for feedback. */
   isIntelligent?: boolean;
   wrapStyle?: StyleProp<ViewStyle>;
 }
 
-/** Items below a page's own content. Nothing is drawn without any. */
+/** Recommended items at the end of a page. Renders nothing if there are none. */
 export const RecommendItems = memo(function RecommendItems({
   pageType,
   shopId,

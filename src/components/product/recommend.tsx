@@ -16,7 +16,7 @@ interface RecommendProps {
   onClose: () => void;
 }
 
-/** Asks, over the card of a recommended item, whether the reader likes it. */
+/** Overlay on the card of a recommended item that asks whether the user likes it. */
 export function Recommend({ item, element, onClose }: RecommendProps) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();

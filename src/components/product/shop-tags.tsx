@@ -11,13 +11,13 @@ interface ShopTagsProps {
   promotionList?: Campaign[];
 }
 
-/** Pictures with words in them: the Chinese one and the English one. */
+/** Pictures that contain text: first the Chinese, then the English version. */
 const SAME_DAY = [require('@/images/tags/same-day.png'), require('@/images/tags/same-day-en.png')];
 const OVERSEAS = [require('@/images/tags/cross-border.png'), require('@/images/tags/cross-border-en.png')];
 
 const CROSS_BORDER = ['CROSS-BORDER', ITEM_COMMERCE_TYPE_DICT.crossBonded];
 
-/** What speaks for an item, as many tags as fit on one line. */
+/** Tags for same-day delivery, cross-border items and promotions. */
 export function ShopTags({ shop: { shopType, tradeType = '' } = {}, promotionList = [] }: ShopTagsProps) {
   const language = useIntl().locale === 'en-US' ? 1 : 0;
   const isSameDay = shopType === SHOP_TYPE.o2o;
@@ -51,7 +51,7 @@ const styles = createStyle({
   picture: { width: 46, height: 16 },
   tag: {
     flexDirection: 'row',
-    // A longer tag ends in dots.
+    // Truncates a tag that is longer than the line.
     maxWidth: '100%',
     borderRadius: 2,
     backgroundColor: 'rgba(251,234,230,1)',

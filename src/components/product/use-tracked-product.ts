@@ -9,28 +9,28 @@ import { openItem } from './open-item';
 
 export interface TrackedProps {
   item: ItemSummary;
-  /** Takes the place of the item's page. */
+  /** By default opens the item's page. */
   onPress?: () => void;
-  /** Reports what a reader sees and taps. */
+  /** Tracks views and taps. */
   isExpose?: boolean;
-  /** What the reports say of the list. */
+  /** Tracking data of the list. */
   exposeProps?: ExposeParams;
-  /** The list's id, which begins those of its cards. Without it only taps are reported. */
+  /** Id of the list, used as a prefix for the ids of its cards. Without it only taps are tracked. */
   wrapperId?: string;
 }
 
 const text = (value?: string | number) => String(value ?? '');
 
-/** What reports say of an item, its price and its list, where a list has ways of its own. */
+/** Overrides of the default tracking data. */
 interface Reported {
   goodsId?: Id;
   price?: number;
   list?: ExposeParams;
-  /** Whether the item's page tells that its buyers come from here. */
+  /** Whether the item's page reports this list as the source of a purchase. */
   isOrigin?: boolean;
 }
 
-/** What a card reports of its item, and what a tap on it does. */
+/** Provides the tracking data of an item's card, and its press handler. */
 export function useTrackedProduct(
   { item, onPress, isExpose, exposeProps = {} }: TrackedProps,
   {
