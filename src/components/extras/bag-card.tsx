@@ -9,20 +9,20 @@ import { ExtraCard } from './extra-card';
 import { ProductLine } from './product-line';
 
 interface BagCardProps {
-  /** Of the passenger. */
+  /** Name of the passenger. */
   name: string;
-  /** What the ticket holds already, or why there is no more. */
+  /** Such as the baggage that the ticket includes. */
   note?: string;
-  /** On offer for the passenger on the flight. */
+  /** Undefined if the passenger can't buy baggage for the flight. */
   product?: AnclProduct;
-  /** Pieces or kilograms. */
+  /** Number of pieces or kilograms. */
   count: number;
-  /** Of a ticket that was issued: says how much a piece may weigh. */
+  /** For an issued ticket. Also shows the maximum weight of a piece. */
   isIssued?: boolean;
   onChange: (product: AnclProduct, count: number) => void;
 }
 
-/** The extra baggage of one passenger on one flight. */
+/** Card to buy baggage for one passenger on one flight. */
 export function BagCard({ name, note, product, count, isIssued, onChange }: BagCardProps) {
   const { formatMessage } = useIntl();
   if (!product) return <ExtraCard name={name} note={note} />;

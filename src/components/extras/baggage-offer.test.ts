@@ -1,4 +1,4 @@
-import { atBestPrice, findBaggage, isSoldByWeight } from './baggage-offer';
+import { findBaggage, isSoldByWeight, withBestPrice } from './baggage-offer';
 
 const ordinary = { productCode: 'ordinary', salePrice: 100 };
 const cheap = { productCode: 'cheap', salePrice: 80 };
@@ -7,8 +7,8 @@ const forGold = { productCode: 'gold', salePrice: 30, userIdentities: ['GOLD'] }
 
 test.each([
   ['the cheapest', [ordinary, cheap, asCheap], [], 'cheap'],
-  ['nothing of what others have a right to', [ordinary, forGold], ['SILVER'], 'ordinary'],
-  ['what the member has a right to', [ordinary, forGold], ['GOLD'], 'gold'],
+  ['no product for other members', [ordinary, forGold], ['SILVER'], 'ordinary'],
+  ['a product for members like this one', [ordinary, forGold], ['GOLD'], 'gold'],
   ['nothing', [forGold], [], undefined],
 ])('offers %s', (_, products, rights, expected) => {
   expect(findBaggage(products, rights)?.productCode).toBe(expected);
@@ -21,8 +21,8 @@ test.each([
   ['a piece', { productCode: 'ordinary', salePrice: 100, count: 1 }, [ordinary, kilos], 'ordinary'],
   ['kilograms', { salePrice: 9, count: 20, isWeight: true }, [{ ...kilos, saleQuantity: 20 }], 'kilos'],
   ['kilograms', { salePrice: 9, count: 20, isWeight: true }, [{ ...kilos, saleQuantity: 10 }], undefined],
-])('replaces %s by what is cheaper and as much', (_, chosen, products, expected) => {
-  expect(atBestPrice(chosen, products, []).productCode).toBe(expected);
+])('replaces %s by a cheaper product of the same amount', (_, chosen, products, expected) => {
+  expect(withBestPrice(chosen, products, []).productCode).toBe(expected);
 });
 
 test.each([
@@ -32,6 +32,6 @@ test.each([
   ['null', false],
   ['20 kg', false],
   [undefined, false],
-])('baggage with the measures %j is sold by weight: %s', (productSpecification, expected) => {
+])('baggage with the specification %j is sold by weight: %s', (productSpecification, expected) => {
   expect(isSoldByWeight({ productSpecification })).toBe(expected);
 });

@@ -1,14 +1,14 @@
 import type { AnclProduct, BaggageSpecification, ChosenExtra } from '@/services/types/flight/ancillaries';
 import { readJson } from '@/utils/read-json';
 
-/** What baggage measures. What can't be read says nothing. */
+/** Returns the size and weight of baggage. Ignores an invalid specification. */
 export const specificationOf = ({ productSpecification }: AnclProduct): BaggageSpecification =>
   typeof productSpecification === 'object' ? productSpecification : readJson(productSpecification);
 
-/** Sold by the kilogram, not by the piece. */
+/** Whether baggage is sold by the kilogram instead of by the piece. */
 export const isSoldByWeight = (product: AnclProduct) => specificationOf(product).bagUnit === 'KG';
 
-/** The cheapest of what somebody may buy. `rights` are the member's, and count for the member alone. */
+/** Returns the cheapest product that a passenger may buy. `rights` are benefit codes: pass them only for the member. */
 export const findBaggage = (products: AnclProduct[], rights: string[]) =>
   products
     .filter(
@@ -20,10 +20,10 @@ export const findBaggage = (products: AnclProduct[], rights: string[]) =>
     );
 
 /**
- * Baggage that was chosen before something cheaper was known is replaced by this, where as much of it can be had in the
- * same unit.
+ * Replaces selected baggage by a cheaper product, if that is available in the same unit and quantity. Cheaper products
+ * may only become known after the selection.
  */
-export function atBestPrice(bag: ChosenExtra, products: AnclProduct[], rights: string[]): ChosenExtra {
+export function withBestPrice(bag: ChosenExtra, products: AnclProduct[], rights: string[]): ChosenExtra {
   const best = findBaggage(products, rights);
   if (!best || Number(best.salePrice) >= Number(bag.salePrice)) return bag;
   const { productCode, productName, salePrice, saleQuantity } = best;

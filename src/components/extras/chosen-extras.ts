@@ -4,24 +4,23 @@ import type { ExtraType } from '@/services/types/codes';
 import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
 import { sumYuan } from '@/utils/numbers';
 
-/** To the cent. */
 export const sumExtras = (extras: ChosenExtra[]) =>
   sumYuan(...extras.map(({ salePrice = 0, count = 0 }) => salePrice * count));
 
-/** "¥96", "¥9.5". */
+/** Formats the total price, such as "¥9.5". */
 export const amountText = (extras: ChosenExtra[]) => plainYuan(sumExtras(extras));
 
-/** "米线 x2、牛腩饭 x1". */
+/** Lists the products, such as "米线 x2、牛腩饭 x1". */
 export const listExtras = (extras: ChosenExtra[]) =>
   extras
     .map(({ productName = '', count, isWeight }) => `${productName} x${count}${isWeight ? 'KG' : ''}`.trim())
     .join(translate('flights.extras.separator', '、'));
 
-/** What somebody has of one kind on one flight. */
+/** Returns the extras of one type on one flight. */
 export const ofFlight = (extras: ChosenExtra[] = [], type: ExtraType, flightNo?: string) =>
   extras.filter(extra => extra.productType === type && extra.flightNo === flightNo);
 
-/** Changes how many of a product somebody takes on a flight. What isn't taken has no line. */
+/** Returns the extras with a new count of one product on one flight. A count of 0 removes the product. */
 export function setCount(
   extras: ChosenExtra[] = [],
   { productName, productCode, productType, salePrice, flyDate }: AnclProduct,

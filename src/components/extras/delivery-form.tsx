@@ -6,21 +6,22 @@ import { NoticeBox } from '../page/notice-box';
 import { Stepper } from '../stepper/stepper';
 
 interface DeliveryFormProps {
-  /** Of the pieces. */
+  /** Minimum number of pieces. */
   min?: number;
+  /** Maximum number of pieces. */
   max?: number;
-  /** What the fields begin with. They keep their own values from then on. */
+  /** Initial value, like `mobile`. */
   count?: number;
   mobile?: string;
   onCount?: (count: number) => void;
   onMobile?: (mobile: string) => void;
-  /** Of the number. */
+  /** Maximum length of the mobile number. */
   maxLength?: number;
-  /** Marks the number as needed. */
+  /** Marks the mobile number as required. */
   isRequired?: boolean;
 }
 
-/** How much baggage is brought home, and whom to ask where that is. */
+/** Form for the home delivery of baggage: number of pieces and mobile number. */
 export function DeliveryForm({
   min = 1,
   max,

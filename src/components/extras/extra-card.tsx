@@ -4,15 +4,15 @@ import { createStyle } from '@/utils/theme';
 import { Section } from '../page/section';
 
 interface ExtraCardProps {
-  /** Of the passenger. */
+  /** Name of the passenger. */
   name: string;
   note?: string;
-  /** Beside the name. */
+  /** Price, next to the name. */
   amount?: ReactNode;
   children?: ReactNode;
 }
 
-/** What one passenger can choose on one flight. */
+/** Card for the extras of one passenger on one flight. */
 export const ExtraCard = ({ name, note, amount, children }: ExtraCardProps) => (
   <Section isFull style={styles.card}>
     <View style={styles.heading}>

@@ -4,13 +4,13 @@ import { FootBar, FootSum } from '../page/foot-bar';
 
 export interface ExtrasFootProps {
   total: number;
-  /** Before the total, where it says more than that it is one. */
+  /** Label of the total, by default that of `FootSum`. */
   sumText?: string;
   disabled?: boolean;
   onConfirm?: () => void;
 }
 
-/** What all that was chosen costs, and the button that takes it. */
+/** Bottom bar with the total of the selected extras and the confirm button. */
 export function ExtrasFoot({ total, sumText, disabled, onConfirm }: ExtrasFootProps) {
   const { formatMessage } = useIntl();
   return (

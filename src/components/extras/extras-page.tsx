@@ -15,17 +15,17 @@ interface ServicedFlight {
 
 interface ExtrasPageProps<Flight> extends ExtrasFootProps {
   title: string;
-  /** One for each direction, which have tabs once there are two. */
+  /** Flights per direction. Two directions are shown as tabs. */
   ways: { title: string; flights: Flight[] }[];
-  /** Whether blanks stand between the cities of a flight. */
+  /** Adds blanks between the cities of a flight. */
   isSpaced?: boolean;
-  /** In place of the flights. */
+  /** Replaces the flights. */
   instead?: ReactNode;
-  /** What can be chosen on a flight, which is the n-th of its way. */
+  /** Renders the extras of a flight. `index` is its position within the direction. */
   children: (flight: Flight, index: number, way: number) => ReactNode;
 }
 
-/** A screen on which extras are chosen flight by flight. */
+/** Screen to select extras per flight. */
 export function ExtrasPage<Flight extends ServicedFlight>({
   title,
   ways,

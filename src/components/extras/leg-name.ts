@@ -3,7 +3,7 @@ import { translate } from '@/i18n/intl';
 const NUMERALS = '一二三四五六';
 const numberOf = (index: number) => ({ numeral: NUMERALS[index] ?? '', number: index + 1 });
 
-/** "第一段" for the first flight of a connection. */
+/** Returns the name of a leg, such as "第一段". */
 export const legName = (index: number) =>
   translate('flights.extras.legName', '第{numeral}段', numberOf(index));
 
@@ -12,7 +12,7 @@ interface Leg {
   dstAirport?: { cityName?: string };
 }
 
-/** The same with its cities, above what is sold on it. */
+/** Returns the name and cities of a leg. */
 export const legHeading = ({ orgAirport, dstAirport }: Leg, index: number, isSpaced = false) => {
   const cities = { from: orgAirport?.cityName, to: dstAirport?.cityName };
   return isSpaced

@@ -11,24 +11,24 @@ import { listExtras, sumExtras } from './chosen-extras';
 import { ExtraCard } from './extra-card';
 import { ProductTerms } from './product-terms';
 
-const PLENTY = 999;
-/** Of each meal, once the ticket is issued. */
-const MOST_LATER = 5;
+const DEFAULT_LIMIT = 999;
+/** Maximum number of each meal for an issued ticket. */
+const ISSUED_LIMIT = 5;
 
 interface MealCardProps {
-  /** Of the passenger. */
+  /** Name of the passenger. */
   name: string;
   isInfant?: boolean;
-  /** The ticket is issued: meals go by their titles, and there is one limit for all. */
+  /** For an issued ticket. Meals then show their `title` and have a fixed limit. */
   isIssued?: boolean;
-  /** On offer on the flight. */
+  /** Meals available on the flight. */
   meals: AnclProduct[];
-  /** What the passenger has of them. */
+  /** Meals selected for the passenger. */
   chosen: ChosenExtra[];
   onChange: (meal: AnclProduct, count: number) => void;
 }
 
-/** The meals of one passenger on one flight. */
+/** Card to select meals for one passenger on one flight. */
 export function MealCard({ name, isInfant, isIssued, meals, chosen, onChange }: MealCardProps) {
   const { formatMessage } = useIntl();
   if (isInfant) {
@@ -67,7 +67,7 @@ export function MealCard({ name, isInfant, isIssued, meals, chosen, onChange }: 
                 />
               </ProductTerms>
               <Stepper
-                max={isIssued ? MOST_LATER : meal.saleQuantity || PLENTY}
+                max={isIssued ? ISSUED_LIMIT : meal.saleQuantity || DEFAULT_LIMIT}
                 value={chosen.find(({ productCode }) => productCode === meal.productCode)?.count ?? 0}
                 onChange={count => onChange(meal, count)}
                 style={styles.stepper}
@@ -81,7 +81,7 @@ export function MealCard({ name, isInfant, isIssued, meals, chosen, onChange }: 
 }
 
 const styles = createStyle({
-  // The tiles scroll to the card's edge.
+  // Lets the meals scroll up to the edge of the card.
   strip: { marginTop: 12, marginHorizontal: -12 },
   tiles: { gap: 24, paddingHorizontal: 12 },
   tile: { width: 126, gap: 8 },

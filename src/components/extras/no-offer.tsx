@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { createStyle } from '@/utils/theme';
 import { Section } from '../page/section';
 
-/** Why nothing can be chosen on a flight. */
+/** Explains why a flight has no extras. */
 export const NoOffer = ({ children }: { children: ReactNode }) => (
   <Section>
     <Text style={styles.note}>{children}</Text>

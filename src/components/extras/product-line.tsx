@@ -8,18 +8,18 @@ import { ProductTerms } from './product-terms';
 
 interface ProductLineProps {
   product: AnclProduct;
-  /** What it is called, where its own name isn't enough. */
+  /** By default the product's name. */
   name?: string;
   icon?: 'hangli';
-  /** What the price is for: "/件". */
+  /** Unit after the price, such as "/件". */
   unit?: string;
-  /** Of the price. */
+  /** Font size of the price. */
   size?: number;
-  /** What chooses it. */
+  /** Such as a checkbox. */
   children?: ReactNode;
 }
 
-/** An extra within a passenger's card, with its terms and its price. */
+/** Row for an extra with its price and terms. */
 export const ProductLine = ({ product, name, icon, unit, size, children }: ProductLineProps) => (
   <View style={styles.line}>
     {icon ? <Icon type={icon} size={20} color={themes.$primaryColor} /> : null}

@@ -11,11 +11,11 @@ import { formatHtml } from '../rich-text/page-templates';
 
 interface ProductTermsProps {
   product: AnclProduct;
-  /** Words before the icon. */
+  /** Text before the icon. */
   children?: ReactNode;
 }
 
-/** An icon that opens what there is to know about an extra. Without terms there is none. */
+/** Icon that opens the terms of an extra. Renders nothing if there are no terms. */
 export function ProductTerms({ product, children }: ProductTermsProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);

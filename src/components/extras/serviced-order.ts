@@ -2,13 +2,13 @@ import { momentOf } from '@/platform/china-time';
 import type { AnclOffer, AnclProduct, ServicedOrder } from '@/services/types/flight/ancillaries';
 import type { TripFlight, TripTicket } from '@/services/types/flight/trips';
 
-/** What a screen that sells extras gets from the one before. */
-export interface Served {
+/** Data that the previous screen passes to a screen that sells extras. */
+export interface ServicedOrderOffer {
   order: ServicedOrder;
   offers: AnclProduct[];
 }
 
-/** What is on offer for flights, each with its own. Those of an order tell the day, too. */
+/** Returns the extras of all flights, with flight number and, if `journeys` are given, the day. */
 export const toExtras = (
   { flightProducts = [] }: AnclOffer = {},
   journeys: { flightNo: string; departTime?: string }[] = [],
@@ -20,8 +20,8 @@ export const toExtras = (
     }),
   );
 
-/** The place of the first flight back: the longest stay of a round trip lies before it. */
-function findTurn(flights: TripFlight[]) {
+/** Returns the index of the first return flight. Assumes that the longest stay of a round trip is before it. */
+function findReturnIndex(flights: TripFlight[]) {
   const isRoundTrip = flights[0]?.orgAirport?.cityName === flights.at(-1)?.dstAirport?.cityName;
   if (!isRoundTrip || flights.length < 2) return flights.length;
   const stays = flights.slice(1).map(({ departDate = '', departTime = '' }, index) => {
@@ -31,12 +31,12 @@ function findTurn(flights: TripFlight[]) {
   return stays.indexOf(Math.max(...stays)) + 1 || 1;
 }
 
-/** A ticket in the form of an order, as the screens read it that sell extras. */
+/** Converts a ticket to the order that the screens for extras expect. */
 export function toServicedOrder(
   { ticketNo, passengerName = '', passengerType, pnrCode, flights = [] }: TripTicket,
   served = flights,
 ): ServicedOrder {
-  const turn = findTurn(served);
+  const turn = findReturnIndex(served);
   const passengerInfo = {
     passengerId: ticketNo,
     fullname: passengerName,

@@ -8,5 +8,5 @@ async function loadCodes() {
     .flatMap(({ benefitCode }) => benefitCode ?? []);
 }
 
-/** The member's rights, some of which make baggage cheaper. */
+/** Fetches the member's benefit codes, which may reduce the price of baggage. */
 export const useBenefitCodes = () => useRecord(loadCodes, {});

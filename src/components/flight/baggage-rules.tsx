@@ -3,7 +3,7 @@ import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import { serviceStyles as styles } from './service-styles';
 
 export interface BaggageRulesProps {
-  /** The flight belongs to the parent carrier, which has rules for each fare. */
+  /** The parent carrier operates the flight. Its rules depend on the fare. */
   isDQ?: boolean;
   handBaggageDesc?: string;
   checkedBaggageDesc?: string;

@@ -8,7 +8,7 @@ import type {
 import type { SeatMapSeat } from '@/services/types/flight/seats';
 import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
 
-/** The last search with its answer, and the flights chosen from it. */
+/** Last search, its results and the selected flights. */
 export interface FlightStore {
   queryParams?: Partial<FlightQueryParams>;
   flightList?: FlightSearchResult;
@@ -16,7 +16,7 @@ export interface FlightStore {
   backFlightDetail?: FlightJourney | null;
 }
 
-/** The chosen fares: one for each direction, or one for each leg of a connection. */
+/** Selected fares: one per direction, for a connection one per leg. */
 export interface ChosenFares {
   goBrand: FlightBrand[];
   backBrand: FlightBrand[];
@@ -27,24 +27,24 @@ export interface ChosenSeats {
   backSeatList: SeatMapSeat[];
 }
 
-/** A saved passenger, with the extras that were chosen for this booking. */
+/** Saved passenger with the extras selected for this booking. */
 export interface ChosenPassenger extends MemberPassenger {
   anclProducts?: ChosenExtra[];
 }
 
-/** What the traveller fills in for an order. */
+/** What the user enters on the order screen. */
 export interface FillinOrder {
   passengers?: ChosenPassenger[];
   contact?: MemberContact;
   anclProducts?: ChosenExtra[];
   onePriceSeatInfo?: ChosenSeats;
-  /** The certificate of a disabled soldier ("GM") or police officer ("JC"). */
+  /** Certificate of a disabled soldier ("GM") or police officer ("JC"). */
   jjcInfo?: { type?: 'GM' | 'JC'; idNo?: string };
 }
 
 /**
- * A booking on its way. Each of its screens gets it from the one before, changes its own copy and hands that on:
- * people who go back find everything as it was.
+ * Unfinished booking. Each screen gets it from the previous one, changes its own copy and passes that on.
+ * So a user who goes back finds the previous state.
  */
 export interface Booking {
   flightStore: FlightStore;

@@ -15,9 +15,9 @@ import type {
 } from '@/services/types/flight/search';
 import type { SeatMapSeat } from '@/services/types/flight/seats';
 import { trackEvent } from '@/utils/tracking/track';
-import { extrasFor } from '../extras/extras-for';
+import { allowedExtras } from '../extras/allowed-extras';
 import type { Booking, ChosenPassenger, ChosenSeats, FillinOrder } from './booking-records';
-import { askSeatPrices, withoutOwnFares, withSeatOffer, withSeatPrices } from './seat-offers';
+import { fetchSeatPrices, withoutFares, withSeatOffer, withSeatPrices } from './seat-offers';
 
 const NO_FLIGHTS = { goJourney: [], backJourney: [] };
 const NO_SEATS: ChosenSeats = { goSeatList: [], backSeatList: [] };
@@ -31,15 +31,15 @@ const NEW_BOOKING: Booking = {
 };
 
 /**
- * One screen's copy of a booking, with what the screen does with it. Each write changes only what it names, on top
- * of what the copy holds at that moment. What belongs to a search that another has replaced is dropped.
+ * Creates a screen's copy of a booking, with the functions that change it. Responses to an outdated search are
+ * ignored.
  */
 export function createBooking(handedOver: Booking | undefined, setLoading: (isLoading: boolean) => void) {
   const store = createStore<Booking>(() => handedOver ?? NEW_BOOKING);
-  /** Which flight was asked for last in each direction. */
-  const lastQuestion: Partial<Record<Direction, object>> = {};
+  /** Identifies the latest request for a flight in each direction. */
+  const latestRequests: Partial<Record<Direction, object>> = {};
 
-  const busily =
+  const withLoading =
     <Args extends unknown[], Result>(task: (...args: Args) => Promise<Result>) =>
     async (...args: Args) => {
       setLoading(true);
@@ -50,7 +50,7 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
       }
     };
 
-  /** Changes fields of a part. */
+  /** Merges fields into one part of the booking. */
   const change = <Name extends keyof Booking>(
     name: Name,
     fields: (part: Booking[Name]) => Partial<Booking[Name]>,
@@ -60,51 +60,51 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
     );
 
   function updateFlightDetail(detail: FlightJourney, direction: Direction) {
-    lastQuestion[direction] = undefined;
+    latestRequests[direction] = undefined;
     change('flightStore', () =>
       direction === 'go' ? { goFlightDetail: detail } : { backFlightDetail: detail },
     );
   }
 
-  /** Keeps an answer, unless a new search has begun meanwhile or `isWanted` says no. False when nothing was kept. */
-  async function askAndKeep<Answer>(
+  /** Stores a response, unless there was a new search in the meantime. Resolves to false if it stored nothing. */
+  async function fetchAndStore<Answer>(
     ask: () => Promise<Answer | undefined>,
     keep: (answer: Answer) => void,
-    isWanted = () => true,
+    isLatest = () => true,
   ) {
     const getSearch = () => store.getState().flightStore.flightList;
     const search = getSearch();
     const answer = await ask();
-    if (!answer || getSearch() !== search || !isWanted()) return false;
+    if (!answer || getSearch() !== search || !isLatest()) return false;
     keep(answer);
     return true;
   }
 
-  /** Asks for a flight and stores it, unless people have moved on to another. */
+  /** Fetches a flight and stores it, unless the user has selected another one in the meantime. */
   function storeDetail(
     direction: Direction,
     { cabinClass }: FlightDetailQuery,
     ask: (back: boolean) => Promise<FlightJourney | undefined>,
   ) {
-    const question = {};
-    lastQuestion[direction] = question;
-    return askAndKeep(
+    const request = {};
+    latestRequests[direction] = request;
+    return fetchAndStore(
       () => ask(direction === 'back'),
       detail => updateFlightDetail({ ...detail, cabinClass }, direction),
-      () => lastQuestion[direction] === question,
+      () => latestRequests[direction] === request,
     );
   }
 
   return {
     store,
-    /** As it stands at this moment, for the next screen. */
+    /** Current booking, to pass on to the next screen. */
     getBooking: store.getState,
 
     /**
-     * Searches with the last query and what is changed of it. A new search (`refreshDetail`) begins the booking
-     * anew; another day or cabin leaves the flights until its answer is there. False without one.
+     * Repeats the last search with the given changes. `refreshDetail` starts a new search and resets the booking.
+     * Otherwise the flights stay until the response arrives. Resolves to false without a response.
      */
-    fetchFlight: busily(async (changes: Partial<FlightQueryParams>) => {
+    fetchFlight: withLoading(async (changes: Partial<FlightQueryParams>) => {
       const { queryParams } = store.getState().flightStore;
       const query = changes.refreshDetail ? changes : { ...queryParams, ...changes };
       trackEvent({ eventId: 'TICKET_FLIGHT_SEARCH', args: { ...query, backDate: query.backDate || '' } });
@@ -114,13 +114,13 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
           flightStore: { queryParams: query, flightList: { ...NO_FLIGHTS } },
         });
       }
-      return askAndKeep(
+      return fetchAndStore(
         async () => (await getTicketSearchList(query)).resultData,
         flightList => change('flightStore', () => ({ flightList, queryParams: query })),
       );
     }),
 
-    fetchFlightDetail: busily((query: FlightDetailQuery, direction: Direction) =>
+    fetchFlightDetail: withLoading((query: FlightDetailQuery, direction: Direction) =>
       storeDetail(
         direction,
         query,
@@ -128,19 +128,19 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
       ),
     ),
 
-    /** A flight with its priced offers. One that is sold by seat has its seats' prices among them. */
-    fetchFlightDetailMulti: busily(
+    /** Fetches a flight with its fares. If it is sold by seat, these include the seat prices. */
+    fetchFlightDetailMulti: withLoading(
       (query: FlightDetailQuery, direction: Direction, onePrice?: boolean, closeOnePrice?: boolean) =>
         storeDetail(direction, query, async back => {
-          const question = { ...query, back, ticketType: 'memberActive' as const };
-          const { resultData } = await getTicketSearchDetailMulti(question);
+          const request = { ...query, back, ticketType: 'memberActive' as const };
+          const { resultData } = await getTicketSearchDetailMulti(request);
           if (!resultData) return undefined;
-          const detail = withoutOwnFares(resultData);
+          const detail = withoutFares(resultData);
           if (!onePrice) return detail;
-          // A flight that is sold by seat may come without anything to buy.
+          // A flight that is sold by seat may have no fares at all.
           if (!detail.journeys) return undefined;
           const { shoppingKey, flightInfoKey, cabinClass } = query;
-          const seats = await askSeatPrices({
+          const seats = await fetchSeatPrices({
             shoppingKey,
             flightInfoKey,
             cabinClass,
@@ -150,8 +150,8 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
         }),
     ),
 
-    /** A connection. Each of its flights that is sold by seat has its seats' prices among its fares. */
-    fetchTransferFlightDetail: busily((query: FlightDetailQuery, direction: Direction) =>
+    /** Fetches a connection. The fares of flights that are sold by seat include the seat prices. */
+    fetchTransferFlightDetail: withLoading((query: FlightDetailQuery, direction: Direction) =>
       storeDetail(direction, query, async back => {
         const { resultData } = await getTicketSearchDetail({ ...query, back });
         if (!resultData) return undefined;
@@ -162,8 +162,8 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
       }),
     ),
 
-    /** What is sold with the chosen fares. */
-    fetchAcilList: busily(async (tripType: TripType, shoppingKey?: string) => {
+    /** Fetches the extras that are sold with the selected fares. */
+    fetchAcilList: withLoading(async (tripType: TripType, shoppingKey?: string) => {
       const { flightStore, brands } = store.getState();
       const flight = (detail?: FlightJourney | null, fares: FlightBrand[] = []) => ({
         shoppingKey,
@@ -176,7 +176,7 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
       change('ancilInfo', () => ({ ...NEW_BOOKING.ancilInfo, ...resultData }));
     }),
 
-    /** The fare is for the n-th flight of its direction. One for the first asks for the later ones anew. */
+    /** Selects the fare of a leg. A new fare for the first leg resets the fares of the later ones. */
     updateBrands: (fare: FlightBrand, direction: Direction, leg = 0) =>
       change('brands', brands => {
         const name = direction === 'go' ? 'goBrand' : 'backBrand';
@@ -189,21 +189,21 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
     updateFlightDetail,
 
     /**
-     * Passengers who are taken out give up their seats. One who travels alone gets the seats that came with the fares.
+     * Frees the seats of removed passengers. A single passenger gets the seats that belong to the fares.
      */
     updatePassengers: (next: ChosenPassenger[]) =>
       change('order', order => {
         const { orderProducts } = store.getState().ancilInfo;
         const passengers = next.map(passenger =>
           passenger.anclProducts
-            ? { ...passenger, anclProducts: extrasFor(passenger, passenger.anclProducts, orderProducts) }
+            ? { ...passenger, anclProducts: allowedExtras(passenger, passenger.anclProducts, orderProducts) }
             : passenger,
         );
         const [passenger] = passengers;
         const isFirst = passengers.length === 1 && !order.passengers?.length;
         const isAlone = passenger && isFirst && passenger.passengerType !== 'INF';
-        const seats = withoutOthers(order.onePriceSeatInfo, passengers);
-        return { passengers, onePriceSeatInfo: isAlone ? seatedAlone(seats, passenger) : seats };
+        const seats = freeRemovedSeats(order.onePriceSeatInfo, passengers);
+        return { passengers, onePriceSeatInfo: isAlone ? seatSinglePassenger(seats, passenger) : seats };
       }),
 
     updateSelectSeat: (seats: SeatMapSeat[], direction: Direction) =>
@@ -228,14 +228,14 @@ const withFare = (fares: FlightBrand[], fare: FlightBrand, leg: number) => {
   return fares.length >= leg ? [...fares.slice(0, leg), fare, ...fares.slice(leg + 1)] : fares;
 };
 
-function withoutOthers(seats: ChosenSeats = NO_SEATS, passengers: ChosenPassenger[]): ChosenSeats {
+function freeRemovedSeats(seats: ChosenSeats = NO_SEATS, passengers: ChosenPassenger[]): ChosenSeats {
   const seated = passengers.filter(({ passengerType }) => passengerType !== 'INF').map(({ id }) => id);
   const free = (seat: SeatMapSeat) =>
     seat.passengerId && !seated.includes(seat.passengerId) ? { ...seat, passengerId: undefined } : seat;
   return { goSeatList: seats.goSeatList.map(free), backSeatList: seats.backSeatList.map(free) };
 }
 
-function seatedAlone(seats: ChosenSeats, { id }: ChosenPassenger): ChosenSeats {
+function seatSinglePassenger(seats: ChosenSeats, { id }: ChosenPassenger): ChosenSeats {
   const { goSeatList, backSeatList } = seats;
   if (goSeatList.length > 1 || backSeatList.length > 1) return seats;
   const own = (seat: SeatMapSeat) => ({ ...seat, passengerId: id });

@@ -3,18 +3,18 @@ import { FormattedMessage } from '@/i18n/intl';
 import type { FlightJourney } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
 import { PureImage } from '../image/pure-image';
-import { isThrough } from './journey';
+import { isThroughJourney } from './journey';
 
 interface CornerBadgesProps {
   journey: Pick<FlightJourney, 'joinPrice' | 'tripTag'>;
   showThroughBadge?: boolean;
 }
 
-/** Mark connections at one price, and those that are sold through, in the upper right corner of their card. */
+/** Badges for through connections and joint prices, in the upper right corner of a card. */
 export function CornerBadges({ journey, showThroughBadge = true }: CornerBadgesProps) {
   return (
     <View style={styles.badges}>
-      {showThroughBadge && isThrough(journey) ? (
+      {showThroughBadge && isThroughJourney(journey) ? (
         <View style={styles.badge}>
           <PureImage source={require('@/images/tongcheng.png')} style={styles.picture} />
           <FormattedMessage id="flights.badge.through" defaultMessage="通程" style={styles.text} />

@@ -1,6 +1,5 @@
 import { createStyle } from '@/utils/theme';
 
-/** A fare on offer: its tags, its price with the button, what it includes. */
 export const fareCardStyles = createStyle({
   ticketWrapper: {
     paddingTop: 32,

@@ -25,7 +25,7 @@ test.each<[Partial<FlightBrand>, shown: RegExp[], hidden: RegExp[]]>([
     [/^机酒特惠$/, /^会员价$/, /^特惠价$/],
     [],
   ],
-])('a fare with %j tells what it is', async (fields, shown, hidden) => {
+])('a fare card shows the details of a fare with %j', async (fields, shown, hidden) => {
   await renderInShell(
     <NavigationContainer>
       <FlightProvider>

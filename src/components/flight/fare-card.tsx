@@ -17,23 +17,21 @@ import { PlusExtraEquity } from './plus-extra-equity';
 import { ServiceDesc } from './service-desc';
 
 interface FareCardProps extends FlightBrand {
-  /** Gets the fare, with whatever else of a fare the card was given. */
   onSelected?: (fare: FlightBrand) => void;
-  /** The fare is for a leg of a connection, whose legs are chosen one after the other. */
+  /** The fare belongs to a leg of a connection. Users select the legs' fares one after the other. */
   isTransfer?: boolean;
-  /** That leg. */
+  /** Index of that leg. */
   activeIndex?: number;
-  /** Called with the first leg that has no fare yet, when a later one was tapped. */
+  /** Called with the first leg without a fare when the user selects one for a later leg. */
   scrollToFirst?: (leg: number) => void;
   voyageType?: Direction;
-  /** Closes the sheet that the card lies in. */
+  /** Closes the sheet that contains the card. */
   onCloseBrandsModal?: () => void;
 }
 
-/** Packages that are named on the card. */
+/** Types of packages shown on the card. */
 const SHOWN_PACKAGES = ['DB', 'XXS'];
 
-/** One fare of a flight: `<FareCard {...fare} onSelected={buy} />`. */
 export function FareCard({
   onSelected,
   isTransfer,
@@ -140,7 +138,7 @@ function PriceLine({ fare }: { fare: FlightBrand }) {
           <Icon type="icon-information" size={12} color={themes.$colorTextNote} />
           <Text style={styles.originPriceCrossed}>
             {getCurrency()}
-            {/* With the same taxes. */}
+            {/* Adds the same taxes. */}
             {sumYuan(oriPrice, price, -bare)}
           </Text>
           {discount ? (
@@ -157,7 +155,7 @@ function PriceLine({ fare }: { fare: FlightBrand }) {
   );
 }
 
-/** What a fare is called, and how many seats it has left. */
+/** Name, cabin and remaining seats of a fare. */
 export function NameLine({ fare }: { fare: FlightBrand }) {
   const intl = useIntl();
   return (

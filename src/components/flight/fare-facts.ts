@@ -6,7 +6,7 @@ import type { RefundRuleSection } from './service-desc';
 
 type Fare = Partial<FlightBrand>;
 
-/** The pictures of a fare's rights, by their places in `rights`. */
+/** Pictures for `FlightBrand.rights`, by index. */
 export const RIGHTS_PICTURES = [
   require('@/images/seat/beibao.png'),
   require('@/images/seat/shoutixl.png'),
@@ -16,11 +16,10 @@ export const RIGHTS_PICTURES = [
   require('@/images/flight-detail/canshi.png'),
 ];
 
-/** A meal that the campaign gives away. */
+/** Whether a meal is free because of the campaign. */
 export const isFreeMeal = ({ productType, promotionCode }: AnclProduct) =>
   productType === 'CS' && promotionCode === 'D12';
 
-/** Whether the campaign of free meals holds for a fare. */
 export const hasFreeMeal = ({ anclProducts = [] }: Fare) => anclProducts.some(isFreeMeal);
 
 const HOTEL_MARK = /UHT|UNHT|DQHT|DQNHT/;
@@ -36,16 +35,16 @@ interface PricedFare {
   isInter?: boolean;
   price?: number;
   priceIncludeTax?: number;
-  /** Of an order's ticket. */
+  /** Only for tickets of an order. */
   salePrice?: AdultPrice;
   salePrices?: AdultPrice[];
 }
 
-/** What a fare on offer costs: without taxes, but on international flights with them. */
+/** Price to show for a fare. Only international prices include taxes. */
 export const offeredPrice = ({ isInter, price, priceIncludeTax }: PricedFare) =>
   isInter ? (priceIncludeTax ?? price) : price;
 
-/** The same of a fare that was chosen, as the order charges it. */
+/** Price to show for a selected fare, as the order charges it for an adult. */
 export function shownPrice(fare: PricedFare) {
   const { isInter, salePrice, salePrices } = fare;
   const adult = [salePrices?.[0], salePrice].find(each => each?.price !== undefined);
@@ -59,7 +58,7 @@ export const cheapestOf = <Priced extends Pick<FlightBrand, 'price'>>(fares: Pri
     undefined,
   );
 
-/** Whether two answers name the same thing to buy, though maybe at another price. Seats are sold under one fare. */
+/** Whether two responses contain the same fare, maybe at a different price. Seat products share one `pricePointUUID`. */
 export const isSameFare = (one: Fare, other: Fare) =>
   one.pricePointUUID === other.pricePointUUID && one.seatProductCode === other.seatProductCode;
 
@@ -69,8 +68,8 @@ export const seatsLeft = ({ remaindNum }: Fare, { formatMessage }: IntlShape) =>
     : formatMessage({ id: 'flights.fare.left', defaultMessage: '剩{count}张' }, { count: remaindNum });
 
 /**
- * What the service rules say about refunds and changes, for each kind of passenger. With `isComplete` the rules for
- * soldiers and police stand there also where they are empty.
+ * Returns the refund and change rules per passenger type. With `isComplete` they include the section for soldiers and
+ * police officers even if it is empty.
  */
 export function refundRulesOf(fare: Omit<Fare, 'meal'>, { isComplete = false } = {}): RefundRuleSection[] {
   const fees = fare.refundOrChangeTicketRule ?? {};

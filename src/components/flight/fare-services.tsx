@@ -9,17 +9,17 @@ import { PureImage } from '../image/pure-image';
 import { fareCardStyles as styles } from './fare-card-styles';
 import { RIGHTS_PICTURES } from './fare-facts';
 
-/** How many rights have a picture where a ticket is changed. All of them are named. */
+/** Number of rights with a picture when a ticket is changed. */
 const FOR_CHANGE = 5;
 
 interface FareServicesProps {
   fare: FlightBrand;
-  /** Of a ticket that is changed: names the fee for another change also where there is none. */
+  /** For changing a ticket: always shows the fee of another change. */
   isForChange?: boolean;
   onPress: () => void;
 }
 
-/** What a fare includes, in short. It leads to the rules. */
+/** Summary of what a fare includes. Opens the rules. */
 export function FareServices({ fare, isForChange, onPress }: FareServicesProps) {
   return (
     <PressArea onPress={onPress} style={styles.services}>

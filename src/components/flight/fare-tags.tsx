@@ -7,7 +7,7 @@ import { Wrapper } from '../layout/wrapper';
 import { fareCardStyles as styles } from './fare-card-styles';
 import { FreeCSTips } from './free-cs-tips';
 
-/** The sign of the campaign that gives meals away. */
+/** Tag of the campaign for free meals. */
 export const FreeMealTag = () => (
   <View style={styles.freeMeal}>
     <PureImage source={require('@/images/free-cs/freecs.png')} style={styles.freeCsPicture} />
@@ -20,7 +20,7 @@ export const FreeMealTag = () => (
   </View>
 );
 
-/** A fare of that campaign, with its terms. */
+/** Tag of the campaign for free meals, with a button for its terms. */
 export const FreeCSby1111 = () => (
   <View style={styles.freeCsTag}>
     <FreeMealTag />
@@ -28,7 +28,7 @@ export const FreeCSby1111 = () => (
   </View>
 );
 
-/** A fare that is sold together with a hotel. */
+/** Tag of a fare that includes a hotel. */
 export const HotelTag = ({ isMember }: { isMember: boolean }) => (
   <Wrapper
     start={themes.$primaryColorRed}
@@ -39,14 +39,14 @@ export const HotelTag = ({ isMember }: { isMember: boolean }) => (
   </Wrapper>
 );
 
-/** The level of the members whom a price is for. */
+/** Tag with the membership level that a price requires. */
 export const PlusMemberTag = ({ name }: { name: string }) => (
   <View style={styles.plusMemberTag}>
     <Text style={styles.plusMemberTagText}>{name}</Text>
   </View>
 );
 
-/** Says of a price that it is for members, or for an occasion. */
+/** Marks a price as a member price or a special price. */
 export const PriceNames = ({ privilege, promoCode }: Pick<FlightBrand, 'privilege' | 'promoCode'>) => (
   <>
     {privilege ? (

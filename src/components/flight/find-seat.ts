@@ -2,7 +2,7 @@ import type { CabinModel, SeatMapSeat, SeatRow } from '@/services/types/flight/s
 
 const isFree = ({ seatValue }: SeatMapSeat) => seatValue === '*';
 
-/** The row to show for a chosen price: its first with a free seat, or its first at all. */
+/** Returns the first row at a price that has a free seat, or else the first row at that price. */
 export function findRowOfSeat(cabinModels: CabinModel[], seatSaleRule: string): SeatRow | undefined {
   const rows = cabinModels
     .flatMap(({ rowInfo = [] }) => rowInfo)
@@ -10,14 +10,14 @@ export function findRowOfSeat(cabinModels: CabinModel[], seatSaleRule: string): 
   return rows.find(({ seats }) => seats?.some(isFree)) ?? rows[0];
 }
 
-/** The free seat in the middle of a row, the right one of two. */
+/** Returns the middle one of the free seats. */
 export function findMiddleSeat({ seats = [] }: SeatRow): SeatMapSeat | null {
   const free = seats.filter(isFree);
   return free[Math.floor(free.length / 2)] ?? null;
 }
 
-/** Of chosen seats those that are still free, in their order and as the aircraft has them by now. */
-export function stillFree(chosen: SeatMapSeat[], cabinModels: CabinModel[] = []): SeatMapSeat[] {
+/** Returns the selected seats that are still free, with their current data. */
+export function keepFreeSeats(chosen: SeatMapSeat[], cabinModels: CabinModel[] = []): SeatMapSeat[] {
   const free = cabinModels
     .flatMap(({ rowInfo = [] }) => rowInfo)
     .flatMap(({ seats = [] }) => seats)

@@ -4,7 +4,6 @@ import { Portal } from '@/kit/portal/portal';
 import { createBooking } from './booking';
 import type { Booking } from './booking-records';
 
-/** This screen's copy of the booking, and what can be done with it. `loading` is this screen's own, too. */
 function useBooking(booking?: Booking) {
   const [loading, setLoading] = useState(false);
   const [{ store, ...operations }] = useState(() => createBooking(booking, setLoading));
@@ -16,12 +15,12 @@ export const FlightContext = Portal.carry(
 );
 
 interface FlightProviderProps {
-  /** From the screen before. Without one a new booking begins. */
+  /** From the previous screen. By default a new booking. */
   booking?: Booking;
   children: ReactNode;
 }
 
-/** Every screen of a booking wraps its content in one. */
+/** Holds a screen's own copy of the booking. Every screen of the booking flow needs one. */
 export function FlightProvider({ booking, children }: FlightProviderProps) {
   return <FlightContext value={useBooking(booking)}>{children}</FlightContext>;
 }

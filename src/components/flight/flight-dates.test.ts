@@ -26,7 +26,7 @@ test.each([
   [30, 7],
   [1, 1],
   [-1, -1],
-])('a date strip about the day in %i days has it at place %i', (days, place) => {
+])('the date strip for the day in %i days has it at index %i', (days, place) => {
   const dates = getSearchFlightDate(inDays(days));
   expect(dates).toHaveLength(15);
   expect(dates.indexOf(inDays(days))).toBe(place);
@@ -40,7 +40,7 @@ test.each([
   expect(getDaysAround(inDays(days))).toHaveLength(count);
 });
 
-test('the next three days have names of their own', () => {
+test('today and the next two days have names, later days a weekday', () => {
   expect([0, 1, 2].map(days => getTodayOtherDate(inDays(days)))).toEqual(['今天', '明天', '后天']);
   expect(getTodayOtherDate(inDays(3))).toMatch(/^周/);
 });
@@ -62,7 +62,7 @@ test.each([
   ['B', 3, false],
   ['L', 1, false],
   ['X', 1, false],
-])('class %s has seats for %i: %s', (codes, count, enough) => {
+])('class %s has enough seats for %i passengers: %s', (codes, count, enough) => {
   const cabins = [
     { code: 'Y', quantity: 'A' },
     { code: 'B', quantity: '2' },

@@ -9,17 +9,17 @@ import { HOUR } from '@/utils/constants/durations';
 import { FORMAT } from '@/utils/constants/formats';
 import { getWeekDate } from '@/utils/date-texts';
 
-/** Days before and after the one that a date strip is about. */
+/** Number of days that a date strip shows before and after the selected one. */
 const AROUND = 7;
 
-/** Whether the next flight leaves less than two hours after the previous journey has landed. */
+/** Whether the next flight departs less than two hours after the previous journey lands. */
 export function checkBackFlight(previous: FlightJourney, next: FlightJourney): boolean {
   const last = previous.moreFlights?.at(-1) ?? previous;
   const landing = momentOf(`${last.arrivalDate} ${last.arrivalTime}`);
   return momentOf(`${next.departDate} ${next.departTime}`) - landing < 2 * HOUR;
 }
 
-/** Whether a flight has seats for so many in the first of the booking classes ("Y,B"). */
+/** Whether a flight has enough seats in the first of the given booking classes ("Y,B"). */
 export function checkSeatEnough(
   cabinCodes: string,
   { cabins = [] }: Pick<FlightJourney, 'cabins'>,
@@ -30,18 +30,18 @@ export function checkSeatEnough(
   return /^[a-z]$/i.test(quantity) || (/^\d+$/.test(quantity) && Number(quantity) >= count);
 }
 
-/** The first day on which people may still fly: where they are it may be another than in China. */
-export const firstDay = () => [chinaDay(), format(now(), FORMAT.dDate)].sort()[0] ?? '';
+/** Returns the earliest day to search flights for: today in China or at the user's place. */
+export const earliestDay = () => [chinaDay(), format(now(), FORMAT.dDate)].sort()[0] ?? '';
 
-/** The days of a date strip: those around the date, and none of the past. */
+/** Returns the 15 days of a date strip: those around the date, but none in the past. */
 export function getSearchFlightDate(date: string): string[] {
-  const earliest = parseISO(firstDay());
+  const earliest = parseISO(earliestDay());
   const ahead = differenceInCalendarDays(parseISO(date), earliest);
   const first = addDays(earliest, Math.max(0, ahead - AROUND));
   return Array.from({ length: 2 * AROUND + 1 }, (_, day) => format(addDays(first, day), FORMAT.dDate));
 }
 
-/** The days up to a week before and after a date, and none of the past. */
+/** Returns the days from a week before to a week after a date, but none in the past. */
 export function getDaysAround(date: string) {
   const days = getSearchFlightDate(date);
   return days.slice(0, days.indexOf(date) + AROUND + 1);
@@ -55,7 +55,7 @@ export function getTodayOtherDate(date: string): string {
   return getWeekDate(date);
 }
 
-/** 125 minutes are "2h5m". */
+/** Formats a duration, such as "2h5m". */
 export function transparentTime(minutes: number): string {
   if (minutes < 60) return `${minutes}m`;
   return minutes === 60 ? '1h' : `${Math.floor(minutes / 60)}h${minutes % 60}m`;

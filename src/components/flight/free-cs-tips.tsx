@@ -6,7 +6,7 @@ import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
-/** Leads to the terms of the free meals, beside the mark of a fare that has them. */
+/** Link to the terms of the campaign for free meals. */
 export function FreeCSTips({ style }: { style?: StyleProp<TextStyle> }) {
   const { formatMessage } = useIntl();
   const { freeCS1111Id } = useAppConfig();

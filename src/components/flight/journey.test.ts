@@ -1,4 +1,4 @@
-import { clockOf, dayLabelOf, daysOnTheWay, type ShownFlight } from './journey';
+import { arrivalDayOffset, clockOf, dayLabelOf, type ShownFlight } from './journey';
 
 const flight: ShownFlight = {
   flightNo: 'QZ5802',
@@ -23,9 +23,9 @@ test.each<[string, ShownFlight, number]>([
   ['the next day', later, 1],
   ['the next day, by its last leg', { ...flight, moreFlights: [flight, later] }, 1],
   ['the next day, in an order', ordered, 1],
-])('a journey that lands %s', (_, journey, days) => expect(daysOnTheWay(journey)).toBe(days));
+])('a journey that arrives %s', (_, journey, days) => expect(arrivalDayOffset(journey)).toBe(days));
 
-test('an order and a search tell the moment alike', () => {
+test('times of an order and of a search are formatted alike', () => {
   expect([clockOf('23:10'), clockOf(ordered.departTime)]).toEqual(['23:10', '23:10']);
   expect([dayLabelOf('2026-12-31', '23:10'), dayLabelOf(undefined, ordered.departTime)]).toEqual([
     '12-31 周四',

@@ -5,7 +5,7 @@ import { translate } from '@/i18n/intl';
 import type { FlightJourney } from '@/services/types/flight/search';
 import { tinyWeekdayText } from '@/utils/date-texts';
 
-/** A flight of a search, or one of an order, whose times hold their dates. */
+/** Flight of a search or of an order. The times of an order include the date. */
 export interface ShownFlight
   extends Pick<
     Partial<FlightJourney>,
@@ -31,7 +31,7 @@ export interface ShownFlight
   moreFlights?: ShownFlight[];
 }
 
-/** The flights that people sit in one after the other. */
+/** Returns the flights of a journey in order. */
 export const legsOf = <Flight extends { moreFlights?: Flight[] }>(journey?: Flight | null): Flight[] =>
   journey ? [journey, ...(journey.moreFlights ?? [])] : [];
 
@@ -40,17 +40,17 @@ export const lastLegOf = <Flight extends { moreFlights?: Flight[] }>(journey: Fl
 
 const isDate = (text?: string) => !!text && isValid(parseISO(text));
 
-/** "08:05", out of a date and time too. */
+/** Returns the time as "08:05", also from a date and time. */
 export const clockOf = (time: string) => (isDate(time) ? time.slice(11, 16) : time);
 
-/** "03-07 周六" from a date, or from a time that holds one. */
+/** Formats a day as "03-07 周六". Without a date, uses the one in the time. */
 export function dayLabelOf(date: string | undefined, time: string): string {
   const day = [date, time].find(isDate);
   return tinyWeekdayText(day);
 }
 
-/** How many calendar days after its departure a journey lands. */
-export function daysOnTheWay(journey: ShownFlight): number {
+/** Returns the number of calendar days between departure and arrival. */
+export function arrivalDayOffset(journey: ShownFlight): number {
   const { arrivalDate, arrivalTime } = lastLegOf(journey);
   const [start, end] = isDate(journey.departTime)
     ? [journey.departTime, arrivalTime]
@@ -59,8 +59,8 @@ export function daysOnTheWay(journey: ShownFlight): number {
 }
 
 /**
- * In minutes. Searches for flights to change to, or to exchange something for, tell it in the field of a single flight,
- * also where people change planes.
+ * Returns the duration in minutes. Flights for changes and exchanges have only `flightTime`, which then covers the
+ * whole journey.
  */
 export const travelTimeOf = ({ flightTime, totalFlightTime = flightTime }: ShownFlight) => totalFlightTime;
 
@@ -71,19 +71,20 @@ export const isOfParentCarrier = ({
 }: Pick<ShownFlight, 'airlineCode' | 'realAirlineCode'>) =>
   airlineCode === PARENT_CARRIER || realAirlineCode === PARENT_CARRIER;
 
-/** "--" stands for a terminal that nobody knows. */
+/** The back end sends "--" for an unknown terminal. */
 export const terminalOf = (terminal?: string) => (terminal && terminal !== '--' ? terminal : '');
 
-/** "上海 虹桥 T2". */
+/** Formats a place as "上海 虹桥 T2". */
 export const placeOf = ({ cityName, airportName }: ShownFlight['orgAirport'] = {}, terminal?: string) =>
   [cityName, airportName, terminalOf(terminal)].filter(Boolean).join(' ');
 
-/** "上海虹桥", as it stands in one with other places. */
+/** Formats a place as "上海虹桥". */
 export const joinedPlaceOf = ({ cityName = '', airportName = '' }: ShownFlight['orgAirport']) =>
   translate('flights.place.joined', '{city}{airport}', { city: cityName, airport: airportName }).trim();
 
 export const flightNameOf = (flight: ShownFlight) =>
   `${flight.realAirlineName || flight.airlineName || ''} ${flight.realFlightNo || flight.flightNo}`.trim();
 
-/** Connections that are sold as one journey. */
-export const isThrough = ({ tripTag }: Pick<FlightJourney, 'tripTag'>) => tripTag === 'through journey';
+/** Whether a connection is sold as one journey. */
+export const isThroughJourney = ({ tripTag }: Pick<FlightJourney, 'tripTag'>) =>
+  tripTag === 'through journey';

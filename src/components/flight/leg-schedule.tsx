@@ -6,13 +6,13 @@ import { clockOf, placeOf, type ShownFlight } from './journey';
 
 interface LegScheduleProps {
   leg: ShownFlight;
-  /** What stands beside the times of departure and arrival. */
+  /** Texts next to the times. */
   days: [departure: string, arrival: string];
-  /** Marks the day of arrival alone. */
+  /** Highlights only the day of arrival. */
   isCalm?: boolean;
 }
 
-/** When and where one flight leaves and, below, lands. */
+/** Departure and arrival of one flight, one below the other. */
 export const LegSchedule = ({ leg, days: [departure, arrival], isCalm }: LegScheduleProps) => (
   <View style={styles.schedule}>
     <View style={styles.track}>

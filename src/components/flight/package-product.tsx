@@ -8,11 +8,11 @@ import { fareCardStyles as styles } from './fare-card-styles';
 
 interface PackageProductProps {
   data: Product;
-  /** Closes the sheet that the fare lies in, before the terms open. */
+  /** Closes the sheet that contains the fare, before the terms open. */
   onCloseBrandsModal?: () => void;
 }
 
-/** Something that comes with a fare. It leads to its terms. */
+/** Product that is included in a fare. A press opens its terms. */
 export function PackageProduct({
   data: { h5Id, productImg, cabinTag = '' },
   onCloseBrandsModal,

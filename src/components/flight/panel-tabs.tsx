@@ -8,7 +8,7 @@ interface PanelTabsProps<Value> {
   onChange: (value: Value) => void;
 }
 
-/** What a search is for, at the top of its panel. */
+/** Tabs at the top of a search panel. */
 export const PanelTabs = <Value extends string>({ tabs, value, onChange }: PanelTabsProps<Value>) => (
   <View role="tablist" style={styles.tabs}>
     {tabs.map(([tab, title]) => {

@@ -2,17 +2,17 @@ import type { MemberPassenger, PassengerInfo } from '@/services/types/traveller'
 
 const LATIN = /^[ -~]+$/;
 
-/** "林晓航", "SMITH ANNA". */
+/** Joins the names as in "林晓航" or "SMITH ANNA". */
 const fullName = (family: string, given: string) =>
   family + (LATIN.test(family) && LATIN.test(given) ? ' ' : '') + given;
 
-/** Of somebody in an order. */
+/** Name of a passenger in an order. */
 export const passengerNameOf = ({ surname, familyName, givenName = '', fullname = '' }: PassengerInfo = {}) =>
   fullName(surname || familyName || '', givenName) || fullname;
 
 /**
- * Of somebody whom the member has saved: the Chinese name where there is one, else the Latin one. The passengers of a
- * product may have their name in one piece.
+ * Name of a saved passenger: the Chinese name, or else the Latin one. Passengers of a flight product may only have
+ * `name`.
  */
 export function savedPassengerName({ lastName, firstName, lastNameEN, firstNameEN, name }: MemberPassenger) {
   if (lastName && firstName) return fullName(lastName, firstName);

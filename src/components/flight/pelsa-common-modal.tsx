@@ -6,7 +6,7 @@ import { createStyle } from '@/utils/theme';
 
 interface ModalOption {
   text?: string;
-  /** Makes the button a main one, which calls `callback`. Any other closes the sheet. */
+  /** Any value makes it a primary button that calls `callback`. Without it, the button closes the sheet. */
   type?: string;
   callback?: () => void;
 }
@@ -14,21 +14,21 @@ interface ModalOption {
 interface PelsaCommonModalProps {
   visible?: boolean;
   title?: string;
-  /** Shows the cross. */
+  /** Shows a close button. */
   closeable?: boolean;
   onClose?: () => void;
-  /** Whether a press beside the sheet closes it. */
+  /** Whether a press outside closes the sheet. */
   maskClosable?: boolean;
-  /** False for content that scrolls by itself. */
+  /** Set it to false for content that contains its own list. */
   isScrollView?: boolean;
-  /** Of the sheet, which is as high as its content, up to 536. */
+  /** By default the sheet is as high as its content, up to 536. */
   wrapperStyle?: StyleProp<ViewStyle>;
   options?: ModalOption[];
   children?: ReactNode;
 }
 
 /**
- * A sheet for short choices and explanations, with buttons in a row at its foot:
+ * Bottom sheet for short content, with a row of buttons:
  * `<PelsaCommonModal visible={open} title="服务说明" onClose={close} options={[{ text: '我已了解' }]}>`.
  */
 export function PelsaCommonModal({
@@ -77,7 +77,7 @@ const ModalStyle = createStyle({
     borderTopLeftRadius: '$radius_large',
     borderTopRightRadius: '$radius_large',
   },
-  // The cross stands a little lower than the middle.
+  // Moves the close button slightly below the middle.
   header: { minHeight: 48, paddingTop: 4 },
   options: { flexDirection: 'row', gap: 10 },
   option: {

@@ -7,15 +7,15 @@ import { Icon, type IconName } from '../icon/icon';
 type End = 'org' | 'dst';
 
 interface PlacesRowProps {
-  /** Nothing while a name isn't known yet. */
+  /** Undefined while loading. */
   names: Record<End, string | undefined>;
-  /** Opens the places to choose from. Without it they are given. */
+  /** Opens the list of places. Without it the places can't be changed. */
   onChoose?: (end: End) => void;
   onSwap: () => void;
   swapIcon: IconName;
 }
 
-/** From where to where, which can change places. */
+/** Origin and destination, with a button that swaps them. */
 export function PlacesRow({ names, onChoose, onSwap, swapIcon }: PlacesRowProps) {
   const { formatMessage } = useIntl();
   const isPending = names.org === undefined || names.dst === undefined;

@@ -9,11 +9,10 @@ import { fareCardStyles as styles } from './fare-card-styles';
 
 interface PlusExtraEquityProps {
   privilege: NonNullable<FlightBrand['privilege']>;
-  /** Can't be folded. */
   isAlwaysOpen?: boolean;
 }
 
-/** What members of a level get on top of a fare. */
+/** Extra benefits of a fare for members of a level. */
 export function PlusExtraEquity({ privilege, isAlwaysOpen = false }: PlusExtraEquityProps) {
   const [isOpen, setIsOpen] = useState(isAlwaysOpen);
   const { memberName, shortDec = [] } = privilege;

@@ -9,7 +9,7 @@ import type { ComponentProps } from 'react';
 import { fullDateText } from '@/utils/date-texts';
 import { PopupDate } from './popup-date';
 
-// Days of the next month, none of which has passed.
+// In the next month, so that no day is in the past.
 const day = (date: number) => format(addDays(addMonths(startOfMonth(new Date()), 1), date - 1), 'yyyy-MM-dd');
 const today = format(new Date(), 'yyyy-MM-dd');
 
@@ -22,16 +22,16 @@ const open = (props: ComponentProps<typeof PopupDate>) =>
 const tap = (date: number) => press(new RegExp(`^${fullDateText(day(date))}`));
 
 test.each<[string, ComponentProps<typeof PopupDate>, number[], unknown]>([
-  ['two taps in any order are a range', { value: day(20) }, [10, 5], { start: day(5), end: day(10) }],
-  ['two taps on one day are a range, too', {}, [7, 7], { start: day(7), end: day(7) }],
+  ['two taps in any order select a range', { value: day(20) }, [10, 5], { start: day(5), end: day(10) }],
+  ['two taps on the same day select a range', {}, [7, 7], { start: day(7), end: day(7) }],
   [
-    'a range that was opened stays',
+    'confirming without a tap keeps the range',
     { value: { start: day(3), end: day(9) } },
     [],
     { start: day(3), end: day(9) },
   ],
-  ['one tap is a day', { isMultiSelect: false, value: new Date() }, [12], day(12)],
-  ['without a tap it is today', { isMultiSelect: false }, [], today],
+  ['one tap selects a single day', { isMultiSelect: false, value: new Date() }, [12], day(12)],
+  ['the default is today', { isMultiSelect: false }, [], today],
 ])('%s', async (_, props, taps, expected) => {
   await open(props);
   for (const date of taps) await tap(date);
@@ -40,7 +40,7 @@ test.each<[string, ComponentProps<typeof PopupDate>, number[], unknown]>([
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('half a range and a day that is not offered are refused', async () => {
+test('an incomplete range and an unavailable day are rejected', async () => {
   await open({});
   await tap(10);
   await press('确认');

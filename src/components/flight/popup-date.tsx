@@ -10,21 +10,21 @@ import { fullDateText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 import { Calendar } from './calendar/calendar';
 import { canChoose, type DayRange, inOrder, toDay } from './calendar/days';
-import { firstDay } from './flight-dates';
+import { earliestDay } from './flight-dates';
 import { PelsaCommonModal } from './pelsa-common-modal';
 
-/** A text is "yyyy-MM-dd". */
+/** Strings have the format "yyyy-MM-dd". */
 type DateValue = Date | string;
 
 interface CalendarOptions {
   priceCalendars?: PriceCalendarDay[];
   hidePrice?: boolean;
-  /** The first on which people may still fly when absent. */
+  /** By default the first day that still has flights. */
   minDate?: DateValue;
   maxDate?: DateValue;
-  /** When there are any, no other day can be chosen. */
+  /** If not empty, only these days are selectable. */
   allowDates?: string[];
-  /** Marks the chosen day of a single choice: "出发", "返程". */
+  /** Label of the selected day if `isMultiSelect` is false, such as "出发" or "返程". */
   circleStart?: string;
 }
 
@@ -43,15 +43,15 @@ interface DayChoice {
 type ChoiceProps = CalendarOptions & (RangeChoice | DayChoice) & { onClose?: () => void };
 type PopupDateProps = ChoiceProps & { visible?: boolean; title?: string };
 
-/** For a single day, on which people fly back. */
+/** Props for selecting only the day of the return flight. */
 export const returnTexts = () => ({
   title: translate('flights.calendar.chooseReturn', '请选择返程日期'),
   circleStart: translate('flights.calendar.back', '返程'),
 });
 
 /**
- * The sheet on which people choose the days of a flight, with the lowest price of each: a range, or with
- * `isMultiSelect={false}` one day. Days come back as "yyyy-MM-dd", and the sheet asks to be closed.
+ * Sheet with a price calendar to select a range of days, or with `isMultiSelect={false}` a single day. Passes days as
+ * "yyyy-MM-dd" and then calls `onClose`.
  */
 export function PopupDate({ visible = false, title, ...choice }: PopupDateProps) {
   const { formatMessage } = useIntl();
@@ -73,7 +73,7 @@ export function PopupDate({ visible = false, title, ...choice }: PopupDateProps)
   );
 }
 
-function openedWith(value: RangeChoice['value'] = chinaDay()): DayRange {
+function toRange(value: RangeChoice['value'] = chinaDay()): DayRange {
   if (typeof value === 'object' && 'start' in value) {
     const start = toDay(value.start);
     return value.end ? inOrder(start, toDay(value.end)) : { start };
@@ -83,26 +83,26 @@ function openedWith(value: RangeChoice['value'] = chinaDay()): DayRange {
 
 function PelsaCalendar(choice: ChoiceProps) {
   const { value, priceCalendars = [], hidePrice = false, allowDates = [], onClose } = choice;
-  const { minDate = firstDay(), maxDate = '2099-12-31', circleStart } = choice;
+  const { minDate = earliestDay(), maxDate = '2099-12-31', circleStart } = choice;
   const isMultiSelect = choice.isMultiSelect !== false;
   const { formatMessage } = useIntl();
-  const [current, setCurrent] = useState(() => openedWith(value));
-  const [hasBegun, setBegun] = useState(false);
+  const [current, setCurrent] = useState(() => toRange(value));
+  const [isEndPending, setEndPending] = useState(false);
   const limits = { minDate: toDay(minDate), maxDate: toDay(maxDate), allowDates };
 
-  function handBack({ start, end = start }: DayRange) {
+  function submit({ start, end = start }: DayRange) {
     if (choice.isMultiSelect === false) choice.handleOnDayRange?.(start);
     else choice.handleOnDayRange?.({ start, end });
     onClose?.();
   }
 
-  /** The first tap begins a new range, the second one ends it. */
+  /** The first tap starts a new range, the second one completes it. */
   const press = usePersistFn((day: string) => {
-    const isFirst = isMultiSelect && !hasBegun;
-    const next = isFirst ? { start: day } : inOrder(hasBegun ? current.start : day, day);
-    setBegun(isFirst);
+    const isFirst = isMultiSelect && !isEndPending;
+    const next = isFirst ? { start: day } : inOrder(isEndPending ? current.start : day, day);
+    setEndPending(isFirst);
     setCurrent(next);
-    if (!isFirst) handBack(next);
+    if (!isFirst) submit(next);
   });
 
   const { start, end } = current;
@@ -113,7 +113,7 @@ function PelsaCalendar(choice: ChoiceProps) {
       Toast.info(
         formatMessage({ id: 'flights.calendar.notOffered', defaultMessage: '该日期不可选，请重新选择' }),
       );
-    } else handBack(current);
+    } else submit(current);
   }
 
   const summary =

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { RefundTable, toFeeRows } from './refund-table';
 
-test('neighbours of one span of time share a row, with the fees under their headings', () => {
+test('fees of the same period share a row, each in its column', () => {
   const entries = [
     { timeType: 'W1', description: '起飞前-7天-48小时', type: 0, cashFee: 120 },
     { timeType: 'W1', description: '', type: 1, cashFee: 0, feeDesc: '免费' },

@@ -4,7 +4,7 @@ import { plainYuan } from '@/i18n/price';
 import type { RefundFeeItem } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
 
-/** What a span of time before the departure costs. */
+/** Fees for one period before departure. */
 interface RefundFeeRow {
   description?: string;
   timeType?: string;
@@ -16,7 +16,7 @@ interface RefundFeeRow {
 const COLUMNS = ['refundDesc', 'rescheduledDesc', 'changeDesc'] as const;
 const ENDORSEMENT = 2;
 
-/** One row for the neighbours of one span of time. */
+/** Merges consecutive entries of the same period into one row. */
 export function toFeeRows(entries: RefundFeeItem[] = []): RefundFeeRow[] {
   const rows: RefundFeeRow[] = [];
   for (const { type, timeType, description, cashFee, feeDesc } of entries) {
@@ -31,13 +31,13 @@ export function toFeeRows(entries: RefundFeeItem[] = []): RefundFeeRow[] {
   return rows;
 }
 
-/** A span of three pieces begins with its name, which is left out. */
+/** Leaves out the name at the start of "起飞前-7天-48小时". */
 function timeOf({ description = '' }: RefundFeeRow) {
   const pieces = description.split('-');
   return pieces.length === 3 ? pieces.slice(1).join('-') : description;
 }
 
-/** What it costs to give a ticket back or to change it, by the time of asking. */
+/** Table of the fees to refund, change or endorse a ticket, by period before departure. */
 export function RefundTable({ data }: { data: RefundFeeRow[] }) {
   return (
     <View style={styles.table}>

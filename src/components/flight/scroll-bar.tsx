@@ -4,20 +4,20 @@ import { createStyle } from '@/utils/theme';
 import { ScrollView } from '../layout/scroll-view';
 
 interface ScrollBarProps {
-  /** Stays in place after the strip, like a date strip's calendar button. */
+  /** Fixed element after the strip, such as the calendar button. */
   afterSuffix?: ReactNode;
   rightSuffixStyle?: StyleProp<ViewStyle>;
   contentViewStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   domRef?: Ref<NativeScrollView>;
-  /** Scrolling is reported only from then on. */
+  /** `onEndRolling` is only called while this is true. */
   mounted?: boolean;
   onEndRolling?: (offset: number) => void;
   children?: ReactNode;
 }
 
-/** A strip that scrolls sideways. */
+/** Horizontally scrolling strip. */
 export function ScrollBar({
   afterSuffix,
   rightSuffixStyle,

@@ -11,18 +11,18 @@ import { cheapestOf } from './fare-facts';
 
 const isPlusFare = ({ promoCode }: FlightBrand) => PLUS_PROMO_CODES.includes(promoCode?.toUpperCase() ?? '');
 
-export async function askSeatPrices(flight: Parameters<typeof getPriceSeat>[0]): Promise<SeatPriceTier[]> {
+export async function fetchSeatPrices(flight: Parameters<typeof getPriceSeat>[0]): Promise<SeatPriceTier[]> {
   const { resultData } = await getPriceSeat({ ...flight, onlyPrice: true });
   return resultData?.seatPrices ?? [];
 }
 
-/** What has offers isn't sold by fares of its own. */
-export function withoutOwnFares<Offer extends FlightJourney | FareJourney>(offer: Offer): Offer {
+/** Removes the fares of a flight that has separate offers. */
+export function withoutFares<Offer extends FlightJourney | FareJourney>(offer: Offer): Offer {
   if (!offer.journeys?.length) return offer;
-  return { ...offer, brands: undefined, cabins: undefined, journeys: offer.journeys.map(withoutOwnFares) };
+  return { ...offer, brands: undefined, cabins: undefined, journeys: offer.journeys.map(withoutFares) };
 }
 
-/** The seats' prices take the place of the plain sale. */
+/** Replaces the offer without promotion by an offer of the seats. */
 export function withSeatOffer(
   offers: FareJourney[],
   seats: SeatPriceTier[],
@@ -34,13 +34,13 @@ export function withSeatOffer(
   return offers.map((other, index) => (index === plain ? seatOffer : other));
 }
 
-/** A flight that is sold by seat keeps its fares for PLUS members alone, with the seats' prices behind them. */
+/** Replaces the fares of a flight that is sold by seat, except those for PLUS members, by the seat prices. */
 export async function withSeatPrices<Leg extends FlightJourney>(
   leg: Leg,
   { shoppingKey, flightInfoKey }: FlightDetailQuery,
 ): Promise<Leg> {
   if (!leg.onePrice) return leg;
-  const seats = await askSeatPrices({ shoppingKey, flightInfoKey, flightNo: leg.flightNo });
+  const seats = await fetchSeatPrices({ shoppingKey, flightInfoKey, flightNo: leg.flightNo });
   if (!leg.brands?.length) return leg;
   return { ...leg, brands: [...leg.brands.filter(isPlusFare), ...seats] };
 }

@@ -19,7 +19,7 @@ function Fare() {
   );
 }
 
-test('the sheet begins with the refunds each time, and asks for the rules of points once', async () => {
+test('the sheet always opens on the refund tab, and fetches the rules of points only once', async () => {
   await renderInShell(
     <NavigationContainer>
       <Fare />

@@ -16,7 +16,7 @@ import { PelsaCommonModal } from './pelsa-common-modal';
 import { RefundTable, toFeeRows } from './refund-table';
 import { serviceStyles as styles } from './service-styles';
 
-/** The rules for one kind of passenger. */
+/** Rules for one passenger type. */
 export interface RefundRuleSection {
   title: string;
   desc?: string;
@@ -27,7 +27,7 @@ interface ServiceDescProps extends BaggageRulesProps {
   visible: boolean;
   onClose: () => void;
   refundData?: RefundRuleSection[];
-  /** "无餐食" when absent. */
+  /** By default "无餐食". */
   mealDesc?: string;
   isInter?: boolean;
 }
@@ -37,15 +37,15 @@ const getPointRules = async (query: { id: number }) => {
   return formatContet(article?.content);
 };
 
-/** A sheet with the service rules of one fare: `<ServiceDesc visible={open} onClose={close} refundData={…} />`. */
+/** Sheet with the refund, baggage, meal and point rules of a fare. */
 export function ServiceDesc({ visible, onClose, ...rules }: ServiceDescProps) {
   const { formatMessage } = useIntl();
   const { jfffsmId } = useAppConfig();
   const [isAsking, setIsAsking] = useState(false);
-  // Asked for out here, so that the sheet has the rules when it opens again.
+  // Fetched outside the sheet, to keep the response when the sheet closes.
   const pointRules = useRecord(getPointRules, isAsking && jfffsmId ? { id: jfffsmId } : undefined);
 
-  // Opened while it is still closing, the sheet begins anew.
+  // Counts the openings, to reset the sheet even if it opens again during the closing animation.
   const [sheet, setSheet] = useState({ visible, turn: 0 });
   if (sheet.visible !== visible) setSheet({ visible, turn: sheet.turn + Number(visible) });
 
@@ -80,7 +80,6 @@ interface RulesProps extends Omit<ServiceDescProps, 'visible' | 'onClose'> {
 
 const POINTS = 3;
 
-/** Begins with the first tab each time that the sheet opens. */
 function Rules({ refundData = [], mealDesc, isInter = false, pointRules, onPoints, ...baggage }: RulesProps) {
   const { formatMessage } = useIntl();
   const [tab, setTab] = useState(0);
@@ -100,7 +99,7 @@ function Rules({ refundData = [], mealDesc, isInter = false, pointRules, onPoint
     <>
       <Tabs tabs={tabs.map(title => ({ title }))} onChange={show} />
       <ScrollView key={tab} style={styles.page} contentContainerStyle={styles.content}>
-        {/* Otherwise the sheet takes the touch, and the content doesn't follow the finger. */}
+        {/* Otherwise the sheet handles the touches, and the content doesn't scroll. */}
         <View onStartShouldSetResponder={() => true}>
           {tab === 0 ? <RefundRules sections={refundData} /> : null}
           {tab === 1 ? <BaggageRules {...baggage} /> : null}

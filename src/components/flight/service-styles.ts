@@ -1,6 +1,5 @@
 import { createStyle } from '@/utils/theme';
 
-/** The sheet with a fare's service rules. */
 export const serviceStyles = createStyle({
   sheet: { height: 410 },
   page: { flex: 1 },

@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 
-/** Asks whoever would fly back soon after the landing: `checkBackFlight(outbound, flight) && !(await acceptsShortStay())`. */
+/** Asks the user to confirm a return flight soon after arrival. Call it if `checkBackFlight` is true. */
 export const acceptsShortStay = () =>
   new Promise<boolean>(resolve => {
     const answer = (accepts: boolean) => (close: () => void) => {

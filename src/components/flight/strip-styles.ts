@@ -1,6 +1,6 @@
 import { createStyle } from '@/utils/theme';
 
-/** Date strips and sort bars above lists of flights. */
+/** Shared by the date strips and sort bars of flight lists. */
 export const stripStyles = createStyle({
   date: { text: 'tiny' },
   cleanText: { size: 'body', fontWeight: '600' },

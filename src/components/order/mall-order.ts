@@ -3,11 +3,11 @@ import { postApiTradeOrderDetail, postApiTradeOrderPage } from '@/services/trade
 import type { OfOrder, TradeOrder, TradeOrderQuery } from '@/services/types/trade/orders';
 
 export interface MallOrder extends TradeOrder {
-  /** By when it has to be paid. */
+  /** Payment deadline, in milliseconds. */
   payBefore?: number;
 }
 
-/** The time that is left counts from the answer on, not from when a row happens to be drawn. */
+/** Calculates the deadline when the response arrives, because `payDeadlineMillis` is the remaining time. */
 const toMallOrder = (order: TradeOrder): MallOrder => ({
   ...order,
   payBefore: order.payDeadlineMillis ? now() + order.payDeadlineMillis : undefined,

@@ -4,11 +4,11 @@ import { ORDER_LINE_BIZ_TYPE } from '@/utils/constants/trade';
 const { gift, exchange } = ORDER_LINE_BIZ_TYPE;
 const EXTRAS: unknown[] = [gift, exchange];
 
-/** Whether a line came with others: as a gift, or at a price that only they made possible. */
+/** Whether a line is a gift or a discounted add-on to other lines. */
 export const isExtra = (line?: TradeOrderLine) => EXTRAS.includes(line?.businessType);
 
 export interface MarkedLine extends TradeOrderLine {
-  /** The ends of a run of gifts and the like, which share a frame. */
+  /** First or last of adjacent extras, which share a frame. */
   isFirst?: boolean;
   isLast?: boolean;
 }

@@ -11,7 +11,7 @@ import { OrderHead } from './order-head';
 import { orderStateOf } from './order-states';
 import { blindBoxPage, useFormerOrder } from './use-former-order';
 
-/** An order of the sales system before this one. It opens there, and only there something can be done with it. */
+/** Order of the previous sales system. A press opens its web page, which has all actions. */
 export function OldOrderItem({ order }: { order: TradeOrder }) {
   const { orderCode = '', itemName, displayStatus, displaySkuAmt, timeline } = order;
   const open = useFormerOrder(sharedLoginAddress);

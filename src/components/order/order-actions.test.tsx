@@ -44,7 +44,7 @@ test.each<[string, DeliveryMethod | undefined, string | undefined, string | unde
   expect([state?.name(), state?.tone]).toEqual([name, tone]);
 });
 
-test('a pass that doesn’t say how often it can be exchanged isn’t used up', () => {
+test('a pass without a maximum doesn’t show 0 exchanges left', () => {
   render(<ExchangeFacts order={{ id: 1, itemBusinessType: 'FLY_FREELY', pushTimes: 1 }} />);
   screen.getByText('兑换期剩余兑换次数：');
   expect(screen.queryByText('0')).toBeNull();
@@ -54,7 +54,7 @@ test.each<[NonNullable<TradeOrderLine['businessType']>[], string]>([
   [['GIFT', 'NORMAL', 'EXCHANGE', 'EXCHANGE'], '[] - [ ]'],
   [['NORMAL', 'GIFT', 'GIFT', 'GIFT'], '- [  ]'],
   [['NORMAL', 'LUCKY_BAG'], '- -'],
-])('what came with others is framed together: %s', (types, frames) => {
+])('adjacent extras share a frame: %s', (types, frames) => {
   const lines = types.map((businessType, id): TradeOrderLine => ({ id, businessType }));
   const marks = markOrderLines(lines).map(({ isFirst, isLast }) =>
     isFirst === undefined ? '-' : `${isFirst ? '[' : ''}${isLast ? ']' : ''}`,

@@ -7,26 +7,26 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { secondaryHelper } from '@/utils/payments/second-payment';
 import { useBox } from '../box/use-box';
 import { type OrderButton, OrderButtons } from './order-buttons';
-import { type Means, OPERATIONS } from './order-operations';
+import { OPERATIONS, type OperationContext } from './order-operations';
 import { PickUpCode } from './pick-up-code';
 import { type Related, RelatedOrders } from './related-orders';
 import { TypeSelect } from './type-select';
 import { useOrderChange } from './use-order-change';
 
-/** As a word, or as its number. */
+/** The back end sends either the name or the number of the status. */
 const UNPAID = ['PENDING_PAY', '201'];
 
 interface OrderActionsProps {
   order: TradeOrder;
-  /** Whether it stands in a list, on the order's own page, at its foot, or on one of its parcels. */
+  /** Where the buttons are: in a list, on the order's page or on a parcel. */
   source: 'manage' | 'detail' | 'confirmation';
-  /** Loads what the caller shows. */
+  /** Refetches the caller's data. */
   refreshData: () => void;
-  /** Confirms a parcel, in place of leading to all of them. */
+  /** Confirms a single parcel, instead of opening the page with all parcels. */
   onConfirm?: () => void;
 }
 
-/** What the buyer can do with an order of the mall, as the back end allows it. Draws nothing without a button. */
+/** Buttons for the actions that the back end allows for a mall order. */
 export function OrderActions({ order, source, refreshData, onConfirm }: OrderActionsProps) {
   const { tradeContractId = 0, tradeId = 0, displayStatus = '', operationList = [] } = order;
   const [sheet, setSheet] = useState<'return' | 'code'>();
@@ -40,9 +40,9 @@ export function OrderActions({ order, source, refreshData, onConfirm }: OrderAct
 
   const box = useBox(order, refreshData);
   const leave = useLeave();
-  const [goOn] = useSubmit(async (look: () => Promise<() => void>) => leave(await look()));
+  const [openAfterCheck] = useSubmit(async (look: () => Promise<() => void>) => leave(await look()));
 
-  const means: Means = {
+  const context: OperationContext = {
     pay,
     change: wish => change({ ...wish, reload: refreshData }),
     showRelated,
@@ -50,12 +50,12 @@ export function OrderActions({ order, source, refreshData, onConfirm }: OrderAct
     showPickUpCode: () => setSheet('code'),
     openBox: box.open,
     chooseFromBox: box.choose,
-    goOn,
+    openAfterCheck,
   };
   const buttons = operationList.flatMap(({ operation }): OrderButton[] => {
     const { label, type, place = source, suits, run } = OPERATIONS[operation] ?? {};
     if (!label || !run || place !== source || suits?.(order) === false) return [];
-    const onPress = operation === 'confirm' && onConfirm ? onConfirm : () => run(order, means);
+    const onPress = operation === 'confirm' && onConfirm ? onConfirm : () => run(order, context);
     return [{ label: label(order), type, onPress }];
   });
   const close = () => setSheet(undefined);

@@ -6,17 +6,15 @@ import { FootBar } from '../page/foot-bar';
 export interface OrderButton {
   label: string;
   onPress: () => void;
-  /** "secondary" has the primary colour without being filled. */
   type?: ButtonProps['type'];
 }
 
 interface OrderButtonsProps {
   buttons: OrderButton[];
-  /** At the foot of a page, instead of at the foot of a card. */
+  /** Shows the buttons in a `FootBar` instead of a card. */
   footer?: boolean;
 }
 
-/** What can be done with an order. */
 export function OrderButtons({ buttons, footer }: OrderButtonsProps) {
   if (!buttons.length) return null;
   const look = footer
@@ -42,7 +40,7 @@ const styles = createStyle({
     paddingVertical: 8,
   },
   button: { minWidth: 64, paddingHorizontal: 11, paddingVertical: 6, borderRadius: 30 },
-  // Four of them fit beside each other.
+  // So that four buttons fit in a row.
   narrow: { paddingHorizontal: 7 },
   label: { size: 'body' },
 });

@@ -6,15 +6,14 @@ import { Icon } from '../icon/icon';
 import { useTimeToPay } from './use-time-to-pay';
 
 interface OrderHeadProps {
-  /** Before the title. */
   tag?: ReactNode;
-  /** Its number, or whose it is. */
+  /** Such as the order's number or its owner. */
   title?: string;
-  /** How it stands. */
+  /** Status of the order. */
   children?: ReactNode;
 }
 
-/** The first line of an order's card. */
+/** Header of an order's card. */
 export const OrderHead = ({ tag, title, children }: OrderHeadProps) => (
   <View style={styles.header}>
     {tag}
@@ -30,12 +29,12 @@ export type TimeLeft = Record<'h' | 'm' | 's', string>;
 interface PayTipProps {
   until: number;
   onEnd: () => void;
-  /** Tickets leave out the hours when there are none. */
+  /** Formats the text. By default the text for tickets, which leaves out zero hours. */
   say?: (left: TimeLeft) => string;
 }
 
-/** How long an unpaid order still waits for its money. */
-export function PayTip({ until, onEnd, say = sayForTickets }: PayTipProps) {
+/** Countdown until an unpaid order closes. */
+export function PayTip({ until, onEnd, say = ticketCountdownText }: PayTipProps) {
   const { leftTime, leftTimeFormat } = useTimeToPay(until, onEnd);
   if (!leftTime) return null;
   return (
@@ -46,7 +45,7 @@ export function PayTip({ until, onEnd, say = sayForTickets }: PayTipProps) {
   );
 }
 
-const sayForTickets = (left: TimeLeft) =>
+const ticketCountdownText = (left: TimeLeft) =>
   translate('tickets.order.closesIn', '订单将在{time}后被超时关闭，建议尽快付款', {
     time:
       left.h === '00'

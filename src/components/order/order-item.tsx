@@ -13,19 +13,18 @@ import { OrderSummary } from './order-summary';
 
 interface OrderItemProps {
   order: MallOrder;
-  /** Loads the list anew. */
   refreshData: () => void;
 }
 
 const { random, luckyBag } = ITEM_BUSINESS_TYPE_DICT;
 
-const sayTimeLeft = (left: TimeLeft) =>
+const mallCountdownText = (left: TimeLeft) =>
   translate('trade.order.payDeadLineTip', '订单将在{h}时{m}分{s}秒后被超时关闭，建议尽快付款', left);
 
-/** An order of the mall in a list. */
+/** Card of a mall order in a list. */
 export function OrderItem({ order, refreshData }: OrderItemProps) {
   const { orderCode = '', payBefore, itemBusinessType } = order;
-  const isDrawn = itemBusinessType === random || itemBusinessType === luckyBag;
+  const isRandomFlight = itemBusinessType === random || itemBusinessType === luckyBag;
   return (
     <Section isFull style={styles.card}>
       <OrderHead title={translate('tickets.order.number', '订单号：{number}', { number: orderCode })}>
@@ -34,9 +33,9 @@ export function OrderItem({ order, refreshData }: OrderItemProps) {
       <OrderLines
         order={order}
         source="manage"
-        tip={payBefore ? <PayTip until={payBefore} onEnd={refreshData} say={sayTimeLeft} /> : null}
+        tip={payBefore ? <PayTip until={payBefore} onEnd={refreshData} say={mallCountdownText} /> : null}
       />
-      {isDrawn ? null : <OrderSummary order={order} />}
+      {isRandomFlight ? null : <OrderSummary order={order} />}
       <PresaleNote order={order} />
       <ExchangeWindow order={order} />
       <OrderActions order={order} source="manage" refreshData={refreshData} />

@@ -18,21 +18,21 @@ const { weight, service, random, luckyBag } = ITEM_BUSINESS_TYPE_DICT;
 
 interface OrderLineItemProps {
   line: MarkedLine;
-  /** A line of a parcel may stand without it. */
+  /** Optional for lines of a parcel. */
   order?: TradeOrder;
-  /** Where it stands: in a list of orders, in its order, among what has arrived, or beside a parcel's way. */
+  /** Where the line is: in a list of orders, on the order's page, on the confirmation of receipt or on a parcel's page. */
   source: 'manage' | 'detail' | 'confirmation' | 'logistic';
-  /** Between the values of its attributes. */
+  /** Separator between the attributes. */
   between?: string;
-  /** Says of each attribute what it is, and shows them all. */
+  /** Shows the names of the attributes, and all lines of them. */
   namesAttributes?: boolean;
-  /** Puts "x" before a weight, too, as after-sales orders have it. */
+  /** Also shows "x" before a weight, as after-sales orders do. */
   timesWeight?: boolean;
-  /** Takes the place of opening the order or the item. */
+  /** By default a press opens the order or the item. */
   onPress?: () => void;
 }
 
-/** One thing that was bought. In a list a press opens its order, else the item. */
+/** Pressable line of an order. In a list it opens the order, elsewhere the item. */
 export function OrderLineItem(props: OrderLineItemProps) {
   const { line, order, source, onPress } = props;
   function open() {
@@ -48,19 +48,19 @@ export function OrderLineItem(props: OrderLineItemProps) {
   }
   return (
     <PressArea onPress={onPress ?? open}>
-      {isExtra(line) ? <Extra {...props} /> : <Bought {...props} />}
+      {isExtra(line) ? <Extra {...props} /> : <OrderLineContent {...props} />}
     </PressArea>
   );
 }
 
-type BoughtProps = Omit<OrderLineItemProps, 'source'> & Partial<Pick<OrderLineItemProps, 'source'>>;
+type OrderLineContentProps = Omit<OrderLineItemProps, 'source'> & Partial<Pick<OrderLineItemProps, 'source'>>;
 
-/** What a line says by itself, also of a gift. Nothing happens when it is pressed. */
-export function Bought(props: BoughtProps) {
+/** Content of a line, not pressable. */
+export function OrderLineContent(props: OrderLineContentProps) {
   const { line, order, source } = props;
   const { shopSku, priceInfo = priceOf(shopSku) } = line;
   const { displayUnitAmt, needPaySkuAmt, pointUnitAmt } = priceInfo;
-  const isPaid = order?.payStatus !== 'UNPAID' && !isDrawn(order);
+  const isPaid = order?.payStatus !== 'UNPAID' && !isRandomFlight(order);
   const showsPaid = (source === 'detail' || source === 'logistic') && isPaid;
   const isInOrder = source === 'manage' || source === 'detail';
   const isOfOrder = isInOrder || source === 'logistic';
@@ -97,11 +97,11 @@ export function Bought(props: BoughtProps) {
         ) : null}
         {isOfOrder ? <Delivered line={line} /> : null}
         {isInOrder ? <Reversal line={line} /> : null}
-        {source === 'logistic' && isCalledOff(line) ? (
+        {source === 'logistic' && isCancelled(line) ? (
           <FormattedMessage
             id="trade.order.canceledBySeller"
             defaultMessage="该商品已被卖家取消"
-            style={styles.calledOff}
+            style={styles.cancelled}
           />
         ) : null}
       </View>
@@ -109,7 +109,7 @@ export function Bought(props: BoughtProps) {
   );
 }
 
-/** Orders that wait for a comment don't say what was paid. */
+/** Fallback for orders without a `priceInfo`: those that wait for a comment. */
 const priceOf = ({ salePrc, pointPrc }: Partial<ShopSku> = {}): NonNullable<TradeOrderLine['priceInfo']> => ({
   displayUnitAmt: salePrc,
   pointUnitAmt: pointPrc,
@@ -126,7 +126,7 @@ const ExtraBadge = ({ line }: { line: TradeOrderLine }) =>
     </View>
   ) : null;
 
-/** Something that came with a purchase. */
+/** Smaller line for a gift or a discounted add-on. */
 function Extra(props: OrderLineItemProps) {
   const { line, order } = props;
   return (
@@ -153,14 +153,14 @@ function Extra(props: OrderLineItemProps) {
   );
 }
 
-/** Of flights that are drawn later the order knows more than the sku. */
-const isDrawn = ({ itemBusinessType }: Partial<TradeOrder> = {}) =>
+/** Whether the order is for a flight that is drawn later. Its name is in the order, not in the SKU. */
+const isRandomFlight = ({ itemBusinessType }: Partial<TradeOrder> = {}) =>
   itemBusinessType === random || itemBusinessType === luckyBag;
 
 const nameOf = ({ shopSku }: TradeOrderLine, order?: TradeOrder) =>
-  (isDrawn(order) && order?.itemName) || shopSku?.skuName;
+  (isRandomFlight(order) && order?.itemName) || shopSku?.skuName;
 
-function attributesOf({ line: { shopSku }, between = ' ; ', namesAttributes }: BoughtProps) {
+function attributesOf({ line: { shopSku }, between = ' ; ', namesAttributes }: OrderLineContentProps) {
   const colon = translate('flights.colon', '：');
   return (shopSku?.attributes ?? [])
     .map(({ attrKey, attrVal }) => (namesAttributes && attrKey ? attrKey + colon + attrVal : attrVal))
@@ -172,10 +172,10 @@ const isWeighed = ({ shopSku, itemBusinessType }: TradeOrderLine) =>
 const weightOf = ({ shopSku }: TradeOrderLine, quantity?: number) =>
   `${getPrecision(quantity)}${shopSku?.marketingUnit ?? ''}`;
 
-const quantityOf = ({ line, timesWeight }: BoughtProps) =>
+const quantityOf = ({ line, timesWeight }: OrderLineContentProps) =>
   isWeighed(line) ? `${timesWeight ? 'x' : ''}${weightOf(line, line.tradeQty)}` : `x${line.tradeQty ?? 0}`;
 
-/** Weighed goods seldom weigh what was ordered. */
+/** Shows the delivered weight if it is less than the ordered one. */
 function Delivered({ line }: { line: TradeOrderLine }) {
   const { deliveredQty = 0, tradeQty = 0, shopType } = line;
   if (!isWeighed(line) || shopType !== SHOP_TYPE.o2o || deliveredQty <= 0 || deliveredQty >= tradeQty) {
@@ -198,7 +198,7 @@ const Reversal = ({ line: { reverseStatus } }: { line: TradeOrderLine }) =>
     <FormattedMessage id="orders.line.reversed" defaultMessage="售后完成" style={styles.reversal} />
   ) : null;
 
-const isCalledOff = ({ status }: TradeOrderLine) => status === 'CANCELED' || status === 'CANCEL_ALL';
+const isCancelled = ({ status }: TradeOrderLine) => status === 'CANCELED' || status === 'CANCEL_ALL';
 
 const styles = createStyle({
   row: { flexDirection: 'row', gap: 12, padding: 12 },
@@ -214,7 +214,7 @@ const styles = createStyle({
   note: { text: 'note' },
   aside: { text: 'note', textAlign: 'right' },
   reversal: { text: 'small', color: '$waiting', textAlign: 'right' },
-  calledOff: {
+  cancelled: {
     text: 'small',
     alignSelf: 'flex-end',
     paddingHorizontal: 6,

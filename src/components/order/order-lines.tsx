@@ -12,14 +12,14 @@ import { SmallButton } from './small-button';
 interface OrderLinesProps {
   order: TradeOrder;
   source: 'manage' | 'detail';
-  /** Between where goods from abroad come from and the goods. */
+  /** Shown above the lines. */
   tip?: ReactNode;
 }
 
-/** What an order holds, with what can be done about each thing. */
+/** Lines of an order, each with its actions. */
 export function OrderLines({ order, source, tip }: OrderLinesProps) {
   const { tradeType, bondedWarehouse, tradeOrderLineList } = order;
-  // A list names the set, the order itself what is in it.
+  // A list shows only the bundle, the order's page also its parts.
   const lines = markOrderLines(tradeOrderLineList).filter(
     ({ groupType }) => source === 'detail' || groupType !== 'GROUP_CHILD',
   );
@@ -44,7 +44,6 @@ export function OrderLines({ order, source, tip }: OrderLinesProps) {
   );
 }
 
-/** In the order in which the back end names them. */
 function OrderLineActions({ order: { id }, line, source }: OrderLinesProps & { line: TradeOrderLine }) {
   const buttons = (line.operationList ?? []).flatMap(({ operation }) =>
     operation === 'buyerApplyReverse' ? (

@@ -13,7 +13,7 @@ const { random, luckyBag, flyFreely } = ITEM_BUSINESS_TYPE_DICT;
 export const isPresale = ({ tradeOrderLineList = [] }: TradeOrder) =>
   tradeOrderLineList[0]?.campaignSubType === CAMPAIGN_SUB_TYPE.presale;
 
-/** When the balance of a pre-sale can be paid. */
+/** Says when the balance of a pre-sale can be paid. */
 export function BalanceTime({ order }: { order: TradeOrder }) {
   const { displayStatus, operationList = [], preSaleInfo } = order;
   if (displayStatus !== 'PENDING_BALANCE') return null;
@@ -32,7 +32,7 @@ export function BalanceTime({ order }: { order: TradeOrder }) {
   );
 }
 
-/** When the goods of a pre-sale are sent. */
+/** Says when a pre-sale is shipped. */
 function PresaleDelivery({ order }: { order: TradeOrder }) {
   const { deliveryTimeType, relativeDay, absoluteTime } = order.preSaleInfo ?? {};
   if (deliveryTimeType === 'RELATIVE_TIME') {
@@ -53,24 +53,24 @@ function PresaleDelivery({ order }: { order: TradeOrder }) {
   ) : null;
 }
 
-/** What the buyer of a pre-sale should know by now. */
+/** Notice about the balance or the shipping of a pre-sale. */
 export function PresaleNote({ order }: { order: TradeOrder }) {
   if (order.displayStatus === 'PENDING_BALANCE' && !order.notFirstTime) {
     return (
-      <Remind>
+      <Notice>
         <BalanceTime order={order} />
-      </Remind>
+      </Notice>
     );
   }
   if (order.displayStatus !== 'UN_DELIVERY' || !isPresale(order)) return null;
   return (
-    <Remind>
+    <Notice>
       <PresaleDelivery order={order} />
-    </Remind>
+    </Notice>
   );
 }
 
-const Remind = ({ children }: { children: ReactNode }) => (
+const Notice = ({ children }: { children: ReactNode }) => (
   <View style={styles.remind}>
     <Text style={styles.remindText}>{children}</Text>
   </View>
@@ -79,7 +79,7 @@ const Remind = ({ children }: { children: ReactNode }) => (
 const times = (count?: number) =>
   count === -1 ? translate('orders.exchange.unlimited', '无限次') : String(count ?? '');
 
-/** When and how often a flight product can be exchanged for a flight, on a panel. */
+/** Grey box with the period and number of exchanges of a flight product. */
 export function ExchangeWindow({ order }: { order: TradeOrder }) {
   const { confirmBeginDate, confirmEndDate, pushTimes } = order;
   if (!confirmBeginDate && !confirmEndDate && pushTimes === undefined) return null;
@@ -90,18 +90,18 @@ export function ExchangeWindow({ order }: { order: TradeOrder }) {
   );
 }
 
-/** The same for other facts to stand beside. */
+/** Period and number of exchanges of a flight product, as `Fact`s. */
 export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?: boolean }) {
   const { itemBusinessType, itemBusinessSubType, displayStatus, confirmBeginDate, confirmEndDate } = order;
   const { pushTimes, maxPushTimes, changeTimes = 0, deptName, destName } = order;
   const isBag = itemBusinessType === luckyBag;
   const isCounted = isBag || itemBusinessType === flyFreely;
-  // Where the order doesn't say how many there are, nobody knows how many are left.
+  // -1 means unlimited. Without a maximum the remaining number is unknown.
   const left =
     maxPushTimes && maxPushTimes > 0
       ? Math.max(0, maxPushTimes - (pushTimes ?? 0) - changeTimes)
       : maxPushTimes;
-  // The page of an order has this at its top.
+  // The order's page already shows this at the top.
   const expired =
     isSmall && displayStatus === 'EXPIRED' ? translate('orders.exchange.expired', '(已过期)') : '';
   return (

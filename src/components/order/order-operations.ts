@@ -16,34 +16,34 @@ import { inOrders, sendOnce } from '@/utils/send-once';
 import type { OrderButton } from './order-buttons';
 import type { OrderChange } from './use-order-change';
 
-/** What an operation needs of the card or page that offers it. */
-export interface Means {
-  /** Pays, unless that was done already. */
+/** Callbacks that `OrderActions` provides to the operations. */
+export interface OperationContext {
+  /** Opens the payment, unless the order is already paid. */
   pay: () => void;
-  /** Asks first. */
+  /** Changes the order after a confirmation dialog. */
   change: (change: Omit<OrderChange, 'reload'>) => void;
-  /** Shows the orders that can only be paid or cancelled together. */
+  /** Shows the related orders, which can only be paid or cancelled together. */
   showRelated: (purpose: 'pay' | 'cancel') => void;
   chooseReturn: () => void;
   showPickUpCode: () => void;
-  /** Opens a box, or shows again what it holds. */
+  /** Opens a blind box or shows its content. */
   openBox: () => void;
   chooseFromBox: () => void;
-  /** Goes on with what the answer leads to, if people are still here by then. */
-  goOn: (look: () => Promise<() => void>) => void;
+  /** Sends a request and then runs the function that it resolves to, unless the user has left. */
+  openAfterCheck: (look: () => Promise<() => void>) => void;
 }
 
 interface OperationInfo {
   label: (order: TradeOrder) => string;
   type?: OrderButton['type'];
-  /** Only on the order's own page, or only in a list. */
+  /** Restricts the button to the order's page or to lists. */
   place?: 'detail' | 'manage';
-  /** True when absent. */
+  /** Whether to show the button. By default always. */
   suits?: (order: TradeOrder) => boolean;
-  run: (order: TradeOrder, means: Means) => void;
+  run: (order: TradeOrder, context: OperationContext) => void;
 }
 
-/** After a lost answer the orders show what became of the request. */
+/** If the response is lost, the user can check the result in the list of orders. */
 const once = async (send: () => Promise<unknown>, tell?: (reason: string) => void) => {
   await sendOnce(send, inOrders('shop'), { tell });
   return { isDone: true };
@@ -70,7 +70,7 @@ const showExchange: Pick<OperationInfo, 'label' | 'type' | 'run'> = {
   run: ({ orderCode }) => NavigationService.navigate('LuckybagExchangeDetail', { orderCode }),
 };
 
-/** By the back end's word for them. It says which an order offers, and in which order they stand. */
+/** Actions by `operation`. The back end decides which of them an order has, and their order. */
 export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
   pay: {
     label: ({ isInGroup }) =>
@@ -209,8 +209,8 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
   luckyBagExchange: {
     label: exchange,
     type: 'primary',
-    run: ({ id, orderCode }, { goOn }) =>
-      goOn(async () => {
+    run: ({ id, orderCode }, { openAfterCheck }) =>
+      openAfterCheck(async () => {
         const { canExchange, msg } = await chekBeforeExchange({ tradeOrderId: id });
         const showDetail = () => NavigationService.navigate('LuckybagExchangeDetail', { orderCode });
         return () =>
@@ -222,8 +222,8 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
   flyFreelyExchange: {
     label: exchange,
     type: 'primary',
-    run: ({ id }, { goOn }) =>
-      goOn(async () => {
+    run: ({ id }, { openAfterCheck }) =>
+      openAfterCheck(async () => {
         await getFlyfreelyExchangeInfo({ tradeOrderId: id });
         return () => NavigationService.navigate('OrderFlyFreelyExchange', { orderId: id });
       }),

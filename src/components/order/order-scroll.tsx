@@ -5,12 +5,12 @@ import { RefreshControl } from '../list/refresh-control';
 import { usePull } from '../list/use-pull';
 
 interface OrderScrollProps {
-  /** What `useRecord` gives. */
+  /** Result of `useRecord`. */
   record: { renewing: boolean; refresh: () => void };
   children: ReactNode;
 }
 
-/** The sections of an order, which load anew when they are pulled down. */
+/** Scrolling sections of an order, with pull-to-refresh. */
 export function OrderScroll({ record, children }: OrderScrollProps) {
   const pull = usePull(record.renewing, record.refresh);
   return (

@@ -5,7 +5,7 @@ import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 import type { StateInfo, StateTable, Tone } from '../page/state';
 
 interface OrderState extends StateInfo {
-  /** What the buyer can expect. */
+  /** Explains the status to the buyer. */
   tip?: () => string;
   picture?: ImageSourcePropType;
 }
@@ -34,8 +34,8 @@ const sorry = () => translate('orders.tip.tellUs', '任何意见和建议，都�
 const readyTip = () => translate('orders.tip.toPickUp', '包裹分拣完成，等待买家到店取货');
 const unknown = () => translate('common.helper.orderUnknownStatus', '未知状态');
 
-/** The states of an order of the mall. CANCELED is still being cancelled, CANCELLED is done. */
-// biome-ignore format: a table reads best with a line for each state
+/** States of mall orders. CANCELED means that the cancellation is in progress, CANCELLED that it is done. */
+// biome-ignore format: one line per state is easier to read
 const STATES: Partial<Record<OrderStatus, OrderState>> = {
   PENDING_PAY: state(() => translate('orders.state.toPay', '待付款'), 'unpaid', () => translate('orders.tip.toPay', '请尽快支付，超时订单将自动关闭')),
   PAY_PENDING: state(() => translate('orders.state.paying', '支付中'), undefined, () => translate('orders.tip.paying', '订单正在支付中')),
@@ -86,7 +86,7 @@ const STATES: Partial<Record<OrderStatus, OrderState>> = {
   CLOSED: state(() => translate('order.status.CLOSED', '已关闭'), 'over', () => translate('orders.tip.closed', '订单已关闭'), 'over'),
   504: state(() => translate('orders.state.deleted', '订单已删除')),
 
-  // They have a tip, but no name.
+  // These have a tip, but no name.
   CANCEL_SOME: state(unknown, undefined, sorry),
   PENDING_REFUND: state(unknown, undefined, sorry),
   PENDING_SELF_DELIVER: state(unknown, 'sent', readyTip),
@@ -94,7 +94,7 @@ const STATES: Partial<Record<OrderStatus, OrderState>> = {
 
 const toPickUp = () => translate('orders.state.toPickUp', '待自提');
 
-/** Goods that the buyer picks up are never on their way. */
+/** Replaces some states if the buyer picks the goods up. */
 const PICK_UP_STATES: typeof STATES = {
   UN_DELIVERY: state(() => translate('orders.state.toPrepare', '待备货'), 'paid', packing),
   UN_RECEIVED: state(toPickUp, 'sent', readyTip),
@@ -103,7 +103,7 @@ const PICK_UP_STATES: typeof STATES = {
 
 const UNKNOWN = state(unknown);
 
-/** Nothing for an order that says nothing of its state. */
+/** Returns undefined for an order without a status. */
 export function orderStateOf({
   displayStatus,
   fulfillmentType,
@@ -113,7 +113,7 @@ export function orderStateOf({
   return own ?? STATES[displayStatus] ?? UNKNOWN;
 }
 
-/** Of a parcel. */
+/** States of parcels. */
 export const PKG_STATUS_MAP = {
   PICKED: { name: () => translate('orders.parcel.packed', '已拣货'), tone: 'waiting' },
   DELIVERED: { name: () => translate('order.status.UN_RECEIVED', '待收货'), tone: 'waiting' },

@@ -6,7 +6,7 @@ import { round } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { PaidPrice } from './paid-price';
 
-/** How many things an order holds, and what they cost. */
+/** Number of items and total price of an order. */
 export function OrderSummary({ order }: { order: TradeOrder }) {
   const { payStatus, paidAmt, actualNeedPayPoints, tradeOrderLineList = [] } = order;
   const isPaid = payStatus === 'PAID';
@@ -20,7 +20,7 @@ export function OrderSummary({ order }: { order: TradeOrder }) {
       <PaidPrice
         cash={cash}
         points={isPaid && isForPoints ? actualNeedPayPoints : 0}
-        // An amount that isn't told isn't nothing.
+        // An unknown amount must not show as ¥0.00.
         showsZero={cash !== undefined}
       />
     </View>
@@ -65,7 +65,7 @@ function Label({ order, isPaid }: { order: TradeOrder; isPaid: boolean }) {
   );
 }
 
-/** Of a pre-sale only the stage that comes next. */
+/** Returns the amount to pay. For a pre-sale that is only the next instalment. */
 function dueOf({ displayStatus, needPayAmt = 0, preSaleInfo }: TradeOrder) {
   if (displayStatus === 'PENDING_BALANCE') return preSaleInfo?.balanceSaleAmount;
   return displayStatus === 'PENDING_DEPOSIT' ? preSaleInfo?.preSaleAmount : needPayAmt;

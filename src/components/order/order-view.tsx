@@ -5,7 +5,7 @@ import { SeeOrders } from './see-orders';
 
 type OrderViewProps = Pick<ComponentProps<typeof RecordView<MallOrder>>, 'record' | 'children'>;
 
-/** Draws an order of the mall. One that doesn't exist leads to the others. */
+/** `RecordView` for a mall order. If the order doesn't exist, it offers the list of orders. */
 export const OrderView = (props: OrderViewProps) => (
   <RecordView notFound={reason => <SeeOrders reason={reason} />} {...props} />
 );

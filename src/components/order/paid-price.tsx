@@ -5,15 +5,14 @@ import { createStyle } from '@/utils/theme';
 import { FormatFee } from '../price/format-fee';
 
 interface PaidPriceProps extends Omit<ComponentProps<typeof FormatFee>, 'fee' | 'style'> {
-  /** In yuan. */
   cash?: number;
-  /** As a text when it is to read "1,500". */
+  /** Pass a string to show separators, such as "1,500". */
   points?: number | string;
-  /** False leaves out ¥0.00, which otherwise says that something cost nothing. */
+  /** Whether to show ¥0.00. */
   showsZero?: boolean;
 }
 
-/** What was paid in money and in points: "¥12.00 +300积分", or what there is of it. */
+/** Price in money, points or both: "¥12.00 +300积分". */
 export const PaidPrice = ({ cash = 0, points = 0, showsZero = true, ...fee }: PaidPriceProps) => (
   <View style={styles.line}>
     {cash || (showsZero && !points) ? <FormatFee fee={cash} {...fee} /> : null}

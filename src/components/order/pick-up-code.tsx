@@ -6,7 +6,7 @@ import { RNBarcode } from '../barcode/barcode';
 import { CardDialog } from '../page/card-dialog';
 import { Fact } from '../page/section';
 
-/** What the shop scans before it hands out the goods. A slip of the finger doesn't take it away. */
+/** Dialog with the barcode that the shop scans at pick-up. A press outside doesn't close it. */
 export function PickUpCode({ order, onClose }: { order: TradeOrder; onClose: () => void }) {
   const { formatMessage } = useIntl();
   return (

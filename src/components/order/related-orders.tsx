@@ -24,7 +24,7 @@ interface RelatedOrdersProps extends Related {
   onClose: () => void;
 }
 
-/** The orders that were placed together, before they are paid or cancelled together. */
+/** Sheet that lists orders which are paid or cancelled together, and asks for confirmation. */
 export function RelatedOrders({
   purpose,
   tradeOrderList = [],

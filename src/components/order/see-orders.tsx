@@ -1,7 +1,7 @@
 import { StartOver } from '@/app/shell/start-over';
 import { NavigationService } from '@/platform/navigation';
 
-/** In place of an order or a payment that can't be shown: the orders of the mall know more. */
+/** Shown instead of an order or payment that can't be loaded. Links to the list of mall orders. */
 export const SeeOrders = ({ reason }: { reason?: string }) => (
   <StartOver
     text={reason}

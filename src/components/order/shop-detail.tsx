@@ -13,13 +13,11 @@ import { Section } from '../page/section';
 
 interface ShopDetailProps {
   shop?: ShopRecord;
-  /** A press on the shop. */
   onPress?: () => void;
-  /** Below, on the same card. */
   children?: ReactNode;
 }
 
-/** Where goods are picked up or a service is given, and how to call there. */
+/** Card with the name, address and phone number of a shop. */
 export function ShopDetail({ shop, onPress, children }: ShopDetailProps) {
   const { formatMessage } = useIntl();
   if (!shop) return null;
@@ -59,7 +57,7 @@ export function ShopDetail({ shop, onPress, children }: ShopDetailProps) {
   );
 }
 
-/** Not everything that shows the app can call. */
+/** Shows the number instead if the device can't make calls. */
 function call(mobile: string) {
   const tell = () =>
     Toast.info(translate('order.detail.contactShopTel', '请自行拨打店铺电话: {mobile}', { mobile }));

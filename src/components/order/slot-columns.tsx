@@ -8,23 +8,23 @@ import { ScrollView } from '../layout/scroll-view';
 
 export interface TimeSlot {
   key: string;
-  /** "2026-12-24". */
+  /** Such as "2026-12-24". */
   day: string;
-  /** "09:00-10:00", or what else is to be read. */
+  /** Such as "09:00-10:00". */
   text: string;
   isFull?: boolean;
 }
 
 interface SlotColumnsProps {
   slots: TimeSlot[];
-  /** "今天", where a day isn't read as it is. */
+  /** Formats a day, for example as "今天". */
   nameOf?: (day: string) => string;
-  /** The key. */
+  /** Key of the selected slot. */
   chosen?: string;
   onChoose: (key: string) => void;
 }
 
-/** An hour to choose: the days at the left, the hours of one of them at the right. */
+/** Selects a time slot: days on the left, the slots of one day on the right. */
 export function SlotColumns({ slots, nameOf = day => day, chosen, onChoose }: SlotColumnsProps) {
   const days = [...new Set(slots.map(({ day }) => day))];
   const [day, setDay] = useState(() => slots.find(({ key }) => key === chosen)?.day ?? days[0]);

@@ -2,7 +2,6 @@ import { Text } from 'react-native';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
-/** A button within a card. */
 export const SmallButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <PressArea reach={8} onPress={onPress} style={styles.button}>
     <Text style={styles.label}>{label}</Text>

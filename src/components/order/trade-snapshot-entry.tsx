@@ -16,7 +16,7 @@ import { SmallButton } from './small-button';
 
 const title = () => translate('orders.snapshot.title', '交易快照');
 
-/** Leads to what an order's items were said to be when they were bought. */
+/** Opens the description that an item had at the time of purchase. */
 export function TradeSnapshotEntry({ tradeOrderId }: { tradeOrderId: Id }) {
   const { formatMessage } = useIntl();
   const [choices, setChoices] = useState<TradeSnapshot[]>([]);

@@ -7,18 +7,18 @@ import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { applyTypesIn, TypeSheet } from './type-sheet';
 
-/** The reason that an application for such an order begins with. */
+/** Preselected reason of the application, by type of item. */
 const REASONS: Record<string, string | undefined> = {
   [ITEM_BUSINESS_TYPE_DICT.newRandom]: 'REFUND_WITHIN_EXCHANGE_PERIOD',
   PLUS_MEMBER: 'REFUND_ONLY',
 };
 
-/** Asks what the buyer wants done about an order, and leads on to the application for it. */
+/** Sheet to select an after-sales type for an order. Then opens the application form. */
 export function TypeSelect({ order, onClose }: { order: TradeOrder; onClose: () => void }) {
   const { id, itemBusinessType = '', availableReverseTypes = [], tradeOrderLineList = [] } = order;
   const [chosen, setChosen] = useState<ApplyType>();
   const leave = useLeave();
-  // A membership can't be returned.
+  // A membership can only be refunded.
   const possible = itemBusinessType === 'PLUS_MEMBER' ? ['SALE_REFUND'] : availableReverseTypes;
 
   const [choose, isAsking] = useSubmit(async (asType: ApplyType) => {

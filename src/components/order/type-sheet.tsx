@@ -6,7 +6,7 @@ import type { ApplyType } from '@/services/types/trade/after-sales';
 import { createStyle } from '@/utils/theme';
 import { RadioRow } from '../form/radio-row';
 
-/** What a buyer can apply for, in the order in which it is offered. */
+/** Labels of the after-sales types, in the order in which the sheet shows them. */
 export const APPLY_TYPES: Record<ApplyType, () => string> = {
   SALE_REFUND: () => translate('trade.afterSales.refundOnly', '仅退款'),
   SALE_RETURN: () => translate('trade.afterSales.returnRefund', '退货退款'),
@@ -14,7 +14,7 @@ export const APPLY_TYPES: Record<ApplyType, () => string> = {
   SALE_CANCEL_BEFORE_SHIP: () => translate('trade.afterSales.saleCancelBeforeDelivery', '发货前取消'),
 };
 
-/** Of the back end's words those that the app knows. */
+/** Returns the types that the app knows, in display order. */
 export const applyTypesIn = (types: readonly string[] = []) =>
   (Object.keys(APPLY_TYPES) as ApplyType[]).filter(type => types.includes(type));
 
@@ -23,11 +23,11 @@ interface TypeSheetProps {
   chosen?: ApplyType;
   onChoose: (type: ApplyType) => void;
   onClose: () => void;
-  /** The choice is on its way. */
+  /** Shows a loading toast. */
   isAsking?: boolean;
 }
 
-/** Asks what is to be done about something that was bought. */
+/** Sheet to select an after-sales type. */
 export function TypeSheet({ types, chosen, onChoose, onClose, isAsking = false }: TypeSheetProps) {
   const { formatMessage } = useIntl();
   return (

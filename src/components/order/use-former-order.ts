@@ -7,7 +7,7 @@ import { useOneTap } from '@/utils/hooks/use-one-tap';
 export const blindBoxPage = (orderNo: string) =>
   `/h5/user/orderControl.html#/blindDetail?orderNo=${encodeURIComponent(orderNo)}&isDraw=false`;
 
-/** Orders of the sales system before this one are web pages there. `login` makes an address know the user. */
+/** Opens web pages of the previous sales system. `login` adds the user's login to an address. */
 export function useFormerOrder(login: (page: string, backend: string) => string | Promise<string>) {
   const { url: backend = '' } = useEnv();
   const { oldSystemDomain } = useAppConfig();

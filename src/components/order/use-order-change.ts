@@ -6,34 +6,33 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 
 interface Outcome {
   isDone: boolean;
-  /** Why it wasn't done, in words. */
+  /** Error message for the user. */
   reason?: string;
 }
 
 export interface OrderChange {
   question: string;
   remark?: string;
-  /** What the buttons answer. A question about cancelling needs a `no` of its own: "Cancel" might mean either. */
+  /** Label of the button that dismisses the dialog. Set it if the question is about cancelling: "Cancel" is ambiguous. */
   no?: string;
   yes: string;
   send: () => Promise<Outcome>;
-  /** What people are told then. */
+  /** Success message. */
   success?: string;
-  /** Loads what the caller shows. People wait for it. */
+  /** Refetches the caller's data. The loading state lasts until then. */
   reload?: () => unknown;
 }
 
 /**
- * Changes an order, once people have said that they want it. A ticket order `asksAgain`: after a failure its question
- * is still open.
+ * Changes an order after a confirmation dialog. With `staysOpenOnFailure` the dialog stays open after a failure.
  *
  *     const [change, isChanging] = useOrderChange();
  */
-export function useOrderChange({ asksAgain = false } = {}) {
+export function useOrderChange({ staysOpenOnFailure = false } = {}) {
   const [submit, isChanging] = useSubmit(async (change: OrderChange, close: () => void) => {
-    if (!asksAgain) close();
+    if (!staysOpenOnFailure) close();
     const { isDone, reason } = await change.send().catch(error => {
-      // It may have been done.
+      // The change may have succeeded.
       if (isInDoubt(error)) close();
       throw error;
     });

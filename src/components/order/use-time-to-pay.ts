@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { now } from '@/platform/china-time';
 import { useCountDown } from '@/utils/hooks/use-count-down';
 
-/** The time that is left to pay an order. One that ran out before it showed has no end to wait for. */
+/** Counts down the time left to pay an order. Doesn't call `onEnd` if the time was over from the start. */
 export function useTimeToPay(until?: number, onEnd?: () => void) {
   const [shownAt] = useState(now);
   const isRunning = !!until && until > shownAt;

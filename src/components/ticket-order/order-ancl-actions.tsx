@@ -24,7 +24,7 @@ interface OrderAnclActionsProps {
 /** The buttons of an order of extras. Draws nothing when there is nothing to do. */
 export function OrderAnclActions({ order, orderStatus, refresh, footer }: OrderAnclActionsProps) {
   const { orderNo, anclOrderId, anclProducts = [] } = order;
-  const [change, isChanging] = useOrderChange({ asksAgain: true });
+  const [change, isChanging] = useOrderChange({ staysOpenOnFailure: true });
   const { openModal, isRefunding } = useAnclRefundModal();
   const { isOver } = useTimeToPay(orderStatus === 'BOOKED' ? payBeforeOf(order.createTime) : undefined);
 

@@ -54,7 +54,7 @@ export function OrderFlightActions(props: OrderFlightActionsProps) {
 
 function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolean] {
   const { orderNo, itemId, orderStatus, orderType, passengers = [], refreshData } = order;
-  const [change, isChanging] = useOrderChange({ asksAgain: true });
+  const [change, isChanging] = useOrderChange({ staysOpenOnFailure: true });
   const { isOver } = useTimeToPay(orderStatus === 'BOOKED' ? momentOf(order.payValidityTime) : undefined);
   const part = { orderNo, itemId };
 

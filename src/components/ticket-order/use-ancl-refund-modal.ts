@@ -18,7 +18,7 @@ const isWholeOrder = (item: RefundRequest['item']): item is AnclOrder => 'anclPr
 
 /** Gives extras back, once people have said that they want it. Show a loading toast while `isRefunding`. */
 export function useAnclRefundModal() {
-  const [change, isRefunding] = useOrderChange({ asksAgain: true });
+  const [change, isRefunding] = useOrderChange({ staysOpenOnFailure: true });
   const openModal = ({ item, orderNo, refresh }: RefundRequest) =>
     change({
       question: translate('common.modal.tipTitle', '提示'),

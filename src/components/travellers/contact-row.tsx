@@ -15,16 +15,16 @@ interface ContactRowProps {
   onChange: (contact: MemberContact) => void;
 }
 
-/** The contact for a booking: the first saved one until another is chosen, or when the chosen one was deleted. */
+/** Selects the contact of a booking. By default, or if the selected contact was deleted, it is the first saved one. */
 export function ContactRow({ saved, contact, onChange }: ContactRowProps) {
   const [isOpen, setIsOpen] = useState(false);
   const renew = usePersistFn(() => {
-    // Before the answer nobody can tell.
+    // Still loading.
     if (!saved) return;
     const renewed = saved.find(({ id }) => id === contact?.id) ?? saved[0] ?? {};
     if (!isSameRecord(renewed, contact ?? {})) onChange(renewed);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet may bring an old record, too
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet may return an outdated contact
   useEffect(() => renew(), [saved, contact]);
   const isEmpty = !contact?.contactName && !contact?.contactMobile;
   return (

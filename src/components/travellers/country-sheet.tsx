@@ -20,11 +20,11 @@ interface CountrySheetProps {
   title?: string;
   value?: Country | null;
   onChange: (country: Country) => void;
-  /** Opens the sheet when pressed. */
+  /** Row that opens the sheet when pressed. */
   children: ReactElement<{ onPress?: () => void }>;
 }
 
-/** A row of a form that opens the countries and regions to choose from. */
+/** Form row with a sheet to select a country or region. */
 export function CountrySheet({ title, value, onChange, children }: CountrySheetProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);

@@ -12,11 +12,11 @@ interface DaySheetProps {
   minDate?: Date;
   maxDate?: Date;
   onChange: (day: string) => void;
-  /** Opens the sheet when pressed. */
+  /** Row that opens the sheet when pressed. */
   children: ReactElement;
 }
 
-/** A row of a form that opens the days to choose from. */
+/** Form row with a sheet to select a date. */
 export const DaySheet = ({ value, onChange, children, ...picker }: DaySheetProps) => (
   <DatePicker
     {...picker}

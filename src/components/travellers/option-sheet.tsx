@@ -10,13 +10,13 @@ interface OptionSheetProps<Type extends string> {
   options: readonly { type: Type; text: string }[];
   value?: Type;
   onChange: (type: Type) => void;
-  /** A cross closes the sheet, in place of a button. */
+  /** Shows a close button at the top instead of a cancel button. */
   closeable?: boolean;
-  /** Opens the sheet when pressed. */
+  /** Row that opens the sheet when pressed. */
   children: ReactElement<{ onPress?: () => void }>;
 }
 
-/** A row of a form that opens a few words to choose from. */
+/** Form row with a sheet to select one of a few options. */
 export function OptionSheet<Type extends string>({
   title,
   options,
@@ -66,7 +66,7 @@ interface SheetRowProps {
   children: ReactNode;
 }
 
-/** A row that opens a sheet in place of the keyboard. */
+/** Hides the keyboard before the row opens its sheet. */
 export const SheetRow = ({ row, onOpen, children }: SheetRowProps) => (
   <>
     {cloneElement(row, {

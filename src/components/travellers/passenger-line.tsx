@@ -9,13 +9,13 @@ import { isOneself } from './passenger-offer';
 
 interface PassengerLineProps {
   passenger: MemberPassenger;
-  /** Puts a colon between the document's name and its number, as the orders of products do. */
+  /** Separates the document's type and number by a colon instead of a blank. */
   hasColon?: boolean;
-  /** Behind the name: whether it is the member, and as what they fly. */
+  /** Tags after the name: "type" shows only the passenger type, "all" also marks the member. */
   tags?: 'all' | 'type' | 'none';
 }
 
-/** Who a passenger is, in two lines. */
+/** Name and document of a passenger. */
 export const PassengerLine = ({ passenger, hasColon, tags = 'all' }: PassengerLineProps) => {
   const { formatMessage } = useIntl();
   const separator = hasColon ? formatMessage({ id: 'flights.colon', defaultMessage: '：' }) : ' ';

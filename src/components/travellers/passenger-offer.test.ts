@@ -20,7 +20,7 @@ test.each<[PassengerRules, string]>([
   [{ isStandby: true }, 'self adult'],
   [{ isFlyfreelyProduct: true }, 'self child'],
   [{ isFlyfreelyProduct: true, isInternational: true }, 'adult'],
-])('%j lets fly: %s', (rules, offered) => {
+])('%j allows the passengers %s', (rules, offered) => {
   expect(
     offerPassengers(people, rules)
       .map(({ id }) => id)

@@ -1,28 +1,28 @@
 import type { MemberPassenger } from '@/services/types/traveller';
 import { INTERNATIONAL_DOCUMENTS } from '@/utils/constants/travellers';
 
-/** Who may fly, by the rules of the product or the fare. */
+/** Rules of a product or fare on who may be a passenger. */
 export interface PassengerRules {
   isInter?: boolean;
-  /** Nobody but the member. */
+  /** Only the member. */
   isOnlySelf?: boolean;
-  /** The member is among the passengers. */
+  /** The member must be one of the passengers. */
   isWithSelf?: boolean;
   isPlus?: boolean;
   isTodayCertification?: boolean;
-  /** A through fare, for adults and children. */
+  /** Joint price of a connection, only for adults and children. */
   joinPrice?: boolean;
   isHotel?: boolean;
   isMilitaryPoliceDisabled?: boolean;
   isStandby?: boolean;
   isFlyfreelyProduct?: boolean;
-  /** Of such a product: its flights lead over a border. */
+  /** Only for flight passes: the flights are international. */
   isInternational?: boolean;
 }
 
 export const isOneself = ({ isBeneficiary }: MemberPassenger) => isBeneficiary === 'ONESELF';
 
-/** Whom the rules let fly, of the passengers that the member has saved. The strictest rule decides. */
+/** Returns the saved passengers that the rules allow. If several rules are set, only the first one below applies. */
 export function offerPassengers<Passenger extends MemberPassenger>(
   passengers: Passenger[],
   rules: PassengerRules,
@@ -49,20 +49,20 @@ export function offerPassengers<Passenger extends MemberPassenger>(
   return passengers.filter(isAllowed());
 }
 
-/** Only one person can be chosen. Another choice replaces the first. */
-export const takesOne = ({ isMilitaryPoliceDisabled, isStandby }: PassengerRules) =>
+/** Whether only one passenger can be selected. */
+export const isSinglePassenger = ({ isMilitaryPoliceDisabled, isStandby }: PassengerRules) =>
   !!isMilitaryPoliceDisabled || !!isStandby;
 
-/** For some orders extras are chosen for each. */
+/** Passenger with the extras selected for the order. */
 export interface Traveller extends MemberPassenger {
   anclProducts?: unknown;
 }
 
 /**
- * The chosen passengers as they are saved by now, with their extras. Those who were removed, or may no longer fly, are
- * left out. The member joins them where the rules say so.
+ * Updates the selected passengers from the saved ones and keeps their extras. Removes passengers that were deleted or
+ * are no longer allowed, and adds the member if the rules require it.
  */
-export function renewChosen<Passenger extends Traveller>(
+export function refreshSelected<Passenger extends Traveller>(
   chosen: Passenger[],
   offered: Passenger[],
   rules: PassengerRules,
@@ -73,5 +73,5 @@ export function renewChosen<Passenger extends Traveller>(
   });
   const self = rules.isWithSelf && offered.find(isOneself);
   if (!self || renewed.some(isOneself)) return renewed;
-  return takesOne(rules) ? [self] : [...renewed, self];
+  return isSinglePassenger(rules) ? [self] : [...renewed, self];
 }

@@ -14,7 +14,6 @@ interface SelectContactModalProps {
   onChange: (contact: MemberContact) => void;
 }
 
-/** The sheet in which people choose their contact for the booking. */
 export function SelectContactModal({ onClose, data, selectedData, onChange }: SelectContactModalProps) {
   const { formatMessage } = useIntl();
   return (

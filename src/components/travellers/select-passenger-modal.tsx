@@ -13,19 +13,19 @@ import { Icon } from '../icon/icon';
 import { IconButton } from '../icon/icon-button';
 import { CommonFlatList } from '../list/common-flat-list';
 import { PassengerLine } from './passenger-line';
-import { isOneself, type PassengerRules, takesOne } from './passenger-offer';
+import { isOneself, isSinglePassenger, type PassengerRules } from './passenger-offer';
 
 interface SelectPassengerModalProps<Passenger> {
   onClose: () => void;
-  /** Who may fly. */
+  /** Allowed passengers. */
   data: MemberPassenger[];
   selectedLst: Passenger[];
   rules: PassengerRules;
-  /** Gets the choice once it is confirmed. */
+  /** Called when the user confirms the selection. */
   onChange: (passengers: Passenger[]) => void;
 }
 
-/** The sheet to choose passengers in. It lives while it is open, so each opening starts from the choice in force. */
+/** Sheet to select passengers. Only mount it while it is open, so that it starts with the current selection. */
 export function SelectPassengerModal<Passenger extends MemberPassenger>({
   onClose,
   data,
@@ -41,7 +41,7 @@ export function SelectPassengerModal<Passenger extends MemberPassenger>({
   };
   function toggle(passenger: MemberPassenger, isChosen: boolean) {
     if (isChosen) {
-      setChosen(takesOne(rules) ? [passenger] : [...chosen, passenger]);
+      setChosen(isSinglePassenger(rules) ? [passenger] : [...chosen, passenger]);
     } else if (rules.isWithSelf && isOneself(passenger)) {
       Toast.info(formatMessage({ id: 'flights.passengers.withSelf', defaultMessage: '需包含本人' }));
     } else {

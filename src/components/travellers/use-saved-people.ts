@@ -2,9 +2,9 @@ import { contactList, passengerList } from '@/services/travellers';
 import { useRecord } from '@/utils/hooks/use-record';
 
 /**
- * The passengers and contacts that the member has saved. Each return asks for them anew: they may have been corrected
- * on another screen, or removed on another phone. Order nothing for them while they are `renewing` or after an `error`.
- * Without a question none are loaded.
+ * Fetches the member's saved passengers and contacts, again on each return to the screen. Disable the order button while
+ * they are `renewing` or after an `error`, because they may have changed on another screen or phone. Without a
+ * `question` it fetches nothing.
  *
  *     const people = useSavedPeople({ handleDate: [departDate] });
  *

@@ -4,7 +4,7 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { getAncilList, getTripList } from '@/services/flight/flight';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { type Served, toExtras, toServicedOrder } from '../extras/serviced-order';
+import { type ServicedOrderOffer, toExtras, toServicedOrder } from '../extras/serviced-order';
 import { processString } from './process-string';
 
 const NAMES = {
@@ -52,7 +52,7 @@ export function useTripBuyAncl() {
       const booked = flights.filter(flight => withoutCarrier(flight.flightNo) === withoutCarrier(flightNo));
       const { resultData } = await getAncilList({ tripTicket: trip, productType });
       const order = toServicedOrder(trip, booked.length ? booked : flights);
-      const served: Served = { order, offers: toExtras(resultData) };
+      const served: ServicedOrderOffer = { order, offers: toExtras(resultData) };
       leave(() => NavigationService.navigate(url, { served }));
     },
   );

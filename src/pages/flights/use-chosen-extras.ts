@@ -4,13 +4,13 @@ import { handedOver, useRouteParams } from '@/app/shell/route-params';
 import { setCount, sumExtras } from '@/components/extras/chosen-extras';
 import type { Booking, ChosenPassenger } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
-import { useWays, wayParams } from '@/components/flight/use-ways';
+import { tripTypeParams, useBookedDirections } from '@/components/flight/use-booked-directions';
 import { useIntl } from '@/i18n/intl';
 import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
 
 /** An order opens the choice of an extra with what it knows, and gets its passengers back with what they have. */
 export const extrasParams = {
-  ...wayParams,
+  ...tripTypeParams,
   booking: handedOver<Booking>(),
   choice: choiceOf<ChosenPassenger[]>(),
 };
@@ -27,7 +27,7 @@ export function useChosenExtras(
   const { choice } = useRouteParams(extrasParams);
   const answer = useAnswer(choice);
   const { order, flightStore, ancilInfo } = useFlightBooking();
-  const ways = useWays();
+  const ways = useBookedDirections();
   const [changed, setChanged] = useState(new Map<ChosenPassenger['id'], ChosenExtra[]>());
   const offeredOn = (flightNo?: string) =>
     ancilInfo.flightProducts

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { setCount, sumExtras } from '@/components/extras/chosen-extras';
-import type { Served } from '@/components/extras/serviced-order';
+import type { ServicedOrderOffer } from '@/components/extras/serviced-order';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName } from '@/platform/navigation';
@@ -28,12 +28,12 @@ const PURCHASE_SCREENS: RouteName[] = [
 
 /** What screens that sell extras are opened with. A ticket that was looked up has no order. */
 export const params = {
-  served: needed(handedOver<Served>()),
+  served: needed(handedOver<ServicedOrderOffer>()),
   orderNo: text,
   itemId: text,
 };
 
-const NOTHING: Served = { order: {}, offers: [] };
+const NOTHING: ServicedOrderOffer = { order: {}, offers: [] };
 
 /** The order or ticket that extras are bought for, as the screen before has prepared it, and the way to its payment. */
 export function useServicedOrder() {

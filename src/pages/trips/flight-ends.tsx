@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { clockOf } from '@/components/flight/journey';
-import { WayArrow } from '@/components/flight/journey-way';
+import { PathArrow } from '@/components/flight/journey-path';
 import { Icon } from '@/components/icon/icon';
 import { type StateInfo, StateText } from '@/components/page/state';
 import { createStyle, themes } from '@/utils/theme';
@@ -46,7 +46,7 @@ export const FlightEnds = ({
           <Text style={styles.small}>{duration}</Text>
         </View>
       ) : null}
-      <WayArrow style={styles.arrow} />
+      <PathArrow style={styles.arrow} />
       <StateText isSmall isLight state={status} style={styles.status} />
       {children}
     </View>

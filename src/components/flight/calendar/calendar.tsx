@@ -15,13 +15,13 @@ interface CalendarProps {
   limits: DayLimits;
   data: PriceCalendarDay[];
   hidePrice: boolean;
-  /** Marks the chosen day where only one can be. */
+  /** Label of the selected day if only one can be selected. */
   circleStart: string;
-  /** The same function at each drawing, or all days are drawn again. */
+  /** Must be stable: otherwise all days render again. */
   onDayPress: (day: string) => void;
 }
 
-/** The months from the current one on, opened at the chosen day. */
+/** Shows the next months, scrolled to the selected day. */
 export function Calendar({
   isMultiSelect,
   current,
@@ -90,7 +90,7 @@ export function Calendar({
         initialScrollIndex={opened}
         showsVerticalScrollIndicator={false}
         renderItem={({ item: { first, weeks } }) => (
-          // Otherwise the sheet takes the touch between the days, and the list doesn't follow the finger.
+          // Otherwise the sheet handles touches between the days, and the list doesn't scroll.
           <View onStartShouldSetResponder={() => true} style={styles.month}>
             <Text role="heading" maxFontSizeMultiplier={1.2} style={styles.title}>
               {monthText(first)}

@@ -5,27 +5,27 @@ import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { chinaDay } from '@/platform/china-time';
 import { FORMAT } from '@/utils/constants/formats';
-import { firstDay } from '../flight-dates';
+import { earliestDay } from '../flight-dates';
 
-/** A day is a text, "yyyy-MM-dd", so that days compare as texts do. */
+/** Days in the format "yyyy-MM-dd", which can be compared as strings. */
 export interface DayRange {
   start: string;
-  /** Missing while only the first day is chosen. */
+  /** Undefined until the second day is selected. */
   end?: string;
 }
 
-/** Which days can be chosen. */
+/** Limits the selectable days. */
 export interface DayLimits {
   minDate: string;
   maxDate: string;
-  /** When there are any, all others can't. */
+  /** If not empty, only these days are selectable. */
   allowDates: string[];
 }
 
 export type DayState =
   'plain' | 'today' | 'disabled' | 'selected' | 'selected-head' | 'selected-tail' | 'selected-circle';
 
-/** From the current month to that of next year. */
+/** Number of months: from the current month to the same month of next year. */
 const MONTHS = 13;
 
 export const toDay = (date: Date | string) => (typeof date === 'string' ? date : format(date, FORMAT.dDate));
@@ -54,12 +54,12 @@ export function stateOf(
 
 export interface Month {
   first: Date;
-  /** Seven days each, from Sunday. Nothing where a neighbouring month's day would stand. */
+  /** Seven days each, starting on Sunday. Days of other months are undefined. */
   weeks: (string | undefined)[][];
 }
 
 export function listMonths(): Month[] {
-  const current = startOfMonth(parseISO(firstDay()));
+  const current = startOfMonth(parseISO(earliestDay()));
   return Array.from({ length: MONTHS }, (_, ahead) => {
     const first = addMonths(current, ahead);
     const before = first.getDay();

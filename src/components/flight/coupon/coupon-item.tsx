@@ -12,20 +12,20 @@ import { NotesStrip } from '../../coupon/notes-strip';
 
 interface CouponItemProps {
   data: FlightOrderCoupon;
-  /** In a refund a coupon for one lowers the fee. */
+  /** The coupon reduces the fee of a refund. */
   isRefund?: boolean;
-  /** Stands over the right end of the ticket. */
+  /** Over the right end of the ticket. */
   children?: ReactNode;
 }
 
-const DEAD = ['USE', 'INVALID', 'FREEZE'];
+const UNUSABLE = ['USE', 'INVALID', 'FREEZE'];
 
-/** A day without an hour lasts to its end. */
-const toEnd = (endTime: number | string) => momentOf(endTime) + (String(endTime).length > 10 ? 0 : DAY);
-const isExpired = (endTime?: number | string) => !!endTime && toEnd(endTime) <= now();
+/** An end without a time means the end of that day. */
+const endOf = (endTime: number | string) => momentOf(endTime) + (String(endTime).length > 10 ? 0 : DAY);
+const isExpired = (endTime?: number | string) => !!endTime && endOf(endTime) <= now();
 const timeText = (time?: number | string) => formatDate(time) || time;
 
-/** A coupon for a ticket or its extras, with notes to unfold. */
+/** Coupon for a ticket or its extras, with expandable notes. */
 export const CouponItem = memo(function CouponItem({ data, isRefund, children }: CouponItemProps) {
   const { formatMessage } = useIntl();
   const { id, couponName, couponOwnerStatus = '', productType, discount, startTime, endTime, notes } = data;
@@ -35,7 +35,7 @@ export const CouponItem = memo(function CouponItem({ data, isRefund, children }:
       <CouponTicket
         kind={{ productType }}
         number={id}
-        isMuted={isExpired(endTime) || DEAD.includes(couponOwnerStatus)}
+        isMuted={isExpired(endTime) || UNUSABLE.includes(couponOwnerStatus)}
         stub={children}
       >
         <CouponValue

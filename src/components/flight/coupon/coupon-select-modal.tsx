@@ -12,7 +12,7 @@ import { CommonFlatList } from '../../list/common-flat-list';
 import { CouponItem } from './coupon-item';
 
 interface Offer extends FlightOrderCoupon {
-  /** Tells apart offers of the same coupon, for several tickets. */
+  /** Distinguishes offers of the same coupon for several tickets. */
   uid?: string;
 }
 
@@ -22,14 +22,14 @@ interface CouponSelectModalProps<Coupon extends Offer> {
   visible: boolean;
   couponList?: Coupon[];
   selectedCouponList: Coupon[];
-  /** Gets the chosen coupon, or an empty list. */
+  /** Receives the selected coupon, or an empty list. */
   handleOk: (coupons: Coupon[]) => void;
   handleClose: () => void;
-  /** They lower the fee of a refund. */
+  /** The coupons reduce the fee of a refund. */
   isRefund?: boolean;
 }
 
-/** A sheet to choose one coupon, or none. */
+/** Sheet to select one coupon or none. */
 export function CouponSelectModal<Coupon extends Offer>({
   visible,
   handleClose,
@@ -48,7 +48,7 @@ export function CouponSelectModal<Coupon extends Offer>({
   );
 }
 
-/** Begins with the choice that holds each time that the sheet opens. */
+/** A separate component, so that its state resets whenever the sheet opens. */
 function Choice<Coupon extends Offer>({
   couponList = [],
   selectedCouponList,

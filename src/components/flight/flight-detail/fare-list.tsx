@@ -9,15 +9,15 @@ import { Title } from './title';
 
 interface FareListProps {
   fares: FlightBrand[];
-  /** Draws the card of a fare. An ordinary one isn't for PLUS members alone. */
+  /** Renders the card of a fare. `isOrdinary` means that it isn't only for PLUS members. */
   children: (fare: FlightBrand, isOrdinary?: boolean) => ReactNode;
-  /** Leaves room at the end for a button that floats over the list. */
+  /** Adds padding for the button that floats over the end of the list. */
   isUnderButton?: boolean;
 }
 
 const PAUSE = 500;
 
-/** The fares for PLUS members, then those for everybody. All but the first few come a moment later. */
+/** Lists the fares for PLUS members, then those for everyone. Renders all but the first group after a delay. */
 export function FareList({ fares, children, isUnderButton }: FareListProps) {
   const [isComplete, setIsComplete] = useState(false);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { createStyle } from '@/utils/theme';
 
-/** What a flight and its fares look like on both kinds of detail page. */
+/** Shared by both flight detail pages. */
 export const flightDetailStyles = createStyle({
   page: { backgroundColor: '$white' },
   pageHeader: { backgroundColor: '$white' },
@@ -42,7 +42,7 @@ export const flightDetailStyles = createStyle({
   plusTicketContainer: { paddingHorizontal: 12, paddingTop: 12, paddingBottom: 24 },
   underButton: { paddingBottom: 130 },
   plusTicketItem: { marginBottom: 10 },
-  /** Keeps the place of what comes a moment later. */
+  /** Placeholder for the fares that render later. */
   nextFare: { height: 136, borderRadius: 12, backgroundColor: '$white', opacity: 0.6 },
   noFares: { paddingVertical: 24 },
 

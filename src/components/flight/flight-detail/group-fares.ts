@@ -4,9 +4,9 @@ import { PLUS_PROMO_CODES_PL01, PLUS_PROMO_CODES_PL12, PLUS_PROMO_CODES_PL13 } f
 
 interface FareGroup {
   heading: MessageDescriptor;
-  /** The group of the fares that are drawn first. */
+  /** Renders immediately, the other groups after a delay. */
   isFirst?: boolean;
-  /** For everybody. */
+  /** Not only for PLUS members. */
   isOrdinary?: boolean;
   fares: FlightBrand[];
 }
@@ -29,7 +29,7 @@ const PLUS_GROUPS: { codes: readonly string[]; heading: MessageDescriptor; isFir
 
 const codeOf = ({ promoCode = '' }: FlightBrand) => promoCode.toUpperCase();
 
-/** The groups that have fares, each in the order of the back end. */
+/** Groups fares by their promotion. Leaves out empty groups. */
 export function groupFares(fares: FlightBrand[]): FareGroup[] {
   const plus = PLUS_GROUPS.map(({ codes, ...group }) => ({
     ...group,

@@ -3,16 +3,16 @@ import { View } from 'react-native';
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 
-const RULE = ['rgba(51, 51, 51, 0)', 'rgba(51, 51, 51, 0.25)'] as const;
+const LINE_COLORS = ['rgba(51, 51, 51, 0)', 'rgba(51, 51, 51, 0.25)'] as const;
 const LEFT = { x: 0, y: 0 };
 const RIGHT = { x: 1, y: 0 };
 
-/** The heading of a group of fares, between two lines that fade out away from it. */
+/** Heading of a group of fares, between two lines. */
 export const Title = ({ title }: { title: MessageDescriptor }) => (
   <View role="heading" style={styles.heading}>
-    <LinearGradient colors={RULE} start={LEFT} end={RIGHT} style={styles.rule} />
+    <LinearGradient colors={LINE_COLORS} start={LEFT} end={RIGHT} style={styles.rule} />
     <FormattedMessage {...title} style={styles.text} />
-    <LinearGradient colors={RULE} start={RIGHT} end={LEFT} style={styles.rule} />
+    <LinearGradient colors={LINE_COLORS} start={RIGHT} end={LEFT} style={styles.rule} />
   </View>
 );
 

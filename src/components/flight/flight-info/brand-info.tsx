@@ -9,10 +9,10 @@ import { ServiceDesc } from '../service-desc';
 
 type Meal = FlightBrand['meal'];
 
-/** A fare of a search, or one that was rebuilt from a ticket. */
+/** Fare from a search, or reconstructed from a ticket. */
 export type ShownFare = Partial<Omit<FlightBrand, 'meal'>> & { meal?: Meal | Meal[] };
 
-/** The fares of each direction, one for each leg. */
+/** Fares per direction, one for each leg. */
 export interface ShownFares {
   goBrand?: (ShownFare | undefined)[];
   backBrand?: (ShownFare | undefined)[];
@@ -20,11 +20,11 @@ export interface ShownFares {
 
 interface BrandInfoProps {
   brand?: ShownFare;
-  /** The parent carrier flies. */
+  /** The parent carrier operates the flight. */
   isDQ?: boolean;
 }
 
-/** The fare of one leg, which opens its rules. */
+/** Fare of one leg. A press opens its rules. */
 export function BrandInfo({ brand, isDQ }: BrandInfoProps) {
   const [showsRules, setShowsRules] = useState(false);
   if (!brand) return null;
@@ -68,7 +68,7 @@ interface FareLineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a fare is called, what it costs where it was just chosen, and its cabin. */
+/** Name, price and cabin of a fare. Fares of existing orders have no price here. */
 export const FareLine = ({ fare, style }: FareLineProps) => (
   <View style={[styles.fare, style]}>
     <Text style={styles.name}>{fare?.brandInfo?.brandName}</Text>

@@ -17,7 +17,7 @@ const leg = (flightNo: string, from: string, to: string): ShownFlight => ({
   arrivalTime: '10:00',
 });
 
-test('a connection shows its first and last leg, each with its own fare, and all of them on a press', async () => {
+test('a connection shows its first and last leg with their fares, and all legs after a press', async () => {
   const goFlightDetail = {
     ...leg('QZ1', '昆明', '成都'),
     moreFlights: [leg('QZ2', '成都', '西安'), leg('QZ3', '西安', '北京')],

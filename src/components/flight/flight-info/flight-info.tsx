@@ -13,7 +13,7 @@ interface FlightInfoProps {
   backgroundColor?: ColorValue;
 }
 
-/** The flights of a booking or an order with their fares: `<FlightInfo flightStore={…} brands={…} tripType="RT" />`. */
+/** Shows the flights and fares of a booking or an order. */
 export function FlightInfo({
   flightStore: { goFlightDetail, backFlightDetail },
   brands,

@@ -7,9 +7,9 @@ import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../../icon/icon';
 import { transparentTime } from '../flight-dates';
 import {
+  arrivalDayOffset,
   clockOf,
   dayLabelOf,
-  daysOnTheWay,
   isOfParentCarrier,
   lastLegOf,
   placeOf,
@@ -24,12 +24,12 @@ export interface FlightItemProps {
   voyageType: Direction;
 }
 
-/** One direction of a trip in short. A press shows the whole. */
+/** Summary of one direction of a trip. A press opens the details. */
 export function FlightItem({ info, brands, voyageType }: FlightItemProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { moreFlights = [], stopInfos = [] } = info;
   const last = lastLegOf(info);
-  const days = daysOnTheWay(info);
+  const days = arrivalDayOffset(info);
   const isDQ = isOfParentCarrier(info);
   const fares = (voyageType === 'go' ? brands.goBrand : brands.backBrand) ?? [];
   const [stop] = stopInfos;

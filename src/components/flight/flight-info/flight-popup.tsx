@@ -14,7 +14,7 @@ interface FlightPopupProps extends FlightItemProps {
   onClose: () => void;
 }
 
-/** The whole schedule of one direction, leg by leg. */
+/** Dialog with all legs of one direction. */
 export function FlightPopup({ visible, onClose, info, brands, voyageType }: FlightPopupProps) {
   const { width, height } = useWindowDimensions();
   const legs = legsOf(info);
@@ -28,7 +28,7 @@ export function FlightPopup({ visible, onClose, info, brands, voyageType }: Flig
         {dayLabelOf(info.departDate, info.departTime)}
       </Text>
       <ScrollView style={[styles.panel, { maxHeight: height * 0.7 }]} contentContainerStyle={styles.content}>
-        {/* Otherwise the dialog takes the touch, and the content doesn't follow the finger. */}
+        {/* Otherwise the dialog handles the touches, and the content doesn't scroll. */}
         <View onStartShouldSetResponder={() => true}>
           {isConnection ? null : (
             <View style={styles.fareLine}>

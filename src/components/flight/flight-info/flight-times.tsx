@@ -1,14 +1,14 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
-import { clockOf, daysOnTheWay, joinedPlaceOf, lastLegOf, placeOf, type ShownFlight } from '../journey';
-import { JourneyWay } from '../journey-way';
+import { arrivalDayOffset, clockOf, joinedPlaceOf, lastLegOf, placeOf, type ShownFlight } from '../journey';
+import { JourneyPath } from '../journey-path';
 
 interface FlightTimesProps {
   info: ShownFlight;
-  /** Names the cities, too: in one with their airports, or above them, as flights for an exchange have it. */
+  /** Also shows the cities: before the airports, or above them as for flights of an exchange. */
   cities?: 'joined' | 'above';
-  /** Leaves out how many days the journey takes, where that stands beside it. */
+  /** Hides the "+1天" of an arrival on a later day. */
   withoutDays?: boolean;
 }
 
@@ -23,10 +23,10 @@ function placeNames(
     : [cities && cityName, placeOf({ airportName }, terminal)].filter(Boolean).join('\n');
 }
 
-/** When and where a journey begins and ends, with what lies between. */
+/** Times and airports of a journey, with its duration and stops in between. */
 export function FlightTimes({ info, cities, withoutDays }: FlightTimesProps) {
   const last = lastLegOf(info);
-  const days = withoutDays ? 0 : daysOnTheWay(info);
+  const days = withoutDays ? 0 : arrivalDayOffset(info);
   const isForExchange = cities === 'above';
   return (
     <View style={styles.times}>
@@ -34,7 +34,7 @@ export function FlightTimes({ info, cities, withoutDays }: FlightTimesProps) {
         <Text style={styles.clock}>{clockOf(info.departTime)}</Text>
         <Text style={styles.place}>{placeNames(info.orgAirport, info.depTerminal, cities)}</Text>
       </View>
-      <JourneyWay
+      <JourneyPath
         journey={info}
         isNamedBelow={isForExchange}
         hasClock={isForExchange}

@@ -7,16 +7,15 @@ import { LegSchedule } from '../leg-schedule';
 import { FareLine, type ShownFares } from './brand-info';
 
 interface TransferLegItemProps extends ShownFlight {
-  /** Counts from 0. */
   index: number;
   brands: ShownFares;
   voyageType: Direction;
-  /** Leaves out where people change to it. */
+  /** Hides the city of the transfer. */
   withoutPlace?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One leg of a connection, below the place where people change to it. */
+/** One leg of a connection, below the city of the transfer. */
 export function TransferLegItem({
   index,
   brands,

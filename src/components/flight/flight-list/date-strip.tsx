@@ -17,20 +17,20 @@ const CELL = 52;
 const GAP = 12;
 
 interface DateStripProps {
-  /** The day whose flights are shown. */
+  /** Selected day. */
   depDate: string;
   days: string[];
   priceCalendars: PriceCalendarDay[];
-  /** Leaves the prices to the calendar. */
+  /** Shows prices only in the calendar. */
   hidePrice?: boolean;
-  /** When there are any, the calendar offers no other days. */
+  /** If not empty, only these days are selectable in the calendar. */
   allowDates?: string[];
-  /** The days are those of the way back. */
+  /** The days are for the return flight. */
   isReturn?: boolean;
   handleSetDatePrice: (depDate: string) => void;
 }
 
-/** Some days with their lowest prices, and the calendar with all others. */
+/** Strip of days with their lowest prices, and a button that opens the calendar. */
 export function DateStrip({
   depDate,
   days,
@@ -49,7 +49,7 @@ export function DateStrip({
     strip.current?.scrollTo({ x: Math.max(0, middle - room / 2) });
   });
   useEffect(() => {
-    // A phone lays out the strip after this.
+    // On a phone the layout of the strip isn't ready yet.
     const timer = setTimeout(() => showInMiddle(depDate, width), 2);
     return () => clearTimeout(timer);
   }, [depDate, width]);

@@ -4,7 +4,7 @@ import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 import { ScrollView } from '../../layout/scroll-view';
 
-/** A day without flights, which the children may explain. */
+/** Empty state of the flight list. Children replace its text. */
 export const NoFlights = ({ children }: { children?: ReactNode }) => (
   <ScrollView contentContainerStyle={styles.none}>
     <Empty

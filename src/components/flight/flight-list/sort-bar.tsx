@@ -11,7 +11,7 @@ const SORTS = [
   { type: 'price', name: { id: 'flights.list.byPrice', defaultMessage: '价格' } },
 ] as const;
 
-/** The first tap sorts upwards, the next one turns the order round. */
+/** Buttons to sort by time or price. The first tap sorts in ascending order, the next one reverses it. */
 export function SortBar({ sort, onChange }: { sort: Sort; onChange: (sort: Sort) => void }) {
   return (
     <View style={stripStyles.sortOptionWrapper}>

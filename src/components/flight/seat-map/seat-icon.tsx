@@ -4,7 +4,7 @@ import { Icon } from '../../icon/icon';
 
 type Look = Pick<ComponentProps<typeof Icon>, 'type' | 'color'>;
 
-/** "current" is the seat that the passenger already has. */
+/** "chosen" is selected now, "current" was booked before. */
 export type SeatStatus = 'chosen' | 'free' | 'current' | 'taken';
 
 const LOOKS: Record<SeatStatus, Look> = {
@@ -20,7 +20,6 @@ interface SeatIconProps {
   color?: string;
 }
 
-/** A seat from above, as maps and their legends show it. */
 export const SeatIcon = ({ status, size, color = '' }: SeatIconProps) => (
   <Icon {...LOOKS[status]} {...(color && { color })} size={size} />
 );

@@ -10,7 +10,6 @@ const NAMES: Record<SeatStatus, MessageDescriptor> = {
   taken: { id: 'flights.seat.taken', defaultMessage: '不可选' },
 };
 
-/** What the seats of a map mean: `<SeatLegend statuses={['chosen', 'free', 'taken']} />`. */
 export const SeatLegend = ({ statuses }: { statuses: SeatStatus[] }) => (
   <View style={styles.legend}>
     {statuses.map(status => (

@@ -2,12 +2,12 @@ import type { CabinModel, SeatMapSeat, SeatRow } from '@/services/types/flight/s
 
 export const HEADER_HEIGHT = 36;
 export const LINE_HEIGHT = 2;
-/** Between the rows of a map with prices. Other maps leave no room there. */
+/** Height between rows of a map with prices. Other maps have no spacers. */
 export const SPACER_HEIGHT = 4;
 
 export const isSpacer = ({ rowIndex }: SeatRow) => rowIndex === -1;
 
-/** How far below the top of the map a cabin or a row begins. Without one: how high the map is. */
+/** Returns the top position of a cabin or row within the map. Without `wanted`, returns the height of the map. */
 export function topOf(
   cabins: CabinModel[],
   rowHeight: number,
@@ -27,12 +27,12 @@ export function topOf(
   return top;
 }
 
-/** The letters over a cabin's columns, a blank for each aisle. */
+/** Returns the column letters of a cabin, with a blank for each aisle. */
 export const lettersOf = ({ rowInfo }: CabinModel) => [
   ...(rowInfo?.[0]?.seatSigns ?? '').replace(/\s+/g, ' '),
 ];
 
-/** A row's cells. Of aisle cells that follow each other the first stands for all. */
+/** Merges adjacent aisle cells into one. */
 export const withoutWideAisles = (seats: SeatMapSeat[] = [], aisles: string) =>
   seats.filter(
     ({ seatValue }, index) =>

@@ -14,7 +14,7 @@ import {
   withoutWideAisles,
 } from './seat-map-layout';
 
-/** What a seat costs, in a bubble above it. */
+/** Bubble with the price above a seat. */
 interface SeatTag {
   seatNo?: string;
   price: string;
@@ -25,17 +25,17 @@ interface SeatTag {
 interface SeatMapProps {
   cabins: CabinModel[];
   chosen: SeatMapSeat[];
-  /** The seat that the passenger already has, which can be chosen though it isn't free. */
+  /** The passenger's booked seat. It is selectable although it isn't free. */
   current?: string;
   onPress: (seat: SeatMapSeat) => void;
-  /** The colours of seats that are sold at different prices, by `seatSaleRule`. */
+  /** Colours of the price levels, by `seatSaleRule`. */
   colors?: Record<string, string | undefined>;
   tag?: SeatTag;
   rowHeight: number;
   seatSize: number;
 }
 
-/** An aircraft's seats from above: `<SeatMap cabins={…} chosen={seats} onPress={toggle} />`. */
+/** Seat map of an aircraft: `<SeatMap cabins={…} chosen={seats} onPress={toggle} />`. */
 export function SeatMap({ cabins, chosen, onPress, tag, ...look }: SeatMapProps) {
   const press = usePersistFn(onPress);
   return cabins.map((cabin, index) => (
@@ -71,7 +71,7 @@ export function SeatMap({ cabins, chosen, onPress, tag, ...look }: SeatMapProps)
 
 interface RowProps extends Omit<SeatMapProps, 'cabins' | 'chosen'> {
   row: SeatRow;
-  /** The numbers of its chosen seats, as one text, so that other rows needn't be drawn anew. */
+  /** Selected seats of the row, as a comma-separated string so that `memo` can compare it. */
   chosen: string;
 }
 
@@ -144,7 +144,7 @@ const styles = createStyle({
   spacer: { height: SPACER_HEIGHT },
   line: { height: LINE_HEIGHT, backgroundColor: '$colorBorder' },
 
-  // Wide enough for long names, and without presses of its own.
+  // Wider than the seat, for long names.
   above: {
     position: 'absolute',
     right: -40,

@@ -1,6 +1,6 @@
 import { useRouteParams } from '@/app/shell/route-params';
 import { BagCard } from '@/components/extras/bag-card';
-import { atBestPrice, findBaggage, isSoldByWeight } from '@/components/extras/baggage-offer';
+import { findBaggage, isSoldByWeight, withBestPrice } from '@/components/extras/baggage-offer';
 import { ofFlight } from '@/components/extras/chosen-extras';
 import { ExtrasPage } from '@/components/extras/extras-page';
 import { NoOffer } from '@/components/extras/no-offer';
@@ -37,7 +37,7 @@ function Baggage() {
   const rightsOf = (passenger: ChosenPassenger) => (isOneself(passenger) ? (rights.answer ?? []) : []);
   const { passengers, ways, offeredOn, total, change, confirm } = useChosenExtras(
     ANCL_TYPE.XL,
-    (bag, passenger, offers) => atBestPrice(bag, offers, rightsOf(passenger)),
+    (bag, passenger, offers) => withBestPrice(bag, offers, rightsOf(passenger)),
   );
   return (
     <>

@@ -144,8 +144,8 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const isRA = passengers.some(({ tickets }) =>
     tickets.some(({ salePrice }) => COUNTED_FARES.includes(salePrice?.promoCode ?? '')),
   );
-  const isThrough = !part.anclOrderId && !!payInfo?.itemId && !!goJourneys[0]?.joinPrice;
-  const takesDeductions = !isDQ && !isThrough && !isInter && !isRA;
+  const isThroughJourney = !part.anclOrderId && !!payInfo?.itemId && !!goJourneys[0]?.joinPrice;
+  const takesDeductions = !isDQ && !isThroughJourney && !isInter && !isRA;
 
   const { goLegs, backLegs } = getShownLegs(detail, flightIds);
   const fares = (legs: typeof goLegs) => legs.map(leg => toFare(leg, passengers, isInter));

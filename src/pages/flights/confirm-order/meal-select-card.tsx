@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { specificationOf } from '@/components/extras/baggage-offer';
 import { amountText } from '@/components/extras/chosen-extras';
+import { DirectionLegs } from '@/components/flight/direction-legs';
 import { passengerNameOf } from '@/components/flight/passenger-name';
-import { WayLegs } from '@/components/flight/way-legs';
 import { ticketFor } from '@/components/ticket-order/order-trip';
 import { useIntl } from '@/i18n/intl';
 import type { OrderAnclProduct, OrderJourney } from '@/services/types/flight/orders';
@@ -27,7 +27,7 @@ export function MealSelectCard({ passengers, goJourneys, backJourneys, anclType 
   return ways
     .filter(([, legs]) => legs.length > 0)
     .map(([direction, legs]) => (
-      <WayLegs key={direction} legs={legs} direction={backJourneys.length > 0 ? direction : undefined}>
+      <DirectionLegs key={direction} legs={legs} direction={backJourneys.length > 0 ? direction : undefined}>
         {leg =>
           passengers.map((passenger, place) => (
             <PassengerMealItem
@@ -39,7 +39,7 @@ export function MealSelectCard({ passengers, goJourneys, backJourneys, anclType 
             />
           ))
         }
-      </WayLegs>
+      </DirectionLegs>
     ));
 }
 

@@ -2,7 +2,7 @@ import type { Booking, FillinOrder } from '@/components/flight/booking-records';
 import { isSameFare } from '@/components/flight/fare-facts';
 import type { useFlightBooking } from '@/components/flight/flight-context';
 import { isOfParentCarrier, legsOf } from '@/components/flight/journey';
-import { askSeatPrices } from '@/components/flight/seat-offers';
+import { fetchSeatPrices } from '@/components/flight/seat-offers';
 import { getTicketSearchDetail, getTicketSearchDetailMulti } from '@/services/flight/flight';
 import type { ChosenExtra } from '@/services/types/flight/ancillaries';
 import type {
@@ -73,7 +73,7 @@ async function askFares(
     ? getTicketSearchDetailMulti({ ...query, ticketType })
     : getTicketSearchDetail(query));
   const askSeats = ({ onePrice, flightNo }: FlightJourney) =>
-    onePrice ? askSeatPrices({ shoppingKey, flightInfoKey, flightNo }) : [];
+    onePrice ? fetchSeatPrices({ shoppingKey, flightInfoKey, flightNo }) : [];
   const seats = await Promise.all(legsOf(flight).map(askSeats));
   const sold = [...legsOf(resultData).flatMap(faresOf), ...seats.flat()];
   return chosen.map(fare => ({ ...fare, ...sold.find(now => isSameFare(now, fare)) }));

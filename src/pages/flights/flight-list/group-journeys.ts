@@ -1,5 +1,5 @@
 import { departureOf, type Sort, sortJourneys } from '@/components/flight/flight-list/sort-journeys';
-import { isThrough, lastLegOf } from '@/components/flight/journey';
+import { isThroughJourney, lastLegOf } from '@/components/flight/journey';
 import { momentOf } from '@/platform/china-time';
 import type { FlightBrand, FlightJourney } from '@/services/types/flight/search';
 import { HOTEL_FARE_CODE } from '@/utils/constants/fares';
@@ -33,7 +33,7 @@ export function groupJourneys(journeys: FlightJourney[], sort: Sort) {
     sorted.filter(journey => isDirect(journey) && journey.airlineCode === carrier);
   return {
     directs: [...directsOf('QZ'), ...directsOf('DQ')],
-    through: sorted.filter(isThrough),
-    transfers: sorted.filter(journey => !isDirect(journey) && !isThrough(journey)),
+    through: sorted.filter(isThroughJourney),
+    transfers: sorted.filter(journey => !isDirect(journey) && !isThroughJourney(journey)),
   };
 }

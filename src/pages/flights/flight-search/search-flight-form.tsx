@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useWithLogin } from '@/app/shell/use-with-login';
 import { useFlightBooking } from '@/components/flight/flight-context';
-import { firstDay } from '@/components/flight/flight-dates';
+import { earliestDay } from '@/components/flight/flight-dates';
 import { PopupDate } from '@/components/flight/popup-date';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -52,7 +52,7 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
   const { org, dst } = cityData ?? {};
   const isRoundTrip = tripType === 'RT';
   const today = useToday();
-  const go = days.go && days.go >= firstDay() ? days.go : today;
+  const go = days.go && days.go >= earliestDay() ? days.go : today;
   const back = days.back && days.back >= go ? days.back : undefined;
 
   const route = org &&

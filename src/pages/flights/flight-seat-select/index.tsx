@@ -4,7 +4,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { flag, handedOver, text, useRouteParams } from '@/app/shell/route-params';
 import { TopImgBg } from '@/app/shell/top-img-bg';
-import { stillFree } from '@/components/flight/find-seat';
+import { keepFreeSeats } from '@/components/flight/find-seat';
 import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
 import { SeatLegend } from '@/components/flight/seat-map/seat-legend';
 import { SeatMap } from '@/components/flight/seat-map/seat-map';
@@ -88,7 +88,7 @@ function AdvanceSeats() {
   );
   const [chosen, setChosen] = useState<SeatMapSeat[]>([]);
   // Some may be taken by now.
-  const seats = stillFree(chosen, cabins.answer);
+  const seats = keepFreeSeats(chosen, cabins.answer);
   const goOn = useNextStep({ ...choice, tripType, voyageType });
 
   function toggle(seat: SeatMapSeat) {

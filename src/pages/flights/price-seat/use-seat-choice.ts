@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { isSameFare } from '@/components/flight/fare-facts';
-import { findMiddleSeat, findRowOfSeat, stillFree } from '@/components/flight/find-seat';
+import { findMiddleSeat, findRowOfSeat, keepFreeSeats } from '@/components/flight/find-seat';
 import type { SeatMapSeat, SeatPriceTier, SeatRow } from '@/services/types/flight/seats';
 import { isWithoutSeats, type SeatSale, tapSeat, tierOfSeat } from './seat-sale';
 
@@ -14,7 +14,7 @@ export function useSeatChoice({ tiers, cabins }: SeatSale) {
   // The price may be sold out by now, or seats taken.
   const selectIndex = tiers.findIndex(each => chosenTier && isSameFare(each, chosenTier));
   const tier = tiers[selectIndex];
-  const selectedSeatList = tier ? stillFree(chosenSeats, cabins) : [];
+  const selectedSeatList = tier ? keepFreeSeats(chosenSeats, cabins) : [];
 
   useEffect(() => {
     if (!lastSelectedSeat) return;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Bought } from '@/components/order/order-line-item';
+import { OrderLineContent } from '@/components/order/order-line-item';
 import { Row, Section } from '@/components/page/section';
 import { Stepper } from '@/components/stepper/stepper';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -38,7 +38,7 @@ export function ClaimedLine({ line, quantity, onChangeQuantity, exchange }: Clai
   const wanted = exchange?.wanted ?? shopSku;
   return (
     <Section isFull>
-      <Bought line={toOrderLine(line)} between="/" timesWeight />
+      <OrderLineContent line={toOrderLine(line)} between="/" timesWeight />
       <View style={styles.amount}>
         {type === newRandom ? null : (
           <FormattedMessage

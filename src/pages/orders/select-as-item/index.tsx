@@ -5,7 +5,7 @@ import { RecordView } from '@/app/shell/record-view';
 import { needed, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { Bought } from '@/components/order/order-line-item';
+import { OrderLineContent } from '@/components/order/order-line-item';
 import { FootBar } from '@/components/page/foot-bar';
 import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
@@ -104,7 +104,7 @@ function Choice({ lines }: { lines: TradeOrderLine[] }) {
                   <Checkbox checked={isChosen} accessibilityLabel={undefined} />
                 </View>
                 <View style={[styles.line, index > 0 && styles.rule]}>
-                  <Bought line={{ ...line, priceInfo: price }} between="/" timesWeight />
+                  <OrderLineContent line={{ ...line, priceInfo: price }} between="/" timesWeight />
                 </View>
               </PressArea>
             );

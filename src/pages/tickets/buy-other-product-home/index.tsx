@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Empty } from '@/app/shell/empty';
 import { oneOf, useRouteParams } from '@/app/shell/route-params';
-import { type Served, toExtras } from '@/components/extras/serviced-order';
+import { type ServicedOrderOffer, toExtras } from '@/components/extras/serviced-order';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
@@ -40,7 +40,7 @@ export default function BuyOtherProductHome() {
     const { resultData } = await getAncilList({ orderNo, flightIds, productType: type });
     const extras = toExtras(resultData, journeys);
     if (!extras.length) return Toast.info(noneText, 3, undefined, false, undefined, 5, styles.toast);
-    const served: Served = { order, offers: extras };
+    const served: ServicedOrderOffer = { order, offers: extras };
     leave(() => NavigationService.navigate(shop, { served, orderNo, itemId }));
   });
   const [buyForTicket, isTicketLoading] = useSubmit(async (ticket: TripTicket) => {

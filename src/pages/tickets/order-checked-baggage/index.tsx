@@ -2,7 +2,7 @@ import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { useRouteParams } from '@/app/shell/route-params';
 import { BagCard } from '@/components/extras/bag-card';
-import { atBestPrice, findBaggage, isSoldByWeight } from '@/components/extras/baggage-offer';
+import { findBaggage, isSoldByWeight, withBestPrice } from '@/components/extras/baggage-offer';
 import { NoOffer } from '@/components/extras/no-offer';
 import { useBenefitCodes } from '@/components/extras/use-benefit-codes';
 import { type IntlShape, useIntl } from '@/i18n/intl';
@@ -27,7 +27,7 @@ export default function OrderCheckedBaggage() {
   const { orderNo } = useRouteParams(params);
   const { rightsOf, areRightsLoading } = useRights();
   const purchase = useExtrasPurchase(ANCL_TYPE.XL, {
-    renew: (bag, passenger, offers) => atBestPrice(bag, offers, rightsOf(passenger)),
+    renew: (bag, passenger, offers) => withBestPrice(bag, offers, rightsOf(passenger)),
   });
   const { order, isTicket, passengers, offeredOn, change } = purchase;
   const title = formatMessage({ id: 'flights.service.checkedBaggage', defaultMessage: '托运行李' });

@@ -1,4 +1,4 @@
-import type { Served } from '@/components/extras/serviced-order';
+import type { ServicedOrderOffer } from '@/components/extras/serviced-order';
 import { Section } from '@/components/page/section';
 import type { ExtrasShop } from '@/components/trip/use-trip-buy-ancl';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
@@ -39,7 +39,7 @@ export function BuyOtherProductSection({ order, extras, orderNo, itemId }: BuyOt
       extras.some(extra => extra.productType === productType) && (productType !== 'XL' || order.buyLuggage),
   );
   if (order.itemInfo?.status !== 'TICKETED' || !shops.length) return null;
-  const served: Served = { order, offers: extras };
+  const served: ServicedOrderOffer = { order, offers: extras };
   return (
     <Section title={formatMessage({ id: 'tickets.shops.title', defaultMessage: '订购其他附加服务' })}>
       {shops.map(({ route, title }) => (

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { transparentTime } from '@/components/flight/flight-dates';
 import { clockOf, terminalOf } from '@/components/flight/journey';
-import { WayArrow } from '@/components/flight/journey-way';
+import { PathArrow } from '@/components/flight/journey-path';
 import { Inset } from '@/components/page/section';
 import { FormattedMessage, translate } from '@/i18n/intl';
 import type { VerifiedFlight } from '@/services/types/flight/verification';
@@ -39,7 +39,7 @@ export function VerifiedFlightCard({ flight }: { flight: VerifiedFlight }) {
             />
           ) : null}
           <FormattedMessage id="flights.detail.direct" defaultMessage="直飞" style={styles.direct} />
-          <WayArrow style={styles.arrow} />
+          <PathArrow style={styles.arrow} />
         </View>
         <View style={styles.end}>
           <Text style={[styles.time, styles.right]}>{timeOf(flight.arrivalDate, flight.arrivalTime)}</Text>

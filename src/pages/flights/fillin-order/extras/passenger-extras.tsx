@@ -3,7 +3,7 @@ import { useChoice } from '@/app/shell/choice';
 import { useRouteParams } from '@/app/shell/route-params';
 import { amountText, listExtras, ofFlight } from '@/components/extras/chosen-extras';
 import { useFlightBooking } from '@/components/flight/flight-context';
-import { wayParams } from '@/components/flight/use-ways';
+import { tripTypeParams } from '@/components/flight/use-booked-directions';
 import { Row } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
@@ -37,7 +37,7 @@ export function PassengerExtras({
   const { formatMessage } = useIntl();
   const { ancilInfo, order, updatePassengers, getBooking } = useFlightBooking();
   const choice = useChoice(updatePassengers);
-  const { tripType } = useRouteParams(wayParams);
+  const { tripType } = useRouteParams(tripTypeParams);
   const { passengers = [] } = order;
   const isOfType = ({ productType }: { productType?: ExtraType }) => productType === type;
   if (!ancilInfo.flightProducts.some(({ anclProducts }) => anclProducts?.some(isOfType))) return null;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { ChosenPassenger } from '@/components/flight/booking-records';
+import { DirectionHeading } from '@/components/flight/direction-heading';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { savedPassengerName } from '@/components/flight/passenger-name';
 import { PelsaCommonModal } from '@/components/flight/pelsa-common-modal';
-import { WayHeading } from '@/components/flight/way-heading';
 import { Icon } from '@/components/icon/icon';
 import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
@@ -35,7 +35,7 @@ export function SeatSelect() {
       <Section title={formatMessage({ id: 'flights.seats.title', defaultMessage: '座位信息' })}>
         {sold.map(({ direction, seats, flight }) => (
           <View key={direction}>
-            <WayHeading direction={direction} from={flight ?? undefined} to={flight ?? undefined} />
+            <DirectionHeading direction={direction} from={flight ?? undefined} to={flight ?? undefined} />
             {seated.map(passenger => (
               <SeatRow
                 key={passenger.id}

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import type { ChosenPassenger } from '@/components/flight/booking-records';
+import { DirectionLegs } from '@/components/flight/direction-legs';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { savedPassengerName } from '@/components/flight/passenger-name';
-import { useWays } from '@/components/flight/use-ways';
-import { WayLegs } from '@/components/flight/way-legs';
+import { useBookedDirections } from '@/components/flight/use-booked-directions';
 import type { FlightBrand, FlightJourney } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
 import { extrasStyles } from './extras-styles';
@@ -20,11 +20,11 @@ interface TripSummaryProps {
 /** Who has what on which flight. */
 export function TripSummary({ describe }: TripSummaryProps) {
   const { passengers = [] } = useFlightBooking().order;
-  const ways = useWays();
+  const ways = useBookedDirections();
   return (
     <View style={extrasStyles.panel}>
       {ways.map(({ direction, legs, fares }) => (
-        <WayLegs key={direction} legs={legs} direction={ways.length > 1 ? direction : undefined}>
+        <DirectionLegs key={direction} legs={legs} direction={ways.length > 1 ? direction : undefined}>
           {(leg, index) =>
             passengers.map(passenger => {
               const line = describe(passenger, leg, fares[index]);
@@ -43,7 +43,7 @@ export function TripSummary({ describe }: TripSummaryProps) {
               ) : null;
             })
           }
-        </WayLegs>
+        </DirectionLegs>
       ))}
     </View>
   );

@@ -6,29 +6,29 @@ import { Icon } from '../icon/icon';
 import { transparentTime } from './flight-dates';
 import { joinedPlaceOf, type ShownFlight, terminalOf, travelTimeOf } from './journey';
 
-interface JourneyWayProps {
+interface JourneyPathProps {
   journey: ShownFlight;
-  /** Puts the kind of the journey under the arrow. */
+  /** Shows the type of the journey below the arrow instead of above. */
   isNamedBelow?: boolean;
-  /** Has a clock before how long it takes, which counts in days, too. */
+  /** Shows a clock icon and formats the duration with days. */
   hasClock?: boolean;
-  /** Names the city where the flight stops, too. */
+  /** Also shows the city of a stop. */
   namesCity?: boolean;
-  /** The same for the terminal where people change. */
+  /** Also shows the terminal of a transfer. */
   namesTerminal?: boolean;
-  /** Sets the width. */
+  /** Must set the width. */
   style: StyleProp<ViewStyle>;
 }
 
-/** What lies between departure and arrival: how long it takes, and where people change or the flight stops. */
-export function JourneyWay({
+/** Shows the duration, the type and the stop or transfer of a journey. */
+export function JourneyPath({
   journey,
   isNamedBelow,
   hasClock,
   namesCity,
   namesTerminal,
   style,
-}: JourneyWayProps) {
+}: JourneyPathProps) {
   const minutes = travelTimeOf(journey);
   return (
     <View style={[styles.way, style]}>
@@ -47,14 +47,14 @@ export function JourneyWay({
       ) : null}
       <View style={[styles.kind, isNamedBelow && styles.upsideDown]}>
         <FormattedMessage {...kindOf(journey)} style={styles.name} />
-        <WayArrow style={styles.arrow} />
+        <PathArrow style={styles.arrow} />
       </View>
       <StopNote journey={journey} namesCity={namesCity} namesTerminal={namesTerminal} />
     </View>
   );
 }
 
-export const WayArrow = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+export const PathArrow = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.line, style]}>
     <View style={styles.head} />
   </View>
@@ -66,12 +66,11 @@ function kindOf({ moreFlights, stopInfos }: ShownFlight) {
   return { id: 'flights.detail.direct', defaultMessage: '直飞' } as const;
 }
 
-/** Where people change, or how long they wait where the flight stops. */
 function StopNote({
   journey: { moreFlights, stopInfos, dstAirport, arrTerminal },
   namesCity,
   namesTerminal,
-}: Pick<JourneyWayProps, 'journey' | 'namesCity' | 'namesTerminal'>) {
+}: Pick<JourneyPathProps, 'journey' | 'namesCity' | 'namesTerminal'>) {
   const [stop] = stopInfos ?? [];
   if (moreFlights?.length) {
     return (

@@ -5,21 +5,25 @@ import type { Direction } from '@/services/types/flight/search';
 import { monthDayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 import { legName } from '../extras/leg-name';
+import { DirectionHeading } from './direction-heading';
 import { clockOf, type ShownFlight } from './journey';
-import { WayHeading } from './way-heading';
 
-interface WayLegsProps<Leg extends ShownFlight> {
+interface DirectionLegsProps<Leg extends ShownFlight> {
   legs: Leg[];
-  /** Names the direction, where there are two. */
+  /** Adds a heading. Only needed for round trips. */
   direction?: Direction;
-  /** What stands below a flight. */
+  /** Renders the content below a leg. */
   children: (leg: Leg, index: number) => ReactNode;
 }
 
-/** The flights of one direction, one below the other. */
-export const WayLegs = <Leg extends ShownFlight>({ legs, direction, children }: WayLegsProps<Leg>) => (
+/** Lists the flights of one direction. */
+export const DirectionLegs = <Leg extends ShownFlight>({
+  legs,
+  direction,
+  children,
+}: DirectionLegsProps<Leg>) => (
   <View style={styles.way}>
-    {direction ? <WayHeading direction={direction} from={legs[0]} to={legs.at(-1)} /> : null}
+    {direction ? <DirectionHeading direction={direction} from={legs[0]} to={legs.at(-1)} /> : null}
     {legs.map((leg, index) => (
       <View key={`${leg.flightNo} ${leg.departTime}`} style={styles.leg}>
         <Text style={styles.flight}>

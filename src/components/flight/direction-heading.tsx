@@ -4,14 +4,14 @@ import type { Direction } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
 import type { ShownFlight } from './journey';
 
-interface WayHeadingProps {
+interface DirectionHeadingProps {
   direction: Direction;
   from?: ShownFlight;
   to?: ShownFlight;
 }
 
-/** "去程 | 北京-上海". */
-export function WayHeading({ direction, from, to }: WayHeadingProps) {
+/** Shows a heading such as "去程 | 北京-上海". */
+export function DirectionHeading({ direction, from, to }: DirectionHeadingProps) {
   const { formatMessage } = useIntl();
   return (
     <View style={styles.heading}>

@@ -3,19 +3,19 @@ import type { Direction, FlightBrand, FlightJourney } from '@/services/types/fli
 import { useFlightBooking } from './flight-context';
 import { legsOf } from './journey';
 
-/** A direction of the trip that is being booked, with the fare of each flight. */
-export interface Way {
+/** One direction of the current booking, with the selected fare of each leg. */
+export interface BookedDirection {
   direction: Direction;
   legs: FlightJourney[];
   fares: FlightBrand[];
 }
 
-export const wayParams = { tripType: oneOf('OW', 'RT') };
+export const tripTypeParams = { tripType: oneOf('OW', 'RT') };
 
-export function useWays(): Way[] {
-  const { tripType } = useRouteParams(wayParams);
+export function useBookedDirections(): BookedDirection[] {
+  const { tripType } = useRouteParams(tripTypeParams);
   const { flightStore, brands } = useFlightBooking();
-  const ways: Way[] = [
+  const ways: BookedDirection[] = [
     { direction: 'go', legs: legsOf(flightStore.goFlightDetail), fares: brands.goBrand },
     {
       direction: 'back',
