@@ -2,11 +2,11 @@ import { servingOrigin } from './environment-registry';
 import { nativeModule, nativeModuleOrFailure } from './native-module';
 import { registerStandIn } from './stand-ins';
 
-/** A place that people look for by name. */
+/** A point of interest. */
 export interface Poi {
   id: string;
   uid: string;
-  /** Of its district. */
+  /** Code of the district. */
   adcode: string;
   name: string;
   address: string;
@@ -14,7 +14,7 @@ export interface Poi {
   longitude: number;
 }
 
-/** The address of a point and the places around it, the nearest first. */
+/** The address of a point, and nearby places, nearest first. */
 export interface Surroundings {
   country: string;
   province: string;
@@ -26,12 +26,12 @@ export interface Surroundings {
   pois?: Poi[];
 }
 
-/** Where the phone is. */
+/** The phone's position. */
 interface PositionFix {
   latitude?: number | string;
   longitude?: number | string;
   formattedAddress?: string;
-  /** The nearest place. */
+  /** Name of the nearest place. */
   poiName?: string;
   adCode?: string;
   country?: string;
@@ -44,16 +44,16 @@ interface PositionFix {
 }
 
 interface MapModule {
-  /** Whether the phone has what positions need. */
+  /** Checks whether the phone supports positioning. */
   envCheck?(): Promise<unknown>;
-  /** Fails when the phone doesn't know or the user doesn't allow it. */
+  /** Rejects if the position is unknown or the permission is denied. */
   fetchLocation(): Promise<PositionFix>;
   AMapReGeocode(latitude: string, longitude: string): Promise<Surroundings>;
-  /** An empty city searches everywhere. */
+  /** Searches everywhere if the city is empty. */
   AMapPOISearch(keyword: string, city: string): Promise<{ pois?: Poi[] }>;
 }
 
-/** A phone beside the lake of Kunming, and the few places that the stand-in back end knows. */
+/** A phone in Kunming. The stand-in back end provides the places. */
 function createStandIn(): MapModule {
   const phone = { latitude: 25.0486, longitude: 102.7042, allowed: true };
   registerStandIn('location', phone);
@@ -88,13 +88,13 @@ function createStandIn(): MapModule {
   };
 }
 
-/** The phone's position and the map firm's searches. */
+/** The phone's position and the map provider's search functions. */
 export const { fetchLocation, AMapReGeocode, AMapPOISearch } = nativeModuleOrFailure(
   'RNLocationManager',
   createStandIn,
 );
 
-/** What the phone's own map module says of itself. Fails where the app has none. */
+/** Calls the native map module's self-check. Rejects if the build has no such module. */
 export async function envCheck() {
   const map = nativeModule<MapModule>('RNLocationManager');
   if (!map?.envCheck) throw new Error('module not init');

@@ -5,8 +5,8 @@ import type { Poi } from './location';
 import { type Position, scaleAt, toPoint } from './map-motion';
 import { drawStreets } from './map-streets';
 
-/** The streets reach beyond the map's edges, so that they are drawn anew only now and then while it moves. */
-const REACH = 1.25;
+/** The drawing is larger than the map by this factor, so that it isn't redrawn at every movement. */
+const OVERSCAN = 1.25;
 
 const colors = {
   park: '#dcecd9',
@@ -18,33 +18,33 @@ const colors = {
 
 interface MapGroundProps {
   position: Position;
-  /** Of the map. */
+  /** Size of the map. */
   size: { width: number; height: number };
-  /** Where parks are drawn. */
+  /** Places whose name says that they are a park are drawn as one. */
   places: Poi[];
 }
 
-/** What the map shows under its names. */
+/** Draws the map's streets, buildings, parks and river. */
 export function MapGround({ position, size, places }: MapGroundProps) {
-  // While two fingers zoom, the drawing is stretched.
-  const drawn = scaleAt(Math.round(position.zoom));
-  const [width, height] = [size.width / drawn, size.height / drawn];
+  // Between two zoom levels the drawing is scaled instead of redrawn.
+  const drawnScale = scaleAt(Math.round(position.zoom));
+  const [width, height] = [size.width / drawnScale, size.height / drawnScale];
   const [x, y] = [Math.round(position.x / width) * width, Math.round(position.y / height) * height];
 
   const drawing = useMemo(() => {
-    const from = { x: x - REACH * width, y: y - REACH * height };
-    const to = { x: x + REACH * width, y: y + REACH * height };
+    const from = { x: x - OVERSCAN * width, y: y - OVERSCAN * height };
+    const to = { x: x + OVERSCAN * width, y: y + OVERSCAN * height };
     const { river, parks, buildings, streets } = drawStreets({
       from,
       to,
-      scale: drawn,
+      scale: drawnScale,
       parks: places.filter(({ name }) => name.endsWith('公园')).map(toPoint),
     });
     return (
       <Svg width="100%" height="100%" fill="none" strokeLinejoin="round" strokeLinecap="round">
         <Path d={parks} fill={colors.park} />
         <Path d={buildings} fill={colors.building} />
-        <Path d={river} stroke={colors.water} strokeWidth={Math.max(8, drawn * 0.5)} />
+        <Path d={river} stroke={colors.water} strokeWidth={Math.max(8, drawnScale * 0.5)} />
         {streets.map((street, rank) => (
           <Path key={`edge ${rank}`} d={street} stroke={colors.edge} strokeWidth={5 + rank * 3} />
         ))}
@@ -53,7 +53,7 @@ export function MapGround({ position, size, places }: MapGroundProps) {
         ))}
       </Svg>
     );
-  }, [x, y, width, height, drawn, places]);
+  }, [x, y, width, height, drawnScale, places]);
 
   const scale = scaleAt(position.zoom);
   return (
@@ -61,14 +61,14 @@ export function MapGround({ position, size, places }: MapGroundProps) {
       style={{
         position: 'absolute',
         pointerEvents: 'none',
-        width: size.width * REACH * 2,
-        height: size.height * REACH * 2,
-        left: size.width * (0.5 - REACH),
-        top: size.height * (0.5 - REACH),
+        width: size.width * OVERSCAN * 2,
+        height: size.height * OVERSCAN * 2,
+        left: size.width * (0.5 - OVERSCAN),
+        top: size.height * (0.5 - OVERSCAN),
         transform: [
           { translateX: (x - position.x) * scale },
           { translateY: (y - position.y) * scale },
-          { scale: scale / drawn },
+          { scale: scale / drawnScale },
         ],
       }}
     >

@@ -7,13 +7,14 @@ export interface Coordinate {
   longitude: number;
 }
 
-/** What lies in the middle of the map, and how near it is. */
+/** The map's centre and zoom level. */
 export interface Position extends Point {
   zoom: number;
 }
 
+/** Size of the world, in blocks of the drawn city. */
 const BLOCKS = 2 ** 18;
-/** Pixels for one block. */
+/** Returns the size of a block in pixels. */
 export const scaleAt = (zoom: number) => 2 ** (zoom - 10);
 
 export function toPoint({ latitude, longitude }: Coordinate): Point {
@@ -25,19 +26,19 @@ export function toCoordinate({ x, y }: Point): Coordinate {
   return { latitude: (Math.atan(Math.sinh(height)) * 180) / Math.PI, longitude: (x / BLOCKS - 0.5) * 360 };
 }
 
-const FARTHEST = 10;
-const NEAREST = 18;
-const withinReach = (zoom: number) => Math.min(NEAREST, Math.max(FARTHEST, zoom));
+const MIN_ZOOM = 10;
+const MAX_ZOOM = 18;
+const clampZoom = (zoom: number) => Math.min(MAX_ZOOM, Math.max(MIN_ZOOM, zoom));
 
-/** A finger is never quite still: shorter ways are a press. */
-const SHORTEST_DRAG = 3;
-/** Milliseconds that a map goes on after a finger has thrown it. */
-const THROW = 600;
-/** A finger that has rested for so many milliseconds throws nothing. */
-const REST = 60;
+/** Shorter movements count as a press, in pixels. */
+const MIN_DRAG = 3;
+/** Duration of the movement after a fling, in milliseconds. */
+const FLING_DURATION = 600;
+/** If the finger rests longer than this before the release, it is no fling. In milliseconds. */
+const MAX_REST = 60;
 
-/** Where the fingers are, and how far apart. */
-function read(touches: NativeTouchEvent[]) {
+/** Returns the centre of the touches and their distance from each other. */
+function readTouches(touches: NativeTouchEvent[]) {
   const [first, second = first] = touches;
   if (!first || !second) return undefined;
   return {
@@ -47,18 +48,17 @@ function read(touches: NativeTouchEvent[]) {
     spread: Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY) || 1,
   };
 }
-type Hand = NonNullable<ReturnType<typeof read>>;
+type Touches = NonNullable<ReturnType<typeof readTouches>>;
 
 /**
- * The map's position, which one finger drags and throws and two fingers zoom. `onRest` is told each position at
- * which the user leaves the map.
+ * Handles dragging, flinging and pinching of a map. `onRest` is called with the new position when the map stops moving.
  */
 export function useMapMotion(first: Position, onRest: (position: Position) => void) {
   const [position, setPosition] = useState(first);
   const latest = useRef(position);
   const rested = useRef(position);
   const glide = useRef<Animated.CompositeAnimation>(undefined);
-  const grip = useRef<{ hand: Hand; position: Position }>(undefined);
+  const gesture = useRef<{ touches: Touches; position: Position }>(undefined);
   const last = useRef({ x: 0, y: 0, time: 0, speed: { x: 0, y: 0 } });
   useEffect(() => () => glide.current?.stop(), []);
 
@@ -67,14 +67,14 @@ export function useMapMotion(first: Position, onRest: (position: Position) => vo
     setPosition(next);
   }
 
-  /** Shows the place at once, without the user. */
+  /** Moves to a point without an animation. Doesn't call `onRest`. */
   function jumpTo(point: Point) {
     glide.current?.stop();
     show({ ...latest.current, ...point });
     rested.current = latest.current;
   }
 
-  /** Moves there and comes to rest. */
+  /** Animates to a position and then calls `onRest`. */
   function glideTo(to: Partial<Position>, duration = 300) {
     glide.current?.stop();
     const from = latest.current;
@@ -100,58 +100,62 @@ export function useMapMotion(first: Position, onRest: (position: Position) => vo
     });
   }
 
-  function take(hand?: Hand) {
+  function startGesture(touches?: Touches) {
     glide.current?.stop();
-    grip.current = hand && { hand, position: latest.current };
+    gesture.current = touches && { touches, position: latest.current };
   }
-  function drag({ nativeEvent: { touches, timestamp } }: GestureResponderEvent) {
-    const hand = read(touches);
-    if (!hand || !grip.current) return;
-    if (hand.fingers !== grip.current.hand.fingers) return take(hand);
-    const { hand: start, position: from } = grip.current;
-    const zoom = withinReach(from.zoom + Math.log2(hand.spread / start.spread));
+  function drag({ nativeEvent }: GestureResponderEvent) {
+    const { timestamp } = nativeEvent;
+    const touches = readTouches(nativeEvent.touches);
+    if (!touches || !gesture.current) return;
+    if (touches.fingers !== gesture.current.touches.fingers) return startGesture(touches);
+    const { touches: start, position: from } = gesture.current;
+    const zoom = clampZoom(from.zoom + Math.log2(touches.spread / start.spread));
     const scale = scaleAt(zoom);
-    show({ x: from.x - (hand.x - start.x) / scale, y: from.y - (hand.y - start.y) / scale, zoom });
+    show({ x: from.x - (touches.x - start.x) / scale, y: from.y - (touches.y - start.y) / scale, zoom });
 
-    const pause = Math.max(1, timestamp - last.current.time);
-    const speed = { x: (hand.x - last.current.x) / pause, y: (hand.y - last.current.y) / pause };
-    last.current = { x: hand.x, y: hand.y, time: timestamp, speed };
+    const elapsed = Math.max(1, timestamp - last.current.time);
+    const speed = { x: (touches.x - last.current.x) / elapsed, y: (touches.y - last.current.y) / elapsed };
+    last.current = { x: touches.x, y: touches.y, time: timestamp, speed };
   }
   function release({ nativeEvent: { timestamp } }: GestureResponderEvent) {
     if (latest.current === rested.current) return;
     const { speed, time } = last.current;
     const { x, y, zoom } = latest.current;
-    const isThrown = timestamp - time < REST && grip.current?.hand.fingers === 1;
-    // The way on which a thing slows down evenly from this speed.
-    const way = isThrown ? THROW / 3 / scaleAt(zoom) : 0;
-    glideTo({ x: x - speed.x * way, y: y - speed.y * way, zoom: Math.round(zoom) }, isThrown ? THROW : 150);
+    const isFling = timestamp - time < MAX_REST && gesture.current?.touches.fingers === 1;
+    // A third of the duration matches the initial speed of the cubic easing.
+    const distance = isFling ? FLING_DURATION / 3 / scaleAt(zoom) : 0;
+    glideTo(
+      { x: x - speed.x * distance, y: y - speed.y * distance, zoom: Math.round(zoom) },
+      isFling ? FLING_DURATION : 150,
+    );
   }
 
-  const zoomBy = (levels: number) => glideTo({ zoom: withinReach(Math.round(latest.current.zoom) + levels) });
+  const zoomBy = (levels: number) => glideTo({ zoom: clampZoom(Math.round(latest.current.zoom) + levels) });
 
   return {
     position,
     jumpTo,
     glideTo,
     zoomBy,
-    /** For the view that is dragged. */
+    /** Props for the view that is dragged. */
     handlers: {
-      // A place on the map may be pressed, until the finger moves.
+      // Doesn't claim the touch yet, so that places on the map can be pressed.
       onStartShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {
-        take(read(nativeEvent.touches));
+        startGesture(readTouches(nativeEvent.touches));
         return false;
       },
       onStartShouldSetResponder: () => true,
       onMoveShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {
-        const hand = read(nativeEvent.touches);
-        const start = grip.current?.hand;
-        return !!hand && !!start && Math.hypot(hand.x - start.x, hand.y - start.y) > SHORTEST_DRAG;
+        const touches = readTouches(nativeEvent.touches);
+        const start = gesture.current?.touches;
+        return !!touches && !!start && Math.hypot(touches.x - start.x, touches.y - start.y) > MIN_DRAG;
       },
       onResponderTerminationRequest: () => false,
       onResponderMove: drag,
       onResponderRelease: release,
       onResponderTerminate: release,
-      /** Of a browser's mouse, which turns faster than the map zooms: one level at a time. */
+      /** Mouse wheel in a browser. Ignores events during the animation, so that it zooms one level at a time. */
       onWheel({ deltaY }: { deltaY: number }) {
         if (Number.isInteger(latest.current.zoom)) zoomBy(deltaY < 0 ? 1 : -1);
       },

@@ -1,28 +1,28 @@
-/** In blocks of the city, from the north-west corner of the world. */
+/** In blocks of the drawn city, from the north-west corner of the world. */
 export interface Point {
   x: number;
   y: number;
 }
 
-/** Drawn by their order, as paths whose origin is the area's corner. */
+/** SVG paths relative to the area's corner, in drawing order. */
 interface StreetMap {
   river: string;
   parks: string;
   buildings: string;
-  /** From the lanes to the main roads. */
+  /** By rank, from lanes to main roads. */
   streets: string[];
 }
 
 interface Area {
   from: Point;
   to: Point;
-  /** Pixels for one block. */
+  /** Size of a block in pixels. */
   scale: number;
-  /** Where parks are, beside those that nobody has named. */
+  /** Positions of named parks. Unnamed ones are generated. */
   parks: Point[];
 }
 
-/** Buildings of a block, as parts of its width and height: left, top, right, bottom. */
+/** Layouts of a block's buildings: left, top, right and bottom as fractions of its size. */
 const LOTS = [
   [
     [0.16, 0.18, 0.44, 0.8],
@@ -41,35 +41,34 @@ const LOTS = [
   ],
 ] as const;
 
-/** Streets closer to each other than this many pixels are too many. */
-const CLOSEST = 50;
+/** Minimum distance between two streets, in pixels. */
+const MIN_STREET_DISTANCE = 50;
 const RIVER = { every: 64, at: 21 };
 
-/** A number from 0 to 1, always the same one for the same block. */
-function chance(x: number, y: number, salt: number) {
+/** Returns a pseudo-random number from 0 to 1 that is constant per block. */
+function random(x: number, y: number, salt: number) {
   const value = Math.sin(x * 127.1 + y * 311.7 + salt * 74.7) * 43758.5453;
   return value - Math.floor(value);
 }
 
-/** Makes a straight net look grown. Moves nothing by more than two blocks. */
+/** Distorts the grid of streets to look natural. Moves points by up to two blocks. */
 const bend = ({ x, y }: Point): Point => ({
   x: x + 1.6 * Math.sin(y * 0.13 + 1) + 0.22 * Math.sin(x * 0.9 + y * 1.3),
   y: y + 1.2 * Math.sin(x * 0.11) + 0.22 * Math.sin(x * 1.1 - y * 0.8 + 2),
 });
 
-const isNamelessPark = (x: number, y: number) =>
+const isGeneratedPark = (x: number, y: number) =>
   Math.sin(x * 0.37 + 0.4) * Math.sin(y * 0.41 + 1) + Math.sin(x * 0.13 - y * 0.17) > 1.4;
 
-/** How often a street's number can be halved, up to three times: the more often, the wider the street. */
+/** Returns a street's rank from 0 (lane) to 3 (main road): how often its number can be halved. */
 const rankOf = (street: number) => [2, 4, 8].filter(part => street % part === 0).length;
 
 /**
- * The city that stands in where the build has no map firm: one net of streets over the whole world, with parks
- * and a river. One block of it is one unit of length.
+ * Generates a city for builds without a map provider: one grid of streets over the whole world, with parks and a river.
  */
 export function drawStreets({ from, to, scale, parks }: Area): StreetMap {
-  // Zoomed out, only every second street shows, then every fourth.
-  const step = 2 ** Math.max(0, Math.ceil(Math.log2(CLOSEST / scale)));
+  // When zoomed out, only every second, fourth, … street is drawn.
+  const step = 2 ** Math.max(0, Math.ceil(Math.log2(MIN_STREET_DISTANCE / scale)));
   const at = (x: number, y: number) => {
     const point = bend({ x, y });
     return `${((point.x - from.x) * scale).toFixed(1)} ${((point.y - from.y) * scale).toFixed(1)}`;
@@ -80,7 +79,7 @@ export function drawStreets({ from, to, scale, parks }: Area): StreetMap {
     const middle = bend({ x: x + step / 2, y: y + step / 2 });
     const size = 0.9 + step / 2;
     return (
-      isNamelessPark(x, y) || parks.some(park => Math.hypot(park.x - middle.x, park.y - middle.y) < size)
+      isGeneratedPark(x, y) || parks.some(park => Math.hypot(park.x - middle.x, park.y - middle.y) < size)
     );
   };
   const streetsBetween = (start: number, end: number) => {
@@ -98,17 +97,17 @@ export function drawStreets({ from, to, scale, parks }: Area): StreetMap {
     for (const y of rows) {
       if (isPark(x, y)) map.parks += shape(x, y, x + step, y + step);
       else if (step === 1 && !hasRiver) {
-        const lots = LOTS[Math.floor(chance(x, y, 1) * LOTS.length)] ?? [];
+        const lots = LOTS[Math.floor(random(x, y, 1) * LOTS.length)] ?? [];
         for (const [left, top, right, bottom] of lots)
           map.buildings += shape(x + left, y + top, x + right, y + bottom);
       }
-      const ways = [
+      const segments = [
         { rank: rankOf(x / step), end: at(x, y + step) },
         { rank: rankOf(y / step), end: at(x + step, y) },
       ];
-      for (const [index, { rank, end }] of ways.entries()) {
-        // Some lanes end at a corner.
-        if (rank === 0 && chance(x, y, 2 + index) < 0.25) continue;
+      for (const [index, { rank, end }] of segments.entries()) {
+        // Leaves out some lanes, for variety.
+        if (rank === 0 && random(x, y, 2 + index) < 0.25) continue;
         map.streets[rank] += `M${at(x, y)}L${end}`;
       }
     }

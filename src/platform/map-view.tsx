@@ -7,30 +7,30 @@ import { type Coordinate, scaleAt, toCoordinate, toPoint, useMapMotion } from '.
 import { usePersistFn } from './use-persist-fn';
 
 interface MapViewProps {
-  /** In the middle. The map follows its changes. */
+  /** Centre of the map. */
   coordinate?: Coordinate;
-  /** From 10, a whole city, to 18, single houses. */
+  /** From 10 (a whole city) to 18 (single houses). */
   zoomLevel?: number;
-  /** Buttons over the map, by the names that screen readers say; without it there are none. */
+  /** Accessibility labels of the map's buttons. Without it there are no buttons. */
   controls?: { zoomIn: string; zoomOut: string; locate: string };
-  /** The user has moved the map, and it came to rest with this place in its middle. */
+  /** Called with the new centre after the user has moved the map. */
   onStatusChangeComplete?: (centre: Coordinate) => void;
-  /** The phone's position is unknown, or the app may not ask for it. */
+  /** Called if the position is unknown or the permission is denied. */
   onLocateFailed?: () => void;
   style?: StyleProp<ViewStyle>;
   /** Markers. */
   children?: ReactNode;
 }
 
-/** Where the map opens without a coordinate. */
+/** Default centre. */
 const BEIJING = { latitude: 39.909, longitude: 116.3975 };
 
-/** Where a coordinate lies on the map, as a style. */
-type Placing = (place: Coordinate) => { left: number; top: number };
-const PlacingContext = createContext<Placing>(() => ({ left: 0, top: 0 }));
+/** Returns the position of a coordinate on the map, as a style. */
+type Project = (place: Coordinate) => { left: number; top: number };
+const ProjectContext = createContext<Project>(() => ({ left: 0, top: 0 }));
 
 /**
- * A map to drag, to throw and to zoom, with the names of places, which can be tapped to go there:
+ * A map that can be dragged and zoomed. Pressing the name of a place centres it:
  * `<MapView coordinate={shop}><Marker active coordinate={shop} title="昆明店" /></MapView>`.
  */
 export function MapView({
@@ -82,7 +82,7 @@ export function MapView({
   }
 
   const scale = scaleAt(position.zoom);
-  const at: Placing = place => {
+  const project: Project = place => {
     const { x, y } = toPoint(place);
     return {
       left: (x - position.x) * scale + size.width / 2,
@@ -91,16 +91,16 @@ export function MapView({
   };
 
   return (
-    <PlacingContext value={at}>
+    <ProjectContext value={project}>
       <View style={[styles.map, style]} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
         <View {...handlers} style={[StyleSheet.absoluteFill, styles.ground]}>
           {size.width ? <MapGround position={position} size={size} places={places} /> : null}
-          {legible(places, at).map(place => (
+          {withoutOverlaps(places, project).map(place => (
             <Pressable
               key={place.id}
               role="button"
               onPress={() => glideTo(toPoint(place))}
-              style={({ pressed }) => [styles.place, at(place), pressed && styles.pressed]}
+              style={({ pressed }) => [styles.place, project(place), pressed && styles.pressed]}
             >
               <View style={styles.dot} />
               <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.name}>
@@ -108,7 +108,7 @@ export function MapView({
               </Text>
             </Pressable>
           ))}
-          {phone ? <View style={[styles.phone, at(phone)]} /> : null}
+          {phone ? <View style={[styles.phone, project(phone)]} /> : null}
           {children}
         </View>
         {controls ? (
@@ -130,15 +130,15 @@ export function MapView({
           </View>
         ) : null}
       </View>
-    </PlacingContext>
+    </ProjectContext>
   );
 }
 
-/** Leaves out names that would cover one that is nearer to the middle. */
-function legible(places: Poi[], at: Placing) {
-  const shown: ReturnType<Placing>[] = [];
+/** Leaves out names that would overlap one closer to the centre. */
+function withoutOverlaps(places: Poi[], project: Project) {
+  const shown: ReturnType<Project>[] = [];
   return places.filter(place => {
-    const { left, top } = at(place);
+    const { left, top } = project(place);
     const isFree = shown.every(other => Math.abs(other.left - left) > 96 || Math.abs(other.top - top) > 40);
     if (isFree) shown.push({ left, top });
     return isFree;
@@ -149,15 +149,15 @@ interface MarkerProps {
   coordinate: Coordinate;
   title?: string;
   description?: string;
-  /** Shows the texts. */
+  /** Shows the title and description. */
   active?: boolean;
 }
 
 /** A pin on the map. */
 export function Marker({ coordinate, title, description, active }: MarkerProps) {
-  const at = useContext(PlacingContext);
+  const project = useContext(ProjectContext);
   return (
-    <View accessible aria-label={title} style={[styles.marker, at(coordinate)]}>
+    <View accessible aria-label={title} style={[styles.marker, project(coordinate)]}>
       {active && (title || description) ? (
         <View style={styles.bubble}>
           {title ? <Text style={styles.title}>{title}</Text> : null}

@@ -4,7 +4,7 @@ afterEach(() => {
   build.__DEV__ = true;
 });
 
-it('neither shares nor locates anything in a release that lacks the modules', async () => {
+it('reports sharing and locating as failed in a release build without the modules', async () => {
   build.__DEV__ = false;
   const { ShareHandler } = require('./social-sharing');
   expect(await ShareHandler.share({ channel: 'wechat', shareType: 'webpage' })).toBe('FAILED');

@@ -1,21 +1,21 @@
 import { NativeModules, Platform } from 'react-native';
 
-/** The app's own native module of that name, or nothing where the build has none (a browser, Expo Go). */
+/** Returns a native module, or undefined if the build lacks it, as in a browser or Expo Go. */
 export function nativeModule<Module>(name: string): Partial<Module> | undefined {
   return NativeModules[name] ?? undefined;
 }
 
-/** For what the app can't do without: the whole native module of that name, else its stand-in. */
+/** Returns a native module, or its stand-in if the build lacks it. */
 export function nativeModuleOr<Module>(name: string, createStandIn: () => Module): Module {
   return NativeModules[name] ?? createStandIn();
 }
 
-/** The `code` of a failure that nothing preceded: this build can't do it. */
+/** Error `code` when the build lacks the native module, so nothing was attempted. */
 export const MISSING_MODULE = 'MISSING_MODULE';
 
 /**
- * For what must not be pretended to people, such as a payment: the stand-in serves browsers and development. In a
- * release that lacks the module, whatever it is asked for fails with `MISSING_MODULE`.
+ * For features that must never be faked for real users, such as payments: the stand-in is only used in browsers and
+ * development builds. In a release build without the module, every call rejects with `MISSING_MODULE`.
  */
 export function nativeModuleOrFailure<Module extends object>(
   name: string,

@@ -9,7 +9,7 @@ const current = () => {
   return [name, params];
 };
 
-/** The compiler refuses a wrong parameter, a missing one, and any for a screen that reads none. */
+/** Type checks: a wrong parameter, a missing one, and one for a screen without parameters. */
 void [
   // @ts-expect-error
   () => navigate('ConfirmOrder', { orderNumber: 'KV1' }),
@@ -27,7 +27,7 @@ test('moves between screens as the app asks for them', async () => {
   await move(() => push('ShopHome', { shopId: 1 }));
   await move(() => push('ShopHome', { shopId: 2 }));
   expect(current()).toEqual(['ShopHome', { shopId: 2 }]);
-  // By a double tap.
+  // A double tap opens the screen once.
   await move(() => push('ShopHome', { shopId: 2 }));
   await move(() => NavigationService.pop());
   expect(current()).toEqual(['ShopHome', { shopId: 1 }]);
@@ -45,12 +45,12 @@ test('moves between screens as the app asks for them', async () => {
   expect(current()[0]).toBe('AliasTabCart');
   await move(() => replace('Login'));
   expect(current()[0]).toBe('Login');
-  // The only screen of the stack gives way to the tabs.
+  // Closing the only screen of the stack opens the tabs.
   await move(() => NavigationService.pop());
   expect(current()[0]).toBe('Home');
 });
 
-test('what people read in the middle of something else closes nothing', async () => {
+test('an article opens above the current screen and closes nothing', async () => {
   await renderApp();
   await move(() => navigate('Article', { articleId: 1 }));
   await move(() => navigate('Search', { keyword: 'a' }));
@@ -60,7 +60,7 @@ test('what people read in the middle of something else closes nothing', async ()
   expect(current()).toEqual(['Search', { keyword: 'a' }]);
 });
 
-test('who asks for a choice stays open for it, also when an earlier one waits below', async () => {
+test('a screen that waits for a choice stays open', async () => {
   await renderApp();
   await move(() => navigate('CitySelect', { choice: { id: '1' } }));
   await move(() => navigate('FlightSearch'));
@@ -69,7 +69,7 @@ test('who asks for a choice stays open for it, also when an earlier one waits be
   expect(current()[0]).toBe('FlightSearch');
 });
 
-test('a link names no other screen than its own', async () => {
+test('a link can’t open another screen with a "screen" parameter', async () => {
   await renderApp();
   await move(() => navigate({ path: '/about?screen=RiskConsent' }));
   expect(current()).toEqual(['About', { screen: 'RiskConsent' }]);
@@ -85,7 +85,7 @@ test('drops the screens of a finished flow, but not the tabs beneath', async () 
   await move(() => NavigationService.pop());
   expect(current()[0]).toBe('Home');
 
-  // A link had made the stack shorter.
+  // Asks for more screens than are open.
   await move(() => push('ServiceCenter'));
   await move(() => NavigationService.resetAndNavigate('Search', {}, 6));
   await move(() => NavigationService.pop());

@@ -14,16 +14,16 @@ import { useCallback, useContext, useEffect, useRef, useSyncExternalStore } from
 export type RouteParams = Record<string, unknown>;
 export type Operation = 'navigate' | 'push' | 'replace';
 
-/** What a move to each of the app's screens brings, by the screen's name. The route table fills it in. */
-// biome-ignore lint/suspicious/noEmptyInterface: filled in elsewhere
+/** Route parameters by screen name. The route table extends this interface. */
+// biome-ignore lint/suspicious/noEmptyInterface: extended by the route table
 export interface Routes {}
 export type RouteName = keyof Routes;
-/** A screen that opens without parameters. */
+/** Name of a screen without required parameters. */
 export type PlainRouteName = {
   [Name in RouteName]: Record<never, never> extends Routes[Name] ? Name : never;
 }[RouteName];
 
-/** A route name, or a path that the path router turns into a screen. */
+/** A route name, or a path that the path router resolves. */
 export type Target = RouteName | { path: string };
 type Arguments<To extends Target> = [To] extends [PlainRouteName]
   ? [params?: Routes[To]]
@@ -33,24 +33,24 @@ type Arguments<To extends Target> = [To] extends [PlainRouteName]
 
 type Intercept = (target: Target, params: RouteParams | undefined, operation: Operation) => boolean;
 
-/** Tells which navigator (the tabs, the login) holds the screen of a name, if it isn't in the root stack. */
+/** Returns the navigator (tabs or login) that contains a screen, or undefined for screens of the root stack. */
 type ParentLookup = (routeName: string) => RouteName | undefined;
 
 interface CurrentNav {
   name: RouteName;
   params?: RouteParams;
-  /** Of this visit to the screen. */
+  /** Unique per visit. */
   key?: string;
 }
 
 type Container = NavigationContainerRef<ParamListBase>;
 type RootRoute = { name: RouteName; params?: object };
 
-/** From this depth on, "drop the last screens" means the whole stack, main tabs included. */
+/** From this depth on, `resetAndNavigate` removes the whole stack, including the main tabs. */
 const WHOLE_STACK = 20;
 
-/** People read these in the middle of something else. They open above it, even if one of them is open further below. */
-const READ: readonly Target[] = ['Article', 'WebPage', 'MessageCenter'];
+/** Screens that the user reads in the middle of a task. They always open on top, even if one is already open below. */
+const READING_SCREENS: readonly Target[] = ['Article', 'WebPage', 'MessageCenter'];
 
 let container: Container | null = null;
 let intercept: Intercept | undefined;
@@ -58,7 +58,7 @@ let parentOf: ParentLookup = () => undefined;
 
 const rootState = () => (container?.isReady() ? container.getRootState() : undefined);
 
-/** A screen that lives in the tabs or the login stack is opened through that navigator. */
+/** Returns the route in the root stack that opens a screen. Tabs and login screens open through their navigator. */
 function rootRoute(name: RouteName, params?: RouteParams): RootRoute {
   const parent = parentOf(name);
   return parent ? { name: parent, params: { screen: name, params } } : { name, params };
@@ -68,7 +68,7 @@ function move(operation: Operation, target: Target, params?: RouteParams) {
   if (intercept?.(target, params, operation)) return;
   const state = rootState();
   if (!state || typeof target !== 'string') return;
-  // A double tap opens one page: who confirmed on a second one below would take back what they chose on the first.
+  // A double tap must open only one screen. Otherwise the user could confirm twice, with different choices.
   if (operation === 'push' && NavigationService.shows(target, params)) return;
   const route = rootRoute(target, params);
   const action = {
@@ -82,7 +82,7 @@ function move(operation: Operation, target: Target, params?: RouteParams) {
   container?.dispatch({ ...action, target: state.key });
 }
 
-/** It stays the same stack: otherwise a browser's way back would lead into the screens that it drops. */
+/** Replaces the stack's routes. It keeps the stack's key, so that the browser's Back can't reopen removed screens. */
 function reset(routes: (RootRoute | Route<string>)[]) {
   const state = rootState();
   if (!state) return;
@@ -90,12 +90,12 @@ function reset(routes: (RootRoute | Route<string>)[]) {
   container?.dispatch({ ...action, target: state.key });
 }
 
-/** Moves between screens from any code, over the app's one navigation container. */
+/** Navigates from any code, also outside components. */
 export const NavigationService = {
   setTopLevelNavigator(next: Container | null) {
     container = next;
   },
-  /** Installs the one function that may make a move itself (and then returns true). */
+  /** Sets a function that can handle a navigation itself. It then returns true. */
   setNavIntercept(next: Intercept) {
     intercept = next;
   },
@@ -104,31 +104,29 @@ export const NavigationService = {
   },
 
   /**
-   * Opens the route, or returns to it with these parameters when it is already open. What people only read opens above
-   * all others, but not twice.
+   * Opens a screen, or returns to it with the new parameters if it is already open. `READING_SCREENS` always open on top.
    */
   navigate<To extends Target>(target: To, ...[params]: Arguments<To>) {
-    // Who asks for a choice has to be there for the answer.
-    const isAbove = READ.includes(target) || !!(params as RouteParams | undefined)?.choice;
-    move(isAbove ? 'push' : 'navigate', target, params as RouteParams);
+    // The screen that asks for a choice must stay open to receive it.
+    const opensOnTop = READING_SCREENS.includes(target) || !!(params as RouteParams | undefined)?.choice;
+    move(opensOnTop ? 'push' : 'navigate', target, params as RouteParams);
   },
-  /** Opens a new screen, also above another one of its kind, unless people see just that already. */
+  /** Opens a new screen on top, unless the same screen with the same parameters is in front. */
   push: <To extends Target>(target: To, ...[params]: Arguments<To>) =>
     move('push', target, params as RouteParams),
-  /** Puts the route in place of the current screen. */
+  /** Replaces the current screen. */
   replace: <To extends Target>(target: To, ...[params]: Arguments<To>) =>
     move('replace', target, params as RouteParams),
 
-  /** Goes back to the screen when it is open, else puts it in the place of the current one. */
+  /** Goes back to the screen if it is open, else replaces the current one. */
   returnTo<To extends RouteName>(name: To, ...[params]: Arguments<To>) {
     const route = rootRoute(name, params);
     const isOpen = rootState()?.routes.some(open => open.name === route.name);
     move(isOpen ? 'navigate' : 'replace', route.name, route.params as RouteParams);
   },
 
-  /** Whether another screen lies below the one in front. */
   canGoBack: () => !!container?.canGoBack(),
-  /** Closes the last screens. The only screen of a stack, which a link opened, gives way to the main tabs. */
+  /** Closes the last screens. If there is no previous screen, for example after a link, it opens the home tab. */
   pop(count = 1) {
     if (this.canGoBack()) container?.dispatch(StackActions.pop(count));
     else this.resetHome('Home', {});
@@ -137,11 +135,11 @@ export const NavigationService = {
     this.pop();
   },
 
-  /** Leaves nothing but the main tabs, open on this one. */
+  /** Closes all screens and opens a main tab. */
   resetHome(tab: RouteName, params?: RouteParams) {
     reset([rootRoute(tab, params)]);
   },
-  /** Opens the route in place of the last `depth` screens. The main tabs stay unless the whole stack goes. */
+  /** Replaces the last `depth` screens. The main tabs stay, unless `depth` reaches `WHOLE_STACK`. */
   resetAndNavigate<To extends RouteName>(name: To, params: Routes[To], depth = 1) {
     const state = rootState();
     if (!state) return;
@@ -155,33 +153,33 @@ export const NavigationService = {
     reset([...kept, rootRoute(name, params)]);
   },
 
-  /** Opens the route in place of a finished flow: of the lowest open screen of those named, and all above it. */
+  /** Replaces a finished flow: the first open screen of `screens` and everything above it. */
   replaceFlow<To extends RouteName>(screens: readonly RouteName[], name: To, params: Routes[To]) {
     const routes = rootState()?.routes ?? [];
     const start = routes.findIndex(open => screens.includes(open.name as RouteName));
     this.resetAndNavigate(name, params, start < 0 ? 0 : routes.length - start);
   },
 
-  /** Takes finished screens from below the one in front, which stays as it is, so that no way back leads to them. */
+  /** Removes finished screens below the current one, so that the user can't go back to them. */
   dropFromStack(screens: readonly RouteName[]) {
     const routes = rootState()?.routes ?? [];
     const kept = routes.filter(open => open === routes.at(-1) || !screens.includes(open.name as RouteName));
     if (kept.length < routes.length) reset(kept);
   },
 
-  /** The innermost screen in front, or nothing before the container exists. */
+  /** Returns the current screen, or undefined before the navigation container is ready. */
   getCurrentNav(): CurrentNav | undefined {
     const route = container?.isReady() ? (container.getCurrentRoute() as CurrentNav | undefined) : undefined;
-    // A navigator that was opened on a screen but hasn't drawn yet names that screen in its parameters.
+    // Before a nested navigator has rendered, its parameters contain the screen that it will show.
     const nested = route?.params as { screen?: RouteName; params?: RouteParams } | undefined;
-    // On any other screen a link may have brought that parameter.
+    // On other screens a link may have set a parameter of this name.
     const isNavigator = nested?.screen && parentOf(nested.screen) === route?.name;
     return isNavigator ? { name: nested.screen as RouteName, params: nested.params } : route;
   },
   getParams(): RouteParams {
     return this.getCurrentNav()?.params ?? {};
   },
-  /** Whether this is what people see already. */
+  /** Checks whether this screen with these parameters is in front. */
   shows(target: unknown, params?: unknown) {
     const front = NavigationService.getCurrentNav();
     return front?.name === target && JSON.stringify(front?.params) === JSON.stringify(params);
@@ -200,14 +198,14 @@ function isInFront(key: string, state?: AnyState): boolean {
 
 const onMove = (listener: () => void) => container?.addListener('state', listener) ?? (() => {});
 
-/** Tells later whether the screen that is in front now still is. */
+/** Returns a function that checks whether the current screen is still in front. */
 export function createScreenCheck() {
   const key = NavigationService.getCurrentNav()?.key;
-  // A screen that hasn't been drawn yet has no key.
+  // A screen that hasn't rendered yet has no key.
   return () => !key || NavigationService.getCurrentNav()?.key === key;
 }
 
-/** Tells at any time whether the screen around is the one in front. What belongs to no screen always is. */
+/** Returns a function that checks whether the surrounding screen is in front. Always true outside a screen. */
 export function useFrontCheck() {
   const key = useContext(NavigationRouteContext)?.key;
   return useCallback(() => {
@@ -216,24 +214,24 @@ export function useFrontCheck() {
   }, [key]);
 }
 
-/** The same, drawn anew when it changes. */
+/** Whether the surrounding screen is in front. Renders again when this changes. */
 export function useIsInFront(): boolean {
-  const look = useFrontCheck();
-  return useSyncExternalStore(onMove, look, look);
+  const check = useFrontCheck();
+  return useSyncExternalStore(onMove, check, check);
 }
 
-/** The screen in front, for what belongs to it without being drawn by it. `onGone` runs once it has closed. */
-export function attachToScreen(onGone: () => void) {
+/** Binds something outside the component tree, such as a dialog, to the current screen. `onClosed` runs when it closes. */
+export function attachToScreen(onClosed: () => void) {
   const route = container?.isReady() ? container.getCurrentRoute() : undefined;
   const leave = onMove(() => {
     if (!route || isOpen(route.key, rootState())) return;
     leave();
-    onGone();
+    onClosed();
   });
   return { route, leave };
 }
 
-/** Runs the callback each time the screen gains focus; what it returns runs when the focus is lost. */
+/** Runs the callback whenever the screen gains focus. The callback can return a clean-up function for the blur. */
 export function useFocus(callback: () => unknown) {
   const latest = useRef(callback);
   useEffect(() => {
@@ -247,7 +245,7 @@ export function useFocus(callback: () => unknown) {
   );
 }
 
-/** Runs the callback each time the screen comes back to the front, as after a visit to another one. */
+/** Runs the callback whenever the user returns to the screen, but not when it first opens. */
 export function useReturn(callback: () => void) {
   const wasShown = useRef(false);
   useFocus(() => {
@@ -257,8 +255,8 @@ export function useReturn(callback: () => void) {
 }
 
 /**
- * Leaves this screen, but only while it is the one in front: answers arrive after people have gone back.
- * By default it closes; any other move can be given.
+ * Returns a function that leaves the screen, by default by closing it. It does nothing if the screen is no longer in
+ * front, for example because the user went back before a response arrived.
  */
 export function useLeave() {
   const isInFront = useFrontCheck();

@@ -7,5 +7,5 @@ type Call = (
 ) => void;
 export type UlvoSdk = Record<'ui' | 'media' | 'device', Record<string, Call | undefined>>;
 
-/** By this a web page calls the app that shows it. There is none in the app itself. */
+/** Web pages use this SDK to call the app that shows them. On phones the app isn't a web page, so there is none. */
 export const getUlvoSdk = async (): Promise<UlvoSdk | undefined> => undefined;

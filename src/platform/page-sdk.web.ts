@@ -2,7 +2,7 @@ import type { UlvoSdk } from './page-sdk';
 
 const page = window as Window & { ULVO_SDK?: UlvoSdk };
 
-/** By this a web page calls the app that shows it: the script that the airline's web site offers to its pages. */
+/** Loads the SDK that web pages use to call the app that shows them. */
 export async function getUlvoSdk(): Promise<UlvoSdk | undefined> {
   if (!page.ULVO_SDK) {
     await new Promise((resolve, reject) => {

@@ -2,7 +2,7 @@ import type { PaymentOutcome } from './stand-ins';
 
 const OUTCOMES: unknown[] = ['paid', 'cancelled', 'failed'] satisfies PaymentOutcome[];
 
-/** Stands in for a payment app: a page of the stand-in back end over the whole phone. */
+/** A stand-in for payment apps: a full-screen page of the stand-in back end. */
 export function showPaymentApp(order: URLSearchParams): Promise<PaymentOutcome> {
   return new Promise(resolve => {
     const frame = document.createElement('iframe');

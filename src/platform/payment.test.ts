@@ -7,7 +7,7 @@ afterEach(() => {
   build.__DEV__ = true;
 });
 
-it('pays nothing in a release that lacks the payment module', async () => {
+it('rejects payments in a release build without the payment module', async () => {
   build.__DEV__ = false;
   const { neverStarted, PayChannel, PayMent } = require('./payment');
   const failure = await PayMent.pay(PayChannel.AliPay, { sign: 'order' }).catch((error: Error) => error);
@@ -19,7 +19,7 @@ it('pays nothing in a release that lacks the payment module', async () => {
 it.each([
   ['9802', '10004'],
   ['5001', '5001'],
-])('tells the code %s of UnionPay as %s, as other apps do', async (code, told) => {
+])('maps UnionPay’s code %s to %s', async (code, told) => {
   NativeModules.RNCPPayModule = { pay: async () => ({ code, msg: '未支付' }) };
   const { pay } = require('./union-pay');
   await expect(pay({ mode: '00', orderInfo: {} })).rejects.toMatchObject({ code: told, message: '未支付' });

@@ -2,7 +2,7 @@ import { MISSING_MODULE, nativeModule, nativeModuleOrFailure } from './native-mo
 import { payOnPhone } from './payment-stand-in';
 import { openAddress } from './system';
 
-/** The payment apps and wallets, by the codes of the native payment bridge. */
+/** Payment apps and wallets, with the codes of the native payment module. */
 export const PayChannel = {
   AliPay: '1',
   WechatPay: '2',
@@ -23,12 +23,12 @@ export const PayChannel = {
 } as const;
 type Channel = (typeof PayChannel)[keyof typeof PayChannel];
 
-/** What `StripePay` pays with. */
+/** Payment methods of `StripePay`. */
 export const StripePayChannel = { AliPay: '501', WechatPay: '502', CardPay: '503' } as const;
-/** What `UnifyPay` pays with. */
+/** Payment methods of `UnifyPay`. */
 export const UnifyPayChannel = { AliPay: '601', WechatPay: '602', UnionPay: '603' } as const;
 
-/** The `code` with which a payment app reports. */
+/** Result codes of payment apps. */
 export const PayResultCode = {
   SUCCESS: '0',
   APP_NOT_INSTALL: '10001',
@@ -50,7 +50,7 @@ const NEVER_STARTED: unknown[] = [
   PayResultCode.CHANNEL_NOT_FOUND,
 ];
 
-/** Whether a payment failed before any payment app had it: then no money can have left. */
+/** Checks whether a payment failed before a payment app opened, so that no money can have been paid. */
 export const neverStarted = (failure: unknown) =>
   NEVER_STARTED.includes((failure as { code?: unknown } | undefined)?.code);
 
@@ -68,7 +68,7 @@ const createStandIn = (): Pick<PaymentModule, 'Pay'> => ({
   async Pay(_channel, params) {
     const result = await payOnPhone(params);
     if (result === 'paid') return;
-    // Without words, which a payment app would say in its own language.
+    // Without a message: a real payment app's would be in its own language.
     const code = result === 'cancelled' ? PayResultCode.USER_CANCEL : PayResultCode.FAILED;
     throw Object.assign(new Error(), { code });
   },
@@ -76,12 +76,11 @@ const createStandIn = (): Pick<PaymentModule, 'Pay'> => ({
 
 const MODULE = 'RNPayBridgeModule';
 const cashier = nativeModuleOrFailure(MODULE, createStandIn);
-/** Not every build has all of it. What is missing answers with nothing. */
+/** Some builds lack some of these functions. Missing ones resolve with undefined. */
 const wallets = nativeModule<PaymentModule>(MODULE) ?? {};
 
-/** The payment apps on the phone. */
 export const PayMent = {
-  /** Pays in another app. Rejects with a `code` and a `message` when that app reports no success. */
+  /** Pays in a payment app. Rejects with a `code` and a `message` unless the app reports success. */
   pay: (channel: Channel, params: object): Promise<unknown> => cashier.Pay(channel, params),
   checkSupport: async (channel: Channel) => wallets.checkSupport?.(channel),
   getAvailablePayChannels: async () => wallets.checkAllSupport?.(),

@@ -1,16 +1,16 @@
 import * as MediaLibrary from 'expo-media-library/legacy';
 import { files } from './files';
 
-/** The user doesn't let the app into the photo album. */
+/** Thrown when the user denies access to the photo album. */
 export class AlbumRefused extends Error {}
 
 export const photoAlbum = {
   /**
-   * Keeps a picture, given by its address or as a file of the phone. Fails when it can't be had or isn't allowed.
-   * The album goes by the file's ending: `type`, else that of the address.
+   * Saves a picture from a URL or a local file. Rejects if the download fails or access is denied. `type` is the file
+   * extension, by default the URL's: the album uses it to detect the format.
    */
   async save(picture: string, type = /\.(\w+)(?=$|[?#])/.exec(picture)?.[1] ?? 'jpg') {
-    // For writing only: recent phones allow that unasked, and would refuse the permission of the old ones.
+    // Requests write access only: recent Android versions grant it without asking, and deny the old full access.
     const { granted } = await MediaLibrary.requestPermissionsAsync(true);
     if (!granted) throw new AlbumRefused('The photo album is closed to the app');
     if (picture.startsWith('file:')) return MediaLibrary.saveToLibraryAsync(picture);

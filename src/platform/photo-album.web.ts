@@ -1,7 +1,7 @@
-/** A browser refuses nothing here. */
+/** Never thrown in a browser. */
 export class AlbumRefused extends Error {}
 
-/** In a browser pictures go where downloads go. */
+/** Saves pictures as downloads. */
 export const photoAlbum = {
   async save(picture: string) {
     const answer = await fetch(picture);

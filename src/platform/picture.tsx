@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
 import type { ComponentType } from 'react';
 
-/** What draws every picture. */
+/** The image component behind all pictures of the app. */
 export const Picture: ComponentType<ImageProps> = Image;

@@ -15,7 +15,7 @@ interface ChannelModule {
 
 const NOTIFICATION = 'GeTuiSdkDidReceiveNotification';
 
-/** Under which the back end reaches the user of this phone. */
+/** Key of the alias that identifies the user to the push service. */
 const ALIAS = 'aliasName';
 
 function createStandIn(): PushModule {
@@ -35,19 +35,19 @@ function createStandIn(): PushModule {
 
 const sdk = nativeModuleOr('GetuiBridgeTools', createStandIn);
 
-/** The channel on which notifications reach the phone. */
+/** Push notifications. */
 export const push = {
-  /** Prepares what the phone's maker wants for it. */
+  /** Initialises the phone manufacturer's push channel. */
   async lazyInit() {
     await nativeModule<ChannelModule>('ChannelManager')?.lazyInit?.();
   },
-  /** Opens the channel. Safe to call again. */
+  /** Starts the push service. Can be called repeatedly. */
   async initPush() {
     sdk.initPush();
   },
-  /** The name under which the back end reaches this phone. */
+  /** Returns the push service's id of this phone. */
   clientId: () => new Promise<string>(resolve => sdk.clientId(resolve)),
-  /** From now on the phone gets this user's notifications. A login goes on without them, so this never fails. */
+  /** Subscribes the phone to the user's notifications. Never rejects, since a login must succeed without them. */
   async bindAlias(userId: string) {
     try {
       await sdk.bindAlias(ALIAS, userId);
@@ -55,7 +55,7 @@ export const push = {
       console.warn('Push notifications: binding the user failed', error);
     }
   },
-  /** From now on the phone gets nobody's notifications. Never fails either. */
+  /** Unsubscribes the phone from the user's notifications. Never rejects. */
   async unbindAlias() {
     try {
       await sdk.unbindAlias(ALIAS, '0');
@@ -63,10 +63,10 @@ export const push = {
       console.warn('Push notifications: unbinding the user failed', error);
     }
   },
-  /** Calls with the payload of each notification that the user taps. */
+  /** Calls back with the payload of each notification that the user taps. */
   async onNotification(listener: (payload: unknown) => void) {
     onAppEvent(NOTIFICATION, listener);
-    // On iOS a module sends nothing before it knows of a listener.
+    // On iOS a native module only sends events after `addListener`.
     sdk.addListener?.(NOTIFICATION);
   },
 };

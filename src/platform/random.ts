@@ -2,7 +2,7 @@ import { getRandomValues } from 'expo-crypto';
 
 export const randomBytes = (length: number) => getRandomValues(new Uint8Array(length));
 
-/** A new random UUID of version 4. The browser's own generator is missing on plain http. */
+/** Returns a random UUID (version 4). `crypto.randomUUID` isn't available over plain http. */
 export function uuidV4(): string {
   const bytes = randomBytes(16);
   bytes[6] = ((bytes[6] ?? 0) & 0x0f) | 0x40;

@@ -2,17 +2,17 @@ import { type BarcodeType, scanFromURLAsync } from 'expo-camera';
 
 export type { BarcodeType };
 
-/** What a code says. */
+/** A scanned code. */
 export interface CodeRead {
   type: string;
   data: string;
 }
 
 export interface PictureToScan {
-  /** The picture's address. */
+  /** URL of the picture. */
   path: string;
   type: BarcodeType[];
 }
 
-/** Reads the codes in a picture. */
+/** Scans a picture for codes. */
 export const scan = ({ path, type }: PictureToScan): Promise<CodeRead[]> => scanFromURLAsync(path, type);

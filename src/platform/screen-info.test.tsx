@@ -1,7 +1,7 @@
 import { renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';
 
-test('the back end can turn the whole display grey', async () => {
+test('the back end can turn the whole app grey', async () => {
   await renderApp({
     prepare({ appConfig }) {
       appConfig.openGrayMode = 'true';

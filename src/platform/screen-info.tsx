@@ -4,18 +4,17 @@ import { create } from 'zustand';
 
 const useGrayMode = create(() => ({ on: false }));
 
-/** Settings of the whole display. */
 export const ScreenInfo = {
   openGrayMode(on: boolean) {
     useGrayMode.setState({ on });
   },
 };
 
-/** Everything that the app shows stands in here. */
+/** Wraps the whole app and applies the grey mode. */
 export function Display({ children }: { children: ReactNode }) {
   const { on } = useGrayMode();
   return (
-    // A view that came and went with the filter would show the screens anew.
+    // Always rendered: adding the view later would remount all screens.
     <View collapsable={false} style={[styles.display, on && styles.grey]}>
       {children}
     </View>

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 
-/** Settings of the whole display. */
 export const ScreenInfo = {
   openGrayMode(on: boolean) {
     document.documentElement.style.filter = on ? 'grayscale(1)' : '';
   },
 };
 
-/** Everything that the app shows stands in here. */
+/** Only needed on phones. */
 export const Display = ({ children }: { children: ReactNode }) => <>{children}</>;

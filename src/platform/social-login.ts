@@ -3,7 +3,7 @@ import { registerStandIn } from './stand-ins';
 
 export type LoginChannel = 'qq' | 'wechat' | 'sina' | 'apple';
 
-/** What the other firm says of its user. Each fills in what it has. */
+/** The social app's credentials for its user. Which fields are set depends on the app. */
 export interface SocialAuthorisation {
   accessToken?: string;
   openId?: string;
@@ -22,22 +22,22 @@ interface SocialLoginModule {
   login(request: { channel: LoginChannel }): Promise<SocialAuthorisation>;
 }
 
-/** The code of a user who comes back without agreeing. */
+/** Error code when the user cancels. */
 const CANCELLED = 'CANCELLED';
 
-/** A phone with all the apps of Android, whose user agrees. */
+/** Simulates a phone with all social apps of Android, whose user agrees to log in. */
 function createStandIn(): SocialLoginModule {
   const phone = { channels: ['qq', 'wechat', 'sina'] as LoginChannel[], cancelling: false };
   registerStandIn('socialLogin', phone);
   return {
     getChannelInfo: async () =>
       (['qq', 'wechat', 'sina', 'apple'] as const).map(channel => {
-        const isThere = phone.channels.includes(channel);
+        const isInstalled = phone.channels.includes(channel);
         return {
           channel,
-          isChannelAppInstall: isThere,
-          isChannelSupport: isThere,
-          isSupportLogin: isThere,
+          isChannelAppInstall: isInstalled,
+          isChannelSupport: isInstalled,
+          isSupportLogin: isInstalled,
         };
       }),
     async login({ channel }) {
@@ -49,11 +49,11 @@ function createStandIn(): SocialLoginModule {
 
 const social = nativeModuleOrFailure('RNSocialLoginModule', createStandIn);
 
-/** Has the social apps on the phone say who their user is. */
+/** Login through social apps. */
 export const LoginHandler = {
-  /** What the phone's apps can be asked for. */
+  /** Returns which social apps are installed and support a login. */
   getChannelInfo: () => social.getChannelInfo(),
-  /** Opens the channel's app. Resolves with nothing when the user comes back without agreeing. */
+  /** Opens the social app. Resolves with undefined if the user cancels. */
   async login(request: { channel: LoginChannel }): Promise<SocialAuthorisation | undefined> {
     try {
       return await social.login(request);

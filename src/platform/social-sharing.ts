@@ -2,25 +2,24 @@ import { isIOS } from './flags';
 import { nativeModuleOrFailure } from './native-module';
 import { registerStandIn } from './stand-ins';
 
-/** Chats and moments of WeChat, Weibo, chats and space of QQ. */
+/** WeChat chats and Moments, Weibo, QQ chats and Qzone. */
 export type SocialChannel = 'wechat' | 'wechat_circle' | 'sina' | 'qq' | 'qzone';
 
 export interface ShareContent {
   channel: SocialChannel;
-  /** A picture, a card that opens a mini program, or a card that opens a web page. */
+  /** A picture, or a card that opens a mini program or a web page. */
   shareType: 'image' | 'miniProgram' | 'webpage';
   title?: string;
   content?: string;
-  /** The address of the picture, or of the card's thumbnail. */
+  /** URL of the picture or the card's thumbnail. */
   image?: string;
   url?: string;
-  /** The mini program's id. */
+  /** Id of the mini program. */
   userName?: string;
-  /** The page inside the mini program. */
+  /** Page of the mini program. */
   path?: string;
 }
 
-/** How a share ended. */
 export const SocialResultCode = {
   SUCCESS: 'SUCCESS',
   APP_NOT_INSTALL: 'APP_NOT_INSTALL',
@@ -32,19 +31,19 @@ interface SocialModule {
   getChannelInfo(): Promise<
     {
       channel: SocialChannel;
-      /** What the same app serves too. */
+      /** Other channels of the same app. */
       subChannel?: SocialChannel[];
-      /** Told by Android. */
+      /** Only set on Android. */
       isChannelAppInstall?: boolean;
-      /** Told by iOS. */
+      /** Only set on iOS. */
       isSupportShare?: boolean;
     }[]
   >;
-  /** Rejects with a `code` and a `message`, which ends in "app not install" where the app is missing. */
+  /** Rejects with a `code` and a `message`. The message ends in "app not install" if the app is missing. */
   share(content: ShareContent): Promise<{ success?: boolean }>;
 }
 
-/** A phone with all the apps, whose user sends whatever is shared. */
+/** Simulates a phone with all social apps, whose user completes every share. */
 function createStandIn(): SocialModule {
   const phone = {
     channels: ['wechat', 'wechat_circle', 'sina', 'qq', 'qzone'] as SocialChannel[],
@@ -66,9 +65,9 @@ function createStandIn(): SocialModule {
 
 const social = nativeModuleOrFailure('RNSocialShareModule', createStandIn);
 
-/** Hands something to the social apps on the phone. */
+/** Sharing through social apps. */
 export const ShareHandler = {
-  /** The channels that the phone's apps serve. */
+  /** Returns the channels of the installed apps. */
   async getChannels(): Promise<SocialChannel[]> {
     const apps = await social.getChannelInfo();
     return apps
@@ -76,7 +75,7 @@ export const ShareHandler = {
       .flatMap(({ channel, subChannel = [] }) => [channel, ...subChannel]);
   },
 
-  /** Opens the channel's app with the content. Resolves when the user is back, whatever they did there. */
+  /** Opens the social app with the content. Resolves when the user returns. */
   async share(content: ShareContent): Promise<SocialResultCode> {
     try {
       const { success } = await social.share(content);

@@ -1,31 +1,28 @@
 /**
- * Where the phone or another firm's SDK is missing, a stand-in takes its place. Each one registers here what
- * a person can do with it from outside the app (deliver a notification, let a payment fail), so that the
- * panel beside the browser's phone, a console and a journey all steer it in the same way:
+ * Stand-ins replace native modules and third-party SDKs that a build lacks. Each registers its controls here, so that the
+ * panel next to the app, the browser's console and end-to-end tests can use them, for example to deliver a notification:
  * `standIns.push.deliver({ redirect: { url: '/flight-search' } })`.
  */
 export interface StandIns {
-  /** Delivers a notification. `aliases` tells whose notifications the phone gets. */
+  /** Delivers a notification. `aliases` contains the user whose notifications the phone receives. */
   push?: { deliver(payload: unknown): void; aliases: Record<string, string> };
-  /** The addresses from which new versions of the app were downloaded. `failing` breaks the next downloads off. */
+  /** URLs of downloaded app updates. `failing` makes the next downloads fail. */
   appUpdate?: { downloads: string[]; failing: boolean };
-  /** Whether the user lets the app use the camera. */
+  /** Whether the camera permission is granted. */
   camera?: { allowed: boolean };
-  /** Moves the phone, or forbids the app to locate it. */
+  /** The phone's position, and whether the location permission is granted. */
   location?: { latitude: number; longitude: number; allowed: boolean };
   /**
-   * The social channels that the phone's apps serve, and what was shared to them. `cancelling`: the user comes
-   * back from them without sharing.
+   * The available social channels and what was shared through them. With `cancelling` the user returns without sharing.
    */
   socialSharing?: { channels: string[]; cancelling: boolean; shared: object[] };
-  /** The social channels whose apps say who their user is. `cancelling`: the user doesn't let them. */
+  /** The social channels with a login. With `cancelling` the user denies it. */
   socialLogin?: { channels: string[]; cancelling: boolean };
-  /** What the user does in the phone's payment apps, when they aren't to ask. */
+  /** Replaces the dialog of the payment stand-in. */
   payment?: { pay(order: URLSearchParams): Promise<PaymentOutcome> };
   analytics?: { events: { name: string; args: Record<string, unknown> }[]; profile: Record<string, unknown> };
 }
 
-/** How the user comes back from a payment app. */
 export type PaymentOutcome = 'paid' | 'cancelled' | 'failed';
 
 const standIns: StandIns = {};

@@ -1,25 +1,26 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 /**
- * What the phone remembers, whoever uses it. What belongs to a person has its keys in `utils/person-storage.ts`.
- * Installed apps have stored all of them: none can be renamed.
+ * Storage keys of the phone. Keys of a user are in `utils/person-storage.ts`. Don't rename keys: installed apps have
+ * stored values under them.
  */
 const PHONE_KEYS = [
-  // How far people came through the start.
+  // Progress through the start: consent, guide, advertisement, update.
   'agreePrivacy',
   'finishGuide',
   'advertisement',
   'appUpdateCancelVersion',
   'previousRouteName',
-  // The app's language, "en-US" for people who chose the English web site instead, and the dialling area chosen last.
+  // `language` is the app's language. `lang` is "en-US" if the user chose the English web site. `countryCode` is the last
+  // chosen dialling code.
   'language',
   'lang',
   'countryCode',
-  // The login, which ends by itself or with a logout, and the names that were logged in with last.
+  // The session cookies, and the account names used for the last login.
   'native_cookies',
   'LOGIN_ACCOUNT',
   'LOGIN_MOBILE',
-  // A phone that forgets a payment lets people pay twice.
+  // Without this the user could pay twice.
   'openPayments',
   'deviceId',
   'FILE_MANAGER_STORAGE_KEY',
@@ -30,7 +31,7 @@ export type PhoneKey = (typeof PHONE_KEYS)[number] | `version${string}isEnter`;
 export const isPhoneKey = (key: string) =>
   PHONE_KEYS.some(known => known === key) || /^version.*isEnter$/.test(key);
 
-/** Texts under text keys. Flags are stored as "1", records as JSON. A key that was never written reads as null. */
+/** Creates a typed key-value storage. Flags are stored as "1", records as JSON. Missing keys are null. */
 export const storageOf = <Key extends string>() => ({
   get: (key: Key): Promise<string | null> => AsyncStorage.getItem(key),
   set: (key: Key, value: string): Promise<void> => AsyncStorage.setItem(key, value),
@@ -45,7 +46,7 @@ export const storageOf = <Key extends string>() => ({
 
 export const appStorage = storageOf<PhoneKey>();
 
-/** A stored record, or nothing when there is none. */
+/** Parses a stored record. Returns undefined if it is missing or invalid. */
 export function toRecord<Stored extends object>(text: string | null): Partial<Stored> | undefined {
   try {
     const value: unknown = JSON.parse(text ?? 'null');

@@ -1,16 +1,16 @@
-/** Opens an address outside the app: in another tab, or in the program that its scheme belongs to. */
+/** Opens a URL outside the app: in a new tab, or in the program for its scheme. */
 export const openAddress = async (address: string): Promise<void> => {
   if (/^https?:/.test(address)) window.open(address, '_blank', 'noopener');
   else window.location.assign(address);
 };
 
-/** A browser's pages can't open its settings. */
+/** Web pages can't open the browser's settings. */
 export const openSettings = async () => {};
 
-/** Ends the app: what is left is the phone's home screen, from which it starts again. */
+/** Shows a simulated home screen, from which the app can be started again. */
 export const exitApp = () => window.location.replace('/launcher.html');
 
-/** Begins the app anew when another tab stores something else under a key. Gives back what ends that. */
+/** Restarts the app when another tab stores a different value for the key. Returns an unsubscribe function. */
 export function restartOnTabChange(key: string, value: string) {
   const follow = (change: StorageEvent) => {
     if (change.key === key && change.newValue && change.newValue !== value) window.location.replace('/');

@@ -3,7 +3,7 @@ import { PayResultCode } from './payment';
 import { payOnPhone } from './payment-stand-in';
 
 interface UnionPayOrder {
-  /** "00" pays with real money. */
+  /** "00" is the production mode. */
   mode: string;
   orderInfo: object;
 }
@@ -27,7 +27,7 @@ const createStandIn = (): UnionPayModule => ({
 
 const unionPay = nativeModuleOrFailure('RNCPPayModule', createStandIn);
 
-/** Pays in the UnionPay app, and fails as the other payment apps do. */
+/** Pays in the UnionPay app. Rejects with the same codes as the other payment apps. */
 export async function pay(order: UnionPayOrder): Promise<void> {
   const { code, msg = '' } = await unionPay.pay(order);
   if (code === PAID) return;

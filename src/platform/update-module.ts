@@ -1,13 +1,12 @@
 import { nativeModule } from './native-module';
 
-/** How the new package is downloaded and what the user sees of it. */
 export interface UpdateConfigure {
   forceUpdate: boolean;
   silentDownload: boolean;
   forceReDownload: boolean;
-  /** Progress inside the app. */
+  /** Shows the progress in the app. */
   showDownloading: boolean;
-  /** Progress in the notification area. */
+  /** Shows the progress as a notification. */
   showNotification: boolean;
   showDownloadFailed: boolean;
   directDownload: boolean;
@@ -21,5 +20,5 @@ export interface UpdateModule {
   gotAppUpdatePager(configure: UpdateConfigure, downloadUrl: string, customNotification?: object): void;
 }
 
-/** The native part that replaces the app by a newer one. Expo Go has none. */
+/** The native module that installs app updates. Missing in Expo Go. */
 export const updateModule = () => nativeModule<UpdateModule>('PXRBAppUpdateModule');

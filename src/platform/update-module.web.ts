@@ -13,7 +13,7 @@ const texts = navigator.language.startsWith('zh')
       close: 'OK',
     };
 
-/** Shows what a phone shows of the download. There is nothing to install in a browser. */
+/** Simulates the phone's download dialog, without installing anything. */
 function gotAppUpdatePager(_configure: unknown, downloadUrl: string) {
   control.downloads.push(downloadUrl);
   const dialog = document.createElement('dialog');

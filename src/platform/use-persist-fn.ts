@@ -1,15 +1,15 @@
 import { useCallback, useInsertionEffect, useRef } from 'react';
 
 /**
- * One function for the life of the component, which always does what the latest one given does: for effects,
- * timers, listeners and other screens. Like a state's setter it isn't named among dependencies. React's own
- * `useEffectEvent` is for effects alone, and goes on doing what the first one did in a `memo` component.
+ * Returns a stable function that always calls the latest `fn`: for effects, timers, listeners and other screens. Like a
+ * state setter, it needn't be listed as a dependency. React's `useEffectEvent` only works in effects, and in a `memo`
+ * component it keeps calling the first function.
  *
  *     const save = usePersistFn(() => saveDraft(draft));
  */
 export function usePersistFn<Args extends unknown[], Result>(fn: (...args: Args) => Result) {
   const latest = useRef(fn);
-  // Before any layout effect, as that may call it.
+  // An insertion effect, since layout effects may already call the function.
   useInsertionEffect(() => {
     latest.current = fn;
   });

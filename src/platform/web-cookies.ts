@@ -4,7 +4,7 @@ interface Networking {
   clearCookies(done: () => void): void;
 }
 
-/** Forgets the cookies of all web sites, which the phone keeps in one store. A browser has its own. */
+/** Clears the web view's cookies of all sites. Does nothing in a browser. */
 export async function clearWebCookies() {
   const networking = nativeModule<Networking>('Networking');
   await new Promise<void>(resolve => {

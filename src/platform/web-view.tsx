@@ -5,11 +5,11 @@ import { openAddress } from './system';
 import { usePersistFn } from './use-persist-fn';
 
 export interface WebViewHandle {
-  /** Back in the view's own history. */
+  /** Goes back in the view's own history. */
   goBack(): void;
-  /** Asks again for the page that shows, or that couldn't be reached. */
+  /** Reloads the current page, also after a failure. */
   reload(): void;
-  /** Runs a script in the page that shows now. In a browser only pages of the app's own origin take one. */
+  /** Runs a script in the current page. In a browser this only works for pages of the app's own origin. */
   run(script: string): void;
 }
 
@@ -17,57 +17,57 @@ export interface ShownPage {
   url: string;
   canGoBack: boolean;
   /**
-   * A browser doesn't tell where pages of other sites lead: `url` is where the view was sent last, or empty when
-   * the page has gone on by itself.
+   * Set for pages of other origins in a browser, whose current address is unknown. `url` is then the last address that the
+   * app opened, or empty after the page has navigated itself.
    */
   isGuess?: boolean;
 }
 
 export interface PageMessage {
   text: string;
-  /** The origin of the page that posted it. */
+  /** Origin of the page that sent the message. */
   sender: string;
-  /** An address of the page that shows. Another page in a frame of it may be the sender. */
+  /** Address of the current page. The sender may be another page in one of its frames. */
   shown: string;
 }
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
-  /** A web address, with its scheme. */
+  /** Absolute URL. */
   url: string;
   userAgent?: string;
-  /** Runs in each page once it has loaded. */
+  /** A script to run in each page after it has loaded. */
   script?: string;
   /**
-   * Whether the view may follow this address; without it, it may follow any. Those that it can't show (telephone
-   * numbers, links into other apps) go to the phone.
+   * Decides whether the view may open an address. By default it may open any. Addresses that it can't show, such as phone
+   * numbers and links into other apps, are opened by the phone.
    */
   mayOpen?: (url: string) => boolean;
   onMessage?: (message: PageMessage) => void;
-  /** The view shows another address, or its history has changed. */
+  /** Called when the address or the view's history changes. */
   onNavigate?: (page: ShownPage) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
-  /** The page can't be reached. */
+  /** Called when the page can't be reached. */
   onError?: () => void;
-  /** In place of the page the server has answered an error, which shows. Browsers don't tell. */
+  /** Called for an HTTP error, whose page is shown. Never called in a browser. */
   onHttpError?: () => void;
-  /** The address went to the phone before the view had anything to show. */
+  /** Called when the phone opened the address before the view could show a page. */
   onOpenOutside?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The page that a reload of the app has interrupted: only browsers reload. */
+/** Returns the page to restore after a reload of the app, which only happens in browsers. */
 export const pageBeforeReload = (_first?: string): string | undefined => undefined;
 
-/** A release's web view refuses plain http, as the whole app does. The phone's browser shows such pages. */
+/** Release builds block plain http, so the phone's browser opens such pages. */
 const canShow = (address: string) =>
   (__DEV__ ? /^(https?|about|blob):/i : /^(https|about|blob):/i).test(address);
 
-/** What waits and what failed is drawn by the view's owner. */
-const nothing = () => <></>;
+/** The parent component renders the loading and error states. */
+const renderNothing = () => <></>;
 
-/** Shows web pages, which run apart from the app. */
+/** Shows web pages, isolated from the app's code. */
 export function WebView({
   ref,
   url,
@@ -87,7 +87,7 @@ export function WebView({
     run: code => view.current?.injectJavaScript(code),
   }));
 
-  function follows(address: string) {
+  function allowsNavigation(address: string) {
     if (mayOpen?.(address) === false) return false;
     if (canShow(address)) return true;
     openAddress(address)
@@ -98,9 +98,9 @@ export function WebView({
     return false;
   }
 
-  // The first address opens without a question.
+  // The web view doesn't call `onShouldStartLoadWithRequest` for the first address.
   const isOutside = !canShow(url);
-  const openFirst = usePersistFn(() => follows(url));
+  const openFirst = usePersistFn(() => allowsNavigation(url));
   useEffect(() => {
     if (isOutside) openFirst();
   }, [isOutside]);
@@ -112,14 +112,14 @@ export function WebView({
       ref={view}
       source={{ uri: url }}
       injectedJavaScript={script}
-      // The filter below sees every address only when this list refuses none.
+      // Allows all origins, so that `onShouldStartLoadWithRequest` is called for every address.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={request => follows(request.url)}
+      onShouldStartLoadWithRequest={request => allowsNavigation(request.url)}
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {
-        if (follows(targetUrl))
+        if (allowsNavigation(targetUrl))
           view.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)})`);
       }}
-      // The only event whose address is that of the page in sight: the others also name pages that never came.
+      // Only this event has the address of the visible page. The others also fire for pages that never loaded.
       onLoadStart={({ nativeEvent }) => {
         shown.current = nativeEvent.url;
         onLoadStart?.();
@@ -128,16 +128,16 @@ export function WebView({
       onMessage={
         onMessage &&
         (({ nativeEvent: { data: text, url: sender } }) => {
-          // Old web views name the page that shows, whoever posted it. Only an origin comes without a path.
+          // Old web views report the current page's URL instead of the sender's origin. Only an origin has no path.
           if (/^https?:\/\/[^/]+$/.test(sender)) onMessage({ text, sender, shown: shown.current || url });
         })
       }
-      // Without this every page learns the exact position as soon as the app may.
+      // Otherwise every page could read the position once the app has the permission.
       geolocationEnabled={false}
-      // A picture or a frame on a page of another site would log the whole app in with its owner's token.
+      // Otherwise an image or frame on another site could log the app in to a foreign account.
       thirdPartyCookiesEnabled={false}
-      renderLoading={nothing}
-      renderError={nothing}
+      renderLoading={renderNothing}
+      renderError={renderNothing}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       androidLayerType="hardware"

@@ -4,16 +4,16 @@ import { createFrameHistory, sameOriginWindow } from './frame-history';
 import { usePersistFn } from './use-persist-fn';
 import type { WebViewProps } from './web-view';
 
-/** What pages may do: all but lead the whole window away from the app. */
+/** Allows everything except navigating the top window. */
 const SANDBOX =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
-/** By this pages post their messages; on the phone the web view brings it along. */
+/** Adds the `ReactNativeWebView.postMessage` that phones provide. */
 const CHANNEL = `window.ReactNativeWebView ??= {
   postMessage: text => parent.postMessage(text, ${JSON.stringify(window.location.origin)}),
 };`;
 
-// Pages of other sites do get into the browser's history. People who go back in the app mean its own screens.
+// Pages of other origins add entries to the browser's history. The app's own navigation must skip them.
 if (window.navigation) {
   window.history.go = (delta = 0) => {
     const index = (window.navigation.currentEntry?.index ?? 0) + delta;
@@ -29,16 +29,16 @@ function runIn(page: Window, code: string) {
   element.remove();
 }
 
-/** The app's place in the browser's history, with which the page in sight is kept for a reload. */
-const keyOfPlace = () => `web page ${window.navigation?.currentEntry?.key}`;
+/** Storage key of the visible page, by the app's history entry, to restore it after a reload. */
+const getStorageKey = () => `web page ${window.navigation?.currentEntry?.key}`;
 
-/** The page that a reload of the app has interrupted, in a view that began with `first`. */
+/** Returns the page to restore after a reload of the app, in a view that started with `first`. */
 export function pageBeforeReload(first?: string): string | undefined {
-  const [begun, shown] = JSON.parse(sessionStorage.getItem(keyOfPlace()) ?? '[]');
-  return !first || first === begun ? shown : undefined;
+  const [stored, shown] = JSON.parse(sessionStorage.getItem(getStorageKey()) ?? '[]');
+  return !first || first === stored ? shown : undefined;
 }
 
-/** Shows web pages in a frame. A browser lets the app see and steer only those of its own origin. */
+/** Shows web pages in a frame. The app can only access pages of its own origin. */
 export function WebView({
   ref,
   url,
@@ -54,20 +54,20 @@ export function WebView({
   const frame = useRef<HTMLIFrameElement>(null);
   const [first] = useState(() => pageBeforeReload(url) ?? url);
   const [history] = useState(() => createFrameHistory(first, frame));
-  const place = useRef('');
-  useEffect(() => () => sessionStorage.removeItem(place.current), []);
+  const storageKey = useRef('');
+  useEffect(() => () => sessionStorage.removeItem(storageKey.current), []);
 
-  function tell() {
+  function reportPage() {
     const { shown } = history;
-    place.current ||= keyOfPlace();
-    if (shown.url) sessionStorage.setItem(place.current, JSON.stringify([url, shown.url]));
+    storageKey.current ||= getStorageKey();
+    if (shown.url) sessionStorage.setItem(storageKey.current, JSON.stringify([url, shown.url]));
     onNavigate?.(shown);
   }
 
   useImperativeHandle(ref, () => ({
     goBack() {
       history.goBack();
-      tell();
+      reportPage();
     },
     reload: history.reload,
     run(code) {
@@ -91,12 +91,12 @@ export function WebView({
     history.onLoad();
     const page = sameOriginWindow(frame.current);
     if (page) {
-      history.follow(page, { mayOpen, onChange: tell });
+      history.follow(page, { mayOpen, onChange: reportPage });
       page.addEventListener('pagehide', () => onLoadStart?.());
       Object.defineProperty(page.navigator, 'userAgent', { value: userAgent, configurable: true });
       runIn(page, CHANNEL + (script ?? ''));
     }
-    tell();
+    reportPage();
   }
 
   return (
@@ -105,7 +105,7 @@ export function WebView({
       title={url}
       src={first}
       sandbox={SANDBOX}
-      // Not the camera: other web sites would use it on the permission that the user gave the app.
+      // The camera isn't allowed: other sites could use it with the app's permission.
       allow="fullscreen; autoplay; clipboard-write"
       onLoad={loaded}
       style={{ flex: 1, width: '100%', minHeight: 0, border: 0, ...(StyleSheet.flatten(style) as object) }}
