@@ -8,13 +8,12 @@ import { showConfirmDialog } from '@/utils/dialogs';
 const back = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
 const gone = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
-test('Back closes a sheet before its screen, and another screen hides both', async () => {
+test('Back closes a sheet before its screen, and a new screen covers both', async () => {
   await renderApp({ loggedIn: true });
   await open('UserSetting');
   await press(/选择语言/);
   await screen.findByText('跟随系统');
 
-  // As a notification does.
   await open('About');
   await gone('跟随系统');
   await back();
@@ -28,7 +27,7 @@ test('Back closes a sheet before its screen, and another screen hides both', asy
   await expectScreen('Home');
 });
 
-test('a question goes with its screen, and who asked gets no for an answer', async () => {
+test('a dialog closes with its screen and calls onClose', async () => {
   await renderApp();
   await open('About');
   const answers: string[] = [];

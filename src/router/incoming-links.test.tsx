@@ -15,7 +15,7 @@ beforeEach(() => {
   });
 });
 
-test('links open their screens over the one in front while the app runs, and the back key closes them', async () => {
+test('links open above the current screen, and Back closes them', async () => {
   await renderApp({ loggedIn: true });
   await open('Search', { keyword: 'a' });
   const after = async (event: () => void) => {
@@ -53,7 +53,7 @@ test('links open their screens over the one in front while the app runs, and the
 test.each<[string, (path: string) => void]>([
   ['link', path => follow({ url: `korvana:/${path}` })],
   ['notification', path => standIns.push.deliver({ redirect: { url: path } })],
-])('a %s about the page that is open shows how things stand by now', async (_, tell) => {
+])('a %s to the current page refetches its data', async (_, tell) => {
   const world = await renderApp({ loggedIn: true });
   const path = `/buyer/order/detail/${world.accounts[0]?.mallOrders[0]?.id}`;
   await open({ path });
@@ -64,7 +64,7 @@ test.each<[string, (path: string) => void]>([
   await waitFor(() => expect(asked).toHaveLength(1));
 });
 
-test('a link that is followed while something is saved leaves nobody the form to save it again', async () => {
+test('a link that opens while a form is being saved waits, so that the form closes first', async () => {
   await renderApp({ loggedIn: true });
   await open('InvoiceCreate');
   await type('请填写个人抬头', '林晓航');
@@ -80,7 +80,7 @@ test('a link that is followed while something is saved leaves nobody the form to
   await expectScreen('Home');
 });
 
-test('a link opens while a like has no answer', async () => {
+test('a link opens without waiting for the response to a like', async () => {
   await renderApp({ loggedIn: true });
   await open('ArticleProduct', { articleId: 70_001 });
   const sent = watch('up/create');

@@ -11,15 +11,15 @@ import { lazyScreen } from '@/platform/lazy-screen';
 import { ScreenInfo } from '@/platform/screen-info';
 import { supportPathRouter } from './path-router';
 import { authRouterArray, businessRouterArray } from './route-table';
+import { screenFallbacks } from './screen-fallbacks';
 import { AliasMainTab, MainTab } from './tabs-navigator';
-import { waitingAbove } from './waiting';
 
 const Stack = createNativeStackNavigator();
 const AuthStack = createNativeStackNavigator();
 
 const screenOptions: NativeStackNavigationOptions = {
   headerShown: false,
-  // Some pages turn the phone; the others turn it back.
+  // Overridden by pages in landscape.
   orientation: 'portrait',
   animation: 'slide_from_right',
   animationTypeForReplace: 'push',
@@ -30,27 +30,27 @@ function Auth() {
   return (
     <AuthStack.Navigator screenOptions={screenOptions}>
       {authRouterArray.map(({ routeName, screen }) => (
-        <AuthStack.Screen key={routeName} name={routeName} component={lazyScreen(screen, waitingAbove)} />
+        <AuthStack.Screen key={routeName} name={routeName} component={lazyScreen(screen, screenFallbacks)} />
       ))}
     </AuthStack.Navigator>
   );
 }
 
-/** The root stack: the tab bars, the login and every business screen. */
+/** The root stack: the tab navigators, the login and all other screens. */
 export function Navigator({ startRoute }: { startRoute?: string }) {
   const { user } = useCommonData();
   const { host = '' } = useEnv();
   const { openGrayMode } = useAppConfig();
   supportPathRouter(host, user?.id);
 
-  // It is for another start: this one needn't wait for it.
+  // Fetched in the background for the next start.
   useEffect(getAdvertisement, []);
 
   useEffect(() => {
     if (isNative) ScreenInfo.openGrayMode(openGrayMode === true || openGrayMode === 'true');
   }, [openGrayMode]);
 
-  // 236 screens: their description is kept between renders.
+  // Memoized, since there are over 200 screens.
   return useMemo(
     () => (
       <Stack.Navigator initialRouteName={startRoute || 'Main'} screenOptions={screenOptions}>
@@ -61,7 +61,7 @@ export function Navigator({ startRoute }: { startRoute?: string }) {
           <Stack.Screen
             key={routeName}
             name={routeName}
-            component={lazyScreen(screen, waitingAbove)}
+            component={lazyScreen(screen, screenFallbacks)}
             options={businessOptions}
           />
         ))}

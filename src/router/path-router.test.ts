@@ -3,18 +3,18 @@ import { pickHarmless } from '@/utils/harmless-params';
 import { getPathFromState, getStateFromLink, type getStateFromPath, supportPathRouter } from './path-router';
 import { businessRouterArray, mainRouterArray, routeRecords } from './route-table';
 
-/** The innermost screen of a state, with the navigators around it. */
+/** Returns the names of the nested navigators and the screen, followed by its parameters. */
 function leaf(state: ReturnType<typeof getStateFromPath>): unknown[] {
   const route = state.routes.at(-1);
   return route?.state ? [route.name, ...leaf(route.state)] : [route?.name, route?.params];
 }
 
-test('every screen has a path of its own', () => {
+test('every screen has a unique path', () => {
   const paths = [...mainRouterArray, ...businessRouterArray].map(route => route.path);
   expect(new Set(paths).size).toBe(paths.length);
 });
 
-test('what a path names may stand in the browser’s address', () => {
+test('the parameters in paths are allowed in the browser’s address', () => {
   const named = routeRecords.flatMap(({ path }) =>
     [...path.matchAll(/:(\w+)/g)].map(([, name = '']) => name),
   );
@@ -33,7 +33,7 @@ test.each([
   expect(leaf(getStateFromLink(link))).toEqual(screen);
 });
 
-test("the browser's address tells nothing personal", () => {
+test("the browser's address contains no personal data", () => {
   const params = {
     orderNo: 'KV1',
     idNo: '110101199003070000',
@@ -45,13 +45,13 @@ test("the browser's address tells nothing personal", () => {
   );
 });
 
-test('extras for a ticket that has no order number have an address that opens them again', () => {
+test('the address of a screen without its optional order number opens the screen again', () => {
   const path = getPathFromState({ routes: [{ name: 'OrderMeal', params: { isFromTrip: true } }] });
   expect(path).toBe('/buyer/order/flight-detail/meal');
   expect(leaf(getStateFromLink(path))).toEqual(['OrderMeal', {}]);
 });
 
-describe('a move', () => {
+describe('navigation', () => {
   const moves: unknown[] = [];
   beforeEach(() => {
     moves.length = 0;

@@ -24,7 +24,7 @@ function isAvailable(state: State, screens: Record<string, ScreenConfig>): boole
   });
 }
 
-/** The screen of a path and query. A path that no route matches is a page of the "Activity" screen. */
+/** Returns the screen for a path with a query. Unknown paths open in the "Activity" screen. */
 export function getStateFromPath(path: string): State {
   const state = parsePath(path, linkConfig);
   return state && isAvailable(state, linkConfig.screens)
@@ -32,7 +32,7 @@ export function getStateFromPath(path: string): State {
     : { routes: [{ name: 'Activity', params: { path } }] };
 }
 
-/** The same for links from outside, which may lack the first "/" and mean the home tab when they are bare. */
+/** Like `getStateFromPath`, for external links: these may lack the leading "/", and an empty path is the home tab. */
 export function getStateFromLink(link: string): State {
   const { pathname, search } = formatUrl(link.startsWith('/') ? link : `/${link}`);
   return getStateFromPath((pathname === '/' ? '/index' : pathname) + search);
@@ -49,7 +49,7 @@ function withHarmlessParams(state: State): State {
   } as State;
 }
 
-/** The browser's address of a screen. It holds only parameters that anybody may read. */
+/** Returns the browser's address of a screen, without private parameters. */
 export const getPathFromState: typeof getPathFromStateDefault = state =>
   getPathFromStateDefault(withHarmlessParams(state as State), linkConfig);
 
@@ -62,8 +62,8 @@ NavigationService.setParentLookup(name =>
 setLoginRules(name => routeRecords.find(({ routeName }) => routeName === name)?.login);
 
 /**
- * Installs the step that every move passes: names of tabs and login screens go to the navigator that holds
- * them, paths to their screen, and what the app has no screen for to "Activity".
+ * Intercepts all navigation: opens tabs and login screens in their navigator, resolves paths to screens, and opens unknown
+ * paths and other sites in "Activity".
  */
 export function supportPathRouter(host: string, userId?: number) {
   NavigationService.setNavIntercept((target, params, operation) => {

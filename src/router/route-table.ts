@@ -17,7 +17,7 @@ import { ticketsRoutes } from './routes/tickets';
 import { tripsRoutes } from './routes/trips';
 import { webRoutes } from './routes/web';
 
-/** The screens of the root stack, as the groups of `src/pages` list them. */
+/** The screens of the root stack. */
 export const businessRouter = {
   ...startRoutes,
   ...accountRoutes,
@@ -49,15 +49,15 @@ export const basicRouterConfig = {
 };
 
 type AllRoutes = typeof businessRouter & typeof mainTabs & typeof aliasMainTabs & typeof authRoutes;
-/** A screen takes what its `params` read, and nothing when it has none. */
-type Taken<Route> = Route extends { screen: () => Promise<{ params: infer Readers extends Shape }> }
+/** Derives a screen's parameters from its exported `params`. Without them it takes none. */
+type ParamsOf<Route> = Route extends { screen: () => Promise<{ params: infer Readers extends Shape }> }
   ? NavigateParams<Readers>
   : Record<string, never>;
 type Navigators = Record<'Main' | 'AliasMain' | 'Auth', RouteParams>;
 declare module '@/platform/navigation' {
-  interface Routes extends Navigators, Moves {}
+  interface Routes extends Navigators, ScreenParams {}
 }
-type Moves = { [Name in keyof AllRoutes]: Taken<AllRoutes[Name]> };
+type ScreenParams = { [Name in keyof AllRoutes]: ParamsOf<AllRoutes[Name]> };
 
 export function convertRouteToArray<Config extends RouteConfig>(group: Record<string, Config>) {
   return Object.entries(group).map(([routeName, config]) => ({
@@ -87,7 +87,7 @@ export const authLinkConfig = convertToLinkConfig(authRouterArray);
 
 type Screens = Record<string, { path?: string; screens?: Record<string, { path: string }> }>;
 
-/** The URL paths of the whole app. The tabs and the login screens stand at the top of the URL space too. */
+/** The URL paths of all screens. */
 export const linkConfig: { screens: Screens } = {
   screens: {
     Main: { screens: mainLinkConfig },

@@ -8,7 +8,7 @@ const FILES: Record<string, string> = {
   UserCenter: 'account',
 };
 
-/** The seasonal picture of a main tab. The other tabs have none. */
+/** Returns the seasonal picture of a main tab, or undefined for the other tabs. */
 export function themeTabPicture(routeName: string, theme: string, isSelected: boolean) {
   const file = FILES[routeName];
   if (!file) return undefined;

@@ -1,6 +1,6 @@
 import type { Routes } from '../route';
 
-/** The login's own stack. */
+/** The screens of the login's own stack. */
 export const authRoutes = {
   Login: { path: 'login', screen: () => import('@/pages/account/login') },
   BindAccount: { path: 'account/bind', login: 'never', screen: () => import('@/pages/account/bind-account') },

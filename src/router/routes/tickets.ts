@@ -47,7 +47,7 @@ export const ticketsRoutes = {
     path: 'request-reschedule/preorder',
     screen: () => import('@/pages/tickets/request-reschedule-pre-order'),
   },
-  // Extras are bought by ticket, too: then there is no order number.
+  // Extras can also be bought for a ticket, without an order number.
   OrderMeal: {
     path: 'buyer/order/flight-detail/:orderNo?/meal',
     screen: () => import('@/pages/tickets/order-meal'),
