@@ -14,11 +14,11 @@ import { PromotionTag } from './promotion-tag';
 
 interface CampaignBannerProps {
   campaign: MatchedCampaign;
-  /** Its lines in the cart, and how many gifts or add-ons are chosen. */
+  /** The chosen gifts or add-ons, and their number. */
   group?: Pick<CartCampaignGroup, 'giftLineInfoList' | 'campaignSelectedQuantity'>;
 }
 
-/** What a campaign gives for the lines below it, and the way to get more out of it. */
+/** Shows what a campaign grants, with a button to get more from it. */
 export function CampaignBanner({ campaign, group = {} }: CampaignBannerProps) {
   const { formatMessage } = useIntl();
   const { scope, screen, cart, run } = useCart();
@@ -26,13 +26,13 @@ export function CampaignBanner({ campaign, group = {} }: CampaignBannerProps) {
   const { id, groupType, satisfied, playTags, display, lines = [] } = campaign;
   const isOfShop = groupType === 'SHOP';
 
-  /** The lines take part in it from now on, so that what is added counts. */
-  const gather = () =>
+  /** Selects the campaign for its lines, so that added items count towards it. */
+  const openGatherOrder = () =>
     run(async () => {
       const choice = isOfShop ? { selectShopCampaign: id } : { selectPlatformCampaign: id };
       const cartLines = lines.map(line => ({ id: line, ...choice }));
       await cart.settle();
-      await cart.inTurn(() => postApiTradeCartUpdateCampaign({ needRefreshCart: false, cartLines }));
+      await cart.enqueue(() => postApiTradeCartUpdateCampaign({ needRefreshCart: false, cartLines }));
       const { playDescription } = campaign;
       const optionalParams = { campaignGroupType: groupType, playDescription, ...scope, prevScreen: screen };
       leave(() => NavigationService.navigate('GetherOrder', { campaignId: id, optionalParams }));
@@ -54,7 +54,7 @@ export function CampaignBanner({ campaign, group = {} }: CampaignBannerProps) {
   function findAction(): [string, () => void] {
     const { needFee, needQuantity } = display?.details ?? {};
     const look = formatMessage({ id: 'trade.cart.table.activityViewBtn', defaultMessage: '去逛逛' });
-    if (satisfied && campaign.giftSendType === GIFT_SEND_TYPE.systemChoose) return [look, gather];
+    if (satisfied && campaign.giftSendType === GIFT_SEND_TYPE.systemChoose) return [look, openGatherOrder];
     if (satisfied && display?.key === ACTIVITY_KEY_TYPE.freeGift)
       return [
         formatMessage({ id: 'trade.cart.table.activityFreeGiftBtn', defaultMessage: '选赠品' }),
@@ -65,8 +65,11 @@ export function CampaignBanner({ campaign, group = {} }: CampaignBannerProps) {
         formatMessage({ id: 'trade.cart.table.activityExchangeBtn', defaultMessage: '去换购' }),
         choose,
       ];
-    if (satisfied && !needFee && !needQuantity) return [look, gather];
-    return [formatMessage({ id: 'trade.cart.table.activityAddonBtn', defaultMessage: '去凑单' }), gather];
+    if (satisfied && !needFee && !needQuantity) return [look, openGatherOrder];
+    return [
+      formatMessage({ id: 'trade.cart.table.activityAddonBtn', defaultMessage: '去凑单' }),
+      openGatherOrder,
+    ];
   }
   const [name, act] = findAction();
 

@@ -5,29 +5,29 @@ import type { CartLine } from '@/services/types/trade/cart';
 import type { CartScope } from '@/utils/cart-params';
 import type { createCart } from './cart-store';
 
-/** A sheet for one line. */
-export type ChangeOfLine = 'variant' | 'promotions';
+/** Sheet that changes a cart line. */
+export type LineSheet = 'variant' | 'promotions';
 
 interface CartContextValue {
   cart: ReturnType<typeof createCart>;
   scope: CartScope;
-  /** The screen that shows it. */
+  /** Route on which the cart is shown. */
   screen: GatherOrder['prevScreen'];
-  /** Does something while the page waits. */
+  /** Runs a task while the page shows a loading overlay. */
   run: (task: () => Promise<unknown>) => void;
-  /** Opens a sheet that changes the line. */
-  choose: (what: ChangeOfLine, line: CartLine) => void;
-  /** Asks, and takes lines out of the cart. */
+  /** Opens the variant or promotion sheet of a line. */
+  choose: (what: LineSheet, line: CartLine) => void;
+  /** Asks for confirmation, then removes lines from the cart. */
   remove: (lines: CartLine[]) => void;
-  /** The same for those that can't be bought any more. */
+  /** Same as `remove`, for lines that can't be bought any more. */
   clear: (lines: CartLine[]) => void;
 }
 
-/** The cart of the page, for each of its parts. It stays the same while the cart changes. */
+/** Context of the cart page. Its value stays the same while the cart changes. */
 export const CartContext = Portal.carry(createContext<CartContextValue | undefined>(undefined));
 
 export function useCart() {
   const cart = useContext(CartContext);
-  if (!cart) throw new Error('A part of the cart stands outside of its page');
+  if (!cart) throw new Error('useCart must be used within CartContext');
   return cart;
 }

@@ -15,7 +15,7 @@ import { getCheckboxProps, linesIn, validGroupOf } from './cart-lines';
 
 interface CartFooterProps {
   content: Cart;
-  /** The lines that are marked while the cart is edited. */
+  /** Ids of the lines marked in edit mode. */
   marks?: ReadonlySet<number>;
   onTickAll: (isTicked: boolean) => void;
   onBuy: () => void;
@@ -23,7 +23,7 @@ interface CartFooterProps {
   onFavorite: () => void;
 }
 
-/** What the selected lines cost, and what can be done with them. */
+/** Shows the total and the checkout button, or the actions of edit mode. */
 export function CartFooter({ content, marks, onTickAll, onBuy, onRemove, onFavorite }: CartFooterProps) {
   const { formatMessage } = useIntl();
   const { checked, disabled } = getCheckboxProps(validGroupOf(content) ?? {});

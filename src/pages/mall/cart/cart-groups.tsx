@@ -20,15 +20,15 @@ import { PlatformPromotions } from './platform-promotions';
 import { ShopHead } from './shop-head';
 
 interface Ticks {
-  /** The lines that are marked while the cart is edited. */
+  /** Ids of the lines marked in edit mode. */
   marks?: ReadonlySet<number>;
   onTick: (lines: CartLine[], isTicked: boolean) => void;
 }
 
-/** The lines of the cart: by shop and campaign, and then those that can't be bought. */
+/** Shows the cart's lines by shop and campaign, then the unavailable ones. */
 export function CartGroups({ content, ...ticks }: Ticks & { content: Cart }) {
   const { clear } = useCart();
-  /** The line whose button shows. */
+  /** Id of the line whose delete button is open. */
   const [swiped, setSwiped] = useState<number>();
   const common = { ...ticks, swiped, onSwipe: setSwiped };
   const shops = validGroupOf(content)?.children ?? [];

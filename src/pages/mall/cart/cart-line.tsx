@@ -12,7 +12,7 @@ import type { CartLine } from '@/services/types/trade/cart';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { createStyle, themes } from '@/utils/theme';
 import { useCart } from './cart-context';
-import { isGivenBy } from './cart-lines';
+import { isGiftOrAddOn } from './cart-lines';
 import { invalidTipOf, pictureTagOf } from './line-labels';
 import { LinePrice } from './line-price';
 import { getPromotionInfo } from './line-promotions';
@@ -21,10 +21,10 @@ import { PromotionTag } from './promotion-tag';
 interface CartLineRowProps {
   line: CartLine;
   isInvalid?: boolean;
-  /** Whether it is marked, while the cart is edited. */
+  /** Whether the line is marked. Undefined outside edit mode. */
   isMarked?: boolean;
   onTick: (lines: CartLine[], isTicked: boolean) => void;
-  /** Another line's button shows, so this one's doesn't. */
+  /** Closes this line's delete button, because another line's is open. */
   isClosed: boolean;
   onSwipe: (id: number) => void;
 }
@@ -35,11 +35,11 @@ export const CartLineRow = memo(function CartLineRow(props: CartLineRowProps) {
   const { remove } = useCart();
   const isEdited = isMarked !== undefined;
   const content = <Content {...props} />;
-  if (isGivenBy(line)) return <View style={[styles.row, styles.given]}>{content}</View>;
+  if (isGiftOrAddOn(line)) return <View style={[styles.row, styles.given]}>{content}</View>;
   return (
     <SwipeAction
       autoClose
-      // Swiped aside, a row hides its box.
+      // A swiped row would hide its checkbox.
       disabled={isEdited}
       close={isClosed || isEdited}
       onOpen={() => onSwipe(line.id)}
@@ -67,7 +67,7 @@ function Content({ line, isInvalid = false, isMarked, onTick }: CartLineRowProps
       <View style={styles.tick}>
         {isInvalid ? (
           <FormattedMessage id="trade.cart.table.expiredLabel" defaultMessage="失效" style={styles.expired} />
-        ) : isGivenBy(line) ? null : (
+        ) : isGiftOrAddOn(line) ? null : (
           <Checkbox
             checked={isMarked ?? !!line.isSelected}
             disabled={isMarked === undefined && line.isEnabled === false}
@@ -77,7 +77,7 @@ function Content({ line, isInvalid = false, isMarked, onTick }: CartLineRowProps
           />
         )}
       </View>
-      {/* The name opens the same page. */}
+      {/* The name opens the same page, so screen readers skip the picture. */}
       <View {...outOfReach(true)}>
         <PressArea onPress={open} dims={false}>
           <ProductImage
@@ -109,11 +109,11 @@ function Content({ line, isInvalid = false, isMarked, onTick }: CartLineRowProps
   );
 }
 
-/** The variant and the promotions, to be changed. */
+/** Shows the variant and the promotions of a line, with buttons to change them. */
 function Choices({ line, isInvalid }: { line: CartLine; isInvalid: boolean }) {
   const { locale } = useIntl();
   const { choose } = useCart();
-  const isFixed = isInvalid || isGivenBy(line);
+  const isFixed = isInvalid || isGiftOrAddOn(line);
   const values = line.sku?.attributes?.map(({ attrVal }) => attrVal).join(locale === 'zh-CN' ? '；' : ', ');
   return (
     <View style={styles.choices}>

@@ -13,17 +13,16 @@ import { getPrecision } from '@/utils/numbers';
 
 type CartGroup = ValidCartGroup | InvalidCartGroup | CartShopGroup | CartCampaignGroup | CartLineGroup;
 
-/** What a buyer has changed of a line and the back end hasn't answered yet. */
+/** Changes of a line that the back end hasn't confirmed yet. */
 export interface PendingChange {
-  /** Of the line, as the back end has it. */
   id: CartLine['id'];
   skuQty?: number;
   isSelected?: boolean;
 }
-/** By the ids of the lines. */
+/** Pending changes by line id. */
 export type PendingChanges = Readonly<Record<number, PendingChange>>;
 
-/** Lines that a campaign holds may come without a `type`. */
+/** Lines inside a campaign may lack a `type`. */
 export const isLine = (group: CartGroup): group is CartLineGroup =>
   group.type === 'LINE' || 'cartLine' in group;
 
@@ -36,7 +35,7 @@ export function linesIn(group?: CartGroup): CartLine[] {
 export const validGroupOf = (cart?: Cart) => cart?.group?.children?.find(group => group.type === 'VALID');
 export const invalidGroupOf = (cart?: Cart) => cart?.group?.children?.find(group => group.type === 'INVALID');
 
-/** The state of a box that stands for all lines of a group. Those that can't be bought don't count. */
+/** Returns the state of a group's checkbox. Unavailable lines don't count. */
 export function getCheckboxProps({ totalLineCnt = 0, disableLineCnt = 0, selectedLineCnt = 0 }: CartCounts) {
   const enabled = totalLineCnt - disableLineCnt;
   return { checked: enabled > 0 && enabled === selectedLineCnt, disabled: enabled <= 0 };
@@ -44,7 +43,7 @@ export function getCheckboxProps({ totalLineCnt = 0, disableLineCnt = 0, selecte
 
 const countSelected = (group: CartGroup) => linesIn(group).filter(({ isSelected }) => isSelected).length;
 
-function layOver<Group extends CartGroup>(group: Group, pending: PendingChanges): Group {
+function applyPending<Group extends CartGroup>(group: Group, pending: PendingChanges): Group {
   if (isLine(group)) {
     const { cartLine } = group;
     const change = cartLine && pending[cartLine.id];
@@ -52,48 +51,48 @@ function layOver<Group extends CartGroup>(group: Group, pending: PendingChanges)
     const isSelected = cartLine.isEnabled !== false && (change.isSelected ?? cartLine.isSelected);
     return { ...group, cartLine: { ...cartLine, ...change, isSelected } };
   }
-  const next = { ...group, children: group.children?.map(child => layOver(child, pending)) };
+  const next = { ...group, children: group.children?.map(child => applyPending(child, pending)) };
   if (!('selectedLineCnt' in group)) return next;
   const { selectedLineCnt = 0 } = group as CartCounts;
   return { ...next, selectedLineCnt: selectedLineCnt + countSelected(next) - countSelected(group) };
 }
 
-/** The cart as the buyer wants it. Its sums are still those of the last answer. */
+/** Applies pending changes to the cart. Its totals stay those of the last response. */
 export const withPending = ({ group, ...cart }: Cart, pending: PendingChanges): Cart => ({
   ...cart,
-  group: { ...group, children: group?.children?.map(child => layOver(child, pending)) },
+  group: { ...group, children: group?.children?.map(child => applyPending(child, pending)) },
 });
 
-/** Gifts, and what is sold together with something else. Their campaign decides on them. */
-export const isGivenBy = ({ sourceType }: CartLine) =>
+/** Gifts and add-on items. Their campaign decides on selection and quantity. */
+export const isGiftOrAddOn = ({ sourceType }: CartLine) =>
   sourceType === CART_LINE_TAG.gift || sourceType === CART_LINE_TAG.exchange;
 
-/** The most that can be bought, in whole steps. */
-export function mostOf({ maxLimitQty, sku }: CartLine) {
+/** Returns the maximum quantity, rounded down to whole steps. */
+export function maxQuantityOf({ maxLimitQty, sku }: CartLine) {
   if (typeof maxLimitQty !== 'number') return Number.POSITIVE_INFINITY;
   const step = sku?.adjustStep || 1;
   return getPrecision(Math.floor(getPrecision(maxLimitQty / step)) * step);
 }
 
-/** The quantity that a line can have for the wanted one: whole steps within its limits. */
+/** Rounds a quantity up to whole steps, within the line's limits. */
 export function toQuantity(line: CartLine, wanted: number) {
   const { minLimitQty, sku } = line;
-  const most = mostOf(line);
+  const most = maxQuantityOf(line);
   const step = sku?.adjustStep || 1;
   if (!wanted) return undefined;
   if (wanted < 0 || wanted < (minLimitQty ?? 0)) return minLimitQty || 1;
-  // A line that is sold out keeps what it has.
+  // A sold-out line keeps its quantity.
   if (wanted > most) return most || undefined;
   return getPrecision(Math.ceil(getPrecision(wanted / step)) * step);
 }
 
-/** The lines with less than their minimum. Each number is raised only once: the back end may refuse it. */
+/** Returns lines below their minimum quantity. Each is raised only once, because the back end may refuse it. */
 export function linesToRaise(old: Cart | undefined, cart: Cart) {
   const before = linesIn(validGroupOf(old));
   return linesIn(validGroupOf(cart)).filter(line => {
     const { id, skuQty, minLimitQty } = line;
     const last = before.find(each => each.id === id);
     const isKnown = last?.skuQty === skuQty && last?.minLimitQty === minLimitQty;
-    return !isKnown && !!skuQty && !!minLimitQty && skuQty < minLimitQty && !isGivenBy(line);
+    return !isKnown && !!skuQty && !!minLimitQty && skuQty < minLimitQty && !isGiftOrAddOn(line);
   });
 }

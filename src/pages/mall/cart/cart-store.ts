@@ -14,17 +14,17 @@ import { createUserCheck } from '@/utils/logout';
 import { linesToRaise, type PendingChange, type PendingChanges, toQuantity } from './cart-lines';
 
 export interface CartState {
-  /** As the back end answered last. */
+  /** Last response, without pending changes. */
   cart?: Cart;
-  /** Where its goods go. */
+  /** Delivery region. */
   region?: ReceiveAddress;
-  /** Why there is none. */
+  /** Error of the last load. */
   error?: RequestError;
   pending: PendingChanges;
 }
 
-/** Milliseconds between the last tap and the request with the new number. */
-const PAUSE = 300;
+/** Debounce of quantity changes, in milliseconds. */
+const QUANTITY_DEBOUNCE = 300;
 
 const REQUESTS = {
   isSelected: postApiTradeCartUpdateSelectedStatus,
@@ -33,8 +33,8 @@ const REQUESTS = {
 type Field = keyof typeof REQUESTS;
 
 /**
- * One screen's copy of a cart. Answers hold the whole cart, so requests go one after the other. What a buyer changes of
- * a line shows at once.
+ * Creates the cart of one screen. Each response holds the whole cart, so requests run one after the other. Changes
+ * of a line show at once.
  */
 export function createCart(scope: CartScope) {
   const store = createStore<CartState>(() => ({ pending: {} }));
@@ -43,7 +43,7 @@ export function createCart(scope: CartScope) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const isWaiting: Partial<Record<Field, boolean>> = {};
 
-  function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
+  function enqueue<Result>(task: () => Promise<Result>): Promise<Result> {
     const turn = last.then(task);
     last = turn.catch(() => {});
     return turn;
@@ -60,7 +60,7 @@ export function createCart(scope: CartScope) {
     raiseToMinimum(old, cart);
   }
 
-  /** Sends a change. The back end answers some of them with an empty cart, so that it is loaded. */
+  /** Sends a change. Some responses hold no cart, so it is loaded then. */
   const change = (request: (params: CartParams) => Promise<Cart>) =>
     ask(async params => {
       const cart = await request(params);
@@ -85,7 +85,7 @@ export function createCart(scope: CartScope) {
     }
   }
 
-  /** Changes are pending until their answer, unless the buyer has changed the line again. */
+  /** Drops pending changes after their response, unless the user has changed the line again. */
   const dropAnswered = (field: Field, changes: CartLineChange[]) =>
     store.setState(({ pending }) => {
       const next = { ...pending };
@@ -102,7 +102,7 @@ export function createCart(scope: CartScope) {
       await change(params => REQUESTS[field]({ ...params, cartLines: changes }));
     } catch (error) {
       await loadCart();
-      // `settle` then gives no cart: people saw a number that was refused, and may have pressed on with it.
+      // `settle` then returns undefined: the user saw a refused quantity and may have pressed the checkout button.
       failures++;
       ignoreRequestError(error);
     } finally {
@@ -110,16 +110,16 @@ export function createCart(scope: CartScope) {
     }
   }
 
-  /** Sends all pending changes of a field, once it is its turn. */
+  /** Queues a request with all pending changes of a field. */
   function send(field: Field) {
     if (isWaiting[field]) return;
     isWaiting[field] = true;
-    inTurn(async () => {
+    enqueue(async () => {
       isWaiting[field] = false;
       const changes = Object.values(store.getState().pending)
         .filter(wanted => wanted[field] !== undefined)
         .map(wanted => ({ id: wanted.id, [field]: wanted[field] }));
-      // A number that the back end refuses must not hold up those of other lines.
+      // One request per line: a refused quantity must not block the others.
       const requests = field === 'skuQty' ? changes.map(change => [change]) : [changes];
       for (const each of requests) if (each.length) await sendChanges(field, each);
     });
@@ -143,17 +143,16 @@ export function createCart(scope: CartScope) {
 
   return {
     store,
-    /** Asks how the cart stands. */
-    load: () => inTurn(loadCart),
-    /** For a request whose answer isn't the cart. */
-    inTurn,
-    /** Sends another change. */
-    change: (request: Parameters<typeof change>[0]) => inTurn(() => change(request)),
+    load: () => enqueue(loadCart),
+    /** Queues a request whose response isn't the cart. */
+    enqueue,
+    /** Queues a request that changes the cart. */
+    change: (request: Parameters<typeof change>[0]) => enqueue(() => change(request)),
 
     setQuantity(line: CartLine, wanted: number) {
       changeQuantity(line, wanted);
       clearTimeout(timer);
-      timer = setTimeout(sendNumbers, PAUSE);
+      timer = setTimeout(sendNumbers, QUANTITY_DEBOUNCE);
     },
     select(lines: CartLine[], isSelected: boolean) {
       changeLines(
@@ -163,7 +162,7 @@ export function createCart(scope: CartScope) {
       send('isSelected');
     },
 
-    /** The cart once no change is pending. Nothing when the back end refused one. */
+    /** Waits for all pending changes. Returns undefined if the back end refused one. */
     async settle(): Promise<CartState | undefined> {
       const before = failures;
       if (timer) sendNumbers();
@@ -173,8 +172,8 @@ export function createCart(scope: CartScope) {
       }
       return failures === before ? store.getState() : undefined;
     },
-    /** Sends what still waits. */
-    leave() {
+    /** Sends quantity changes that still wait for the debounce. */
+    flush() {
       if (timer) sendNumbers();
     },
     forget: () => store.setState({ cart: undefined, error: undefined, pending: {} }),

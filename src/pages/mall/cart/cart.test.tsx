@@ -8,7 +8,7 @@ import type { CartCampaignGroup, CartLine } from '@/services/types/trade/cart';
 import type { Purchase } from '@/utils/purchase';
 import { toQuantity } from './cart-lines';
 
-/** The cart of a member, with nothing in it but these. */
+/** Fills the member's cart with these lines only. */
 const holding =
   (...lines: [skuId: number, quantity: number][]) =>
   ({ accounts: [account] }: World) => {
@@ -38,11 +38,11 @@ test.each<[number, Partial<CartLine>, number | undefined]>([
   [8, { sku: { id: 1, adjustStep: 2 }, maxLimitQty: 7 }, 6],
   [8, { maxLimitQty: 5 }, 5],
   [2, { maxLimitQty: 0 }, undefined],
-])('who wants %d of %j gets %s', (wanted, line, quantity) => {
+])('a quantity of %d for %j becomes %s', (wanted, line, quantity) => {
   expect(toQuantity({ id: 1, ...line }, wanted)).toBe(quantity);
 });
 
-test('who pays right after the last tap orders the number that shows', async () => {
+test('checkout right after the last tap orders the quantity on the screen', async () => {
   const { mood } = await openCart(coffee);
   mood.delay = 50;
   for (let tap = 0; tap < 3; tap++) await press('增加');
@@ -51,7 +51,7 @@ test('who pays right after the last tap orders the number that shows', async () 
   expect(ordered()).toEqual([expect.objectContaining({ shopSkuId: 3000101, tradeQty: 5 })]);
 });
 
-test('a number that the back end refuses is taken back, and nothing is ordered', async () => {
+test('a quantity that the back end refuses is reset, and nothing is ordered', async () => {
   const { mood } = await openCart(coffee);
   Object.assign(mood, { delay: 500, failing: 'update-quantity' });
   await press('增加');
@@ -61,14 +61,14 @@ test('a number that the back end refuses is taken back, and nothing is ordered',
   await expectScreen('Cart');
 });
 
-test('who pays at once orders as many as can be bought, also of what lies far below', async () => {
+test('checkout orders the minimum quantity, also of lines that are not rendered yet', async () => {
   await openCart(holding([3000101, 1], [3060101, 1], [3040201, 1], [3020801, 1]));
   await press(/^去结算/);
   await expectScreen('PreOrder');
   expect(ordered()).toContainEqual(expect.objectContaining({ shopSkuId: 3020801, tradeQty: 3 }));
 });
 
-test('the least number is asked for once when the back end refuses it', async () => {
+test('a refused minimum quantity is requested only once', async () => {
   const { mood } = await renderApp({ loggedIn: true, prepare: holding([3020801, 1]) });
   const asked = watch('update-quantity');
   mood.failing = 'update-quantity';
@@ -78,7 +78,7 @@ test('the least number is asked for once when the back end refuses it', async ()
   expect(asked).toHaveLength(1);
 });
 
-test('a change that is answered without a word leaves the other goods on show', async () => {
+test('a change with an empty response keeps the other lines', async () => {
   await openCart(holding([3000101, 1], [3030301, 1]));
   rewrite('batch-delete', (name, value) => (name === 'data' ? null : value));
   await press('编辑');
@@ -93,7 +93,7 @@ const tick = async (name: string | RegExp) => fireEvent.press(await screen.findB
 const isTicked = (name: string | RegExp) =>
   screen.getByRole('checkbox', { name }).props.accessibilityState?.checked;
 
-test('lines are chosen as fast as somebody taps, however slow the answers', async () => {
+test('lines are selected at once, even if responses are slow', async () => {
   const { mood } = await openCart(holding([3000101, 1], [3030301, 1], [3000504, 1]));
   mood.delay = 100;
   await tick(/咖啡/);
@@ -110,7 +110,7 @@ test('lines are chosen as fast as somebody taps, however slow the answers', asyn
   expect(isTicked(/登机箱/)).toBe(false);
 });
 
-test('a gift goes with its item, which takes part in what the buyer has chosen', async () => {
+test('a gift is ordered with its item, under the promotion that the user has chosen', async () => {
   await openCart(holding([3000401, 1]));
   await press('换促销');
   const [, none] = await screen.findAllByRole('radio', { name: '不使用优惠' });
@@ -125,7 +125,7 @@ test('a gift goes with its item, which takes part in what the buyer has chosen',
   ]);
 });
 
-test('lines are for sale also where they don’t say that they are lines, or how many there are', async () => {
+test('lines without a type and groups without counts can be ordered', async () => {
   await renderApp({ loggedIn: true, prepare: holding([3000401, 1]) });
   rewrite('/cart/render', (name, value) => {
     if (name === 'totalLineCnt') return undefined;
@@ -140,21 +140,21 @@ test('lines are for sale also where they don’t say that they are lines, or how
   expect(ordered()).toHaveLength(2);
 });
 
-test('what is marked leaves the cart, and so does what can’t be bought', async () => {
+test('marked lines and unavailable lines can be removed', async () => {
   const { accounts } = await openCart(holding([3000101, 1], [3030301, 1], [3001001, 1]));
   await press('编辑');
   await tick(/咖啡/);
-  // Each line has such a button, too, beside its edge.
+  // Each line has a delete button, too. The last one is that of the footer.
   fireEvent.press(screen.getAllByRole('button', { name: '删除' }).at(-1) as never);
   await press('确定');
-  // The dialog leaves, too.
+  // Waits until the dialog is closed, too.
   await waitFor(() => expect(screen.queryByText(/咖啡|确认要删除/)).toBeNull());
   await press('清除失效商品');
   await press('确定');
   await waitFor(() => expect(accounts[0]?.cart.map(({ skuId }) => skuId)).toEqual([3030301]));
 });
 
-test('a visitor has no cart, and logs in for one', async () => {
+test('a visitor sees an empty cart and a login button', async () => {
   await renderApp();
   await open('Cart');
   await screen.findByText('购物车没有商品喔');

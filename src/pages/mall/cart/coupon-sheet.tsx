@@ -11,7 +11,7 @@ interface CouponSheetProps {
   onClose: () => void;
 }
 
-/** Coupons to be received. */
+/** Lists coupons that the user can claim. */
 export function CouponSheet({ visible, coupons, onClose }: CouponSheetProps) {
   const { formatMessage } = useIntl();
   return (

@@ -24,7 +24,7 @@ import { CART_LINE_TAG } from '@/utils/constants/cart';
 import { SHOP_TYPE } from '@/utils/constants/items';
 import { keepSame, useRenewal } from '@/utils/hooks/use-renewal';
 import { createStyle } from '@/utils/theme';
-import { CartContext, type ChangeOfLine, useCart } from './cart-context';
+import { CartContext, type LineSheet, useCart } from './cart-context';
 import { CartFooter } from './cart-footer';
 import { CartGroups } from './cart-groups';
 import { linesIn, validGroupOf, withPending } from './cart-lines';
@@ -36,10 +36,10 @@ import { VariantSheet } from './variant-sheet';
 
 export const params = { businessType: text, shopId: text, isSmallCart: flag };
 
-/** What people want to buy: as a page, and in the tabs of the mall's own sites. */
+/** Shopping cart, as a page and as a tab of the mall. */
 export default function CartPage() {
   const { businessType, shopId, isSmallCart } = useRouteParams(params);
-  // The page of another cart begins anew.
+  // The key resets the state when another cart is opened.
   return (
     <Cart key={`${businessType} ${shopId}`} scope={{ businessType, shopId }} isSmallCart={isSmallCart} />
   );
@@ -66,10 +66,10 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
   });
   useEffect(() => {
     load();
-    return cart.leave;
+    return cart.flush;
   }, [cart]);
 
-  /** The lines that are marked while the cart is edited. Nothing while it isn't. */
+  /** Ids of the lines marked in edit mode. Undefined outside it. */
   const [marks, setMarks] = useState<ReadonlySet<number>>();
   const marked = lines.filter(line => marks?.has(line.id) && line.cartLineSourceDict !== CART_LINE_TAG.gift);
   const tick = usePersistFn((ticked: CartLine[], isTicked: boolean) => {
@@ -78,9 +78,9 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
     setMarks(new Set(isTicked ? [...marks, ...ids] : [...marks].filter(id => !ids.includes(id))));
   });
 
-  const { run, isRunning, remove, clear, keepAside, buy } = useCartActions(cart, scope);
-  const [sheet, setSheet] = useState<{ what: ChangeOfLine; line: CartLine }>();
-  const lineFor = (what: ChangeOfLine) => (sheet?.what === what ? sheet.line : undefined);
+  const { run, isRunning, remove, clear, moveToFavorites, buy } = useCartActions(cart, scope);
+  const [sheet, setSheet] = useState<{ what: LineSheet; line: CartLine }>();
+  const lineFor = (what: LineSheet) => (sheet?.what === what ? sheet.line : undefined);
   const context = useMemo(
     () => ({
       cart,
@@ -89,7 +89,7 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
       run,
       remove,
       clear,
-      choose: (what: ChangeOfLine, line: CartLine) => setSheet({ what, line }),
+      choose: (what: LineSheet, line: CartLine) => setSheet({ what, line }),
     }),
     [cart, scope, screen, run, remove, clear],
   );
@@ -133,7 +133,7 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
                   onTickAll={isTicked => tick(lines, isTicked)}
                   onBuy={buy}
                   onRemove={() => marked.length && remove(marked)}
-                  onFavorite={() => marked.length && keepAside(marked)}
+                  onFavorite={() => marked.length && moveToFavorites(marked)}
                 />
               )}
             </>
@@ -147,7 +147,7 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
   );
 }
 
-/** Goods that are delivered on the same day have a cart of their own. */
+/** Items with same-day delivery have a separate cart. */
 const CARTS = [
   { businessType: SHOP_TYPE.b2c, name: { id: 'trade.cart.bbc_shop', defaultMessage: '商城' } },
   { businessType: SHOP_TYPE.o2o, name: { id: 'trade.cart.o2o_send', defaultMessage: '当日达' } },
@@ -158,7 +158,7 @@ const indexOf = ({ businessType }: CartScope) => (businessType === SHOP_TYPE.o2o
 function CartTabs() {
   const { formatMessage } = useIntl();
   const { scope, screen } = useCart();
-  // In the cart of one shop there is nothing to choose between.
+  // The cart of a single shop has no tabs.
   if (scope.shopId) return null;
   return (
     <Tabs
@@ -171,7 +171,6 @@ function CartTabs() {
   );
 }
 
-/** A cart is kept only for people who are logged in. */
 function LoginHint() {
   const { user } = useCommonData();
   if (!user || user.id) return null;

@@ -24,7 +24,7 @@ const TAGS = {
   },
 } satisfies Record<string, PictureTag>;
 
-/** On the picture: how the line came to its price. */
+/** Returns the tag on the item's picture, such as "gift". */
 export function pictureTagOf({ matchSkuCampaign, sourceType }: CartLine): PictureTag | undefined {
   if (matchSkuCampaign?.playType === CAMPAIGN_SUB_TYPE.straightDown) return TAGS.straightDown;
   if (sourceType === CART_LINE_TAG.gift) return TAGS.gift;
@@ -42,5 +42,5 @@ const TIPS: Record<NonNullable<CartLine['invalidType']>, MessageDescriptor | und
   },
 };
 
-/** Why a line can't be bought. */
+/** Returns why a line can't be bought. */
 export const invalidTipOf = ({ invalidType = 'NONE' }: CartLine) => TIPS[invalidType];

@@ -8,15 +8,15 @@ import { getPrecision } from '@/utils/numbers';
 import { isCrossProduct } from '@/utils/order-texts';
 import { createStyle } from '@/utils/theme';
 import { useCart } from './cart-context';
-import { isGivenBy, mostOf } from './cart-lines';
+import { isGiftOrAddOn, maxQuantityOf } from './cart-lines';
 
-/** What a line costs, and how many there are. */
+/** Shows the price and the quantity of a line. */
 export function LinePrice({ line }: { line: CartLine }) {
   const { cart } = useCart();
   const { item = {}, sku, price = {}, minLimitQty } = line;
   const unit = item.businessType === ITEM_BUSINESS_TYPE_DICT.weight ? sku?.marketingUnit : undefined;
   const quantity = getPrecision(line.skuQty);
-  const most = mostOf(line);
+  const most = maxQuantityOf(line);
   const step = sku?.adjustStep || 1;
   return (
     <>
@@ -26,7 +26,7 @@ export function LinePrice({ line }: { line: CartLine }) {
           <FormatFee fee={price.actualAmt} size={18} padFloat={false} bold />
           {unit ? <Text style={styles.note}>/{unit}</Text> : null}
         </Text>
-        {isGivenBy(line) ? (
+        {isGiftOrAddOn(line) ? (
           <Text style={styles.note}>× {quantity}</Text>
         ) : (
           <Stepper
@@ -41,7 +41,7 @@ export function LinePrice({ line }: { line: CartLine }) {
           />
         )}
       </View>
-      {!isGivenBy(line) && quantity > most ? (
+      {!isGiftOrAddOn(line) && quantity > most ? (
         <FormattedMessage
           id="trade.cart.table.beyondMaxAmountTip"
           defaultMessage="限购{quantity}件"

@@ -2,18 +2,18 @@ import type { MatchedCampaign } from '@/services/types/trade/campaigns';
 import type { CartLine, CartLineChange } from '@/services/types/trade/cart';
 import { CART_PROMOTION_LEVEL } from '@/utils/constants/cart';
 
-/** A campaign that a line may take part in, or the choice of none. */
+/** A campaign for a line, or `NO_PROMOTION`. */
 export type PromotionOption = Pick<MatchedCampaign, 'id' | 'playTags' | 'playDescription'>;
 
 export const NO_PROMOTION: PromotionOption = { id: -1 };
 
-/** Promotions of a shop and of the whole mall go together. */
+/** A shop's promotion can be combined with one of the mall. */
 export interface Promotions {
   shop?: PromotionOption;
   platform?: PromotionOption;
 }
 
-/** What a line may take part in, and does. */
+/** Returns the promotions available for a line, and the selected ones. */
 export function getPromotionInfo(line: CartLine) {
   const optionsOf = (level: string) => {
     const options: PromotionOption[] = (line.optionalCampaignList ?? []).filter(
@@ -37,7 +37,7 @@ export function getPromotionInfo(line: CartLine) {
   };
 }
 
-/** The choice as the back end takes it. A level without one stays as it is. */
+/** Converts the choice for the request. A level without a choice stays unchanged. */
 export const toChoice = (id: number, { shop, platform }: Promotions): CartLineChange => ({
   id,
   ...(shop &&

@@ -10,26 +10,26 @@ import { createStyle, themes } from '@/utils/theme';
 import { CampaignBanner } from './campaign-banner';
 import { CouponSheet } from './coupon-sheet';
 
-const FOLDED = 3;
+const COLLAPSED_COUNT = 3;
 
 interface PlatformPromotionsProps {
   campaigns?: MatchedCampaign[];
   coupons?: MemberCoupon[];
 }
 
-/** What the whole mall offers for the cart: its coupons, and the campaigns in which the cart takes part. */
+/** Shows the mall's coupons and the campaigns that apply to the cart. */
 export function PlatformPromotions({ campaigns = [], coupons = [] }: PlatformPromotionsProps) {
   const [isOpen, setIsOpen] = useState(false);
   if (!campaigns.length && !coupons.length) return null;
   return (
     <Section isFull>
       {coupons.length ? <Coupons coupons={coupons} /> : null}
-      {(isOpen ? campaigns : campaigns.slice(0, FOLDED)).map((campaign, index) => (
+      {(isOpen ? campaigns : campaigns.slice(0, COLLAPSED_COUNT)).map((campaign, index) => (
         <View key={campaign.id} style={(index > 0 || coupons.length > 0) && styles.line}>
           <CampaignBanner campaign={campaign} />
         </View>
       ))}
-      {campaigns.length > FOLDED ? (
+      {campaigns.length > COLLAPSED_COUNT ? (
         <PressArea
           aria-expanded={isOpen}
           onPress={() => setIsOpen(!isOpen)}

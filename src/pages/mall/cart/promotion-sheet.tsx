@@ -20,12 +20,12 @@ import {
 import { PromotionTag } from './promotion-tag';
 
 interface PromotionSheetProps {
-  /** The sheet is open for it. */
+  /** The sheet is open while this is set. */
   line?: CartLine;
   onClose: () => void;
 }
 
-/** Where the buyer chooses what a line takes part in: one promotion of its shop, one of the whole mall. */
+/** Sheet to choose one promotion of the shop and one of the mall. */
 export function PromotionSheet({ line, onClose }: PromotionSheetProps) {
   const { formatMessage } = useIntl();
   return (

@@ -2,12 +2,11 @@ import { Text } from 'react-native';
 import { createStyle } from '@/utils/theme';
 
 interface PromotionTagProps {
-  /** Whose promotion it is. */
   level?: 'SHOP' | 'PLATFORM';
   children?: string;
 }
 
-/** The short name of a promotion. Nothing is drawn without one. */
+/** Shows the short name of a promotion. Renders nothing without one. */
 export const PromotionTag = ({ level, children }: PromotionTagProps) =>
   children ? (
     <Text numberOfLines={1} style={[styles.tag, level === 'SHOP' && styles.ofShop]}>

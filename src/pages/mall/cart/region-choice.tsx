@@ -7,7 +7,7 @@ import { keepRegion, type ReceiveAddress } from '@/utils/delivery-region';
 import { createStyle, themes } from '@/utils/theme';
 import { useCart } from './cart-context';
 
-/** Where the cart's goods go. Those of a shop nearby go where the user is. */
+/** Shows the delivery region. It can't be changed for same-day delivery. */
 export function RegionChoice({ region }: { region: ReceiveAddress }) {
   const { cart, scope, run } = useCart();
   const isFixed = scope.businessType === SHOP_TYPE.o2o;
@@ -17,7 +17,7 @@ export function RegionChoice({ region }: { region: ReceiveAddress }) {
       try {
         await cart.change(postApiTradeCartRender);
       } catch (error) {
-        // The region that the cart still shows counts again.
+        // Restores the region that the cart still shows.
         await keepRegion(region);
         throw error;
       }

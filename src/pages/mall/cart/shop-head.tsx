@@ -11,11 +11,11 @@ import { CouponSheet } from './coupon-sheet';
 
 interface ShopHeadProps {
   group: CartShopGroup;
-  /** The box that stands for all of its lines. Without it there is none. */
+  /** Checkbox for all lines of the shop. Hidden if omitted. */
   box?: { checked: boolean; disabled: boolean; onChange: (isTicked: boolean) => void };
 }
 
-/** The shop above its lines, with the coupons that it offers. */
+/** Shows a shop's name and coupons above its lines. */
 export function ShopHead({ group: { shop, shopCouponList: coupons = [] }, box }: ShopHeadProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -42,7 +42,7 @@ function toOrderLine(line: CartLine): OrderLineRequest {
   };
 }
 
-/** What is selected, for the page that confirms the order. */
+/** Converts the selected lines to a purchase for the confirmation page. */
 export function toPurchase({ cart, region }: CartState, { businessType }: CartScope): Purchase {
   const selected = linesIn(validGroupOf(cart)).filter(({ isSelected }) => isSelected);
   const isFromAbroad = selected.some(({ item }) => item && isCrossProduct(item));

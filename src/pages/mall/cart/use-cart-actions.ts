@@ -14,15 +14,15 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import type { createCart } from './cart-store';
 import { toPurchase } from './to-purchase';
 
-type Leaving = CartParams & { cartLineIds: Id[] };
+type CartLinesParams = CartParams & { cartLineIds: Id[] };
 
-/** What changes the cart as a whole, or leaves it. The page waits while `isRunning`. */
+/** Actions on the whole cart. The page shows a loading overlay while `isRunning`. */
 export function useCartActions(cart: ReturnType<typeof createCart>, scope: CartScope) {
   const { formatMessage } = useIntl();
   const { refresh } = useCommonData();
   const leave = useLeave();
 
-  /** Each of these was confirmed in a dialog or a sheet that is closed by now. So all of them run, also at once. */
+  /** Number of running tasks. They may overlap, because each was confirmed in a dialog or sheet of its own. */
   const [tasks, setTasks] = useState(0);
   const run = usePersistFn(async (task: () => Promise<unknown>) => {
     setTasks(count => count + 1);
@@ -36,7 +36,7 @@ export function useCartActions(cart: ReturnType<typeof createCart>, scope: CartS
     }
   });
 
-  const takeOut = (request: (question: Leaving) => Promise<Cart>, lines: CartLine[]) =>
+  const removeLines = (request: (question: CartLinesParams) => Promise<Cart>, lines: CartLine[]) =>
     run(async () => {
       const cartLineIds = lines.map(({ id }) => id);
       await cart.change(params => request({ ...params, cartLineIds }));
@@ -47,7 +47,7 @@ export function useCartActions(cart: ReturnType<typeof createCart>, scope: CartS
     showConfirmDialog(
       formatMessage({ id: 'trade.cart.deleteModal.title', defaultMessage: '删除' }),
       formatMessage({ id: 'trade.cart.deleteModal.desc', defaultMessage: '确认要删除商品吗？' }),
-      () => takeOut(postApiTradeCartBatchDelete, lines),
+      () => removeLines(postApiTradeCartBatchDelete, lines),
       { okText: formatMessage({ id: 'common.ask.remove', defaultMessage: '确定' }) },
     ),
   );
@@ -55,22 +55,22 @@ export function useCartActions(cart: ReturnType<typeof createCart>, scope: CartS
     showConfirmDialog(
       formatMessage({ id: 'trade.cart.clearModal.title', defaultMessage: '清除失效商品' }),
       formatMessage({ id: 'trade.cart.clearModal.desc', defaultMessage: '确认要清除这些商品吗？' }),
-      () => takeOut(postApiTradeCartBatchDelete, lines),
+      () => removeLines(postApiTradeCartBatchDelete, lines),
       { okText: formatMessage({ id: 'common.ask.remove', defaultMessage: '确定' }) },
     ),
   );
-  const keepAside = (lines: CartLine[]) =>
+  const moveToFavorites = (lines: CartLine[]) =>
     showConfirmDialog(
       formatMessage({ id: 'trade.cart.favoriteModal.title', defaultMessage: '移到收藏' }),
       formatMessage({
         id: 'trade.cart.favoriteModal.desc',
         defaultMessage: '移动后选中商品将不在购物车展示',
       }),
-      () => takeOut(postApiTradeCartMoveToFavorite, lines),
+      () => removeLines(postApiTradeCartMoveToFavorite, lines),
       { okText: formatMessage({ id: 'common.ask.move', defaultMessage: '确定' }) },
     );
 
-  /** Goes on with what the back end has answered last, once it has answered everything. */
+  /** Opens the confirmation page once no change is pending. */
   const [buy, isBuying] = useSubmit(async () => {
     const state = await cart.settle();
     if (!state?.cart?.total?.selectedItemQty) return;
@@ -90,5 +90,5 @@ export function useCartActions(cart: ReturnType<typeof createCart>, scope: CartS
     });
   });
 
-  return { run, isRunning: tasks > 0 || isBuying, remove, clear, keepAside, buy };
+  return { run, isRunning: tasks > 0 || isBuying, remove, clear, moveToFavorites, buy };
 }

@@ -4,12 +4,12 @@ import type { CartLine } from '@/services/types/trade/cart';
 import { useCart } from './cart-context';
 
 interface VariantSheetProps {
-  /** The sheet is open for it. */
+  /** The sheet is open while this is set. */
   line?: CartLine;
   onClose: () => void;
 }
 
-/** Where the buyer chooses another colour, size and the like for a line. */
+/** Sheet to choose another variant of the item, such as a colour or size. */
 export function VariantSheet({ line, onClose }: VariantSheetProps) {
   const { cart, run } = useCart();
   return (

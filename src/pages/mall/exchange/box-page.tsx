@@ -15,14 +15,14 @@ import { ExchangePeople } from './exchange-people';
 
 interface BoxPageProps extends BoxFlights {
   exchange: Exchange;
-  /** Leads to the flights of a direction, where they are open to choice. */
+  /** Opens the flight search of a direction. Omitted if the flights are fixed. */
   onSearch?: (direction: 'go' | 'back') => void;
-  /** Without it there is nothing to confirm. */
+  /** The button is disabled without it. */
   onConfirm?: () => void;
   children?: ReactNode;
 }
 
-/** The flights of a box with who flies, to be confirmed. */
+/** Shows the flights and passengers of a box before the exchange is confirmed. */
 export function BoxPage({ exchange, go, back, onSearch, onConfirm }: BoxPageProps) {
   const { formatMessage } = useIntl();
   const { info, isOneWay } = exchange;

@@ -6,12 +6,12 @@ import { getTicketSearchDetail } from '@/services/flight/flight';
 import { quietly } from '@/services/quietly';
 import { postApiTradeOrderDetail } from '@/services/trade';
 import type { ExchangeInfo, ExchangeQuery } from '@/services/types/exchange';
-import { type ChosenFlight, departureOf, type Exchange, isCity, waysBetween } from './exchange';
+import { type ChosenFlight, departureOf, directionsBetween, type Exchange, isCity } from './exchange';
 import { legsOf, PRODUCT_CABIN } from './search-flights';
 
 export const params = { orderId: needed(text), chosen: needed(handedOver<BoxChoice>()) };
 
-/** The opened box, with what was chosen from it. Without a choice a screen shows `NoExchange`. */
+/** Returns the opened box and the user's choice. Without a choice, screens show `NoExchange`. */
 export function useBox() {
   const { orderId = '', chosen } = useRouteParams(params);
   if (!chosen || !orderId) return;
@@ -27,7 +27,7 @@ export function useBox() {
 }
 export type Box = NonNullable<ReturnType<typeof useBox>>;
 
-/** A box of the new kind, which is exchanged by rules of its own. */
+/** Loads a box of the new kind, which has its own exchange rules. */
 export async function loadNewBox(query: ExchangeQuery) {
   const { tradeOrderId, selectedDest } = query;
   const [info, { tradeOrderLineList }] = await Promise.all([
@@ -42,9 +42,9 @@ export async function loadNewBox(query: ExchangeQuery) {
     share: false,
     airline: 'QZ',
     ...info,
-    // With a day alone the back end chooses the city. Without that there is nothing to search for.
+    // If only a date was chosen, the back end picks the city. Without a city there is nothing to search.
     ...(isCity(from) && isCity(to)
-      ? waysBetween(from, to)
+      ? directionsBetween(from, to)
       : { onwardInfo: undefined, returnInfo: undefined }),
     routeType: info.routeType === 'ROUND_TRIP' ? info.routeType : 'ONE_WAY',
     itemBusinessSubType: 'NEW_RANDOM_PRODUCT',
@@ -63,7 +63,7 @@ export const toExchange = (
     orderId,
     info: {
       ...info,
-      // Some boxes say only with their choices how flights are searched.
+      // For some boxes, only the chosen option has `share` and `airline`.
       share: chosen.share ?? info.share,
       airline: chosen.airline ?? info.airline,
       onwardReturnFlight: fixed,
@@ -71,13 +71,13 @@ export const toExchange = (
     pushNoticeId: chosen.pushNoticeId,
     randomType: chosen.randomType,
     again: chosen.again,
-    // A flight back that the box holds is part of it, whatever it says of the route.
+    // A fixed return flight makes it a round trip, whatever `routeType` says.
     isOneWay: fixed ? !fixed.returnFlightNo : info.routeType === 'ONE_WAY',
     ...more,
   };
 };
 
-/** A box that names no flight prescribes none. */
+/** Returns the fixed flights. A box without a flight number has none. */
 const fixedFlightsOf = ({ onwardReturnFlight: fixed }: ExchangeInfo) =>
   fixed?.onwardFlightNo ? fixed : undefined;
 
@@ -86,7 +86,7 @@ export interface BoxFlights {
   back?: ChosenFlight;
 }
 
-/** The flights that the box prescribes. Nothing when one of them is full. */
+/** Finds the box's fixed flights. Returns none if one of them is full. */
 export async function findFixedFlights(info: ExchangeInfo, promoCodes?: string[]): Promise<BoxFlights> {
   const { onwardInfo, share, airline } = info;
   const fixed = fixedFlightsOf(info);
@@ -111,7 +111,7 @@ export async function findFixedFlights(info: ExchangeInfo, promoCodes?: string[]
   return go && (back || !fixed.returnFlightNo) ? { go, back } : {};
 }
 
-/** When people can fly out, and which flights lead back. */
+/** Finds the available outbound dates and return flights. */
 export async function findBoxDays(
   exchange: Exchange,
 ): Promise<Required<Pick<Exchange, 'goDays' | 'backTimes'>>> {

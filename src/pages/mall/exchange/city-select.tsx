@@ -22,18 +22,17 @@ interface CitySelectProps {
   cities: Cities;
   value?: ExchangeCity;
   onSelect: (city: ExchangeCity) => void;
-  /** It is the city of arrival. */
   isArrival?: boolean;
   isOpenable?: boolean;
-  /** Cities abroad have a list of their own. */
+  /** Shows domestic and international cities in separate tabs. */
   isWorldwide?: boolean;
 }
 
 const isDomestic = ({ countryCode }: ExchangeCity) => countryCode === 'CN';
-const once = (cities: ExchangeCity[]) =>
+const uniqueCities = (cities: ExchangeCity[]) =>
   cities.filter((city, index) => cities.findIndex(({ cityCode3 }) => cityCode3 === city.cityCode3) === index);
 
-/** The city of a flight, which opens those to choose from. */
+/** Field for a flight's city, which opens the list of cities. */
 export function CitySelect({
   cities,
   value,
@@ -94,7 +93,7 @@ export function CitySelect({
         <RecordView record={cities}>
           {answer => {
             const sections = pinyinSort(
-              once(answer).filter(city => !isWorldwide || isDomestic(city) === !tab),
+              uniqueCities(answer).filter(city => !isWorldwide || isDomestic(city) === !tab),
               'cityPinyin',
             );
             return sections.length ? (

@@ -15,11 +15,11 @@ interface ExchangeFlightProps {
   cities?: CityPair;
   flight?: FlightJourney;
   rule?: ProductRule;
-  /** Leads to the flights to choose from. */
+  /** Opens the flight search. */
   onSearch?: () => void;
 }
 
-/** One direction of an exchange: the flight, or that there is none yet. */
+/** Shows the flight of one direction, or that none is chosen yet. */
 export function ExchangeFlight({ isReturn, cities, flight, rule, onSearch }: ExchangeFlightProps) {
   const { formatMessage } = useIntl();
   return (

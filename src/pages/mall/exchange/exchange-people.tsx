@@ -10,12 +10,12 @@ import { createStyle } from '@/utils/theme';
 
 interface ExchangePeopleProps {
   people?: MemberPassenger[];
-  /** Who flies this time, where not everybody has to. */
+  /** Passengers of this flight, if not all of them have to fly. */
   selected?: MemberPassenger[];
   onChange?: (selected: MemberPassenger[]) => void;
 }
 
-/** For whom a product was bought. */
+/** Lists the passengers of a product. */
 export function ExchangePeople({ people = [], selected = people, onChange }: ExchangePeopleProps) {
   const { formatMessage } = useIntl();
   return (

@@ -7,12 +7,12 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
 
-/** As the calendar names the day. */
+/** Formats a date like the calendar's labels. */
 const dayIn = (days: number) => format(addDays(new Date(), days), 'yyyy年MM月d日');
 
 const SLOW = 60_000;
 
-/** The tickets that an order became. */
+/** Returns the ticket orders created from a mall order. */
 const ticketsOf = (world: World, orderId: number) => {
   const [lin] = world.accounts;
   const code = lin?.mallOrders.find(({ id }) => id === orderId)?.code;
@@ -38,7 +38,7 @@ async function chooseTrip(from: string, to: string, ...days: string[]) {
 }
 
 test(
-  'a lucky bag becomes one ticket there and back, whatever is pressed twice',
+  'a lucky bag becomes one round-trip ticket, even if buttons are pressed twice',
   async () => {
     const world = await renderApp({ loggedIn: true });
     await open('OrderLuckyBagExchange', { orderId: 74_113 });
@@ -62,14 +62,14 @@ test(
     expect(ticket?.orderPayInfos[0]?.payPrice).toBe(140);
     expect([ticket?.goJourneys.length, ticket?.backJourneys.length]).toEqual([1, 1]);
 
-    // No way back leads to the flights.
+    // Going back doesn't open the flights again.
     NavigationService.pop();
     await waitFor(() => expect(NavigationService.getCurrentNav()?.name).not.toMatch(/Picker|Exchange/));
   },
   SLOW,
 );
 
-test('the days of a trip stay until it is clear where else people fly', async () => {
+test('the dates stay until the new route is complete', async () => {
   await renderApp({ loggedIn: true });
   await open('OrderLuckyBagExchange', { orderId: 74_113 });
   await chooseTrip('昆明', '大理', dayIn(16), dayIn(20));
@@ -85,7 +85,7 @@ test('the days of a trip stay until it is clear where else people fly', async ()
 });
 
 test(
-  'a pass flies again and again, but nobody twice on one flight',
+  'a pass can be used again, but not twice by one passenger on the same flight',
   async () => {
     const world = await renderApp({ loggedIn: true });
     const fly = async () => {
@@ -109,7 +109,7 @@ test(
 );
 
 test(
-  'a box whose flight is gone lets people choose again, and then flies',
+  'the user can choose again after the flight of a box has sold out',
   async () => {
     const world = await renderApp({ loggedIn: true });
     await open('Orders', { tab: 'shop' });
@@ -142,10 +142,10 @@ test(
 );
 
 test(
-  'a seat that was won by lot is paid for, on a day that the box allows',
+  'a box that was drawn becomes a ticket to pay, on a date that the box allows',
   async () => {
     const world = await renderApp({ loggedIn: true });
-    // A box that prescribes no flights, details that leave out what the list has said, an order with a remark.
+    // A box without fixed flights, flight details with fewer fields than the list, an order with a remark.
     rewrite('exchange/exchange-info', (name, value) =>
       name === 'data' ? { ...(value as object), onwardReturnFlight: { onwardFlightNo: null } } : value,
     );
@@ -157,7 +157,7 @@ test(
     await press('兑换');
     fireEvent.press((await screen.findAllByRole('radio'))[1] as never);
     await press('确定');
-    // Out with the first flight of the day, and back with the last.
+    // Takes the first outbound flight and the last return flight.
     for (const place of [0, -1]) {
       fireEvent.press((await screen.findAllByRole('button', { name: '查询航班' })).at(place) as never);
       await expectScreen('FlightPicker');
@@ -178,7 +178,7 @@ test(
 );
 
 test(
-  'an exchange whose answer is lost is looked up, not sent again',
+  'an exchange is looked up, not sent again, if its response is lost',
   async () => {
     const world = await renderApp({ loggedIn: true });
     await open('OrderRandomExchange', {
@@ -204,7 +204,7 @@ test(
 );
 
 test(
-  'a box that holds a flight back brings people home, whatever it says of its route',
+  'a box with a return flight becomes a round trip, whatever its route type',
   async () => {
     const world = await renderApp({ loggedIn: true });
     rewrite('exchange/exchange-info', (name, value) => (name === 'routeType' ? null : value));
@@ -234,7 +234,7 @@ test('a box whose flights are full leads back to its order', async () => {
 test.each([
   ['the wishes', () => open('WishHistory', { tradeOrderId: '1' })],
   ['the tickets', () => open('LuckybagExchangeDetail', { orderCode: '1' })],
-])('who asks for %s of an order that doesn’t exist finds the others', async (_, openPage) => {
+])('the page with %s of an unknown order leads to the list of orders', async (_, openPage) => {
   await renderApp({ loggedIn: true });
   await openPage();
   await press('查看订单');

@@ -5,39 +5,39 @@ import { NavigationService, type RouteName } from '@/platform/navigation';
 import type { ExchangeCity, ExchangeInfo, ProductRule } from '@/services/types/exchange';
 import type { FlightJourney } from '@/services/types/flight/search';
 
-/** A flight with its fare, and the key of the search that found it. */
+/** A flight with its fare, and the key of its search. */
 export type ChosenFlight = FlightJourney & { shoppingKey?: string };
 
-/** What becomes a ticket. Each screen on the way hands on what it adds. */
+/** Data of an exchange. Each screen of the flow adds its part. */
 export interface Exchange {
-  /** The order of the product. */
+  /** Id of the product's order. */
   orderId: string;
   kind: 'RANDOM_PRODUCT' | 'NEW_RANDOM_PRODUCT' | 'LUCKY_BAG' | 'FLY_FREELY';
-  /** Who flies, from where to where, and what the product says of it. */
+  /** Passengers, cities and terms of the product. */
   info: ExchangeInfo;
-  /** Of a pass or a new box. */
+  /** Only for passes and new boxes. */
   rule?: ProductRule;
-  /** Of the round in which a box was drawn. */
+  /** Id of the round in which a box was drawn. */
   pushNoticeId?: number;
-  /** By what a box was drawn. */
+  /** Criterion by which a box was drawn, such as the route. */
   randomType?: string;
   isOneWay?: boolean;
   isInter?: boolean;
   /** "yyyy-MM-dd" */
   goDay?: string;
   backDay?: string;
-  /** When there are seats: the days out, and the flights back as "yyyy-MM-dd HH:mm". */
+  /** Available outbound dates, and return flights as "yyyy-MM-dd HH:mm". */
   goDays?: string[];
   backTimes?: string[];
   go?: ChosenFlight;
   back?: ChosenFlight;
-  /** Told when the flights of a box are gone. Its order then opens the choices again. */
+  /** Answered when the flights of a box are sold out. Its order then lets the user choose again. */
   again?: Choice<true>;
 }
 
 export const params = { exchange: handedOver<Exchange>(), orderId: text };
 
-/** Leads to the order of a product, or to all of them. */
+/** Opens the order of a product, or the list of orders. */
 export function showProduct(orderId?: string) {
   if (orderId) NavigationService.returnTo('RandomOrderDetail', { orderId });
   else NavigationService.returnTo('Orders', { tab: 'shop' });
@@ -50,7 +50,7 @@ export const PICKERS = {
   FLY_FREELY: 'FlyFreelyFlightPicker',
 } as const satisfies Record<Exchange['kind'], RouteName>;
 
-/** The screens of an exchange, which is gone once the ticket is ordered. */
+/** Screens that are removed from the stack once the ticket is ordered. */
 export const EXCHANGE_SCREENS: readonly RouteName[] = [
   'OrderRandomExchange',
   'OrderNewRandomExchange',
@@ -61,7 +61,7 @@ export const EXCHANGE_SCREENS: readonly RouteName[] = [
   'OrderRandomExchangePreOrder',
 ];
 
-/** "2026-12-30 08:05", which can be compared. */
+/** Returns a departure as "2026-12-30 08:05", for comparisons. */
 export const departureOf = ({ departDate, departTime }: FlightJourney) => `${departDate} ${departTime}`;
 export function landingOf(flight: FlightJourney) {
   const { arrivalDate, arrivalTime } = lastLegOf(flight);
@@ -71,8 +71,8 @@ export function landingOf(flight: FlightJourney) {
 /** Cities without a code can't be searched for. */
 export const isCity = (city?: Partial<ExchangeCity>): city is ExchangeCity => !!city?.cityCode3;
 
-/** Out and back. */
-export const waysBetween = (
+/** Returns the outbound and the return direction. */
+export const directionsBetween = (
   from: ExchangeCity,
   to: ExchangeCity,
 ): Pick<ExchangeInfo, 'onwardInfo' | 'returnInfo'> => ({
@@ -80,6 +80,6 @@ export const waysBetween = (
   returnInfo: { departCity: to, arriveCity: from },
 });
 
-/** Of a box people choose at its order, of everything else on a page of its own. */
+/** The options of a box are chosen in its order, those of other products on a separate page. */
 export const isBox = ({ kind }: Pick<Exchange, 'kind'>) =>
   kind === 'RANDOM_PRODUCT' || kind === 'NEW_RANDOM_PRODUCT';

@@ -8,14 +8,14 @@ import { termsOf } from './flight-terms';
 const ICONS = ['icon-information', 'icon-canshi', 'icon-hangli'] as const;
 
 interface FlightInfoCardProps {
-  /** Who operates the flight. */
+  /** Code of the operating airline. */
   realAirlineCode?: string;
-  /** Of a pass or a new box. */
+  /** Only for passes and new boxes. */
   productRule?: ProductRule;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a seat includes that a product is exchanged for. */
+/** Shows what the seat includes, such as a meal and baggage. */
 export function FlightInfoCard({ realAirlineCode, productRule, style }: FlightInfoCardProps) {
   const terms = termsOf(realAirlineCode, productRule);
   if (!terms.length) return null;

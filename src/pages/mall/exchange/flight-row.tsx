@@ -12,12 +12,12 @@ interface FlightRowProps {
   flight: FlightJourney;
   rule?: ProductRule;
   isInter?: boolean;
-  /** Fewer seats are left than people want to fly. */
+  /** Fewer seats are left than there are passengers. */
   isFull: boolean;
   onSelect: () => void;
 }
 
-/** A flight that a product can be exchanged for. */
+/** Shows a flight that a product can be exchanged for. */
 export const FlightRow = ({ flight, rule, isInter, isFull, onSelect }: FlightRowProps) => (
   <PressArea
     disabled={isFull}

@@ -22,7 +22,7 @@ function baggageOf(rule: ProductRule) {
   return checked + hand;
 }
 
-/** Who flies and in which cabin, whether there is a meal, and what baggage. Nothing for carriers without such seats. */
+/** Returns the airline and cabin, the meal and the baggage of a seat. Empty for unknown airlines. */
 export function termsOf(carrier = '', rule?: ProductRule): string[] {
   const name = NAMES[carrier];
   if (!name) return [];

@@ -14,7 +14,7 @@ const exchange = (more: Partial<Exchange>): Exchange => ({
   ...more,
 });
 
-test('all routes from a city can be chosen, however many the pass lists', () => {
+test('all routes from a city can be chosen, even if the pass lists the city several times', () => {
   const tripInfoList = [
     { departCity: city('KMG'), arriveCityList: [city('LJG')] },
     { departCity: city('SHA'), arriveCityList: [city('KMG')] },
@@ -23,7 +23,7 @@ test('all routes from a city can be chosen, however many the pass lists', () => 
   expect(arrivalsFrom({ tripInfoList }, 'KMG').map(({ cityCode3 }) => cityCode3)).toEqual(['LJG', 'SYX']);
 });
 
-test('the days back begin with a flight after the landing of the last leg', () => {
+test('return dates start after the last leg of the outbound flight has landed', () => {
   const backTimes = ['2027-01-08 09:00', '2027-01-08 21:00', '2027-01-09 07:00', '2027-01-09 12:00'];
   const last = flight({ arrivalDate: '2027-01-08', arrivalTime: '21:00' });
   const go = flight({ arrivalDate: '2027-01-08', arrivalTime: '08:00', moreFlights: [last] });
@@ -31,14 +31,14 @@ test('the days back begin with a flight after the landing of the last leg', () =
 });
 
 test.each<[string, Partial<Exchange>, number]>([
-  ['a box has paid for its fare', {}, 2 * 70 + 10],
+  ['a box includes the fare', {}, 2 * 70 + 10],
   [
-    'one that was drawn by lot pays it',
+    'a box drawn by lot doesn’t include the fare',
     { info: { itemBusinessSubType: 'CJ', useFareCode: true } },
     3 * 99 + 150,
   ],
   ['a pass pays what its fare says', { kind: 'FLY_FREELY' }, 3 * 99 + 150],
-])('%s', (_, more, total) => {
+])('a pass doesn’t include the fare', (_, more, total) => {
   const salePrices: PassengerFarePrice[] = [
     { psgType: 'ADT', price: 99, tax: 50, yq: 20 },
     { psgType: 'CHD', price: 99, tax: 0, yq: 10 },
@@ -48,7 +48,7 @@ test.each<[string, Partial<Exchange>, number]>([
   expect(totalOf([go], people, columnsOf(exchange(more)))).toBe(total);
 });
 
-test('a seat tells what it includes', () => {
+test('the terms of a seat list the airline, the meal and the baggage', () => {
   const rule = { cabins: ['G', 'Y'], mealIncluded: true, handLuggageIncluded: true, handLuggage: 1 };
   const baggage = { checkedLuggageIncluded: true, checkedLuggage: 20, checkedLuggageUnit: 'WEIGHT' } as const;
   expect(termsOf('DQ', { ...rule, ...baggage })).toEqual([

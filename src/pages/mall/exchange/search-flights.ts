@@ -5,18 +5,18 @@ import { type Exchange, landingOf } from './exchange';
 
 type Leg = Omit<BatchCabinLeg, 'startDate' | 'endDate'>;
 
-/** Boxes and bags have a booking class of their own. */
+/** Booking class of boxes and lucky bags. */
 export const PRODUCT_CABIN = 'U';
 
-/** The codes with which the flights of a pass or a new box are searched. */
+/** Promotion codes to search flights for a pass or a new box. */
 const promoCodesOf = ({ useFareCode, fareCode = '' }: ProductRule = {}) =>
   useFareCode ? fareCode.split(',').filter(Boolean) : [];
 
-/** Those of a box or a bag. */
+/** Promotion codes to search flights for a box or a lucky bag. */
 export const fareCodesOf = ({ useFareCode, fareCode }: ExchangeInfo) =>
   useFareCode && fareCode ? [fareCode] : undefined;
 
-/** How the flights of the next direction are searched, and then the fare of one. */
+/** Returns the queries for the flights of the next direction, and for the fare of one flight. */
 export function searchOf(exchange: Exchange): { leg: Leg; detail: FlightDetailQuery } {
   const { kind, info, rule, isOneWay, isInter, go } = exchange;
   const cities = go ? info.returnInfo : info.onwardInfo;
@@ -32,9 +32,9 @@ export function searchOf(exchange: Exchange): { leg: Leg; detail: FlightDetailQu
     return {
       leg: {
         ...shared,
-        // The back end wants a list with an empty text where any class will do.
+        // The back end expects an empty string if any booking class is allowed.
         cabins: rule?.cabins?.length ? rule.cabins : [''],
-        // The way back is searched by itself.
+        // The return flight is searched separately.
         tripType: isOneWay || go ? 'OW' : 'RT',
         flyType: isInter ? 'I' : 'D',
         ...(promoCodes.length && { promoCodes }),
@@ -56,7 +56,7 @@ export function searchOf(exchange: Exchange): { leg: Leg; detail: FlightDetailQu
   };
 }
 
-/** The days that people can choose from in the picker. Empty where the day is settled. */
+/** Returns the dates to choose from in the flight picker. Empty if the date is fixed. */
 export function daysOf({ kind, randomType, isOneWay, go, goDays = [], backTimes = [] }: Exchange): string[] {
   if (kind === 'LUCKY_BAG') return [];
   if (kind !== 'RANDOM_PRODUCT') return isOneWay ? goDays : [];
@@ -65,19 +65,19 @@ export function daysOf({ kind, randomType, isOneWay, go, goDays = [], backTimes 
   return [...new Set(backTimes.filter(time => time > landing).map(time => time.slice(0, 10)))];
 }
 
-/** For the days with seats, all at once: the way out and, for a return, the way back. */
+/** Returns the queries for available dates: outbound and, for a round trip, return. */
 export function legsOf(exchange: Exchange): Leg[] {
   const { flyType: _, ...leg } = searchOf({ ...exchange, go: undefined }).leg;
   return exchange.isOneWay ? [leg] : [leg, { ...leg, org: leg.dst, dst: leg.org }];
 }
 
-interface DaysQuestion {
+interface DaysQuery {
   legs: Leg[];
   days: string[];
 }
 
-/** On which of the days there are seats, for each direction. */
-export async function findDays({ legs, days }: DaysQuestion) {
+/** Finds the dates with free seats in each direction. */
+export async function findDays({ legs, days }: DaysQuery) {
   const [startDate, endDate] = [days[0], days.at(-1)];
   const answers = await Promise.all(legs.map(leg => queryBatchCabin([{ ...leg, startDate, endDate }])));
   const [goDays = [], backDays = []] = answers.map(answer => {

@@ -15,30 +15,30 @@ import { useOneTap } from '@/utils/hooks/use-one-tap';
 import type { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 
-/** When there are seats, "yyyy-MM-dd". */
+/** Dates with free seats, as "yyyy-MM-dd". */
 interface SeatDays {
   goDays: string[];
   backDays: string[];
 }
 
 interface TripFormProps {
-  /** Where the flight leaves, and where it lands: names, or fields to choose them. */
+  /** City names, or fields to choose the cities. */
   from: ReactNode;
   to: ReactNode;
   isOneWay?: boolean;
-  /** Says above the cities whether it is a return. */
+  /** Shows above the cities whether it is a one-way or a round trip. */
   showsTripType?: boolean;
-  /** Names both cities once they are known. Others have other days, so what was chosen goes when they come. */
+  /** Key of the route once both cities are known. Another route resets the chosen dates. */
   route?: string;
   days: ReturnType<typeof useRecord<unknown, SeatDays>>;
-  /** Who flies, below the days. */
+  /** Passengers, shown below the dates. */
   people?: string;
   onSearch: (goDay: string, backDay?: string) => void;
-  /** What people should know, below the card. */
+  /** Tips, shown below the card. */
   children?: ReactNode;
 }
 
-/** Where and when people want to fly with what they have bought. */
+/** Form for the route and dates of an exchange. */
 export function TripForm({
   from,
   to,
@@ -61,7 +61,7 @@ export function TripForm({
   const chooseBackDay = formatMessage({ id: 'exchange.trip.backDay', defaultMessage: '选择返程日期' });
 
   function open(direction: 'go' | 'back') {
-    // A screen reader reaches what the turning glyph covers.
+    // Screen readers can reach the buttons behind the loading overlay.
     if (days.loading) return;
     if (!route) {
       Toast.info(formatMessage({ id: 'exchange.trip.citiesFirst', defaultMessage: '请先选择去返程的城市' }));
@@ -162,7 +162,7 @@ const Day = ({ day, placeholder, isAtEnd, onPress }: DayProps) => (
   </PressArea>
 );
 
-/** A city that isn't open to choice. */
+/** Shows a city that can't be changed. */
 export const FixedCity = ({ name, isAtEnd }: { name?: string; isAtEnd?: boolean }) => (
   <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.city, isAtEnd && styles.toTheRight]}>
     {name}

@@ -3,7 +3,7 @@ import { usePersistFn } from '@/platform/use-persist-fn';
 import { recordLog } from '@/services/flight/flight';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 
-/** Notes what people do with a product, for whoever helps them later. */
+/** Returns a function that logs the steps of an exchange for customer service. */
 export function useExchangeLog() {
   const { user } = useCommonData();
   return usePersistFn((bizCode: string, bizName: string, request: object | string) => {

@@ -7,11 +7,11 @@ import { ACTIVITY_KEY_TYPE } from '@/utils/constants/promotions';
 
 type Text = readonly [id: MessageId, chinese: string];
 interface Texts {
-  /** It gives money, and not pieces. */
+  /** The benefit is an amount of money, not a number of items. */
   isAmount?: boolean;
-  /** Without a threshold. */
+  /** Text for a campaign without a threshold. */
   free?: Text;
-  /** What is missing, and what has been reached: an amount, or a number of pieces. */
+  /** Texts below and above the threshold, which is an amount or a number of items. */
   unmet: { fee?: Text; quantity?: Text };
   met: { fee?: Text; quantity?: Text };
 }
@@ -84,7 +84,7 @@ const TIPS: CodeTable<Texts> = {
 
 const amount = (yuan = 0) => formatPrice({ price: yuan });
 
-/** What is missing for the campaign's next benefit, or what it gives now. Nothing for a kind without words. */
+/** Returns what is missing for the next benefit, or the current benefit. Undefined for an unknown campaign type. */
 export function getActivityText({ satisfied: isMet = false, display = {} }: MatchedCampaign) {
   const { key = '', details = {} } = display;
   const tips = TIPS[key];

@@ -6,7 +6,7 @@ import { getActivityText } from './campaign-tip';
 
 const SHOP_CAMPAIGN = 7101;
 
-test('what is added counts for the campaign, and the foot says what is still missing', async () => {
+test('added items count towards the campaign, and the footer shows what is still missing', async () => {
   const { accounts } = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [first] }) => Object.assign(first ?? {}, { cart: [] }),
@@ -18,10 +18,10 @@ test('what is added counts for the campaign, and the foot says what is still mis
   await screen.findByText('全店满199减30');
   await screen.findByText('再加购199.00元，减30.00元');
   await screen.findByText('云岭小粒咖啡 挂耳礼盒 10g×10包');
-  // The card around the button opens the item.
+  // The button stops the event, because the card around it opens the item.
   fireEvent.press(screen.getAllByLabelText(/^加入购物车 /)[0] as never, { stopPropagation() {} });
   await screen.findByText('选择规格');
-  // Its price has come.
+  // Waits for the price.
   await waitFor(() => expect(screen.getByRole('button', { name: '加入购物车' })).toBeEnabled());
   await press('加入购物车');
   await screen.findByText('再加购140.00元，减30.00元');

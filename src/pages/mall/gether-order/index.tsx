@@ -18,7 +18,7 @@ import { getActivityText } from './campaign-tip';
 
 export const params = searchParams;
 
-/** What is in the cart for the campaign. */
+/** Loads the part of the cart that belongs to the campaign. */
 const getPartialCart = async ({
   campaignId,
   campaignGroupType,
@@ -30,7 +30,7 @@ const getPartialCart = async ({
     ...(campaignGroupType === 'PLATFORM' && { selectPlatformCampaign: campaignId }),
   });
 
-/** Fills up an order for a campaign of the cart: its items, and how much is missing. */
+/** Lists the items of a campaign, and shows what is missing to reach its threshold. */
 export default function GetherOrder() {
   const { campaignId, optionalParams } = useRouteParams(params);
   const cart = useRecord(
@@ -53,7 +53,7 @@ export default function GetherOrder() {
 
 interface SearchBottomProps {
   cart?: PartialCart;
-  /** Forgotten by a reload: then only the way to the cart is left. */
+  /** Lost after a reload. Then only the button to the cart is shown. */
   optionalParams?: GatherOrder;
 }
 

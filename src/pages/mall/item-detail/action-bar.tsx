@@ -7,7 +7,7 @@ import { useItemDetail } from './item-context';
 import { OfferButton } from './offer-button';
 import { findObstacle, type Offer, offersOf } from './offers';
 
-/** The ways to buy the item, at the foot of its page, and why there are none. */
+/** Buttons to buy the item, with the reason if it can't be bought. */
 export function ActionBar() {
   const item = useItemDetail();
   const isPaid = useCommonData().memberInfo?.isPaid;
@@ -32,7 +32,7 @@ export function ActionBar() {
   );
 }
 
-/** A pre-sale and a group have their own stock, which may last longer than the item's. */
+/** Pre-sales and group purchases have separate stock, which may outlast the item's. */
 const hasOwnStock = ({ look }: Offer) => look === 'PRESELL' || look === 'GROUP_PURCHASING';
 
 const styles = createStyle({

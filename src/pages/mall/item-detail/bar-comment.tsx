@@ -12,17 +12,17 @@ import { createStyle, themes } from '@/utils/theme';
 import { getCommentList } from './item-comments';
 import { useItemDetail } from './item-context';
 
-/** How many stand on the page. */
-const FIRST = 2;
+/** Number of comments on the page. */
+const PREVIEW_COUNT = 2;
 
-/** What buyers say of the item, and the way to all that they say. */
+/** Shows the first comments, with a button to all of them. */
 export function BarComment() {
   const { formatMessage } = useIntl();
   const { staticData, showComments } = useItemDetail();
   const assistTargetId = staticData.shopSkuList.map(({ id }) => id).join();
   const { answer } = useRecord(
     getCommentList,
-    { assistTargetId, pageNo: 1, pageSize: FIRST },
+    { assistTargetId, pageNo: 1, pageSize: PREVIEW_COUNT },
     { showsLast: true },
   );
   if (!answer) return null;

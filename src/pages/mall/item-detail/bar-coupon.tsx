@@ -17,10 +17,10 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle, themes } from '@/utils/theme';
 import { InfoBar } from './info-bar';
 
-/** How many stand on the page, if they fit. The sheet has all. */
-const FIRST = 3;
+/** Maximum number of coupons on the page. The sheet shows all. */
+const PREVIEW_COUNT = 3;
 
-/** The coupons that campaigns give to people who want the item. */
+/** Shows the coupons that can be claimed for the item. */
 export function BarCoupon({ coupons }: { coupons: MemberCoupon[] }) {
   const { formatMessage } = useIntl();
   const common = useCommonData();
@@ -55,7 +55,7 @@ export function BarCoupon({ coupons }: { coupons: MemberCoupon[] }) {
       <PressArea onPress={() => setIsOpen(true)} style={styles.list}>
         <InfoBar hasArrow label={<FormattedMessage id="trade.itemDetail.couponTag" defaultMessage="领券" />}>
           <OneLine height={20} gap={6}>
-            {coupons.slice(0, FIRST).map(({ id, coupon }) => (
+            {coupons.slice(0, PREVIEW_COUNT).map(({ id, coupon }) => (
               <Wrapper key={id} start={themes.$redStart} end={themes.$primaryColorRed} style={styles.chip}>
                 <Text numberOfLines={1} style={styles.name}>
                   {coupon?.couponName}

@@ -10,10 +10,10 @@ import { GroupItem } from './group-item';
 import { GroupList } from './group-list';
 import { useItemDetail } from './item-context';
 
-/** How many stand on the page. The others are in the sheet. */
-const FIRST = 2;
+/** Number of groups on the page. The sheet shows all. */
+const PREVIEW_COUNT = 2;
 
-/** Groups of strangers that somebody can join for the lower price. */
+/** Lists open groups that any user can join for a lower price. */
 export function BarGrouping() {
   const { singlePromotion, sku } = useItemDetail().dynamicData;
   const isForStrangers =
@@ -43,7 +43,7 @@ export function BarGrouping() {
         {title}
         <Icon type="right" size={12} color={themes.$colorTextNote} />
       </PressArea>
-      {groupList.slice(0, FIRST).map((group, index) => (
+      {groupList.slice(0, PREVIEW_COUNT).map((group, index) => (
         <GroupItem
           key={group.id}
           item={group}

@@ -9,10 +9,10 @@ import { InfoBar } from './info-bar';
 import { useItemDetail } from './item-context';
 import type { PromotionActivity } from './item-data';
 
-/** How many stand on the page. The others are in the sheet. */
-const FIRST = 2;
+/** Number of campaigns on the page. The sheet shows all. */
+const PREVIEW_COUNT = 2;
 
-/** The campaigns that the item takes part in. */
+/** Lists the campaigns of the item. */
 export function BarPromotion({ hasLine }: { hasLine?: boolean }) {
   const { multiPromotions: promotions } = useItemDetail().dynamicData;
   const [isOpen, setIsOpen] = useState(false);
@@ -26,7 +26,7 @@ export function BarPromotion({ hasLine }: { hasLine?: boolean }) {
           label={<FormattedMessage id="trade.itemDetail.promotionTag" defaultMessage="促销" />}
         >
           <View style={styles.lines}>
-            {promotions.slice(0, FIRST).map(promotion => (
+            {promotions.slice(0, PREVIEW_COUNT).map(promotion => (
               <View key={promotion.id} style={styles.line}>
                 <Tag promotion={promotion} />
                 <Text numberOfLines={1} style={styles.text}>
@@ -42,7 +42,6 @@ export function BarPromotion({ hasLine }: { hasLine?: boolean }) {
   );
 }
 
-/** Those of the shop look other than those of the mall. */
 function Tag({ promotion: { playTags, name, group } }: { promotion: PromotionActivity }) {
   if (!playTags && !name) return null;
   return (

@@ -6,7 +6,6 @@ import { useItemDetail } from './item-context';
 
 const SHOW_SHOP_ENTRY_TYPES: (string | undefined)[] = [SHOP_TYPE.o2o, SHOP_TYPE.b2c, SHOP_TYPE.bbc];
 
-/** Who sells the item. */
 export function BarShop() {
   const { id, shopType, logo, shopName } = useItemDetail().staticData.site;
   if (!id || !SHOW_SHOP_ENTRY_TYPES.includes(shopType)) return null;

@@ -12,7 +12,7 @@ import { useItemDetail } from './item-context';
 import { PriceSection } from './price-section';
 import { priceForOthers } from './promotions';
 
-/** What the item is called and costs. */
+/** Shows the item's price, shop and name. */
 export function BaseInfo({ nameExtra }: { nameExtra?: ReactNode }) {
   const { site, itemInfo } = useItemDetail().staticData;
   return (
@@ -33,7 +33,7 @@ export function BaseInfo({ nameExtra }: { nameExtra?: ReactNode }) {
   );
 }
 
-/** What the paid membership would save. */
+/** Shows the price for paid members, and what it saves. */
 function MemberOffer() {
   const { formatPriceNumber } = useIntl();
   const { memberInfo } = useCommonData();

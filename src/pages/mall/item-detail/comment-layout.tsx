@@ -19,7 +19,7 @@ const TABS = {
   isFeature: { id: 'trade.itemDetail.featureEvaluation', defaultMessage: '精选评价({num})' },
 } as const;
 
-/** All that buyers say of the item, in the place of its page. */
+/** Lists all comments. Replaces the content of the item's page. */
 export function CommentLayout() {
   const { formatMessage } = useIntl();
   const { staticData, showComments } = useItemDetail();

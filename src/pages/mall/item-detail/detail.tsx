@@ -20,7 +20,7 @@ const TABS = {
 } as const;
 type TabKey = keyof typeof TABS;
 
-/** The description of the item, what it is made of, and what happens when it doesn't please. */
+/** Tabs with the description, the specifications and the return policy. */
 export function Detail() {
   const { itemInfo } = useItemDetail().staticData;
   const [activeTab, setActiveTab] = useState<TabKey>('detail');
@@ -28,7 +28,7 @@ export function Detail() {
     <View style={styles.card}>
       <DetailTabBar activeTab={activeTab} setActiveTab={setActiveTab} businessType={itemInfo.businessType} />
       <View style={styles.content}>
-        {/* It stays as it is behind the others: its texts take a while to be drawn. */}
+        {/* Stays mounted behind the other tabs, because it is slow to render. */}
         <View style={activeTab === 'detail' ? null : styles.hidden}>
           <DetailContent />
         </View>
@@ -84,7 +84,7 @@ function DetailContent() {
   return parts.map((part, index) => <ContentWrap key={index} content={part} />);
 }
 
-/** Longer texts than this are folded. Pictures are what people came for. */
+/** Texts above this height are collapsed. Content with pictures isn't. */
 const FOLD_HEIGHT = 550;
 
 function ContentWrap({ content }: { content: string }) {
@@ -188,7 +188,7 @@ const styles = createStyle({
   activeTab: { backgroundColor: '$white' },
   tabText: { text: 'quiet' },
   activeText: { color: '$colorText', fontWeight: '500' },
-  // Its head can always be brought to the top of the page, and stays there when another part is shorter.
+  // Tall enough to scroll the tabs to the top of the page, and to keep them there on a shorter tab.
   content: { minHeight: 900, paddingTop: 12 },
   hidden: { display: 'none' },
   nothing: { text: 'hint', paddingVertical: 48, textAlign: 'center' },

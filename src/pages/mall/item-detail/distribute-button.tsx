@@ -14,10 +14,10 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle, themes } from '@/utils/theme';
 import { useItemDetail } from './item-context';
 
-/** These have links and mini-program pages of their own. */
+/** Mystery products have separate links and mini-program pages. */
 const RANDOM: (string | undefined)[] = [ITEM_BUSINESS_TYPE_DICT.random, ITEM_BUSINESS_TYPE_DICT.newRandom];
 
-/** Tells distributors what they earn with the item, and shares it with their id. */
+/** Shows distributors their reward for the item, and shares it with their id. */
 export function DistributeButton() {
   const { formatMessage } = useIntl();
   const { url } = useEnv();

@@ -3,7 +3,7 @@ import { BarComment } from './bar-comment';
 import { BaseInfo } from './base-info';
 import { Images } from './images';
 
-/** What the page of a gift says of it. Nobody buys one alone. */
+/** Content of a gift's page. Gifts can't be bought separately. */
 export const GiftBlocks = () => (
   <>
     <Images />

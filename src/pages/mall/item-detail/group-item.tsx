@@ -6,7 +6,7 @@ import { Button } from '@/kit/button/button';
 import type { GroupRecord } from '@/services/types/trade/orders';
 import { createStyle } from '@/utils/theme';
 
-/** Who opened the group. */
+/** Returns the user who opened the group. */
 export const sponsorOf = ({ groupPersonList = [] }: GroupRecord) =>
   groupPersonList.find(({ groupPersonIdentity }) => groupPersonIdentity === 'SPONSOR');
 
@@ -15,13 +15,13 @@ export const placesLeft = ({ groupThreshold = 0, joinGroupNum = 0 }: GroupRecord
 
 interface GroupItemProps {
   item: GroupRecord;
-  /** A line parts it from the group above. */
+  /** Draws a line above the group. */
   hasLine: boolean;
   onClick: (group: GroupRecord) => void;
   handleGroupTimeEnd: () => void;
 }
 
-/** A group that looks for more buyers, in a row. */
+/** Row with a group that others can join. */
 export function GroupItem({ item, hasLine, onClick, handleGroupTimeEnd }: GroupItemProps) {
   const { formatMessage } = useIntl();
   const sponsor = sponsorOf(item);

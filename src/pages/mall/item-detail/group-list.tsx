@@ -18,17 +18,17 @@ import { useItemDetail } from './item-context';
 interface GroupListProps {
   title: ReactNode;
   groupList: GroupRecord[];
-  /** The group to begin with. Without one there is the list of all. */
+  /** Group to show first. Without it, the sheet lists all groups. */
   currentGroupId?: number;
   getData: () => void;
   onHide: () => void;
 }
 
-/** The sheet in which somebody looks for a group to join. */
+/** Sheet to choose and join a group. */
 export function GroupList({ title, groupList, currentGroupId, getData, onHide }: GroupListProps) {
   const { formatMessage } = useIntl();
   const [chosenId, setChosenId] = useState(currentGroupId);
-  // The sheet closes when people go on to the order.
+  // Closes the sheet when the user goes on to the order.
   useFocus(() => onHide);
   const select = formatMessage({
     id: 'trade.itemDetail.pormotionDesc.selectGroup',
@@ -67,7 +67,7 @@ export function GroupList({ title, groupList, currentGroupId, getData, onHide }:
   );
 }
 
-/** One group, and the way into it. */
+/** Shows a group with a button to join it. */
 function GroupInfo({ groupId }: { groupId: number }) {
   const { formatMessage } = useIntl();
   const { openSkuModal } = useItemDetail();

@@ -13,7 +13,7 @@ import { ItemVideo } from './item-video';
 
 const isVideo = (address = '') => /\w\.(flv|rvmb|mp4|avi|wmv)$/.test(address);
 
-/** The item's film and pictures, to swipe through and to open in full size. */
+/** Carousel with the item's video and pictures. Pictures open in full size. */
 export function Images() {
   const { formatMessage } = useIntl();
   const { itemInfo, images } = useItemDetail().staticData;
@@ -23,9 +23,9 @@ export function Images() {
   const [isOpen, setIsOpen] = useState(false);
 
   const pictures = [mainImage, ...images];
-  /** The film comes first and isn't counted. */
-  const films = isVideo(videoUrl) ? 1 : 0;
-  const shown = selected - films;
+  /** The video comes first and isn't counted. */
+  const videoCount = isVideo(videoUrl) ? 1 : 0;
+  const shown = selected - videoCount;
   return (
     <View style={styles.frame}>
       <Carousel
@@ -37,7 +37,7 @@ export function Images() {
         sliderWidth={deviceWidth}
         style={styles.frame}
       >
-        {films ? (
+        {videoCount ? (
           <ItemVideo src={videoUrl} poster={mainImage} isPlaying={isPlaying} onChange={setIsPlaying} />
         ) : null}
         {pictures.map((src, index) => (
@@ -65,7 +65,7 @@ export function Images() {
         <ImageViewer
           data={pictures.flatMap(url => (url ? { url: formatImgOssPath(url) } : []))}
           index={Math.max(0, shown)}
-          onChange={index => setSelected(index + films)}
+          onChange={index => setSelected(index + videoCount)}
           onClose={() => setIsOpen(false)}
         />
       ) : null}

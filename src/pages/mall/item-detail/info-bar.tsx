@@ -5,15 +5,14 @@ import { createStyle, themes } from '@/utils/theme';
 
 interface InfoBarProps {
   label: ReactNode;
-  /** A line parts it from the bar above. */
+  /** Draws a line above the bar. */
   hasLine?: boolean;
-  /** It stands in something that can be pressed. */
+  /** Set if the bar can be pressed. */
   hasArrow?: boolean;
-  /** A text fills the bar; anything else is placed as it is. */
   children?: ReactNode;
 }
 
-/** One line of what there is to know of an item: its name at the left, what it is beside it. */
+/** Row with a label and a value. */
 export function InfoBar({ label, hasLine, hasArrow, children }: InfoBarProps) {
   const { fontScale } = useWindowDimensions();
   const width = 64 * fontScale;

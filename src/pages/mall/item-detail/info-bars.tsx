@@ -14,7 +14,7 @@ import { promotionFor } from './offers';
 
 const CROSS_BORDER = 'CROSS-BORDER';
 
-/** What was chosen, where it goes to, and what that costs. Each line is left out where it means nothing. */
+/** Shows the chosen variant, the delivery and its costs. Rows that don't apply are hidden. */
 export const InfoBars = () => (
   <View style={styles.card}>
     <BarSku />
@@ -33,7 +33,7 @@ const Value = ({ children }: { children: ReactNode }) => (
   </Text>
 );
 
-/** For what the sheet opens when the chosen variant is pressed. */
+/** Returns the action for which the sheet opens when the variant is pressed. */
 function sourceOf({ dynamicData, staticData, link }: ItemDetail): PurchaseSource | undefined {
   const { singlePromotion, priceType } = dynamicData;
   if (singlePromotion?.promotionType === 'GROUP_PURCHASING') {
@@ -89,7 +89,7 @@ function BarAddress() {
   );
 }
 
-/** The way of goods from abroad. */
+/** Shows the delivery route of goods from abroad. */
 function BarService() {
   const { staticData, addressInfo } = useItemDetail();
   const { site, itemInfo } = staticData;
@@ -125,7 +125,7 @@ const Stop = ({
   icon,
   children,
 }: {
-  /** Without one the way begins there. */
+  /** Omitted for the first stop. */
   icon?: 'warehouse-fill' | 'location-fill';
   children: ReactNode;
 }) => (
@@ -188,7 +188,7 @@ function BarStore() {
   );
 }
 
-/** How long a service is good for. */
+/** Shows the validity period of a service. */
 export function BarExpire() {
   const { formatMessage } = useIntl();
   const { itemType, serviceTimeTypeDict, ...service } = useItemDetail().staticData.itemInfo;

@@ -17,17 +17,17 @@ test.each<[item: keyof typeof SHOWCASE, says: RegExp[], saysNot: RegExp]>([
   ['foreign', [/由 商家保税仓 发货/, /^新西兰进口$/, /^预计¥24\.39$/], FAILED],
   ['taxIncluded', [/商品已包税/], FAILED],
   ['service', [/购买后365天内有效/, /过期自动退/], /^(送至|运费)$/],
-  // Less than the price that is cut now.
+  // The member price is below the reduced one.
   ['priceCut', [/^会员专享价¥679\.00$/, /立省¥20\.00/], FAILED],
   ['gift', [/「赠品商品」/, /用户评论\(23\)/], /^已选$/],
-])('the page of %s says what there is to know', async (item, says, saysNot) => {
+])('the page of %s shows its details', async (item, says, saysNot) => {
   await renderApp();
   await openItem(SHOWCASE[item]);
   for (const words of says) await screen.findByText(words);
   expect(screen.queryByText(saysNot)).toBeNull();
 });
 
-test('an item whose price nobody knows shows none', async () => {
+test('an item with an unknown price shows none', async () => {
   await renderApp();
   rewrite('shopItem/dynamic', (name, value) => (name === 'salePrc' ? null : value));
   await openItem(SHOWCASE.plain);
@@ -35,7 +35,7 @@ test('an item whose price nobody knows shows none', async () => {
   expect(screen.queryByText(/^¥0/)).toBeNull();
 });
 
-test('coupons come later than the item, or never, and all at once for whoever wants them', async () => {
+test('coupons load after the item, may fail to load, and can be claimed all at once', async () => {
   const world = await renderApp({ loggedIn: true });
   world.mood.failing = 'queryCampaignCoupon';
   await openItem(SHOWCASE.plain);
@@ -49,7 +49,7 @@ test('coupons come later than the item, or never, and all at once for whoever wa
   await pressUntil('一键领券', () => screen.getByText('不满足领券条件，领券失败'));
 });
 
-test('a promotion that starts while somebody waits for it lowers the price', async () => {
+test('the price drops when a promotion starts while its page is open', async () => {
   await renderApp({
     prepare({ items }) {
       const seckill = items.find(({ id }) => id === SHOWCASE.seckillSoonOnSale)?.promotion;
@@ -62,7 +62,7 @@ test('a promotion that starts while somebody waits for it lowers the price', asy
   expect(screen.queryByText('当前售价')).toBeNull();
 });
 
-test('a buyer joins a group of strangers', async () => {
+test('a user can join the group of a stranger', async () => {
   await renderApp({ loggedIn: true });
   await openItem(SHOWCASE.group);
   const [, second] = await screen.findAllByRole('button', { name: '去拼单' });
@@ -73,7 +73,7 @@ test('a buyer joins a group of strangers', async () => {
   await expectScreen('PreOrder', { purchase: expect.objectContaining({ groupPurchasingId: 60_002 }) });
 });
 
-test('comments can be narrowed to those with pictures, and lead back to the item', async () => {
+test('comments can be filtered, and Back returns to the item', async () => {
   await renderApp();
   await openItem(SHOWCASE.gift);
   await press('查看全部');

@@ -6,15 +6,14 @@ import {
 import type { PageQuery } from '@/services/types/query';
 import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 
-/** What the comments on an item can be narrowed to. */
 export type CommentFilter = 'hasImage' | 'hasReview' | 'isFeature';
 
 interface CommentListQuery extends PageQuery, Partial<Record<CommentFilter, true>> {
-  /** Of all variants of the item, joined by ",". */
+  /** Ids of all variants, joined by ",". */
   assistTargetId: string;
 }
 
-/** What buyers said of an item, as the rows of a list. */
+/** Loads the comments on an item as list rows. */
 export async function getCommentList(query: CommentListQuery) {
   const { data, total } = await getApiItemContentCommentPageCommentWithChildren({
     ...query,
@@ -23,7 +22,7 @@ export async function getCommentList(query: CommentListQuery) {
   return { data: data?.map((comment): CommentRow => ({ comment })), total };
 }
 
-/** How many comments each filter leaves. */
+/** Returns the number of comments per filter. */
 export async function getCommentStaticInfo(skuIds: number[]): Promise<Record<CommentFilter, number>> {
   const counts = await getApiItemContentUpQueryStatistics({
     targetId: skuIds,

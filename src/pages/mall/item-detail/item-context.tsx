@@ -6,54 +6,54 @@ import type { GroupRecord } from '@/services/types/trade/orders';
 import type { ReceiveAddress } from '@/utils/delivery-region';
 import type { ItemDynamicData, ItemStaticData } from './item-data';
 
-/** For what the sheet with the variants was opened. Without one of these it offers cart and purchase. */
+/** Action for which the variant sheet is open. By default it offers both cart and purchase. */
 export type PurchaseSource =
   | 'origin'
   | 'buy-now'
   | 'add-cart'
-  /** To join a group from the list, or the one to which a link invites. */
+  /** Joins a group from the list, or the group of an invitation link. */
   | 'group-purchase-selected'
   | 'group-purchase-shared'
-  /** To open a group. */
+  /** Opens a new group. */
   | 'group-purchase-buy'
-  /** To buy alone, at the ordinary price. */
+  /** Buys without a group, at the regular price. */
   | 'buy-now-origin';
 
-/** How somebody came to the item. */
+/** Parameters with which the item was opened. */
 export interface ItemLink {
   shopItemId?: string;
   shopId?: string;
-  /** The distributor whose link it was. */
+  /** Id of the distributor who shared the link. */
   dId?: string;
-  /** The group to which it invites, and the group's promotion. */
+  /** Group of an invitation link, and its promotion. */
   groupId?: string;
   activityId?: string;
-  /** From a live stream. */
+  /** Opened from a live stream. */
   isLive: boolean;
 }
 
 export interface ItemDetail {
   staticData: ItemStaticData;
-  /** Of the variant on show. While `loading` another one may be marked, or the region be another. */
+  /** Data of the variant on show. While `loading`, the user may have chosen another variant or region. */
   dynamicData: ItemDynamicData;
   loading: boolean;
-  /** What the buyer has marked. It can be bought once its data are there. */
+  /** Variant that the user has chosen. It can be bought once its data is loaded. */
   markedSku: ShopSku;
   chooseSku(sku: ShopSku): void;
-  /** Asks again for price, stock and promotions. */
+  /** Reloads price, stock and promotions. */
   reload(): void;
 
-  /** Where `dynamicData` delivers to. */
+  /** Delivery region of `dynamicData`. */
   addressInfo: ReceiveAddress;
   changeAddress(region: ReceiveAddress): void;
 
-  /** Empty unless distributors earn something with the item. */
+  /** Empty unless distributors earn a reward for the item. */
   distributeConfig: DistributionConfig;
   link: ItemLink;
 
-  /** Opens the sheet with the variants. To join a group from the list, name it. */
+  /** Opens the variant sheet. `groupInfo` is a group chosen from the list. */
   openSkuModal(source?: PurchaseSource, groupInfo?: GroupRecord): void;
-  /** Shows all comments in the page's place, or the page again. */
+  /** Shows all comments instead of the page, or the page again. */
   showComments(isShown: boolean): void;
 }
 
@@ -63,9 +63,8 @@ export const ItemDetailProvider = ({ value, children }: { value: ItemDetail; chi
   <ItemDetailContext value={value}>{children}</ItemDetailContext>
 );
 
-/** The item of the page, for each of its blocks. */
 export function useItemDetail() {
   const item = use(ItemDetailContext);
-  if (!item) throw new Error('The item is only known inside an ItemDetailProvider');
+  if (!item) throw new Error('useItemDetail must be used within an ItemDetailProvider');
   return item;
 }

@@ -15,20 +15,20 @@ import type {
 import { getTimestamp } from '@/utils/dates';
 import { readJson } from '@/utils/read-json';
 
-/** What doesn't depend on who looks, where and when. */
+/** Data that doesn't depend on the user, the region or the time. */
 export interface ItemStaticData {
   itemInfo: ItemInfo;
   site: Partial<ShopRecord>;
-  /** The cheapest first. */
+  /** Sorted by price, cheapest first. */
   shopSkuList: ShopSku[];
-  /** The variant with which the page opens: the cheapest that is for sale. */
+  /** Variant shown first: the cheapest one that is for sale. */
   firstSku: ShopSku;
-  /** Behind the main image. */
+  /** Pictures after the main image. */
   images: string[];
   itemDetail: NonNullable<StaticItem['itemDetail']>;
-  /** This item among its sisters. */
+  /** Items of the same series, including this one. */
   itemSeries: SeriesItem[];
-  /** Of a flight that is drawn or chosen later. */
+  /** Only for mystery flights. */
   randomItemInfo?: RandomItem;
   isDistributionItem: boolean;
   distributionReward?: number;
@@ -46,7 +46,7 @@ export interface ItemInfo extends Omit<ItemFacts, 'id'> {
   skuAttributes: NonNullable<ItemFacts['skuAttributes']>;
 }
 
-/** The item as its page knows it. Nothing when no variant of it is for sale. */
+/** Converts the response for the page. Returns undefined if no variant is for sale. */
 export function toStaticData(item: StaticItem, randomItemInfo?: RandomItem): ItemStaticData | undefined {
   const { itemRenderTO: facts, distributeRewardInfo = {} } = item;
   const site: Partial<ShopRecord> = item.shopRenderTO ?? {};
@@ -64,7 +64,7 @@ export function toStaticData(item: StaticItem, randomItemInfo?: RandomItem): Ite
       shopName: site.shopName,
       itemStatus: item.itemStatus,
       status: item.statusDict,
-      // In a group without values there is nothing to choose.
+      // An attribute without values leaves nothing to choose.
       skuAttributes: (facts?.skuAttributes ?? []).filter(({ attributes }) => attributes.length),
     },
     site,
@@ -81,7 +81,7 @@ export function toStaticData(item: StaticItem, randomItemInfo?: RandomItem): Ite
   };
 }
 
-/** What a variant is called beside its item: by its values, or the flight that it sells. */
+/** Returns the display name of a variant: its attribute values, or the route of a flight. */
 export function nameSku({ randomItemInfo }: ItemStaticData, { id, attributes = [] }: ShopSku) {
   const route = randomItemInfo?.itemDetailForApp?.find(({ skuId }) => skuId === id);
   return route
@@ -90,54 +90,53 @@ export function nameSku({ randomItemInfo }: ItemStaticData, { id, attributes = [
 }
 
 export interface PromotionActivity extends Omit<HitPromotion, 'playConfig'>, PromotionSettings {
-  /** Milliseconds of the back end's clock. */
+  /** In milliseconds, by the back end's clock. */
   startAt?: number;
   expiredAt?: number;
 }
 
-/** What an item's own promotion is: it changes the price of the item itself. */
+/** Promotions that change the price of the item itself. */
 const SINGLE_PROMOTION_TYPE = ['SECKILL', 'STRAIGHT_DOWN', 'GROUP_PURCHASING', 'PRESELL'] as const;
 export type PromotionType = (typeof SINGLE_PROMOTION_TYPE)[number];
 
 export interface SinglePromotionData {
   promotionType: PromotionType;
   activity: PromotionActivity;
-  /** Goes with the order. */
+  /** Sent with the order. */
   activityTag?: string;
   activityPrice: number;
-  /** How much there is of it at that price. */
+  /** Stock at the promotional price. */
   activityStock: number;
-  /** For `useCountDown({ until })`. */
+  /** Start and end by the phone's clock, for `useCountDown({ until })`. */
   startsAt: number;
   endsAt: number;
   isStart: boolean;
-  /** It is announced some time before its start, and whether that time has come. */
+  /** Whether it is announced before its start, and whether the announcement has begun. */
   hasPreHeat: boolean;
   isPreHeatStart: boolean;
-  /** Until the start it sells at its ordinary price. */
+  /** Whether the item sells at its regular price until the start. */
   limitPreHeat: boolean;
-  /** Of a pre-sale: what is paid at once for each piece. */
+  /** Amount due now for each piece of a pre-sale. */
   presellPay?: number;
 }
 
-/** What the variant on show costs this buyer now, at the place of delivery. Amounts are in yuan. */
+/** Price and stock of the variant on show, for this user and region. Amounts are in yuan. */
 export interface ItemDynamicData {
   sku: ShopSku;
-  /** Without promotion and membership. Beside points it is what is paid in money. NaN when nobody knows it. */
+  /** Price without promotion and membership. If points are due as well, only the cash part. NaN if unknown. */
   price: number;
   priceType: ShopSku['priceType'];
-  /** The price of the paid membership, and whether it is lower. */
+  /** Price for paid members, and whether it is lower. */
   memberPrice?: number;
   existMemberPrice: boolean;
   selectedSkuStock: number;
-  /** What changes the price of the item itself. */
+  /** Promotion that changes the price of the item itself. */
   singlePromotion?: SinglePromotionData;
-  /** What else the variant takes part in. */
+  /** Other promotions of the variant. */
   multiPromotions: PromotionActivity[];
   purchaseAvailabilityTO: PurchaseAvailability;
   deliveryFeeTemplate: { isFree: boolean; shipAmt: number };
   taxRateFee?: number;
-  /** Of the shop. */
   merchantId?: number;
 }
 
@@ -173,7 +172,7 @@ function toActivity({ playConfig, ...hit }: HitPromotion): PromotionActivity {
   };
 }
 
-/** An item has one promotion of its own. Of several the first counts. */
+/** Returns the promotion that changes the item's price. If there are several, the first one counts. */
 function findSinglePromotion(activities: PromotionActivity[], now: SkuNow): SinglePromotionData | undefined {
   const activity = activities.find(typeOf);
   const promotionType = activity && typeOf(activity);

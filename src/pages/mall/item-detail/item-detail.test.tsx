@@ -11,7 +11,7 @@ const openItem = (name: keyof typeof SHOWCASE, more = {}) =>
 
 const mobile = '13900001001';
 const memberOf = (world: World) => world.accounts.find(({ user }) => user.mobile === mobile);
-/** What lies in the cart of these: variants and how many of each. */
+/** Returns the cart lines of an item as variant and quantity. */
 const cartOf = (world: World, { variants }: typeof SHOWCASE = SHOWCASE) =>
   memberOf(world)
     ?.cart.filter(({ skuId }) => Math.floor(skuId / 100) === variants)
@@ -22,16 +22,16 @@ const emptyCart = (world: World) => {
 
 const isMarked = (name: string) => screen.getByRole('radio', { name }).props.accessibilityState.checked;
 
-/** A button of the sheet, which lies over one of the page that is called the same. */
+/** Returns a button of the sheet. The page below may have one with the same name. */
 const offer = (name: string) => screen.getAllByRole('button', { name }).at(-1);
 const pressOffer = (name: string) =>
   fireEvent.press(screen.getAllByRole('button', { name }).at(-1) ?? screen.root);
 
-test('only what is marked and known goes into the cart', async () => {
+test('only a complete choice with a known price can be added to the cart', async () => {
   const world = await renderApp({ loggedIn: true, prepare: emptyCart });
   await openItem('variants');
   await press('加入购物车');
-  // An incomplete choice is none.
+  // The choice is incomplete.
   await press('松石绿');
   expect(offer('加入购物车')).toBeDisabled();
 
@@ -43,7 +43,7 @@ test('only what is marked and known goes into the cart', async () => {
   await waitFor(() => expect(offer('加入购物车')).toBeEnabled());
   expect(cartOf(world)).toEqual([]);
 
-  // The mark goes back to the variant whose price shows.
+  // The choice returns to the variant whose price is shown.
   Object.assign(world.mood, { delay: 0, failing: 'shopItem/dynamic' });
   await press('云雾灰');
   await waitFor(() => expect(isMarked('枫叶红')).toBe(true));
@@ -53,7 +53,7 @@ test('only what is marked and known goes into the cart', async () => {
   expect(cartOf(world)).toEqual([[7, 2]]);
 });
 
-test('a region whose price can’t be had isn’t the one that shows', async () => {
+test('the region stays unchanged if the price for a new one can’t be loaded', async () => {
   const world = await renderApp({ loggedIn: true });
   await openItem('variants');
   const deliverToHefei = async () => {
@@ -68,7 +68,7 @@ test('a region whose price can’t be had isn’t the one that shows', async () 
   await screen.findByText('安徽省 合肥市 包河区');
 });
 
-test('a visitor logs in and adds what was chosen', async () => {
+test('a visitor logs in and adds the chosen variant to the cart', async () => {
   const world = await renderApp({ prepare: emptyCart });
   await openItem('variants');
   await press('加入购物车');
@@ -107,7 +107,7 @@ test('hands a group purchase over to the order', async () => {
   });
 });
 
-test('a pre-sale has stock of its own, which can be had when the item is sold out otherwise', async () => {
+test('a pre-sale can be bought from its own stock when the item is sold out', async () => {
   await renderApp({ loggedIn: true });
   rewrite('shopItem/dynamic', (name, value) => (name === 'purchaseLimit' ? 0 : value));
   await openItem('presaleWithDeposit');
@@ -119,9 +119,9 @@ test('a pre-sale has stock of its own, which can be had when the item is sold ou
 test.each([
   ['full', '60003'],
   ['over', '60012'],
-  ['his own', '60011'],
+  ['the user’s own', '60011'],
   ['unknown', '7'],
-])('offers a new group to who was invited to one that is %s', async (_, groupId) => {
+])('offers a new group if the one of the invitation is %s', async (_, groupId) => {
   await renderApp({ loggedIn: true });
   await openItem('group', { groupId, activityId: String(700_000 + SHOWCASE.group) });
   await press('我要参团');
@@ -134,8 +134,8 @@ test.each([
 
 test.each<[string, () => unknown]>([
   ['closed the sheet', () => press('关闭')],
-  ['gone on', () => open('AppSetting')],
-])('who has %s before a group was found to have room buys nothing', async (_, leave) => {
+  ['left the page', () => open('AppSetting')],
+])('nothing is bought if the user has %s before the group was checked', async (_, leave) => {
   await renderApp({ loggedIn: true });
   await openItem('group', { groupId: '60001', activityId: String(700_000 + SHOWCASE.group) });
   await press('我要参团');
@@ -148,7 +148,7 @@ test.each<[string, () => unknown]>([
   expect(NavigationService.getCurrentNav()?.name).not.toBe('PreOrder');
 });
 
-test('an item that is opened again still belongs to the link which led to it', async () => {
+test('an item that is opened again keeps the parameters of its link', async () => {
   await renderApp({ loggedIn: true });
   await openItem('group', { groupId: '7', activityId: String(700_000 + SHOWCASE.group) });
   await screen.findByRole('button', { name: '我要参团' });
@@ -160,7 +160,7 @@ test('an item that is opened again still belongs to the link which led to it', a
   await screen.findByRole('button', { name: /开团购买/ });
 });
 
-test('a flight product that was opened as goods moves to its own page, with what its link said', async () => {
+test('a flight product opened as goods moves to its own page and keeps the parameters of its link', async () => {
   await renderApp({ loggedIn: true });
   rewrite('shopItem/static', (name, value) => (name === 'shopRenderTO' ? null : value));
   await openItem('randomRoute', { dId: '7' });
@@ -171,7 +171,7 @@ test('a flight product that was opened as goods moves to its own page, with what
   expect(offer('立即购买')).toBeDisabled();
 });
 
-test('a sister of the series earns for the distributor whose link led to the first', async () => {
+test('another item of the series also earns a reward for the distributor of the link', async () => {
   await renderApp({ loggedIn: true });
   rewrite('shopItem/static', (name, value) => name === 'isDistributionItem' || value);
   rewrite('distribute/config', (name, value) => (name === 'rewardMode' ? 'SHARE_LINK' : value));
@@ -185,7 +185,7 @@ test('a sister of the series earns for the distributor whose link led to the fir
   });
 });
 
-test('nothing is bought before the page knows what it earns for whom', async () => {
+test('an item can’t be bought before its distributor reward is loaded', async () => {
   await renderApp({ loggedIn: true });
   rewrite('shopItem/static', (name, value) => name === 'isDistributionItem' || value);
   rewrite('distribute/config', (name, value) => (name === 'rewardMode' ? 'SHARE_LINK' : value));
@@ -202,7 +202,7 @@ test('nothing is bought before the page knows what it earns for whom', async () 
   });
 });
 
-test('an item isn’t shared from the page to which somebody has gone on', async () => {
+test('the share sheet doesn’t open after the user has left the page', async () => {
   await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin, , zhou] }) => Object.assign(lin ?? {}, { distributor: zhou?.distributor }),

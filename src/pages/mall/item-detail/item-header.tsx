@@ -13,21 +13,20 @@ import { ITEM_BUSINESS_TYPE_DICT, SHOP_TYPE } from '@/utils/constants/items';
 import { createStyle } from '@/utils/theme';
 import { useItemDetail } from './item-context';
 
-/** The parts of the page that one can jump to. */
+/** Sections to which the tabs scroll. */
 const TABS = [
   { key: 'item', title: { id: 'trade.itemDetail.commodity', defaultMessage: '商品' } },
   { key: 'detail', title: { id: 'trade.itemDetail.forMoreInformation', defaultMessage: '详情' } },
 ] as const;
 
 interface ItemHeaderProps {
-  /** Once the pictures have gone. */
+  /** Set once the pictures are scrolled out of view. */
   showTab?: boolean;
-  /** The part on show. */
   activeTab?: string;
   handleChangeTab?: (tab: (typeof TABS)[number]['key']) => void;
 }
 
-/** The head of an item's page: the ways back, home and to the cart, and below it the parts of a long page. */
+/** Header with buttons for Back, Home and the cart, and with tabs for the sections of the page. */
 export function ItemHeader({ showTab, activeTab, handleChangeTab }: ItemHeaderProps) {
   const { formatMessage } = useIntl();
   return (
@@ -49,7 +48,7 @@ export function ItemHeader({ showTab, activeTab, handleChangeTab }: ItemHeaderPr
   );
 }
 
-/** What can't go into the cart shows no way there. */
+/** Hidden for items that can't be added to the cart. */
 function CartButton() {
   const { formatMessage } = useIntl();
   const { user, cartCount, refresh } = useCommonData();
@@ -105,7 +104,7 @@ const styles = createStyle({
   bar: { backgroundColor: '$white' },
   icon: { color: '$colorIconBase' },
   count: { top: 2, right: 18, backgroundColor: '$primaryColorRed' },
-  // The tabs lie over the page, which doesn't jump when they come.
+  // The tabs overlay the page, so it doesn't jump when they appear.
   tabs: {
     position: 'absolute',
     top: '100%',

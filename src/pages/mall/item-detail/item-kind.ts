@@ -3,28 +3,28 @@ import type { Purchase } from '@/utils/purchase';
 import type { ItemDetail, PurchaseSource } from './item-context';
 import type { ItemInfo } from './item-data';
 
-/** What the pages of goods and of flight products do differently. */
+/** Differences between the pages of goods and of flight products. */
 export interface ItemKind {
-  /** Other items belong on the other page. */
+  /** Other items are shown on the other page. */
   isFor: (item: ItemInfo) => boolean;
-  /** From top to bottom, down to the description. */
+  /** Content above the description. */
   Blocks: ComponentType;
   /** Chooses the variant in the sheet. */
   Chooser: ComponentType<ChooserProps>;
-  /** Whether people choose how many. Otherwise they buy the smallest quantity. */
+  /** Whether the quantity can be chosen. Otherwise the minimum is bought. */
   hasQuantity: boolean;
-  /** Tracks what goes into the cart. */
+  /** Whether items added to the cart are tracked. */
   tracksCart: boolean;
-  /** What views of the page are called, and what they say of the item's kind. */
+  /** Event of a page view, and the item's subtype in it. */
   viewEvent: 'VIEW_NORMAL_PRODUCT_DETAIL' | 'VIEW_INNOVATION_PRODUCT_DETAIL';
   subtypeOf: (item: Partial<ItemInfo>) => string | undefined;
-  /** Leads to the page that confirms the order. */
+  /** Opens the confirmation page of the order. */
   confirm: (purchase: Purchase, item: ItemDetail) => void;
 }
 
 export interface ChooserProps {
-  /** What the sheet was opened for. */
+  /** Action for which the sheet is open. */
   source?: PurchaseSource;
-  /** Whether the choice is complete. Until then nothing can be bought. */
+  /** Called with whether the choice is complete. Until then nothing can be bought. */
   onChoose: (isComplete: boolean) => void;
 }

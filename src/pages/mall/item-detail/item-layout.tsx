@@ -7,22 +7,22 @@ import { BarShop } from './bar-shop';
 import { Detail } from './detail';
 import { ItemHeader } from './item-header';
 
-/** The tabs below the header hide so much of the page. */
+/** Height of the tabs, which overlay the page below the header. */
 const TABS_HEIGHT = 32;
 
 interface ItemLayoutProps {
   Blocks: ComponentType;
-  /** Nobody sells or recommends one: its page has no tabs and no shop. */
+  /** Gifts are neither sold nor recommended, so their page has no tabs and no shop. */
   isGift: boolean;
 }
 
-/** The page of an item: what it is, its shop for distributors, who may recommend it, and its description. */
+/** Shows the item's details, its shop (only to distributors) and its description. */
 export function ItemLayout({ Blocks, isGift }: ItemLayoutProps) {
   const { distributorInfo } = useCommonData();
   const scroll = useRef<PlainScrollView>(null);
   const shopTop = useRef(Number.POSITIVE_INFINITY);
   const detailTop = useRef(Number.POSITIVE_INFINITY);
-  /** The part on show, once the pictures have gone. The shop has no tab. */
+  /** Section on show. Undefined while the pictures are in view. The shop has no tab. */
   const [part, setPart] = useState<'item' | 'shop' | 'detail'>();
   const follow = (top: number) => {
     if (top < deviceWidth / 2) setPart(undefined);

@@ -3,21 +3,21 @@ import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
 import { decodeObject, formatUrl, getQueryData } from '@/utils/url';
 import type { ItemLink, PurchaseSource } from './item-context';
 
-/** Both pages of items open with the same parameters. */
+/** Route parameters of both item pages. */
 export const itemParams = {
   shopItemId: text,
   shopId: text,
   dId: text,
-  /** To join a group. */
+  /** Group to join, and its promotion. */
   groupId: text,
   activityId: text,
-  /** A whole link to the page. */
+  /** Full URL of the item's page. */
   q: text,
-  /** What a mini program's code says: "sId=1&iId=2&dId=3". */
+  /** Parameters from a mini-program code, such as "sId=1&iId=2&dId=3". */
   scene: text,
-  /** Of a live stream. */
+  /** Set by live streams. */
   custom_params: text,
-  /** What the buyer was about to do with another item of the series. */
+  /** Action that the user had started with another item of the series. */
   wanted: handedOver<{ source?: PurchaseSource }>(),
 };
 
@@ -29,7 +29,7 @@ type Given = {
 
 const ITEM_PATH = /^\/items\/([^/]+)\/([^/]+)\/?$/;
 
-/** Whose page it is, wherever the parameters say so. */
+/** Reads the item's parameters, in whichever form they are passed. */
 export function readItemLink({ q, scene = '', custom_params, ...given }: Given): ItemLink {
   const [, shopId, shopItemId] = ITEM_PATH.exec(formatUrl(q).pathname) ?? [];
   const code = getQueryData(`?${decodeObject(scene)}`);
@@ -44,7 +44,7 @@ export function readItemLink({ q, scene = '', custom_params, ...given }: Given):
   };
 }
 
-/** The same item opened again, as from its order, is still that of the link which led to it. */
+/** Keeps the parameters of the first link when the same item is opened again, for example from its order. */
 export function useItemLink(): ItemLink {
   const link = readItemLink(useRouteParams(itemParams));
   const [kept, setKept] = useState(link);

@@ -32,7 +32,7 @@ import { LoadingLayout } from './loading-layout';
 import { SkuSheet } from './sku-sheet';
 import { useVariant } from './use-variant';
 
-/** The page of an item. Another item on the same screen starts anew. */
+/** Page of an item. The key resets its state when another item is opened. */
 export function ItemPage({ kind }: { kind: ItemKind }) {
   const link = useItemLink();
   return (
@@ -56,11 +56,11 @@ function Item({ kind, link }: ItemProps) {
     error,
     refresh,
   } = useRecord(loadItem, isNamed ? { shopItemId, shopId } : undefined);
-  // The price depends on it.
+  // The price depends on the region.
   const region = useRecord(getAddressFromStorage, {}, { isOnShow: false });
   useFootprint(item);
   const isShown = item?.itemInfo.itemStatus === 'CREATED';
-  // Also that somebody found nothing.
+  // Also tracks that no item was found.
   useViewTracking(kind, loading || isShown ? undefined : (item?.itemInfo ?? {}));
 
   if (loading || region.loading) return <LoadingLayout />;
@@ -69,12 +69,12 @@ function Item({ kind, link }: ItemProps) {
   return kind.isFor(item.itemInfo) ? (
     <LoadedItem kind={kind} link={link} item={item} region={region.answer} />
   ) : (
-    <GiveWay item={item} />
+    <FlightProductRedirect item={item} />
   );
 }
 
-/** Flight products have a page of their own, wherever a link led. */
-function GiveWay({ item }: { item: ItemStaticData }) {
+/** Redirects flight products to their own page. */
+function FlightProductRedirect({ item }: { item: ItemStaticData }) {
   const params = useRouteParams(itemParams);
   const { shopItemId, shopId } = item.itemInfo;
   const move = usePersistFn(() =>
@@ -93,12 +93,12 @@ function Failed({ error, onRetry }: { error: RequestError; onRetry: () => void }
   return <EmptyLayout emptyLabel={reasonOf(error) ?? failed} remedy={remedyFor(error, onRetry)} />;
 }
 
-/** After the sheet has closed, a tap that was meant for it doesn't open it again. */
-const CLOSING = 500;
+/** Time in which taps don't reopen a closed sheet, in milliseconds. */
+const REOPEN_DELAY = 500;
 
 interface LoadedItemProps extends ItemProps {
   item: ItemStaticData;
-  /** Where goods go when the page opens. */
+  /** Initial delivery region. */
   region?: ReceiveAddress;
 }
 
@@ -126,17 +126,17 @@ function LoadedItem({ kind, link, item, region }: LoadedItemProps) {
   const value: ItemDetail = {
     staticData: item,
     dynamicData,
-    // The reward of a distributor has to be known before people can buy.
+    // The distributor's reward must be known before the purchase.
     loading: loading || isFindingReward,
     markedSku,
     addressInfo,
     distributeConfig,
     link,
-    chooseSku: sku => load({ sku, isTold: true }),
-    reload: () => load({ isTold: true }),
-    changeAddress: region => load({ region, isTold: true }),
+    chooseSku: sku => load({ sku, showsErrors: true }),
+    reload: () => load({ showsErrors: true }),
+    changeAddress: region => load({ region, showsErrors: true }),
     openSkuModal(source, groupInfo) {
-      if (now() - closedAt.current > CLOSING) setSheet({ visible: true, source, groupInfo });
+      if (now() - closedAt.current > REOPEN_DELAY) setSheet({ visible: true, source, groupInfo });
     },
     showComments,
   };
@@ -148,7 +148,7 @@ function LoadedItem({ kind, link, item, region }: LoadedItemProps) {
           <CommentLayout />
         </View>
       ) : null}
-      {/* The page stays behind the comments, and keeps its place. */}
+      {/* The page stays mounted behind the comments, and keeps its scroll position. */}
       <View style={hasComments ? styles.behind : styles.page}>
         <ItemLayout Blocks={isGift ? GiftBlocks : kind.Blocks} isGift={isGift} />
         {isGift ? null : <DistributeButton />}
@@ -165,7 +165,7 @@ interface Sheet {
   groupInfo?: GroupRecord;
 }
 
-/** A view counts once the item is known, and again whenever what its page says of it changes. */
+/** Tracks a page view once the item is loaded, and again whenever its data changes. */
 function useViewTracking(
   { viewEvent, subtypeOf }: ItemKind,
   item?: Partial<ItemInfo>,
@@ -190,7 +190,7 @@ function useViewTracking(
   }, [state]);
 }
 
-/** Members find again what they have looked at. */
+/** Adds the item to the user's browsing history. */
 function useFootprint(item?: ItemStaticData) {
   const userId = useCommonData().user?.id;
   const targetId = item?.itemInfo.shopItemId;
@@ -201,7 +201,7 @@ function useFootprint(item?: ItemStaticData) {
 }
 
 const styles = createStyle({
-  // Behind the page lies the white ground of its foot.
+  // Covers the white background, which is meant for the footer.
   page: { flex: 1, backgroundColor: '$colorBackground' },
   behind: { display: 'none' },
 });

@@ -25,7 +25,7 @@ test('opens with the cheapest variant that is for sale, if any is', () => {
   expect(toStaticData({ id: 7, shopSkuList: [sku(2, 10, 'DISABLED')] })).toBeUndefined();
 });
 
-test('only groups with values are chosen from', () => {
+test('attributes without values can’t be chosen', () => {
   const size = { attrKey: '尺码', attributes: [{ attrKey: '尺码', attrVal: 'M' }] };
   const item: StaticItem = {
     id: 7,
@@ -35,7 +35,7 @@ test('only groups with values are chosen from', () => {
   expect(toStaticData(item)?.itemInfo.skuAttributes).toEqual([size]);
 });
 
-test('a promotion follows the clock of the back end, whatever its settings are', () => {
+test('a promotion follows the back end’s clock, even if its settings are invalid', () => {
   const currentTime = Date.now() - 5 * HOUR;
   const hit: HitPromotion = { id: 1, playType: 'SECKILL', payAmount: 9, playStartTime: currentTime + HOUR };
   const { singlePromotion, multiPromotions } = shown({
@@ -60,26 +60,26 @@ test.each<[string, Partial<SkuNow>, { adjustStep?: number; businessType?: string
     { least: 0.5, limit: 2.5 },
   ],
   [
-    'so many for each buyer',
+    'a limit for each buyer',
     { purchaseLimit: 10, purchaseAvailabilityTO: { limitPurchaseType: 'QUANTITY', limitPurchaseValue: 2 } },
     {},
     { least: 1, limit: 2 },
   ],
   [
-    'three steps at least',
+    'a minimum of three steps',
     { purchaseLimit: 9, purchaseAvailabilityTO: { initPurchaseType: 'STEP', initPurchaseValue: 3 } },
     { adjustStep: 0.5, businessType: 'WEIGH' },
     { least: 1.5, limit: 9 },
   ],
   [
-    'fewer than the least',
+    'less stock than the minimum',
     { purchaseLimit: 2, purchaseAvailabilityTO: { initPurchaseType: 'QUANTITY', initPurchaseValue: 3 } },
     {},
     { least: 2, limit: 2 },
   ],
   ['a gift card', { purchaseLimit: 50 }, { businessType: 'ELECTRONIC_GIFT_CARD' }, { least: 1, limit: 1 }],
   ['nothing left', { purchaseLimit: 0 }, {}, { least: 0, limit: 0 }],
-])('can be bought: %s', (_, now, { businessType, ...sku }, expected) => {
+])('quantity bounds: %s', (_, now, { businessType, ...sku }, expected) => {
   expect(findBounds(shown(now, {}, sku), businessType)).toMatchObject(expected);
 });
 
@@ -88,7 +88,7 @@ test.each([
   ['whole packs', 18, 10, 6, 6],
   ['by weight', 3, 2.6, 0.5, 2.5],
   ['less than a pack', 6, 4, 6, 4],
-])('when there are fewer: %s', (_, wanted, limit, adjustStep, quantity) => {
+])('a quantity is reduced to the stock: %s', (_, wanted, limit, adjustStep, quantity) => {
   expect(fitQuantity(wanted, { least: Math.min(limit, adjustStep), limit }, { adjustStep })).toBe(quantity);
 });
 
@@ -107,6 +107,6 @@ test.each([
     { scene: '%E0%A4%A', custom_params: '{', shopId: '1', shopItemId: '2' },
     { shopItemId: '2', isLive: true },
   ],
-])('%j leads to %j', (params, link) => {
+])('%j is read as %j', (params, link) => {
   expect(readItemLink(params)).toMatchObject(link);
 });

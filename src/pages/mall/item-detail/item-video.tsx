@@ -12,13 +12,13 @@ import { createStyle, themes } from '@/utils/theme';
 
 interface ItemVideoProps {
   src: string;
-  /** Shows until somebody wants to see the film. */
+  /** Shown until the video is started. */
   poster: string;
   isPlaying: boolean;
   onChange: (isPlaying: boolean) => void;
 }
 
-/** The film of an item. A press anywhere plays and pauses it. */
+/** Video of an item. A press anywhere plays or pauses it. */
 export function ItemVideo({ src, poster, isPlaying, onChange }: ItemVideoProps) {
   const { formatMessage } = useIntl();
   const isInFront = useIsInFront();
@@ -71,7 +71,7 @@ export function ItemVideo({ src, poster, isPlaying, onChange }: ItemVideoProps) 
 
 const styles = createStyle({
   frame: { width: deviceWidth, height: deviceWidth },
-  // A press belongs to the slide, not to the player.
+  // Presses go to the slide, not to the player.
   film: { pointerEvents: 'none' },
   cover: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
   poster: { position: 'absolute' },

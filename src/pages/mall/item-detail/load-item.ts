@@ -4,7 +4,7 @@ import { quietly } from '@/services/quietly';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { type ItemStaticData, toStaticData } from './item-data';
 
-/** The item, or nothing when it isn't there or can't be shown. */
+/** Loads an item. Returns undefined if it doesn't exist or can't be shown. */
 export async function loadItem(ids: {
   shopItemId: string;
   shopId: string;
@@ -14,7 +14,7 @@ export async function loadItem(ids: {
   const { id: itemId, businessType } = item.itemRenderTO ?? {};
   const isRandom = itemId && businessType === ITEM_BUSINESS_TYPE_DICT.random;
   const random = isRandom && (await quietly(() => postApiRandomItem({ itemId, shopItemId: item.id })));
-  // The page leads on with the id of the shop, of which there may be no record.
+  // The page needs the shop's id, even if the response has no shop.
   const shopRenderTO = { id: Number(ids.shopId), ...item.shopRenderTO };
   return toStaticData({ ...item, shopRenderTO }, random ? answerOrNothing(random) : undefined);
 }

@@ -8,16 +8,16 @@ import { deviceHeight, deviceWidth, SafeTopInset } from '@/utils/constants/scree
 import { createStyle } from '@/utils/theme';
 import type { ItemStaticData } from './item-data';
 
-/** What the parts above the last bars take, and a bar. */
+/** Height of the other parts below the picture, and of a bar. */
 const [TAKEN, BAR] = [44 + 50 + 106 + 68 + SafeTopInset, 52];
 const BARS = Math.max(Math.ceil((deviceHeight - deviceWidth - TAKEN) / BAR), 1);
 
-const stay = () => {};
+const ignoreBack = () => {};
 
-/** The page before its price is known: in grey, with what is known already. The phone's Back key waits for the rest. */
+/** Skeleton of the item page, with the data loaded so far. Android's Back key has no effect. */
 export function LoadingLayout({ item }: { item?: ItemStaticData }) {
   const isOut = !useIsInFront();
-  useBack(isAndroid ? stay : undefined, { isOut });
+  useBack(isAndroid ? ignoreBack : undefined, { isOut });
   return (
     <View aria-busy style={styles.page}>
       <View style={styles.header}>

@@ -6,7 +6,7 @@ import { SinglePromotionExtra } from './promotion-extra';
 import { Savings } from './savings';
 import { SinglePromotion } from './single-promotion';
 
-/** What the page of goods says of an item, from top to bottom, down to its description. */
+/** Content of a goods page above the description. */
 export const MallBlocks = () => (
   <>
     <Images />

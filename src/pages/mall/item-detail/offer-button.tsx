@@ -13,12 +13,12 @@ const colorsOf = (look: Offer['look']) => {
 
 interface OfferButtonProps {
   offer: Offer;
-  /** Looks disabled, but a press says why. */
+  /** Looks disabled, but a press shows the reason. */
   isBlocked?: boolean;
   onPress: () => void;
 }
 
-/** A button that leads to a purchase, in the colours of its promotion. */
+/** Purchase button in the colours of its promotion. */
 export function OfferButton({ offer, isBlocked, onPress }: OfferButtonProps) {
   const { formatPriceNumber } = useIntl();
   const { label, price, look, disabled } = offer;

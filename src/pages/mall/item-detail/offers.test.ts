@@ -14,7 +14,7 @@ beforeEach(startBackend);
 
 const REGION = { provinceId: 530000, cityId: 530100, regionId: 530102 };
 
-/** An item as its page knows it. */
+/** Loads an item with the data of its page. */
 async function load(name: keyof typeof SHOWCASE, link: Partial<ItemLink> = {}) {
   const item = await postApiItemShopItemStatic({ shopItemId: SHOWCASE[name] });
   const staticData = item && toStaticData(item);
@@ -25,7 +25,7 @@ async function load(name: keyof typeof SHOWCASE, link: Partial<ItemLink> = {}) {
   return { staticData, dynamicData, distributeConfig, addressInfo: REGION, link: { isLive: false, ...link } };
 }
 
-/** "¥199 开团购买", with "×" where nothing can be pressed. */
+/** Formats an offer as "¥199 开团购买", with "×" if it is disabled. */
 const tell = ({ label, price, disabled }: Offer) =>
   `${price === undefined ? '' : `¥${price} `}${label}${disabled ? ' ×' : ''}`;
 
@@ -56,12 +56,12 @@ test.each<[keyof typeof SHOWCASE, string[], PurchaseSource | undefined, string[]
   expect(offersOf(item).map(tell)).toEqual(bar);
   if (!sheet.length) return;
   expect(sheetOffersOf(item, { source, isChosen: true }).map(tell)).toEqual(sheet);
-  // Nobody buys what he has taken his mark from.
+  // An incomplete choice can't be bought.
   const unchosen = sheetOffersOf(item, { source, isChosen: false });
   expect(unchosen.filter(({ disabled }) => !disabled)).toEqual([]);
 });
 
-test('who was invited joins that group, and others may join one from the list', async () => {
+test('an invited user joins the group of the link, and others can join one from the list', async () => {
   const promotionId = 700_000 + SHOWCASE.group;
   const invited = await load('group', { activityId: String(promotionId), groupId: '7' });
   expect(offersOf(invited).map(tell)).toEqual(['我要参团']);
@@ -75,7 +75,7 @@ test('who was invited joins that group, and others may join one from the list', 
 
 test.each([
   ['that has ended', 1, '商品已过有效期，无法购买'],
-  ['of which nobody knows the end', undefined, undefined],
+  ['without an end date', undefined, undefined],
 ])('a service %s: %j', async (_, serviceValidityExpireAt, obstacle) => {
   const item = await load('plain');
   const range = { serviceTimeTypeDict: 'TIME_RANGE', serviceValidityExpireAt };
@@ -90,7 +90,7 @@ test.each<[keyof typeof SHOWCASE, PurchaseSource, number, number]>([
   ['priceCutSoon', 'buy-now', 158, 158],
   ['presaleWithDeposit', 'buy-now', 100, 100],
   ['group', 'buy-now-origin', 199, 199],
-])('%s for %s costs %d, and members %d', async (name, source, price, forMembers) => {
+])('%s for %s costs %d, and %d for members', async (name, source, price, forMembers) => {
   const { dynamicData } = await load(name);
   expect([false, true].map(isPaid => priceFor(dynamicData, source, isPaid))).toEqual([price, forMembers]);
 });
@@ -98,7 +98,7 @@ test.each<[keyof typeof SHOWCASE, PurchaseSource, number, number]>([
 test.each<[string, PurchaseSource, boolean]>([
   ['members who pay less anyway', 'buy-now', true],
   ['the cart', 'add-cart', false],
-])('a promotion that is sold out leaves a piece for %s', async (_, source, isPaid) => {
+])('an item whose promotion is sold out is still available to %s', async (_, source, isPaid) => {
   const { dynamicData, ...item } = await load('memberBeatsPromotion');
   Object.assign(dynamicData.singlePromotion ?? {}, { activityStock: 0 });
   const [offer] = sheetOffersOf({ dynamicData, ...item }, { source, isChosen: true }, isPaid);

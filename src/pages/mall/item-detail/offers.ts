@@ -9,22 +9,22 @@ import { PRESALE_TYPE } from '@/utils/constants/promotions';
 import type { ItemDetail, ItemLink, PurchaseSource } from './item-context';
 import type { ItemDynamicData, ItemInfo, PromotionType, SinglePromotionData } from './item-data';
 
-/** A button that leads to a purchase. */
+/** Data of a purchase button. */
 export interface Offer {
   label: string;
-  /** Over the label, in yuan. */
+  /** Shown above the label, in yuan. */
   price?: number;
-  /** The promotion's colours, or those of the cart. */
+  /** Chooses the colours. */
   look?: 'cart' | PromotionType;
   disabled?: boolean;
   source: PurchaseSource;
-  /** Buys together with this group. */
+  /** Group to join. */
   groupId?: Id;
 }
 
 type Item = Pick<ItemDetail, 'staticData' | 'dynamicData' | 'link'>;
 
-/** The item's own promotion, unless the paid membership makes it cheaper. */
+/** Returns the item's own promotion, unless the member price is lower. */
 export function promotionFor(
   { singlePromotion, existMemberPrice, memberPrice = 0 }: ItemDynamicData,
   isPaid?: boolean,
@@ -35,7 +35,7 @@ export function promotionFor(
   return existMemberPrice && isPaid && memberPrice < price ? undefined : singlePromotion;
 }
 
-/** What a piece costs at once, by what the sheet was opened for. */
+/** Returns the amount due now for one piece. It depends on the action for which the sheet is open. */
 export function priceFor(dynamicData: ItemDynamicData, source?: PurchaseSource, isPaid?: boolean) {
   const promotion = promotionFor(dynamicData, isPaid);
   if (promotion?.isStart && source !== 'buy-now-origin')
@@ -47,15 +47,15 @@ export function priceFor(dynamicData: ItemDynamicData, source?: PurchaseSource, 
 const isExpired = ({ serviceTimeTypeDict, serviceValidityExpireAt = Number.POSITIVE_INFINITY }: ItemInfo) =>
   serviceTimeTypeDict === 'TIME_RANGE' && now() > serviceValidityExpireAt;
 
-/** Whether less is left than the smallest amount that can be bought. */
+/** Whether the stock is below the smallest quantity for sale. */
 const isShort = (stock: number, { adjustStep = 0 }: ShopSku) => !stock || stock < adjustStep;
 
-/** Why the variant can't be bought. `undefined` when it can. */
+/** Returns why the variant can't be bought, or undefined if it can. */
 export function findObstacle({ staticData: { itemInfo }, dynamicData }: Item, isPaid?: boolean) {
   const { sku, selectedSkuStock } = dynamicData;
   const promotion = promotionFor(dynamicData, isPaid);
-  // Its button says all.
-  if (promotion && isAwaited(promotion)) return undefined;
+  // The button already gives the reason.
+  if (promotion && isNotOnSaleYet(promotion)) return undefined;
   if (itemInfo.status === 'OFF_SHELF') {
     return translate('item.actionBar.offShelf', '该商品已下架，欢迎选购其他产品');
   }
@@ -102,15 +102,20 @@ const notStarted = (look: PromotionType): Offer => ({
   source: 'buy-now',
 });
 
-/** What costs points, or is no ordinary goods, can't lie in the cart. */
+/** Items that cost points and special products can't be added to the cart. */
 const fitsCart = ({ staticData, dynamicData }: Item) =>
   dynamicData.priceType !== 'POINT' && staticData.itemInfo.businessType === ITEM_BUSINESS_TYPE_DICT.normal;
 
-/** Nobody can buy the item before its promotion starts. */
-export const isAwaited = ({ promotionType, isStart, isPreHeatStart, limitPreHeat }: SinglePromotionData) =>
+/** Whether the item can't be bought before its promotion starts. */
+export const isNotOnSaleYet = ({
+  promotionType,
+  isStart,
+  isPreHeatStart,
+  limitPreHeat,
+}: SinglePromotionData) =>
   promotionType !== 'GROUP_PURCHASING' && !isStart && isPreHeatStart && !limitPreHeat;
 
-/** A promotion is announced, and the item sells at its ordinary price until then. */
+/** Whether the item sells at its regular price until an announced promotion starts. */
 const isOnSaleBefore = (promotion?: SinglePromotionData) =>
   !!promotion &&
   !promotion.isStart &&
@@ -120,7 +125,7 @@ const isOnSaleBefore = (promotion?: SinglePromotionData) =>
 const isInvited = ({ activityId, groupId }: ItemLink, { activity }: SinglePromotionData) =>
   !!groupId && String(activityId) === String(activity.id);
 
-/** The buttons at the foot of the page. Each opens the sheet. */
+/** Returns the buttons of the page's footer. Each opens the variant sheet. */
 export function offersOf(item: Item, isPaid?: boolean): Offer[] {
   const { staticData, dynamicData, link } = item;
   const { itemInfo } = staticData;
@@ -133,7 +138,7 @@ export function offersOf(item: Item, isPaid?: boolean): Offer[] {
   const isOut = isShort(selectedSkuStock, sku) || isExpired(itemInfo);
   const alone = buyAlone(priceFor(dynamicData, 'buy-now-origin', isPaid));
   const promotion = promotionFor(dynamicData, isPaid);
-  if (promotion && isAwaited(promotion)) return [notStarted(promotion.promotionType)];
+  if (promotion && isNotOnSaleYet(promotion)) return [notStarted(promotion.promotionType)];
   if (promotion?.isStart) {
     const { promotionType: look, activityPrice, activityStock, presellPay = 0, activity } = promotion;
     const disabled = isShort(activityStock, sku) || isExpired(itemInfo);
@@ -165,19 +170,19 @@ export function offersOf(item: Item, isPaid?: boolean): Offer[] {
   ];
 }
 
-/** Goods whose price was cut cost the same in the cart. */
+/** Whether a reduced item is added to the cart, where it has the same price. */
 export const isForCart = ({ promotionType }: SinglePromotionData, source?: PurchaseSource) =>
   source === 'add-cart' && promotionType === 'STRAIGHT_DOWN';
 
 interface Wanted {
-  /** What the sheet was opened for. */
+  /** Action for which the sheet is open. */
   source?: PurchaseSource;
   groupInfo?: GroupRecord;
-  /** The choice is complete, and its price and stock are those on show. */
+  /** The choice is complete, and its price and stock are loaded. */
   isChosen: boolean;
 }
 
-/** The buttons at the foot of the sheet. Each puts what was chosen into the cart, or buys it. */
+/** Returns the buttons of the variant sheet. Each adds to the cart or buys. */
 export function sheetOffersOf(
   item: Item,
   { source, groupInfo, isChosen }: Wanted,
@@ -190,7 +195,7 @@ export function sheetOffersOf(
   const disabled = isOut || isShort(selectedSkuStock, sku);
 
   const promotion = promotionFor(dynamicData, isPaid);
-  if (promotion && isAwaited(promotion)) {
+  if (promotion && isNotOnSaleYet(promotion)) {
     const { promotionType } = promotion;
     return [promotionType === 'PRESELL' ? notStarted(promotionType) : { ...buyNow(), disabled: true }];
   }

@@ -13,26 +13,25 @@ import { getPurchaseInit } from './quantity';
 interface PriceProps {
   /** In yuan. */
   value: number;
-  /** What is paid in points beside it. */
+  /** Points due in addition. */
   point?: number;
   color?: string;
 }
 
-/** The one large price of a page or a sheet. Beside points there may be none. */
+/** Main price of a page or a sheet. Renders nothing if only points are due. */
 export const Price = ({ value, point = 0, color }: PriceProps) => {
   const fee = <FormatFee needComma fee={value} size={20} sideSize={16} color={color} bold />;
   if (point <= 0) return fee;
   return value > 0 ? <Text style={styles.beside}>+{fee}</Text> : null;
 };
 
-/** What is paid in points. */
 export function PointPrice({ point = 0 }: Pick<PriceProps, 'point'>) {
   const { formatPriceNumber } = useIntl();
   if (point <= 0) return null;
   return <Text style={styles.points}>{formatPriceNumber({ price: point, decimal: 0 }, true)}</Text>;
 }
 
-/** What the item costs when no promotion sets its price. */
+/** Shows the item's price, unless a promotion sets it. */
 export function PriceSection() {
   const { memberInfo } = useCommonData();
   const { dynamicData } = useItemDetail();
@@ -85,7 +84,7 @@ export function PriceSection() {
   );
 }
 
-/** The former price, when it was higher. */
+/** Shows the former price, if it was higher. */
 function ListPrice() {
   const { formatPriceNumber } = useIntl();
   const { price, sku } = useItemDetail().dynamicData;
@@ -94,7 +93,7 @@ function ListPrice() {
   return <Text style={styles.former}>{formatPriceNumber({ price: originalPrc })}</Text>;
 }
 
-/** For how much of weighed goods the price is, and how much one has to take. */
+/** Shows the unit and the minimum quantity of goods sold by weight. */
 function Unit() {
   const { staticData, dynamicData } = useItemDetail();
   const { adjustStep: step, unitName = '' } = dynamicData.sku;

@@ -10,7 +10,7 @@ import type { PromotionActivity } from './item-data';
 
 const shortTime = (time?: number) => formatDate(time, 'custom', 'yy-MM-dd HH:mm');
 
-/** How a pre-sale goes on: what is paid when, and when it is sent. */
+/** Shows the payment steps and the shipping date of a pre-sale. */
 export function SinglePromotionExtra() {
   const { formatPriceNumber } = useIntl();
   const { memberInfo } = useCommonData();

@@ -2,19 +2,18 @@ import type { IconName } from '@/components/icon/icon';
 import type { MessageDescriptor } from '@/i18n/intl';
 import { themes } from '@/utils/theme';
 import type { ItemDynamicData, PromotionType } from './item-data';
-import { isAwaited, promotionFor } from './offers';
+import { isNotOnSaleYet, promotionFor } from './offers';
 
 interface PromotionKind {
   name: MessageDescriptor;
   icon: IconName;
-  /** From left to right. */
   colors: readonly [start: string, end: string];
   ruleTitle: MessageDescriptor;
-  /** Where the environment names the article with its rules. */
+  /** Environment setting with the id of the article about the rules. */
   ruleArticle: 'presellArticleId' | 'straightDownArticleId' | 'secKillArticleId' | 'groupPurchasingArticleId';
 }
 
-/** What changes the price of an item itself. */
+/** Promotions that change the price of the item itself. */
 export const PROMOTIONS: Record<PromotionType, PromotionKind> = {
   PRESELL: {
     name: { id: 'trade.itemDetail.pormotion.presellLabel', defaultMessage: '预售' },
@@ -46,17 +45,17 @@ export const PROMOTIONS: Record<PromotionType, PromotionKind> = {
   },
 };
 
-/** The promotion that the page announces, with what is paid at once for a piece. */
+/** Returns the promotion to announce on the page, with the amount due now for one piece. */
 export function findShownPromotion(dynamicData: ItemDynamicData, isPaid?: boolean) {
   const promotion = promotionFor(dynamicData, isPaid);
   if (!promotion?.isStart && !promotion?.isPreHeatStart) return undefined;
   return { ...promotion, price: promotion.presellPay ?? promotion.activityPrice };
 }
 
-/** Whether the item sells at a price of its own: not while its promotion runs, or waits for its start alone. */
+/** Whether the item has a regular price. It has none during its promotion, or if it can't be bought before. */
 export const hasOrdinaryPrice = ({ singlePromotion }: ItemDynamicData) =>
-  !singlePromotion || !(singlePromotion.isStart || isAwaited(singlePromotion));
+  !singlePromotion || !(singlePromotion.isStart || isNotOnSaleYet(singlePromotion));
 
-/** What a piece costs now without the paid membership. */
+/** Returns the current price without the paid membership. */
 export const priceForOthers = ({ singlePromotion, price }: ItemDynamicData) =>
   singlePromotion?.isStart ? singlePromotion.activityPrice : price;

@@ -12,7 +12,7 @@ interface PurchaseQuantityProps extends ReturnType<typeof findBounds> {
   onChange: (quantity: number) => void;
 }
 
-/** How many, or how much of goods that are sold by weight. */
+/** Field for the quantity, or for the weight of goods sold by weight. */
 export function PurchaseQuantity({ quantity, least, limit, isJoined, onChange }: PurchaseQuantityProps) {
   const { staticData, dynamicData } = useItemDetail();
   const { adjustStep, unitName } = dynamicData.sku;

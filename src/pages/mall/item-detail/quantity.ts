@@ -5,7 +5,7 @@ import type { PurchaseSource } from './item-context';
 import type { ItemDynamicData } from './item-data';
 import { isForCart, promotionFor } from './offers';
 
-/** The least that somebody can buy. */
+/** Returns the minimum quantity of a purchase. */
 export function getPurchaseInit(
   { adjustStep = 1 }: Pick<ShopSku, 'adjustStep'>,
   { initPurchaseType, initPurchaseValue }: PurchaseAvailability,
@@ -15,7 +15,7 @@ export function getPurchaseInit(
   return initPurchaseType === 'QUANTITY' ? least : round(least * adjustStep, 3);
 }
 
-/** How much of the variant somebody can buy who opened the sheet for this. */
+/** Returns the stock and the quantity limits. They depend on the action for which the sheet is open. */
 export function findBounds(
   dynamicData: ItemDynamicData,
   businessType?: string,
@@ -24,7 +24,7 @@ export function findBounds(
 ) {
   const { sku, selectedSkuStock, purchaseAvailabilityTO } = dynamicData;
   const promotion = promotionFor(dynamicData, isPaid);
-  // What goes into the cart, or is cheaper for members anyway, isn't taken from the promotion's stock.
+  // The cart, and members who pay less anyway, don't use the promotion's stock.
   const isJoined = !!promotion?.isStart && source !== 'buy-now-origin' && !isForCart(promotion, source);
   const { limitPurchaseType, limitPurchaseValue } = purchaseAvailabilityTO;
   const isLimited = limitPurchaseType !== 'NOT_LIMITED' && !!limitPurchaseValue;
@@ -38,7 +38,7 @@ export function findBounds(
   return { stock, limit, least: Math.min(limit, getPurchaseInit(sku, purchaseAvailabilityTO)), isJoined };
 }
 
-/** What is left of a quantity when there are fewer: whole steps, like any that is chosen. */
+/** Reduces a quantity to the limit, rounded down to whole steps. */
 export function fitQuantity(
   quantity: number,
   { least, limit }: Pick<ReturnType<typeof findBounds>, 'least' | 'limit'>,

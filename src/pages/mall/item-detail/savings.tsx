@@ -7,7 +7,7 @@ import { BarCoupon } from './bar-coupon';
 import { BarPromotion } from './bar-promotion';
 import { useItemDetail } from './item-context';
 
-/** What makes the item cheaper for people who buy more, or have a coupon. */
+/** Shows the item's coupons and promotions. */
 export function Savings() {
   const { multiPromotions } = useItemDetail().dynamicData;
   const coupons = useCoupons();
@@ -20,7 +20,7 @@ export function Savings() {
   );
 }
 
-/** The item stands without them until they come, and when they don't. Those of the last variant show meanwhile. */
+/** Returns the item's coupons. While they load, it returns those of the previous variant. */
 function useCoupons() {
   const { staticData, dynamicData } = useItemDetail();
   const { answer, loading } = useRecord(postApiPromotionWebCouponQueryCampaignCoupon, {

@@ -24,10 +24,10 @@ import { useItemDetail } from './item-context';
 import type { PromotionType } from './item-data';
 import { findShownPromotion, PROMOTIONS } from './promotions';
 
-/** The back end needs a while to begin or to end a promotion. */
-const CHANGE_OVER = 4000;
+/** Time that the back end needs to start or end a promotion, in milliseconds. */
+const CHANGE_DELAY = 4000;
 
-/** The price of a promotion that runs or is about to, and how long. */
+/** Shows the price of a current or upcoming promotion, with a countdown. */
 export function SinglePromotion() {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { memberInfo } = useCommonData();
@@ -35,7 +35,7 @@ export function SinglePromotion() {
   const { dynamicData } = useItemDetail();
   const [hasRules, setHasRules] = useState(false);
   const promotion = findShownPromotion(dynamicData, memberInfo?.isPaid);
-  const [isOver, end] = useChangeOver(promotion && `${promotion.activity.id}${promotion.isStart}`);
+  const [isOver, end] = useReloadAfterCountdown(promotion && `${promotion.activity.id}${promotion.isStart}`);
   if (!promotion) return null;
 
   const { promotionType, isStart, startsAt, endsAt, price, activity } = promotion;
@@ -122,12 +122,12 @@ export function SinglePromotion() {
   );
 }
 
-/** Asks for the new price some time after a countdown has ended. Nobody waits for it on another screen. */
-function useChangeOver(stage?: string) {
+/** Reloads the price some time after a countdown has ended, unless the user is on another screen. */
+function useReloadAfterCountdown(stage?: string) {
   const { reload } = useItemDetail();
   const isInFront = useFrontCheck();
   const [isOver, setIsOver] = useState(false);
-  // Asks once for each promotion that has ended. A back end that is late would otherwise be asked for ever.
+  // Reloads only once for each promotion. Otherwise it would never stop if the back end is late.
   const ended = useRef<string>(undefined);
   const ask = useRef(reload);
   useEffect(() => {
@@ -138,7 +138,7 @@ function useChangeOver(stage?: string) {
     const timer = setTimeout(() => {
       setIsOver(false);
       ask.current();
-    }, CHANGE_OVER);
+    }, CHANGE_DELAY);
     return () => clearTimeout(timer);
   }, [isOver]);
   function end() {
@@ -189,7 +189,7 @@ function RuleDetail({ promotionType, articleId, visible, onHide }: RuleDetailPro
   );
 }
 
-/** Some promotions have light colours, on which white alone can't be read. */
+/** Keeps white text readable on the light colours of some promotions. */
 const SHADOW = { textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowRadius: 3 };
 
 const styles = createStyle({

@@ -19,13 +19,13 @@ import { VariantSummary } from './variant-summary';
 interface SkuSheetProps {
   kind: ItemKind;
   visible: boolean;
-  /** What it was opened for, and the group to join. */
+  /** Action for which the sheet is open, and the group to join. */
   source?: PurchaseSource;
   groupInfo?: GroupRecord;
   onClose: () => void;
 }
 
-/** Where variant and quantity are chosen, and bought or put into the cart. */
+/** Sheet to choose variant and quantity, and to buy them or add them to the cart. */
 export function SkuSheet({ visible, onClose, ...content }: SkuSheetProps) {
   const { formatMessage } = useIntl();
   return (
@@ -51,7 +51,7 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
   const { businessType, skuAttributes } = staticData.itemInfo;
   const bounds = findBounds(dynamicData, businessType, source, isPaid);
   const [wanted, setWanted] = useState({ least: bounds.least, quantity: bounds.least });
-  // Another variant may start with another quantity, or have less of it.
+  // Another variant may have another minimum or less stock.
   const quantity =
     wanted.least === bounds.least ? fitQuantity(wanted.quantity, bounds, dynamicData.sku) : bounds.least;
 
@@ -60,7 +60,7 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
   return (
     <>
       <ScrollView>
-        {/* Otherwise the sheet takes the touch, and the content doesn't follow the finger. */}
+        {/* Without this the sheet captures the touch, and the content doesn't scroll. */}
         <View onStartShouldSetResponder={() => true} style={styles.content}>
           <VariantSummary source={source} />
           <kind.Chooser source={source} onChoose={setIsComplete} />

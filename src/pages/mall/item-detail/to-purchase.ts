@@ -7,15 +7,15 @@ import type { ItemDetail, PurchaseSource } from './item-context';
 
 export interface PurchaseRequest {
   quantity: number;
-  /** How it is bought. */
+  /** Action for which the sheet was open. */
   source?: PurchaseSource;
-  /** The group to join. */
+  /** Group to join. */
   groupId?: Id;
 }
 
 type Item = Pick<ItemDetail, 'staticData' | 'dynamicData' | 'addressInfo' | 'distributeConfig' | 'link'>;
 
-/** What the page that confirms the order gets to know. */
+/** Builds the purchase for the confirmation page. */
 export function toPurchase(item: Item, { quantity, source, groupId }: PurchaseRequest): Purchase {
   const { staticData, dynamicData, addressInfo, link } = item;
   const { site, itemInfo } = staticData;
@@ -44,7 +44,7 @@ export function toPurchase(item: Item, { quantity, source, groupId }: PurchaseRe
   };
 }
 
-/** Without an id it opens a group. */
+/** Without an id, a new group is opened. */
 function joinGroup(source?: PurchaseSource, groupId?: Id) {
   if (source === 'buy-now-origin') return { isGroupPurchasing: false };
   if (source === 'group-purchase-buy') return { isGroupPurchasing: true, groupPurchasingId: null };
@@ -52,7 +52,7 @@ function joinGroup(source?: PurchaseSource, groupId?: Id) {
   return joins && { isGroupPurchasing: true, groupPurchasingId: Number(groupId) };
 }
 
-/** Who earns something with the purchase. */
+/** Returns who earns a reward for the purchase. */
 function rewardFor({ staticData, distributeConfig: { rewardMode }, link: { dId } }: Item) {
   if (!staticData.isDistributionItem) return undefined;
   if (rewardMode !== 'SHARE_LINK') return { distributeRewardMode: rewardMode };

@@ -17,7 +17,7 @@ import { type PurchaseRequest, toPurchase } from './to-purchase';
 
 const isGroupFull = async (id: number) => !!(await postApiTradeMarketGroupGroupIsSucceed({ id }))?.value;
 
-/** What the buttons of the sheet do with what was chosen there. Visitors log in first. */
+/** Returns the press handler of the sheet's buttons. Visitors log in first. */
 export function usePurchase(kind: ItemKind, onDone: () => void) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { user, memberInfo, refresh } = useCommonData();
@@ -39,7 +39,7 @@ export function usePurchase(kind: ItemKind, onDone: () => void) {
         1,
       );
     } finally {
-      // The item may be in the cart though no answer came.
+      // Without a response, the item may have been added all the same.
       refresh(['cartCount']);
       onDone();
     }
@@ -53,7 +53,7 @@ export function usePurchase(kind: ItemKind, onDone: () => void) {
   const buy = useOneTap(async (request: PurchaseRequest) => {
     const { groupId } = request;
     if (groupId) {
-      // Without an answer the sheet was closed meanwhile.
+      // Undefined if the sheet was closed in the meantime.
       const isFull = await group.ask(Number(groupId));
       if (isFull !== undefined) leave(() => (isFull ? offerNewGroup(request) : confirm(request)));
       return;

@@ -8,31 +8,33 @@ import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useRenewal } from '@/utils/hooks/use-renewal';
 import { type ItemStaticData, toDynamicData } from './item-data';
 
-interface Question {
+interface VariantQuery {
   sku: ShopSku;
-  /** The buyer has just chosen it. Otherwise goods go where they went last. */
+  /** Region that the user has just chosen. Defaults to the last delivery region. */
   region?: ReceiveAddress;
-  /** People wait for the answer, so a toast tells a failure. */
-  isTold?: boolean;
+  /** Shows a toast after a failure, because the user waits for the response. */
+  showsErrors?: boolean;
 }
 
-async function getVariant(item: ItemStaticData, { sku, region, isTold }: Question) {
+async function getVariant(item: ItemStaticData, { sku, region, showsErrors }: VariantQuery) {
   const addressInfo = region ?? (await quietly(getAddressFromStorage));
   const ask = () => getSkuNow(sku.id, addressInfo);
-  return { addressInfo, dynamicData: toDynamicData(await (isTold ? ask() : quietly(ask)), item, sku) };
+  return { addressInfo, dynamicData: toDynamicData(await (showsErrors ? ask() : quietly(ask)), item, sku) };
 }
 
 /**
- * The variant that the buyer has marked, with its price and stock at the place of delivery. Until these have come
- * those of the last one show. When they can't be had, the mark goes back to it.
+ * Loads the price and stock of the chosen variant. Until then, the previous variant is shown. After a failure it is
+ * chosen again.
  */
 export function useVariant(item: ItemStaticData, firstRegion?: ReceiveAddress) {
-  const { answer, loading, error, ask } = useLatestAnswer((question: Question) => getVariant(item, question));
-  const [asked, setAsked] = useState<Question>({ sku: item.firstSku });
+  const { answer, loading, error, ask } = useLatestAnswer((question: VariantQuery) =>
+    getVariant(item, question),
+  );
+  const [asked, setAsked] = useState<VariantQuery>({ sku: item.firstSku });
   const markedSku = answer && !loading ? answer.dynamicData.sku : asked.sku;
 
   const renewal = useRenewal({ renew: () => load(), isOnShow: true });
-  const load = usePersistFn((change?: Partial<Question>) => {
+  const load = usePersistFn((change?: Partial<VariantQuery>) => {
     const question = { sku: markedSku, region: answer ? undefined : firstRegion, ...change };
     setAsked(question);
     renewal.asked();
@@ -44,7 +46,7 @@ export function useVariant(item: ItemStaticData, firstRegion?: ReceiveAddress) {
 
   const undo = usePersistFn(() => {
     renewal.failed();
-    // The region that the page still shows counts again.
+    // Restores the region that the page still shows.
     if (asked.region && answer) keepRegion(answer.addressInfo);
   });
   useEffect(() => {

@@ -6,7 +6,7 @@ import { createStyle } from '@/utils/theme';
 import { useItemDetail } from './item-context';
 import type { ChooserProps } from './item-kind';
 
-/** Chooses among the item's sisters, and then by colour, size and the like. */
+/** Chooses an item of the series, and then its variant, such as a colour or size. */
 export function VariantChooser({ source, onChoose }: ChooserProps) {
   const { staticData, markedSku, chooseSku } = useItemDetail();
   return (
@@ -48,7 +48,7 @@ function Series({ source }: Pick<ChooserProps, 'source'>) {
             showImage
             onPress={() => {
               if (isHere) return;
-              // The distributor who sent the buyer here earns with this item, too.
+              // The distributor of the link earns a reward for this item, too.
               const { dId } = link;
               NavigationService.replace('ItemDetail', { shopId, shopItemId, dId, wanted: { source } });
             }}

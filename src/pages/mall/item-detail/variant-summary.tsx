@@ -10,7 +10,7 @@ import { priceFor } from './offers';
 import { PointPrice, Price } from './price-section';
 import { findBounds } from './quantity';
 
-/** What is about to be bought: its picture, price and stock. */
+/** Shows the picture, price and stock of the chosen variant. */
 export function VariantSummary({ source }: { source?: PurchaseSource }) {
   const { formatMessage } = useIntl();
   const isPaid = useCommonData().memberInfo?.isPaid;
@@ -23,7 +23,7 @@ export function VariantSummary({ source }: { source?: PurchaseSource }) {
     <View style={styles.row}>
       <ProductImage src={markedSku.image || mainImage} size={108} style={styles.picture} />
       <View style={styles.texts}>
-        {/* Picture and values are those of the new variant at once, price and stock once they are known. */}
+        {/* While a new variant loads, price and stock are those of the previous one. */}
         <View style={[styles.texts, loading && styles.former]}>
           <View style={styles.price}>
             <PointPrice point={pointPrc} />

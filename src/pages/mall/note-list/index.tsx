@@ -10,7 +10,7 @@ import { usePagination } from '@/utils/hooks/use-pagination';
 
 export const params = { shopItemId: needed(number) };
 
-/** The notes, each with what the user did with it, as far as the back end says so. */
+/** Loads the notes, with the user's likes if they are available. */
 async function getNotes({ shopItemId = 0, ...page }: PageQuery & { shopItemId?: number }) {
   const notes = await getApiItemContentArticleQueryByShopItem({
     ...page,
@@ -32,7 +32,7 @@ async function getNotes({ shopItemId = 0, ...page }: PageQuery & { shopItemId?: 
   };
 }
 
-/** What travellers wrote about an item. */
+/** Lists travellers' notes about an item. */
 export default function NoteList() {
   const { formatMessage } = useIntl();
   const { shopItemId } = useRouteParams(params);

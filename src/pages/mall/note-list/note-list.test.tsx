@@ -2,7 +2,7 @@ import { SHOWCASE } from '@backend/seed/mall/showcase';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-test('notes about an item count who likes them, and remember it', async () => {
+test('a like of a note is counted and stored', async () => {
   const world = await renderApp({ loggedIn: true });
   await open({ path: `/items/notes/${SHOWCASE.variants}` });
   const like = async () => (await screen.findAllByRole('button', { name: '点赞' }))[0] as never;

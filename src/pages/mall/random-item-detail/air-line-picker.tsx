@@ -9,21 +9,21 @@ import { createStyle, themes } from '@/utils/theme';
 import { useItemDetail } from '../item-detail/item-context';
 import type { ChooserProps } from '../item-detail/item-kind';
 
-/** Chooses a random flight by its two cities. */
+/** Chooses a mystery flight by its two cities. */
 export function AirLinePicker({ onChoose }: ChooserProps) {
   const { formatMessage } = useIntl();
   const { staticData, markedSku, chooseSku } = useItemDetail();
   const { randomItemInfo, shopSkuList } = staticData;
   const routes = randomItemInfo?.itemDetailForApp ?? [];
   const chosen = routes.find(({ skuId }) => skuId === markedSku.id);
-  /** A city from which nobody has chosen a flight yet. */
+  /** New origin, until a destination is chosen. */
   const [start, setStart] = useState<string>();
 
   const origin = start ?? chosen?.originatingPlaceCityDO3Code;
   const fromHere = routes.filter(route => route.originatingPlaceCityDO3Code === origin);
   const destination = start ? undefined : chosen?.destinationCityDO3Code;
 
-  function fly(to: string) {
+  function chooseDestination(to: string) {
     const route = fromHere.findLast(({ destinationCityDO3Code }) => destinationCityDO3Code === to);
     const sku = shopSkuList.find(({ id }) => id === route?.skuId);
     if (!sku) return;
@@ -53,7 +53,7 @@ export function AirLinePicker({ onChoose }: ChooserProps) {
         }
         cities={citiesOf(fromHere, 'destinationCityDO3Code', 'destination')}
         city={destination}
-        onChange={fly}
+        onChange={chooseDestination}
       />
     </>
   );
@@ -62,7 +62,7 @@ export function AirLinePicker({ onChoose }: ChooserProps) {
 type Code = 'originatingPlaceCityDO3Code' | 'destinationCityDO3Code';
 type Name = 'originatingPlace' | 'destination';
 
-/** Each city once, under the name that it has first. */
+/** Returns each city once, with the name from its first route. */
 const citiesOf = (routes: AirRouteSku[], code: Code, name: Name) =>
   routes
     .filter((route, index) => routes.findIndex(other => other[code] === route[code]) === index)
@@ -71,7 +71,7 @@ const citiesOf = (routes: AirRouteSku[], code: Code, name: Name) =>
 interface CityRowProps {
   label: string;
   placeholder: string;
-  /** Without any the row can't be pressed. */
+  /** The row is disabled if there are none. */
   cities: { value: string; label: string }[];
   city?: string;
   onChange: (code: string) => void;

@@ -16,7 +16,7 @@ import { nameSku } from '../item-detail/item-data';
 import { SinglePromotionExtra } from '../item-detail/promotion-extra';
 import { SinglePromotion } from '../item-detail/single-promotion';
 
-/** What the page of a flight product says of it, from top to bottom, down to its description. */
+/** Content of a flight product's page above the description. */
 export const FlightBlocks = () => (
   <>
     <Images />
@@ -31,7 +31,7 @@ export const FlightBlocks = () => (
   </>
 );
 
-/** What was chosen, or how much there is to choose from. */
+/** Shows the chosen variant, or the number of options. */
 function BarSku() {
   const { staticData, markedSku, openSkuModal } = useItemDetail();
   const { businessType } = staticData.itemInfo;
@@ -56,7 +56,7 @@ const Chosen = ({ children }: { children: ReactNode }) => (
   </InfoBar>
 );
 
-/** Nobody has chosen the flight with which the page opens. */
+/** Shows the number of options until the user has chosen a flight. The preselected one doesn't count. */
 function RandomFlight({ chosen }: { chosen: string }) {
   const { staticData, markedSku } = useItemDetail();
   const { firstSku, itemInfo, randomItemInfo } = staticData;

@@ -30,7 +30,7 @@ const FLIGHTS: ItemKind = {
   },
 };
 
-/** Random flights, passes and lucky bags: what is flown with them is chosen later. */
+/** Page of mystery flights, passes and lucky bags. Their actual flight is chosen later. */
 export default function RandomItemDetail() {
   return <ItemPage kind={FLIGHTS} />;
 }
@@ -38,6 +38,6 @@ export default function RandomItemDetail() {
 function FlightChooser(props: ChooserProps) {
   const { itemInfo, randomItemInfo } = useItemDetail().staticData;
   if (randomItemInfo?.type === RANDOM_PRODUCT_TYPE.airline) return <AirLinePicker {...props} />;
-  // What is in a lucky bag is a secret.
+  // The content of a lucky bag is secret.
   return itemInfo.businessType === ITEM_BUSINESS_TYPE_DICT.luckyBag ? null : <VariantChooser {...props} />;
 }

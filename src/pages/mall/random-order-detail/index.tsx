@@ -21,11 +21,11 @@ export const params = { orderId: needed(text), from: oneOf('orderList') };
 
 const READY = require('@/images/flight-detail/success.png');
 
-/** The order of a flight that is drawn or chosen later, from the purchase to the ticket. */
+/** Shows the order of a flight product, from the purchase to the ticket. */
 export default function RandomOrderDetail() {
   const { formatMessage } = useIntl();
   const { orderId, from } = useRouteParams(params);
-  // The product is exchanged and refunded on other screens.
+  // Reloads on return, because the product is exchanged and refunded on other screens.
   const order = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, { isOnShow: true });
   return (
     <PageContainer
@@ -53,7 +53,7 @@ function Order({ order }: { order: MallOrder }) {
   return (
     <>
       <StatusBanner
-        // A ticket that was given back is no failure here.
+        // A returned ticket isn't a failure here.
         tone={state && state.tone !== 'undone' ? state.tone : 'waiting'}
         picture={displayStatus === 'TO_BE_EXCHANGED' ? READY : undefined}
         title={
@@ -75,7 +75,7 @@ function Order({ order }: { order: MallOrder }) {
   );
 }
 
-/** What was bought, under its name in the mall. */
+/** Shows the purchased item under its name in the mall. */
 function Product({ line }: { line: TradeOrderLine }) {
   const { shopSku } = line;
   const { shopItemId, shopId, shopItem } = shopSku ?? {};

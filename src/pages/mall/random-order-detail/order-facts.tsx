@@ -6,7 +6,7 @@ import type { TradeOrder } from '@/services/types/trade/orders';
 import { PAY_CHANNEL } from '@/utils/constants/payment';
 import { formatDate } from '@/utils/dates';
 
-/** The numbers and times of the order, and how often it can be exchanged. */
+/** Shows the order's numbers, dates, payment and remaining exchanges. */
 export function OrderFacts({ order }: { order: TradeOrder }) {
   const { formatMessage } = useIntl();
   const { id, orderCode, ticketOrderNo, ticketOrderStatus, timeline = {}, paymentRecord, paidAmt } = order;

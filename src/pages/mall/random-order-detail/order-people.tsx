@@ -9,7 +9,7 @@ import type { TradeOrder } from '@/services/types/trade/orders';
 import { hideCertificate, hidePhone } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 
-/** For whom it was bought, and with which coupons. */
+/** Lists the passengers with the coupons used for them. */
 export function OrderPeople({ order }: { order: TradeOrder }) {
   const { formatMessage } = useIntl();
   const { selectedPassengers: people = [], activityList } = order;

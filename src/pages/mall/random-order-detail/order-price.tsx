@@ -5,7 +5,7 @@ import { useIntl } from '@/i18n/intl';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { createStyle } from '@/utils/theme';
 
-/** What was paid for the order, or is to be paid. */
+/** Shows the discounts and the amount paid or due. */
 export function OrderPrice({ order }: { order: TradeOrder }) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { displaySkuAmt, timeline, needPayAmt, paidAmt } = order;

@@ -1,7 +1,7 @@
 import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
 
-it('says where a box takes off, and whether it brings people back', async () => {
+it('shows the origin of a box, and whether it is a round trip', async () => {
   await renderApp({ loggedIn: true });
   await open('RandomOrderDetail', { orderId: 74_103 });
   await screen.findByText('始发地：昆明\n行程：往返');

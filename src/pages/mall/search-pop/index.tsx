@@ -20,22 +20,22 @@ import { createStyle } from '@/utils/theme';
 
 export const params = {
   keyword: text,
-  /** Searches in this shop. */
+  /** Limits the search to this shop. */
   shopId: text,
   campaignId: number,
   isDistribution: flag,
-  /** Where the search began, for the reports. */
+  /** Page on which the search began, for tracking. */
   from: text,
 };
 
-/** Words that begin with the typed text, each of them once. */
+/** Returns suggestions for the typed text, without duplicates. */
 async function getSuggestions(keyword: string) {
   if (!keyword) return [];
   const found = await postApiItemSearchSuggest({ keyword, pageSize: 10 });
   return [...new Set(found.map(suggestion => suggestion.keyword))];
 }
 
-/** Where people type what they look for. */
+/** Page to enter search words. */
 export default function SearchPop() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();

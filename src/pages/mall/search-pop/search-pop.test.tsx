@@ -6,7 +6,7 @@ import { emptyPersonStorage, personStorage } from '@/utils/person-storage';
 
 const stored = { primary_search_history: JSON.stringify(['茶', '伞', '咖啡', '拼图', '毛毯']) };
 
-test('a word that is typed, suggested or left to the mall is searched for, and remembered for its user alone', async () => {
+test('typed, suggested and default words are searched for, and stored only for the current user', async () => {
   await renderApp({ stored });
   await open('SearchPop', { from: '分类页' });
   await screen.findByText('毛毯');

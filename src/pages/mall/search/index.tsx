@@ -7,7 +7,7 @@ import { useShopSort } from '@/components/search/use-shop-sort';
 
 export const params = searchParams;
 
-/** Items of the mall, or its shops, by words, category or campaign. */
+/** Search results: items or shops, by words, category or campaign. */
 export default function Search() {
   const { shopId } = useRouteParams(searchParams);
   const sortInShop = useShopSort();

@@ -15,7 +15,7 @@ const EYE_MASK = '真丝眼罩耳塞旅行套装';
 const TEA_SET = '便携旅行茶具 一壶两杯';
 const SOLD_OUT = '晴雨两用折叠伞 仅重190g';
 
-test('words, order and filters count together, and a reset leaves the words and the order', async () => {
+test('words, order and filters are combined, and a reset keeps the words and the order', async () => {
   await renderApp();
   const asked = watch<ItemSearch>('/search/front-item');
   await open('Search', { keyword: '旅行' });
@@ -39,7 +39,7 @@ test('words, order and filters count together, and a reset leaves the words and 
   expect(asked.at(-1)).toEqual({ ...search, pageSize: 20, geoLocation: expect.anything() });
 });
 
-test('a category shows what is sold out only to whoever wants to see it', async () => {
+test('sold-out items are hidden until the in-stock filter is turned off', async () => {
   await renderApp();
   await open('Search', { frontCategoryId: 6144 });
   await screen.findByText('暂无商品信息');
@@ -47,7 +47,7 @@ test('a category shows what is sold out only to whoever wants to see it', async 
   await screen.findByText(SOLD_OUT);
 });
 
-test('a reset takes back the category of a link, too', async () => {
+test('a reset also removes the category of a link', async () => {
   await renderApp();
   await open('Search', { keyword: '旅行', frontCategoryId: 6122 });
   await screen.findByText(EYE_MASK);
@@ -57,7 +57,7 @@ test('a reset takes back the category of a link, too', async () => {
   await screen.findByText(CUBES);
 });
 
-test('results come before the phone knows where it is, and stay when it does', async () => {
+test('results load before the phone’s position is known, and stay when it is', async () => {
   await renderApp();
   const asked = watch<ItemSearch>('/search/front-item');
   await open('Search', { keyword: '登机箱' });
@@ -66,7 +66,7 @@ test('results come before the phone knows where it is, and stay when it does', a
   await screen.findByText(CARRY_ON);
 });
 
-test('what another filter has failed to find is not what an earlier one found', async () => {
+test('a failed request doesn’t show the results of the previous filter', async () => {
   const { mood } = await renderApp();
   await open('Search', { keyword: '旅行' });
   await screen.findByText(TEA_SET);
@@ -79,7 +79,7 @@ test('what another filter has failed to find is not what an earlier one found', 
   await screen.findByText(TEA_SET);
 });
 
-test('a link to another search leaves nothing of the one that is open', async () => {
+test('a link to another search replaces all parameters of the open one', async () => {
   await renderApp();
   await open('Search', { keyword: '旅行' });
   await press('价格');
@@ -92,7 +92,7 @@ test('a link to another search leaves nothing of the one that is open', async ()
   await screen.findByRole('button', { name: '价格' });
 });
 
-test('distributors see what an item earns and take it out of their shop, and shops have names for them, too', async () => {
+test('distributors see the reward of an item and can remove it from their shop, and shops can be searched, too', async () => {
   const { accounts } = await renderApp({ loggedIn: true, prepare: recommend });
   await open('DistributionSearch', { keyword: '20英寸' });
   await screen.findByText('最高赚2653积分');

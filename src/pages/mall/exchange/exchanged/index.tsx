@@ -9,10 +9,10 @@ import { getFlightOrderItemList } from '@/services/flight/orders';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
 
-/** Of the mall's order. */
+/** Code of the mall order. */
 export const params = { orderCode: needed(text) };
 
-/** The tickets for which a box, a bag or a pass was exchanged. */
+/** Lists the tickets that a product was exchanged for. */
 export default function LuckybagExchangeDetail() {
   useLoginOnly();
   const { formatMessage } = useIntl();

@@ -15,7 +15,7 @@ import type { OfOrder } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { CitySelect } from '../city-select';
-import { type Exchange, waysBetween } from '../exchange';
+import { directionsBetween, type Exchange } from '../exchange';
 import { findDays, legsOf } from '../search-flights';
 import { TripForm } from '../trip-form';
 import { peopleText } from './people-text';
@@ -44,7 +44,7 @@ async function loadPass({ tradeOrderId }: OfOrder) {
 }
 type Pass = Awaited<ReturnType<typeof loadPass>>;
 
-/** Where and when people fly with their pass. */
+/** Form for the route and dates of a flight with a pass. */
 export default function OrderFlyFreelyExchange() {
   const { formatMessage } = useIntl();
   const { orderId } = useRouteParams(params);
@@ -58,7 +58,7 @@ export default function OrderFlyFreelyExchange() {
   );
 }
 
-/** A list that is there already, as `CitySelect` wants it. */
+/** Wraps a list that is already loaded, for `CitySelect`. */
 const listed = (answer: ExchangeCity[]) => ({ answer, loading: false, error: undefined, refresh: () => {} });
 
 function Trip({ orderId, pass: { terms, rule, info } }: { orderId: string; pass: Pass }) {
@@ -75,7 +75,7 @@ function Trip({ orderId, pass: { terms, rule, info } }: { orderId: string; pass:
       isInter: [from, to].some(({ countryCode }) => countryCode !== 'CN'),
       info: {
         ...info,
-        ...waysBetween(from, to),
+        ...directionsBetween(from, to),
       },
     };
   const days = useRecord(findDays, exchange && { legs: legsOf(exchange), days: travelDateList });

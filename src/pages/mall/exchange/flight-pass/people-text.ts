@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/intl';
 import type { MemberPassenger } from '@/services/types/traveller';
 
-/** "成人2人 儿童1人". */
+/** Formats the number of passengers per type, such as "成人2人 儿童1人". */
 export function peopleText(people: MemberPassenger[] = []) {
   const count = (type: string) => people.filter(({ passengerType }) => passengerType === type).length;
   const [adults, children, infants] = [count('ADT'), count('CHD'), count('INF')];

@@ -4,7 +4,7 @@ import { isCity } from '../exchange';
 export const departuresOf = ({ tripInfoList = [] }: PassExchangeInfo) =>
   tripInfoList.flatMap(({ departCity }) => (isCity(departCity) ? departCity : []));
 
-/** Several routes may leave from one city. All of them are paid for. */
+/** A departure city may have several routes. The pass covers all of them. */
 export const arrivalsFrom = ({ tripInfoList = [] }: PassExchangeInfo, code?: string) =>
   tripInfoList
     .filter(({ departCity }) => isCity(departCity) && departCity.cityCode3 === code)

@@ -39,10 +39,10 @@ import { useExchangeLog } from '../use-exchange-log';
 
 const TRACK_TITLE = 'Flight Picker';
 
-/** A box asks for each flight by itself. */
+/** `choice` is set when a box asks for a single flight. */
 export const params = { ...exchangeParams, choice: choiceOf<ChosenFlight>() };
 
-/** The flights that a product can be exchanged for: those out, and after the choice of one those back. */
+/** Lists the flights that a product can be exchanged for: first the outbound ones, then the return ones. */
 export default function ExchangeFlightPicker() {
   const { formatMessage } = useIntl();
   const { exchange } = useRouteParams(params);
@@ -80,7 +80,7 @@ function Flights({ exchange }: { exchange: Exchange }) {
       return flights.refresh();
     }
     log(resultData);
-    // The search's key belongs to the flight: people may look at other days before they go on.
+    // Keeps the `shoppingKey` of this flight's search, because the user may open other dates before going on.
     finish({ ...flight, ...resultData, shoppingKey });
   });
   const choose = useOneTap(async (flight: FlightJourney) => {
@@ -88,7 +88,7 @@ function Flights({ exchange }: { exchange: Exchange }) {
     await load(flight);
   }, 500);
 
-  // Boxes and bags are searched for everybody at once, and not each rule names a booking class.
+  // A search with `count` finds only flights with enough seats. Without a booking class, seats can't be checked.
   const hasSeats = (flight: FlightJourney) =>
     leg.count !== undefined ||
     !leg.cabins[0] ||
@@ -97,7 +97,7 @@ function Flights({ exchange }: { exchange: Exchange }) {
   return (
     <PageContainer title={titleOf(exchange)} trackTitle={TRACK_TITLE} headerStyle={styles.title}>
       <View style={[stripStyles.shadow, styles.header]}>
-        {/* Of a box that was drawn for its route nobody chooses the day. */}
+        {/* The date of a box that was drawn by route can't be chosen. */}
         {day && (days.length || kind !== 'RANDOM_PRODUCT') ? (
           <Day day={day} days={days} isReturn={!!go} onChange={setDay} />
         ) : null}
@@ -156,7 +156,7 @@ function titleOf({ kind, info, go }: Exchange) {
 
 interface DayProps {
   day: string;
-  /** The days to choose from. Empty where the day is settled. */
+  /** Available dates. Empty if the date is fixed. */
   days: string[];
   isReturn: boolean;
   onChange: (day: string) => void;
@@ -199,7 +199,7 @@ const SoldOut = ({ kind }: Pick<Exchange, 'kind'>) => (
   </NoFlights>
 );
 
-/** Where a chosen flight leads: back to the box, on to the flights back, or to the order. */
+/** Returns a callback that goes on with a chosen flight: to the box, the return flights or the order. */
 function useFinish(exchange: Exchange) {
   const { choice } = useRouteParams(params);
   const answer = useAnswer(choice);
@@ -216,7 +216,7 @@ function useFinish(exchange: Exchange) {
   };
 }
 
-/** Notes on which days people look for the flights of a box, and which they take. */
+/** Logs the dates that are viewed for a box. Returns a callback that logs the chosen flight. */
 function useBoxLog({ kind, go }: Exchange, day?: string) {
   const log = useExchangeLog();
   const isBox = kind === 'RANDOM_PRODUCT';
@@ -225,7 +225,7 @@ function useBoxLog({ kind, go }: Exchange, day?: string) {
     if (go) log('SELECT_BACK_FLIGHT', '进入选择返程程航班页面', { activeDate });
     else log('SELECT_GO_FLIGHT', '进入选择去程航班页面', { activeDate });
   });
-  // First that the page has opened, then each day on show.
+  // Logs the opened page first, then each date.
   useEffect(() => enter(null), []);
   useEffect(() => {
     if (day) enter(day);

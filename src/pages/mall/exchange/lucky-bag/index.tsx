@@ -14,7 +14,7 @@ import type { OfOrder } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { CitySelect } from '../city-select';
-import { type Exchange, waysBetween } from '../exchange';
+import { directionsBetween, type Exchange } from '../exchange';
 import { TripForm } from '../trip-form';
 
 export const params = { orderId: needed(text) };
@@ -50,7 +50,7 @@ async function findDays({ tradeOrderCode, from, to }: Route) {
   return { goDays, backDays };
 }
 
-/** Where and when people fly with their lucky bag. */
+/** Form for the route and dates of a flight with a lucky bag. */
 export default function OrderLuckyBagExchange() {
   const { formatMessage } = useIntl();
   const { orderId } = useRouteParams(params);
@@ -80,8 +80,8 @@ function Trip({ orderId, info }: Pick<Exchange, 'orderId' | 'info'>) {
   const { sourceOrderCode: tradeOrderCode = '' } = info;
   const [from, setFrom] = useState<ExchangeCity>();
   const [to, setTo] = useState<ExchangeCity>();
-  const homes = useRecord(getCityList, { tradeOrderCode });
-  const places = useRecord(getCityList, from && { tradeOrderCode, cityCode3: from.cityCode3 });
+  const departures = useRecord(getCityList, { tradeOrderCode });
+  const arrivals = useRecord(getCityList, from && { tradeOrderCode, cityCode3: from.cityCode3 });
   const route = from && to && { tradeOrderCode, from: from.cityCode3, to: to.cityCode3 };
   const days = useRecord(findDays, route);
 
@@ -92,7 +92,7 @@ function Trip({ orderId, info }: Pick<Exchange, 'orderId' | 'info'>) {
       kind: 'LUCKY_BAG',
       info: {
         ...info,
-        ...waysBetween(from, to),
+        ...directionsBetween(from, to),
       },
       goDay,
       backDay,
@@ -104,7 +104,7 @@ function Trip({ orderId, info }: Pick<Exchange, 'orderId' | 'info'>) {
     <TripForm
       from={
         <CitySelect
-          cities={homes}
+          cities={departures}
           value={from}
           onSelect={city => {
             if (city.cityCode3 !== from?.cityCode3) setTo(undefined);
@@ -112,7 +112,7 @@ function Trip({ orderId, info }: Pick<Exchange, 'orderId' | 'info'>) {
           }}
         />
       }
-      to={<CitySelect isArrival isOpenable={!!from} cities={places} value={to} onSelect={setTo} />}
+      to={<CitySelect isArrival isOpenable={!!from} cities={arrivals} value={to} onSelect={setTo} />}
       route={route && `${route.from}-${route.to}`}
       days={days}
       onSearch={search}

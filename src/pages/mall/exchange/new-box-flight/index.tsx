@@ -12,7 +12,7 @@ import { NoExchange } from '../no-exchange';
 
 export { params } from '../box';
 
-/** The flights that a new box holds. */
+/** Shows the fixed flights of a new box before the exchange. */
 export default function OrderNewRandomExchangeFlight() {
   const { formatMessage } = useIntl();
   const box = useBox();

@@ -13,7 +13,7 @@ import { FixedCity, TripForm } from '../trip-form';
 
 export { params } from '../box';
 
-/** When people fly to the place that they chose from their box. */
+/** Form for the dates of a flight with a new box. */
 export default function OrderNewRandomExchange() {
   const { formatMessage } = useIntl();
   const box = useBox();

@@ -23,7 +23,7 @@ import { useCreateTicket } from './use-create-ticket';
 
 export { params };
 
-/** The flights that a product becomes, with what is left to pay. */
+/** Shows the flights a product is exchanged for, and the amount due. */
 export default function OrderRandomExchangePreOrder() {
   const { formatMessage } = useIntl();
   const { exchange } = useRouteParams(params);

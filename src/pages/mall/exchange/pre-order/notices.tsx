@@ -8,7 +8,7 @@ import type { Id } from '@/services/types/query';
 import { type SettingArticle, TICKET_ARTICLES } from '@/utils/constants/ticket-articles';
 import { createStyle } from '@/utils/theme';
 
-/** The terms of a product whose order names none, by its kind. */
+/** Setting with the default terms, by product type. */
 const TERMS: Partial<Record<string, string>> = {
   BLIND_BOX_FLYER: 'productInstruction',
   RX: 'productInstructionRxBl',
@@ -31,7 +31,7 @@ interface NoticesProps {
   onChange: (isAgreed: boolean) => void;
 }
 
-/** What has to be accepted before a product becomes a ticket. */
+/** Checkbox for the terms that the user must accept before the exchange. */
 export function Notices({ info, isAgreed, onChange }: NoticesProps) {
   const { formatMessage } = useIntl();
   const settings = useAppConfig();

@@ -6,7 +6,7 @@ import type { Exchange } from '../exchange';
 
 export type Column = 'price' | 'tax' | 'yq';
 
-/** What is paid beside the product. Most have paid for the fare already. */
+/** Returns the price components still to be paid. Most products include the fare. */
 export function columnsOf({ kind, info }: Exchange): Column[] {
   const isFareOpen =
     kind === 'FLY_FREELY' ||
@@ -21,7 +21,7 @@ export const columnName = (column: Column, isInter = false) => {
   return isInter ? translate('exchange.price.taxes', '税费') : translate('exchange.price.fuel', '燃油附加费');
 };
 
-/** How many of each kind fly, in the order in which they come. */
+/** Number of passengers per type, in order of appearance. */
 export function countTypes(people: MemberPassenger[]): [type: string, count: number][] {
   const counts = new Map<string, number>();
   for (const { passengerType = 'ADT' } of people) {
@@ -33,7 +33,7 @@ export function countTypes(people: MemberPassenger[]): [type: string, count: num
 export const amountOf = ({ brands = [] }: FlightJourney, type: string, column: Column) =>
   brands[0]?.salePrices?.find(({ psgType }) => psgType === type)?.[column] ?? 0;
 
-/** What everybody pays for all flights, in yuan. */
+/** Returns the total for all passengers and flights, in yuan. */
 export const totalOf = (flights: FlightJourney[], people: MemberPassenger[], columns: Column[]) =>
   sumYuan(
     ...flights.flatMap(flight =>

@@ -64,7 +64,7 @@ export function toTicketOrder(
   };
 }
 
-/** What a log may hold of an order: nobody can tell from it who flies. */
+/** Masks the personal data of an order for the log. */
 export const toLogged = ({ passengers, contact, ...order }: ExchangeTicketOrderRequest) => ({
   ...order,
   passengers: passengers.map(({ passengerId, type, surname, givenName = '', phoneNumber, documentInfo }) => ({

@@ -21,18 +21,18 @@ const CREATE = {
   FLY_FREELY: createFlyfreelyTicketOrder,
 };
 
-/** Turns a product into a ticket order: once, whatever is pressed and however late the answer is. */
+/** Exchanges a product for a ticket order. Repeated taps and late responses don't create a second one. */
 export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
   const { formatMessage } = useIntl();
   const log = useExchangeLog();
   const leave = useLeave();
   const { orderId, kind, info, again } = exchange;
 
-  /** The flights that were chosen are gone, and a box that can't be exchanged now has nothing more to choose. */
+  /** Removes the screens from the stack and goes back. */
   function goBack(screens: readonly RouteName[]) {
     leave(() => {
       NavigationService.dropFromStack(screens);
-      // A screen that a link opened has nothing below.
+      // A screen opened by a link has no screen below.
       if (NavigationService.canGoBack()) NavigationService.pop();
       else showProduct(orderId);
     });
@@ -52,7 +52,7 @@ export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
           confirm: true,
           onPress: close => {
             close();
-            // Bags and passes have a page on which people choose anew, boxes do it at their order.
+            // Bags and passes have a form to choose other flights. For boxes it is in the order.
             goBack(canRetry && !isBox(exchange) ? Object.values(PICKERS) : EXCHANGE_SCREENS);
             if (canRetry) sendChoice(again, true);
           },
@@ -91,7 +91,7 @@ export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
     const { orderNo, itemId, totalPrice: amount, payValidityTime } = reply;
     if (operation === 'RETRY' || operation === 'GO_BACK' || !orderNo) explain(reason, operation === 'RETRY');
     else {
-      // Nothing leads back into what was exchanged.
+      // Prevents going back to a finished exchange.
       NavigationService.replaceFlow(EXCHANGE_SCREENS, 'TktCashier', {
         orderNo,
         itemId,

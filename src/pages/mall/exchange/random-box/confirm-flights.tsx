@@ -6,7 +6,7 @@ import { createStyle, themes } from '@/utils/theme';
 import type { BoxFlights } from '../box';
 import type { ChosenFlight } from '../exchange';
 
-/** Shows the flights once more: after this they are settled. */
+/** Asks the user to confirm the flights. They can't be changed afterwards. */
 export function confirmFlights({ go, back }: BoxFlights, onConfirm: () => void) {
   Modal.alert({
     title: translate('exchange.box.check', '确认航班信息'),

@@ -20,7 +20,7 @@ import { confirmFlights } from './confirm-flights';
 
 export { params } from '../box';
 
-/** The flights of a blind box: those that it prescribes, or those that people choose. */
+/** Shows the flights of a mystery box, which are either fixed or chosen by the user. */
 export default function OrderRandomExchange() {
   const { formatMessage } = useIntl();
   const box = useBox();
@@ -56,12 +56,12 @@ function Flights({ exchange, fixed }: { exchange: Exchange; fixed?: BoxFlights }
 
   const isInFront = useIsInFront();
   const enter = usePersistFn(() => log('ENTER_EXCHANGE', '进入兑换页', facts));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other flights are another sight
+  // biome-ignore lint/correctness/useExhaustiveDependencies: logs each change of the flights
   useEffect(() => {
     if (isInFront) enter();
   }, [isInFront, go, back]);
 
-  // Other flights out leave other ones back.
+  // Another outbound flight resets the return flight.
   const outbound = useChoice((flight: ChosenFlight) => setChosen({ go: flight }));
   const inbound = useChoice((flight: ChosenFlight) => setChosen({ go, back: flight }));
   const askForOutbound = () =>

@@ -13,7 +13,7 @@ import { createStyle } from '@/utils/theme';
 
 export const params = { tradeOrderId: needed(text) };
 
-/** Where the buyer of a box has wished to fly. */
+/** Lists the destinations that the user has wished for. */
 export default function WishHistory() {
   const { formatMessage } = useIntl();
   const { tradeOrderId = '' } = useRouteParams(params);
