@@ -1,4 +1,4 @@
-import type { Asks } from '@/services/endpoint';
+import type { EndpointTypes } from '@/services/endpoint';
 
 /** Where the request functions stand. A new table gets its line here. */
 type Tables = typeof import('@/services/account') &
@@ -36,7 +36,7 @@ type Tables = typeof import('@/services/account') &
   typeof import('@/services/user');
 
 type Question<Call> =
-  Call extends Asks<infer Address, infer Travels, infer Payload, infer Answer>
+  Call extends EndpointTypes<infer Address, infer Travels, infer Payload, infer Answer>
     ? { address: Address; travels: Travels; payload: Payload; answer: Answer }
     : never;
 

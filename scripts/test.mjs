@@ -41,7 +41,7 @@ try {
   installChromium();
   await Promise.all([
     step('types', () => run('tsc', ['--noEmit'])),
-    step('answer forms', () => run('node', ['scripts/answer-forms.mjs', '--check'])),
+    step('response types', () => run('node', ['scripts/response-types.mjs', '--check'])),
     step('style', () => run('biome', ['check', '--diagnostic-level=error'])),
     step('tests', () => run('jest', ['--maxWorkers=6'])),
     // The two builds share a cache that only one may write at a time.

@@ -1,4 +1,4 @@
-import { readAnswer } from '@/services/read-answer';
+import { parseBackendJson } from '@/services/parse-backend-json';
 import type {
   DesignDataAnswer,
   DesignNode,
@@ -27,7 +27,7 @@ export interface DesignPageData {
 export const LAYOUT_PARTS = [{ partKey: 'body' }];
 
 function toPart(key: string, json: string): DesignPart {
-  const nodes: DesignNode[] = readAnswer(json);
+  const nodes: DesignNode[] = parseBackendJson(json);
   const children = new Set(nodes.flatMap(({ childIds = [] }) => childIds));
   return {
     key,

@@ -91,12 +91,12 @@ function createIntl({ locale, messages, currency }: IntlConfig): IntlShape {
   };
 }
 
-let inForce = createIntl({ locale: 'zh-CN', messages: {}, currency: 'CNY' });
-const IntlContext = createContext(inForce);
+let currentIntl = createIntl({ locale: 'zh-CN', messages: {}, currency: 'CNY' });
+const IntlContext = createContext(currentIntl);
 
 /** Returns a text in the current language, for code outside of components. */
 export const translate = (id: MessageId, defaultMessage: string, values?: TextValues) =>
-  inForce.formatMessage({ id, defaultMessage }, values);
+  currentIntl.formatMessage({ id, defaultMessage }, values);
 
 export function IntlProvider({
   locale,
@@ -105,7 +105,7 @@ export function IntlProvider({
   children,
 }: IntlConfig & { children?: ReactNode }) {
   const intl = useMemo(() => createIntl({ locale, messages, currency }), [locale, messages, currency]);
-  inForce = intl;
+  currentIntl = intl;
   return <IntlContext value={intl}>{children}</IntlContext>;
 }
 

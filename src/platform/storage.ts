@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 /**
- * Storage keys of the phone. Keys of a user are in `utils/person-storage.ts`. Don't rename keys: installed apps have
+ * Storage keys of the phone. Keys of a user are in `utils/user-storage.ts`. Don't rename keys: installed apps have
  * stored values under them.
  */
 const PHONE_KEYS = [

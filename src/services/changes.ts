@@ -6,7 +6,7 @@ let changes = 0;
  * Marks the data on all screens as outdated. The request client calls it after each request that may have changed
  * something.
  */
-export function noteChange() {
+export function markOutdated() {
   changes++;
 }
 
@@ -19,7 +19,7 @@ export function createFreshnessCheck() {
 const unanswered = new Set<Promise<unknown>>();
 
 /** Remembers a booking, order or payment until its response arrives. */
-export function noteOrder(answer: Promise<unknown>) {
+export function trackOrder(answer: Promise<unknown>) {
   unanswered.add(answer);
   const forget = () => unanswered.delete(answer);
   answer.then(forget, forget);
@@ -32,7 +32,7 @@ const PAUSE = 200;
  * Waits until no order or payment is running. A screen opened earlier would cover the result, and its back button would
  * lead to the submitted form.
  */
-export async function untilAnswered() {
+export async function waitForOrders() {
   while (unanswered.size) {
     await Promise.allSettled(unanswered);
     await pause(PAUSE);

@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/intl';
-import { readForm } from './read-form';
+import { convertResponse } from './convert-response';
 import { type Method, type PostKind, type RequestOptions, request } from './request';
 import { requestFailure } from './request-error';
 
@@ -13,8 +13,8 @@ type Call<Payload, Answer> = undefined extends Payload
  * Types of a request function, for the compiler only: the value never exists. The stand-in back end checks its
  * responses against them. Outside a JSON body all fields are sent as text.
  */
-export interface Asks<Address extends string, Travels extends 'json' | 'text', Payload, Answer> {
-  readonly asks?: { address: Address; travels: Travels; payload: Payload; answer: Answer };
+export interface EndpointTypes<Address extends string, Encoding extends 'json' | 'text', Payload, Answer> {
+  readonly types?: { address: Address; encoding: Encoding; payload: Payload; answer: Answer };
 }
 
 /**
@@ -24,24 +24,27 @@ export interface Asks<Address extends string, Travels extends 'json' | 'text', P
  *
  * The function is named after its method and path, takes the payload and resolves with the response. A part of the path
  * that starts with ":" is replaced by that field of the payload. Mark a POST that neither creates nor pays:
- * `post('/api/trade/cart/render', 'asks')`.
+ * `post('/api/trade/cart/render', 'readOnly')`.
  */
 const endpoints =
   <Verb extends Method>(method: Verb) =>
   <Path extends string>(path: Path, kind?: Verb extends 'POST' ? PostKind : never) => {
-    type Asking<Travels extends 'json' | 'text', Payload, Answer> = Asks<
+    type Typed<Encoding extends 'json' | 'text', Payload, Answer> = EndpointTypes<
       `${Verb} ${Path}`,
-      Travels,
+      Encoding,
       Payload,
       Answer
     >;
-    const ask = async (options?: RequestOptions, payload?: Fields) =>
-      readForm(`${method} ${path}`, await request(fillPath(path, payload), { method, kind, ...options }));
+    const send = async (options?: RequestOptions, payload?: Fields) =>
+      convertResponse(
+        `${method} ${path}`,
+        await request(fillPath(path, payload), { method, kind, ...options }),
+      );
     const placed =
-      <Travels extends 'json' | 'text'>(payloadIn?: RequestOptions['payloadIn']) =>
+      <Encoding extends 'json' | 'text'>(payloadIn?: RequestOptions['payloadIn']) =>
       <Payload = Fields, Answer = unknown>(options?: RequestOptions) =>
-        ((payload?: Fields) => ask({ payloadIn, payload, ...options }, payload)) as Call<Payload, Answer> &
-          Asking<Travels, Payload, Answer>;
+        ((payload?: Fields) => send({ payloadIn, payload, ...options }, payload)) as Call<Payload, Answer> &
+          Typed<Encoding, Payload, Answer>;
 
     return {
       /** Sends the payload as a JSON body. */
@@ -58,7 +61,7 @@ const endpoints =
       split: (places: RequestOptions['payloadIn'] & object) => placed<'json'>(places)(),
       /** Takes no payload. */
       none: <Answer = unknown>(options?: RequestOptions) =>
-        (() => ask(options)) as (() => Promise<Answer>) & Asking<'json', object, Answer>,
+        (() => send(options)) as (() => Promise<Answer>) & Typed<'json', object, Answer>,
     };
   };
 

@@ -20,26 +20,26 @@ import type {
   WishRequest,
 } from './types/exchange';
 import type { Id, Paging } from './types/query';
-import type { OfOrder } from './types/trade/orders';
+import type { ByOrderId } from './types/trade/orders';
 
 /** Opens a box. Returns the same contents if it is already open. */
-export const getExchangeCalculateResultInstant = post('/api/innovation/exchange/calculate-result-instant').body<OfOrder, OpenedBox>();
-export const getExchangeCalculateResult = post('/api/innovation/exchange/calculate-result', 'asks').body<OfOrder, ExchangeChoices>();
-export const chekBeforeExchange = post('/api/lucky-bag/check-before-exchange', 'asks').body<OfOrder, ExchangeCheck>();
+export const getExchangeCalculateResultInstant = post('/api/innovation/exchange/calculate-result-instant').body<ByOrderId, OpenedBox>();
+export const getExchangeCalculateResult = post('/api/innovation/exchange/calculate-result', 'readOnly').body<ByOrderId, ExchangeChoices>();
+export const chekBeforeExchange = post('/api/lucky-bag/check-before-exchange', 'readOnly').body<ByOrderId, ExchangeCheck>();
 
-export const getWishItem = post('/api/innovation/wish/wishItem', 'asks').body<OfOrder, WishItem>();
+export const getWishItem = post('/api/innovation/wish/wishItem', 'readOnly').body<ByOrderId, WishItem>();
 export const wish = post('/api/innovation/wish/makeWish').body<WishRequest, boolean>();
-export const getWishHistory = post('/api/innovation/wish/history', 'asks').body<WishQuery, Paging<WishRecord>>();
+export const getWishHistory = post('/api/innovation/wish/history', 'readOnly').body<WishQuery, Paging<WishRecord>>();
 
-export const getExchangeInfo = post('/api/innovation/exchange/exchange-info', 'asks').body<ExchangeQuery, ExchangeInfo>();
-export const getFlyfreelyExchangeInfo = post('/api/fly-freely/exchange-info', 'asks').body<OfOrder, PassExchangeInfo>();
-export const queryProductRule = post('/api/fly-freely/query-order-product-rule', 'asks').body<OfOrder & { shopSkuId?: Id }, ProductRule | undefined>();
+export const getExchangeInfo = post('/api/innovation/exchange/exchange-info', 'readOnly').body<ExchangeQuery, ExchangeInfo>();
+export const getFlyfreelyExchangeInfo = post('/api/fly-freely/exchange-info', 'readOnly').body<ByOrderId, PassExchangeInfo>();
+export const queryProductRule = post('/api/fly-freely/query-order-product-rule', 'readOnly').body<ByOrderId & { shopSkuId?: Id }, ProductRule | undefined>();
 
 /** Returns the departure cities of a lucky bag or, with a city, the destinations from there. */
-export const getCityList = post('/api/lucky-bag/query-stations', 'asks').body<{ tradeOrderCode: string; cityCode3?: string }, ExchangeCity[]>();
-export const getValidDateList = post('/api/lucky-bag/query-available-date', 'asks').body<{ tradeOrderCode: string; depCityCode: string; arrCityCode: string }, { availableDates?: string[] }>();
+export const getCityList = post('/api/lucky-bag/query-stations', 'readOnly').body<{ tradeOrderCode: string; cityCode3?: string }, ExchangeCity[]>();
+export const getValidDateList = post('/api/lucky-bag/query-available-date', 'readOnly').body<{ tradeOrderCode: string; depCityCode: string; arrCityCode: string }, { availableDates?: string[] }>();
 
-export const queryBatchCabin = flight('/api/tkt/xbe/search/queryBatchCabin', 'asks').data<BatchCabinLeg[], BatchCabinResult>();
+export const queryBatchCabin = flight('/api/tkt/xbe/search/queryBatchCabin', 'readOnly').data<BatchCabinLeg[], BatchCabinResult>();
 
 export const createTicketOrder = post('/api/innovation/exchange/create-ticket-order').body<ExchangeTicketOrderRequest, ExchangeTicketOrderReply>();
 export const createLuckybagTicketOrder = post('/api/lucky-bag/create-ticket-order').body<ExchangeTicketOrderRequest, ExchangeTicketOrderReply>();

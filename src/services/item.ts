@@ -27,9 +27,9 @@ import type {
   SearchSuggestion,
   Shop,
   ShopSearch,
-  SkuAtPlace,
+  SkuQuery,
 } from './types/item';
-import type { CampaignSku, RandomItem, SkuNow, StaticItem } from './types/item-detail';
+import type { CampaignSku, CurrentSku, RandomItem, StaticItem } from './types/item-detail';
 import type { ItemVisit } from './types/item-visit';
 import type { ApplyConfig, ApplyDetail, ApplyPayload } from './types/merchant';
 import type { ById, Id, PageQuery, Paging } from './types/query';
@@ -70,16 +70,16 @@ export const getApiItemContentUpListIsOp = get('/api/item/content/up/list-is-op'
 export const getApiItemContentUpPageUPItem = get('/api/item/content/up/page-UP-item').query<PageQuery & { targetType: string; opType: string }, Paging<ItemVisit>>();
 export const getApiItemContentUpPersonalStatistics = get('/api/item/content/up/personal-statistics').query<Record<string, unknown> | undefined, { articleLikedCount?: number }>();
 export const getApiItemContentUpQueryStatistics = get('/api/item/content/up/query-statistics').query<TargetQuery, TargetStatistics[]>();
-export const getApiItemGetItemIdBySkuId = post('/api/item/shopSku/query', 'asks').body<{ ids: Id[] }, { id: number; shopId: number }[]>();
+export const getApiItemGetItemIdBySkuId = post('/api/item/shopSku/query', 'readOnly').body<{ ids: Id[] }, { id: number; shopId: number }[]>();
 export const getApiItemMerchantMerchantQuery = get('/api/item/merchant/merchant/query').query();
 export const getApiItemMerchantMerchantQueryCurrent = get('/api/item/merchant/merchant/query/current').none<ApplyDetail | undefined>();
 export const getApiItemMerchantSettledConfigIsShow = get('/api/item/merchant/settled-config/is-show').query();
 export const getApiItemMerchantSettledConfigQuery = get('/api/item/merchant/settled-config/query').none<ApplyConfig>();
 export const getApiItemShopItemShopByShopItemId = get('/api/item/shopItem/shop/:shopItemId').path<{ shopItemId: Id }>();
 export const getApiItemShopShopQuery = get('/api/item/shop/shop/query').query<{ id: number }, Shop>();
-export const postApiItemCategoryFrontCategoryPage = post('/api/item/category/front-category/page', 'asks').body();
+export const postApiItemCategoryFrontCategoryPage = post('/api/item/category/front-category/page', 'readOnly').body();
 export const postApiItemCategoryShopIds = post('/api/item/category/shop/ids').body();
-export const postApiItemCategoryShopPage = post('/api/item/category/shop/page', 'asks').body();
+export const postApiItemCategoryShopPage = post('/api/item/category/shop/page', 'readOnly').body();
 export const postApiItemContentArticleCreate = post('/api/item/content/article/create').body();
 export const postApiItemContentArticleCreateUGC = post('/api/item/content/article/create-UGC').body<ArticleDraft>();
 export const postApiItemContentArticleDelete = post('/api/item/content/article/delete').body<ById>();
@@ -94,26 +94,26 @@ export const postApiItemContentUpBatchCancel = post('/api/item/content/up/batch-
 export const postApiItemContentUpCancel = post('/api/item/content/up/cancel', 'repeatable').body<OperationCancel>();
 export const postApiItemContentUpCreate = post('/api/item/content/up/create', 'repeatable').body<UserOperation>();
 /** Adds an item to the browsing history. */
-export const noteFootprint = post('/api/item/content/up/create', 'asks').body<UserOperation>({ quiet: true });
+export const noteFootprint = post('/api/item/content/up/create', 'readOnly').body<UserOperation>({ quiet: true });
 export const postApiItemMerchantMerchantApply = post('/api/item/merchant/merchant/apply').body<ApplyPayload>();
-export const postApiItemRecommendPage = post('/api/item/recommend/page', 'asks').body();
-export const postApiItemSearchFrontItem = post('/api/item/search/front-item', 'asks').body<ItemSearch, ItemPage>();
-export const postApiItemSearchHotWord = post('/api/item/search/hot-word', 'asks').body<Record<string, unknown>, Paging<HotWord>>();
-export const postApiItemSearchRecommendCategory = post('/api/item/search/recommend-category', 'asks').body<PageQuery & { shopId?: Id; shopItemId: Id }, Paging<ItemSummary>>();
-export const postApiItemSearchRecommendGroup = post('/api/item/search/recommend-group', 'asks').body<{ recommendTypeDict: string; pageSize: number }, Paging<ItemSummary>>();
-export const postApiItemSearchRecommendIntelligent = post('/api/item/search/recommend-intelligent', 'asks').body<IntelligentRecommendation, RecommendedItems>();
-export const postApiItemSearchShop = post('/api/item/search/shop', 'asks').body<ShopSearch, Paging<FoundShop>>();
-export const postApiItemSearchSuggest = post('/api/item/search/suggest', 'asks').body<{ keyword: string; pageSize: number }, SearchSuggestion[]>();
-export const postApiItemShopItemList = post('/api/item/shopItem/list', 'asks').body();
-export const postApiItemShopItemPage = post('/api/item/shopItem/page', 'asks').body();
-export const postApiItemShopItemStatic = post('/api/item/shopItem/static', 'asks').body<{ shopItemId: Id; shopId?: Id }, StaticItem | undefined>();
+export const postApiItemRecommendPage = post('/api/item/recommend/page', 'readOnly').body();
+export const postApiItemSearchFrontItem = post('/api/item/search/front-item', 'readOnly').body<ItemSearch, ItemPage>();
+export const postApiItemSearchHotWord = post('/api/item/search/hot-word', 'readOnly').body<Record<string, unknown>, Paging<HotWord>>();
+export const postApiItemSearchRecommendCategory = post('/api/item/search/recommend-category', 'readOnly').body<PageQuery & { shopId?: Id; shopItemId: Id }, Paging<ItemSummary>>();
+export const postApiItemSearchRecommendGroup = post('/api/item/search/recommend-group', 'readOnly').body<{ recommendTypeDict: string; pageSize: number }, Paging<ItemSummary>>();
+export const postApiItemSearchRecommendIntelligent = post('/api/item/search/recommend-intelligent', 'readOnly').body<IntelligentRecommendation, RecommendedItems>();
+export const postApiItemSearchShop = post('/api/item/search/shop', 'readOnly').body<ShopSearch, Paging<FoundShop>>();
+export const postApiItemSearchSuggest = post('/api/item/search/suggest', 'readOnly').body<{ keyword: string; pageSize: number }, SearchSuggestion[]>();
+export const postApiItemShopItemList = post('/api/item/shopItem/list', 'readOnly').body();
+export const postApiItemShopItemPage = post('/api/item/shopItem/page', 'readOnly').body();
+export const postApiItemShopItemStatic = post('/api/item/shopItem/static', 'readOnly').body<{ shopItemId: Id; shopId?: Id }, StaticItem | undefined>();
 export const postApiItemShopItemWithpmo = post('/api/item/shopItem/withpmo').body();
-export const postApiItemShopShopUrlKeyQuery = post('/api/item/shop/shop/url-key-query', 'asks').body();
-export const postApiItemShopSkuEffectScope = post('/api/item/shopSku/effect-scope', 'asks').body<CampaignSkuQuery, { shopSkuRenderExtList?: CampaignSku[] }>();
-export const postApiRandomItem = post('/api/random/item/detail', 'asks').body<{ itemId: Id; shopItemId: Id }, RandomItem | undefined>();
+export const postApiItemShopShopUrlKeyQuery = post('/api/item/shop/shop/url-key-query', 'readOnly').body();
+export const postApiItemShopSkuEffectScope = post('/api/item/shopSku/effect-scope', 'readOnly').body<CampaignSkuQuery, { shopSkuRenderExtList?: CampaignSku[] }>();
+export const postApiRandomItem = post('/api/random/item/detail', 'readOnly').body<{ itemId: Id; shopItemId: Id }, RandomItem | undefined>();
 
-const skuAtPlace = post('/api/item/shopItem/dynamic', 'asks').body<SkuAtPlace, SkuNow>();
-export const postApiItemShopItemDynamic: typeof skuAtPlace = payload => {
+const getCurrentSku = post('/api/item/shopItem/dynamic', 'readOnly').body<SkuQuery, CurrentSku>();
+export const postApiItemShopItemDynamic: typeof getCurrentSku = payload => {
   if (__DEV__) console.log('动态接口');
-  return skuAtPlace(payload);
+  return getCurrentSku(payload);
 };

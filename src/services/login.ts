@@ -27,12 +27,12 @@ export const wechatLogin = get('/api/user/web/third-part/auth/wechat_mp').query<
 export const webWechatLogin = (authorization: { code?: string; state?: string }) =>
   wechatLogin({ ...authorization, isApp: true });
 
-export const getSlidingCaptcha = post('/api/user/web/get-sliding-captcha', 'asks').body<
+export const getSlidingCaptcha = post('/api/user/web/get-sliding-captcha', 'readOnly').body<
   object,
   SlidingPuzzle
 >();
 /** Returns a token if the piece is in the right place. */
-export const checkSlidingCaptcha = post('/api/user/web/check-sliding-captcha', 'asks').body<
+export const checkSlidingCaptcha = post('/api/user/web/check-sliding-captcha', 'readOnly').body<
   { locationX: number; locationY: number; token: string },
   { token?: string }
 >({ quiet: true });

@@ -21,11 +21,11 @@ export const getCardSummary = get('/api/promotion/user/card/summary').none<GiftC
 /** Usable gift cards or, with `history`, used and expired ones. */
 export const getCardList = get('/api/promotion/user/card/paging').query<PageQuery & { history?: boolean }, Paging<OwnedGiftCard>>();
 export const getCardUseRecord = get('/api/promotion/user/card/usage').query<PageQuery & { benefitId: Id }, Paging<GiftCardRecord>>();
-export const postApiPromotionWebCampaignPagingPromotionCampaign = post('/api/promotion/web/campaign/pagingPromotionCampaign', 'asks').body();
-export const postApiPromotionWebCampaignSimpleInfo = post('/api/promotion/web/campaign/simpleInfo', 'asks').query();
+export const postApiPromotionWebCampaignPagingPromotionCampaign = post('/api/promotion/web/campaign/pagingPromotionCampaign', 'readOnly').body();
+export const postApiPromotionWebCampaignSimpleInfo = post('/api/promotion/web/campaign/simpleInfo', 'readOnly').query();
 export const postApiPromotionWebCouponBatchReceiveCampaignCoupon = post('/api/promotion/web/coupon/batchReceiveCampaignCoupon').body<CampaignCouponReceipt[], BatchReceiveResult>();
-export const postApiPromotionWebCouponQueryCampaignCoupon = post('/api/promotion/web/coupon/queryCampaignCoupon', 'asks').body<CampaignCouponQuery, CampaignCoupons[]>();
-export const postApiPromotionWebCouponQueryCampaignCouponByPromotionId = post('/api/promotion/web/coupon/queryCampaignCouponByPromotionId', 'asks').body<{ promotionId: Id }, CouponCampaign>();
+export const postApiPromotionWebCouponQueryCampaignCoupon = post('/api/promotion/web/coupon/queryCampaignCoupon', 'readOnly').body<CampaignCouponQuery, CampaignCoupons[]>();
+export const postApiPromotionWebCouponQueryCampaignCouponByPromotionId = post('/api/promotion/web/coupon/queryCampaignCouponByPromotionId', 'readOnly').body<{ promotionId: Id }, CouponCampaign>();
 export const postApiPromotionWebCouponReceiveCampaignCoupon = post('/api/promotion/web/coupon/receiveCampaignCoupon').body<CampaignCouponReceipt>();
 
-export const getBenefitCoupons = lowCode('/api/brontal/flow/marketing_PagingBenefitCampaignLinkBOFlow', 'asks')<BenefitLinkQuery, Paging<BenefitLink>>();
+export const getBenefitCoupons = lowCode('/api/brontal/flow/marketing_PagingBenefitCampaignLinkBOFlow', 'readOnly')<BenefitLinkQuery, Paging<BenefitLink>>();

@@ -1,7 +1,7 @@
 /** Who shows an error instead of a toast. */
-type Teller = 'page' | 'caller';
+type ErrorDisplay = 'page' | 'caller';
 
-let teller: Teller | undefined;
+let errorDisplay: ErrorDisplay | undefined;
 
 /**
  * Sends requests without a toast on failure: the page or the caller shows the error. Only applies to requests that
@@ -9,14 +9,14 @@ let teller: Teller | undefined;
  *
  *     const order = await quietly(() => postApiTradeOrderDetail({ tradeOrderId }));
  */
-export function quietly<Result>(ask: () => Result, by: Teller = 'page'): Result {
-  const before = teller;
-  teller = by;
+export function quietly<Result>(ask: () => Result, by: ErrorDisplay = 'page'): Result {
+  const before = errorDisplay;
+  errorDisplay = by;
   try {
     return ask();
   } finally {
-    teller = before;
+    errorDisplay = before;
   }
 }
 
-export const howQuiet = () => teller;
+export const getQuietMode = () => errorDisplay;

@@ -38,12 +38,12 @@ export const isUnauthorized = (error: unknown) =>
  * Whether the request may have succeeded: there was no response, or not one of the back end, such as a gateway's. Don't
  * let the user repeat a booking, application or payment before the back end has confirmed its status.
  */
-export const isInDoubt = (error: unknown) =>
+export const mayHaveSucceeded = (error: unknown) =>
   error instanceof RequestError && !error.refusal && !isUnauthorized(error);
 
 /** Returns the back end's reason for refusing. Undefined if there was no readable response. */
-export const reasonOf = (error: Error | undefined) =>
-  error instanceof RequestError && !isInDoubt(error) ? error.message : undefined;
+export const refusalReason = (error: Error | undefined) =>
+  error instanceof RequestError && !mayHaveSucceeded(error) ? error.message : undefined;
 
 /** Whether a retry may succeed. */
 export const canRetry = (error: RequestError | undefined) => error?.refusal !== 'final';

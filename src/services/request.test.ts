@@ -8,7 +8,7 @@ import { getCookies } from '@/utils/cookies';
 import { postApiDistributeWithdrawApply } from './distribution';
 import { fetchRefundApply, orderPay, ticketBook } from './flight/flight';
 import { type RequestOptions, request } from './request';
-import { isInDoubt, type RequestError } from './request-error';
+import { mayHaveSucceeded, type RequestError } from './request-error';
 import { postApiTradeOrderCreate } from './trade';
 
 /** Sets the next responses. */
@@ -121,7 +121,7 @@ test.each<[string, unknown, number, RequestError['refusal'], boolean]>([
   const error: RequestError = await request<never>('/api/tkt/xbe/bookApp', { method: 'POST' }).catch(
     error => error,
   );
-  expect([error.refusal, isInDoubt(error)]).toEqual([refusal, inDoubt]);
+  expect([error.refusal, mayHaveSucceeded(error)]).toEqual([refusal, inDoubt]);
   if (inDoubt) expect(error.message).toBe('暂未收到结果，可能已提交成功，请先核实，不要重复提交');
 });
 

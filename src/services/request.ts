@@ -1,9 +1,9 @@
 import { translate } from '@/i18n/intl';
-import { noteChange, noteOrder } from './changes';
-import { howQuiet } from './quietly';
-import { readAnswer } from './read-answer';
+import { markOutdated, trackOrder } from './changes';
+import { parseBackendJson } from './parse-backend-json';
+import { getQuietMode } from './quietly';
 import {
-  isInDoubt,
+  mayHaveSucceeded,
   REQUEST_FAILED,
   REQUEST_TIMEOUT,
   REQUEST_UNAUTHORIZED,
@@ -16,10 +16,10 @@ export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
 type Fields = Record<string, unknown>;
 
 /**
- * Marks a POST that neither creates nor pays. "asks" changes no data that a screen shows, "repeatable" can safely be
+ * Marks a POST that neither creates nor pays. "readOnly" changes no data that a screen shows, "repeatable" can safely be
  * sent twice.
  */
-export type PostKind = 'asks' | 'repeatable';
+export type PostKind = 'readOnly' | 'repeatable';
 
 export interface RequestOptions {
   /** "GET" by default. */
@@ -149,8 +149,8 @@ async function send(
 ): Promise<{ response: RequestResponse; body: unknown }> {
   const { method, query, headers, json, form } = place(options);
   const abort = new AbortController();
-  const mayRepeat = isRepeatable(options);
-  const limit = options.timeout ?? (form || !mayRepeat ? LONG_TIMEOUT : DEFAULT_TIMEOUT);
+  const canRepeat = isRepeatable(options);
+  const limit = options.timeout ?? (form || !canRepeat ? LONG_TIMEOUT : DEFAULT_TIMEOUT);
   const timer = setTimeout(() => abort.abort(), limit);
   try {
     const answer = await fetch(withQuery(url, query), {
@@ -167,7 +167,7 @@ async function send(
     return { response, body: readBody(text, answer.ok, options) };
   } catch (error) {
     if (error instanceof RequestError) throw error;
-    throw noAnswer(abort.signal.aborted, mayRepeat);
+    throw noAnswer(abort.signal.aborted, canRepeat);
   } finally {
     clearTimeout(timer);
   }
@@ -181,15 +181,15 @@ const noResult = () =>
   translate('app.request.lateResult', '暂未收到结果，可能已提交成功，请先核实，不要重复提交');
 
 /** Error for a response that doesn't tell whether the request succeeded. */
-export const noOutcome = () => requestFailure(noResult());
+export const unknownResultError = () => requestFailure(noResult());
 
 /** Suggests a retry only if sending the request twice does no harm. */
-function noAnswer(isLate: boolean, mayRepeat: boolean) {
+function noAnswer(isLate: boolean, canRepeat: boolean) {
   if (isLate) {
-    const message = mayRepeat ? translate('app.request.timeout', '网络连接超时，请稍后重试') : noResult();
+    const message = canRepeat ? translate('app.request.timeout', '网络连接超时，请稍后重试') : noResult();
     return requestFailure(message, REQUEST_TIMEOUT);
   }
-  const message = mayRepeat
+  const message = canRepeat
     ? translate('app.request.unreachable', '网络连接失败，请检查网络后重试')
     : translate('app.request.lostResult', '网络连接中断，请先核实是否已提交成功，再重新提交');
   return requestFailure(message, REQUEST_UNREACHABLE);
@@ -198,7 +198,7 @@ function noAnswer(isLate: boolean, mayRepeat: boolean) {
 function readBody(text: string, succeeded: boolean, { keepsNull }: RequestOptions): unknown {
   if (!text) return undefined;
   try {
-    return readAnswer(text, keepsNull);
+    return parseBackendJson(text, keepsNull);
   } catch {
     // The status of a gateway error says more than its page.
     if (!succeeded) return undefined;
@@ -212,13 +212,15 @@ const asRequestError = (failure: unknown) =>
     : requestFailure(getMessage(failure, translate('app.request.failed', '操作未成功，请稍后重试')));
 
 /** After a gateway error the request may have succeeded, so the message must not suggest a retry. */
-const withoutInvitation = (failure: RequestError, options: RequestOptions) =>
-  isInDoubt(failure) && failure.code === REQUEST_FAILED && !isRepeatable(options) ? noOutcome() : failure;
+const withoutRetryHint = (failure: RequestError, options: RequestOptions) =>
+  mayHaveSucceeded(failure) && failure.code === REQUEST_FAILED && !isRepeatable(options)
+    ? unknownResultError()
+    : failure;
 
 /** Sends a request to the back end. Resolves with the payload of the response, rejects with a `RequestError`. */
 export function request<Answer = unknown>(address: string, options: RequestOptions = {}): Promise<Answer> {
-  const answer = ask<Answer>(address, options);
-  if (!isRepeatable(options)) noteOrder(answer);
+  const answer = sendConfigured<Answer>(address, options);
+  if (!isRepeatable(options)) trackOrder(answer);
   return answer;
 }
 
@@ -243,8 +245,8 @@ async function findFailure(
   );
 }
 
-async function ask<Answer>(address: string, given: RequestOptions): Promise<Answer> {
-  let options: RequestOptions = { ...given, quiet: given.quiet ?? howQuiet() };
+async function sendConfigured<Answer>(address: string, given: RequestOptions): Promise<Answer> {
+  let options: RequestOptions = { ...given, quiet: given.quiet ?? getQuietMode() };
   const config = await installed;
   let response: RequestResponse | undefined;
   try {
@@ -256,10 +258,10 @@ async function ask<Answer>(address: string, given: RequestOptions): Promise<Answ
     if (failure) throw failure;
     return config.convertData(received.body, response, options) as Answer;
   } catch (error) {
-    const failure = withoutInvitation(asRequestError(error), options);
+    const failure = withoutRetryHint(asRequestError(error), options);
     config.onError(failure, response, options);
     throw failure;
   } finally {
-    if ((options.method ?? 'GET') !== 'GET' && options.kind !== 'asks') noteChange();
+    if ((options.method ?? 'GET') !== 'GET' && options.kind !== 'readOnly') markOutdated();
   }
 }

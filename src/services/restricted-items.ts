@@ -14,7 +14,7 @@ export const getWxloginInfo = get('/zjdf/zjdf-server/zjdf/wec/p/xljxd/search').q
   FiledNotice | undefined
 >();
 /** Returns the flight number of the user's next flight. */
-export const getJourneyToNext = post('/zjdf/zjdf-server/zjdf/wec/p/xljxd/verify', 'asks').body<
+export const getJourneyToNext = post('/zjdf/zjdf-server/zjdf/wec/p/xljxd/verify', 'readOnly').body<
   DocumentHolder,
   string | undefined
 >();

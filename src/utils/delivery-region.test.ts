@@ -5,10 +5,10 @@ import {
   getAddressFromStorage,
   getReceiveAddress,
   getReceiveLocation,
-  keepRegion,
+  saveRegion,
 } from './delivery-region';
 import { announceLogout } from './logout';
-import { emptyPersonStorage, personStorage } from './person-storage';
+import { clearUserStorage, userStorage } from './user-storage';
 
 const { sent, answers } = recordRequests();
 beforeEach(() => {
@@ -41,21 +41,21 @@ test('begins with the region of the default address and keeps it', async () => {
 });
 
 test('keeps what is chosen while the back end is asked for the default address', async () => {
-  await emptyPersonStorage();
+  await clearUserStorage();
   answers.push([{ isDefault: true, districtList: [hangzhou, zhejiang] }]);
   const first = getAddressFromStorage();
-  await keepRegion(DEFAULT_ADDRESS);
+  await saveRegion(DEFAULT_ADDRESS);
   expect(await first).toEqual(DEFAULT_ADDRESS);
   expect(await getAddressFromStorage()).toEqual(DEFAULT_ADDRESS);
 });
 
 test('keeps nothing of a user who has logged out meanwhile', async () => {
-  await emptyPersonStorage();
+  await clearUserStorage();
   answers.push([{ isDefault: true, districtList: [hangzhou, zhejiang] }]);
   const region = getAddressFromStorage();
   announceLogout();
   expect(await region).toMatchObject({ province: '浙江省' });
-  expect(await personStorage().get('addressObj')).toBeNull();
+  expect(await userStorage().get('addressObj')).toBeNull();
 });
 
 test.each([
@@ -72,10 +72,10 @@ test.each([
   ],
 ])('the storage holds %s', async (_, stored, address, requests, addresses) => {
   answers.push(addresses);
-  await personStorage().set('addressObj', stored);
+  await userStorage().set('addressObj', stored);
   expect(await getAddressFromStorage()).toEqual(address);
   expect(sent).toHaveLength(requests);
-  expect(await personStorage().get('addressObj')).toBe(stored || null);
+  expect(await userStorage().get('addressObj')).toBe(stored || null);
   answers.length = 0;
 });
 

@@ -2,7 +2,7 @@ import { getApiBasicAddressList } from '@/services/basic';
 import type { DistrictEntry, SavedAddress } from '@/services/types/basic';
 import type { Id } from '@/services/types/query';
 import { DEFAULT_ADDRESS } from './constants/addresses';
-import { personStorage } from './person-storage';
+import { userStorage } from './user-storage';
 
 /** Ordered by the back end's level numbers, which start at 1. */
 const LEVELS = ['province', 'city', 'region', 'street'] as const;
@@ -52,14 +52,14 @@ export async function getDefaultAddress(): Promise<SavedAddress | undefined> {
 }
 
 /** Saves the delivery region. Ignores a failure, such as a full storage. */
-export const keepRegion = (region: ReceiveAddress) =>
-  personStorage()
+export const saveRegion = (region: ReceiveAddress) =>
+  userStorage()
     .set('addressObj', JSON.stringify(region))
     .catch(() => {});
 
 /** Returns the delivery region: the one chosen last, else that of the default address. */
 export async function getAddressFromStorage(): Promise<ReceiveAddress> {
-  const mine = personStorage();
+  const mine = userStorage();
   if (await mine.get('addressObj')) {
     const chosen = await mine.getRecord<ReceiveAddress>('addressObj');
     return chosen?.provinceId ? chosen : DEFAULT_ADDRESS;

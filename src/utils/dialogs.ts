@@ -84,11 +84,11 @@ export function successModal(
 }
 
 /** Shows a loading overlay that blocks the page. Returns a function that closes it. */
-export const holdPage = (maskStyle?: ViewStyle) =>
+export const blockPage = (maskStyle?: ViewStyle) =>
   Toast.loading(translate('common.list.loading', '正在加载...'), 0, undefined, true, maskStyle);
 
 /** Shows a success toast that blocks the page, then calls `goOn`. */
-export const tellSaved = (words: string, seconds: number, goOn: () => void) =>
+export const showSavedToast = (words: string, seconds: number, goOn: () => void) =>
   Toast.success(words, seconds, goOn, true, { backgroundColor: 'transparent' });
 
 /** Explains a failed upload. `limit` is in megabytes. */

@@ -3,7 +3,7 @@ import { chinaDay } from '@/platform/china-time';
 import type { BookingPassenger } from '@/services/types/flight/booking';
 import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
 import type { CodeTable } from './constants/code-table';
-import { withoutBlanks } from './without-blanks';
+import { removeSpaces } from './remove-spaces';
 
 type Text = string | null | undefined;
 
@@ -19,7 +19,7 @@ export function validateIDCard(number: string): boolean {
 }
 
 /** Normalizes a typed document or ticket number: no spaces, upper case. */
-export const documentNumber = (typed: string) => withoutBlanks(typed).toUpperCase();
+export const documentNumber = (typed: string) => removeSpaces(typed).toUpperCase();
 
 /** Returns the age in whole years of the holder of a Chinese ID card. */
 export function getAgeFromIdCard(number: string): number {

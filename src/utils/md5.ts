@@ -1,5 +1,5 @@
 /** Left rotations per round, in bits. Each row repeats every four steps. */
-const TURNS = [
+const ROTATIONS = [
   [7, 12, 17, 22],
   [5, 9, 14, 20],
   [4, 11, 16, 23],
@@ -27,8 +27,8 @@ export function md5(text: string): string {
       const mixed = [(b & c) | (~b & d), (d & b) | (~d & c), b ^ c ^ d, c ^ (b | ~d)][round] ?? 0;
       const word = ([step, 5 * step + 1, 3 * step + 5, 7 * step][round] ?? 0) % 16;
       const sum = (a + mixed + (SINES[step] ?? 0) + view.getUint32(block + word * 4, true)) | 0;
-      const turn = TURNS[round]?.[step % 4] ?? 0;
-      [a, b, c, d] = [d, (b + ((sum << turn) | (sum >>> (32 - turn)))) | 0, b, c];
+      const rotation = ROTATIONS[round]?.[step % 4] ?? 0;
+      [a, b, c, d] = [d, (b + ((sum << rotation) | (sum >>> (32 - rotation)))) | 0, b, c];
     }
     [a, b, c, d] = [a + before[0], b + before[1], c + before[2], d + before[3]];
   }

@@ -3,7 +3,7 @@ import { analytics } from '@/platform/analytics';
 import { emitAppEvent } from '@/platform/events';
 import { NavigationService } from '@/platform/navigation';
 import { push } from '@/platform/push';
-import { noteOrder } from '@/services/changes';
+import { trackOrder } from '@/services/changes';
 import { ADVERTISEMENT_EVENT_KEY, initPushNotifications } from './push-routing';
 
 const deliver = (payload: unknown) => standIns.push.deliver(payload);
@@ -71,7 +71,7 @@ it('waits for the end of the launch advertisement', async () => {
 
 it('waits for the response to a running order', async () => {
   let answer = () => {};
-  noteOrder(new Promise<void>(resolve => (answer = resolve)));
+  trackOrder(new Promise<void>(resolve => (answer = resolve)));
   deliver({ redirect: {} });
   await jest.advanceTimersByTimeAsync(5000);
   expect(navigate).not.toHaveBeenCalled();

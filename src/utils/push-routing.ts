@@ -4,8 +4,8 @@ import { onAppEvent } from '@/platform/events';
 import { NavigationService } from '@/platform/navigation';
 import { pause } from '@/platform/pause';
 import { push } from '@/platform/push';
-import { untilAnswered } from '@/services/changes';
-import { renewShown } from './hooks/use-renewal';
+import { waitForOrders } from '@/services/changes';
+import { refetchScreen } from './hooks/use-renewal';
 import { jumpTo } from './link-navigation';
 
 /** Emitted at the end of the launch advertisement. */
@@ -35,10 +35,10 @@ async function onNotification(payload: unknown) {
   do await pause(1000);
   while (!NavigationService.getCurrentNav());
   if (NavigationService.getCurrentNav()?.name === 'Advertisement') await advertisementOver();
-  await untilAnswered();
+  await waitForOrders();
   await openNotification(payload);
   // The notification may be about the screen that is already open.
-  renewShown({ isPulled: true });
+  refetchScreen({ isPulled: true });
 }
 
 async function reportClientId() {

@@ -4,12 +4,12 @@ import { NavigationService, type RouteName } from '@/platform/navigation';
 import { pause } from '@/platform/pause';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
-import { noOutcome } from '@/services/request';
-import { isInDoubt, isUnauthorized, RequestError } from '@/services/request-error';
-import { errorModal, holdPage } from './dialogs';
+import { unknownResultError } from '@/services/request';
+import { isUnauthorized, mayHaveSucceeded, RequestError } from '@/services/request-error';
+import { blockPage, errorModal } from './dialogs';
 
 /** Where the user can check whether the request succeeded, and the text of the button that leads there. */
-interface Outlook {
+interface ResultScreen {
   text: string;
   show: () => void;
   /** Asks the back end whether the request arrived. If not, the user can submit the form again. */
@@ -18,9 +18,9 @@ interface Outlook {
 
 interface Options<Answer> {
   /** Returns the result in a response. A response without one counts as lost. */
-  outcomeOf?: (answer: Answer) => unknown;
+  getResult?: (answer: Answer) => unknown;
   /** Shows why the back end refused, by default in a toast. */
-  tell?: (reason: string) => unknown;
+  showError?: (reason: string) => unknown;
 }
 
 /**
@@ -28,36 +28,37 @@ interface Options<Answer> {
  * the request may have succeeded. Then a dialog takes the user to a screen that shows it, away from the form.
  *
  *     const { resultData } = await sendOnce(() => ticketBook(booking), inOrders('flight', ['FillinOrder']), {
- *       outcomeOf: reply => reply.resultData?.orderNo,
+ *       getResult: reply => reply.resultData?.orderNo,
  *     });
  */
 export async function sendOnce<Answer>(
   send: () => Promise<Answer>,
-  outlook: Outlook,
-  { outcomeOf, tell = Toast.info }: Options<NoInfer<Answer>> = {},
+  resultScreen: ResultScreen,
+  { getResult, showError = Toast.info }: Options<NoInfer<Answer>> = {},
 ): Promise<Answer> {
   try {
     const answer = await quietly(send, 'caller');
-    if (outcomeOf && !outcomeOf(answer)) throw noOutcome();
+    if (getResult && !getResult(answer)) throw unknownResultError();
     return answer;
   } catch (error) {
     if (error instanceof RequestError && !isUnauthorized(error)) {
       const tip = translate('common.modal.tipTitle', '提示');
-      if (isInDoubt(error)) errorModal(tip, error.message, () => look(outlook), { okText: outlook.text });
-      else await tell(error.message);
+      if (mayHaveSucceeded(error))
+        errorModal(tip, error.message, () => openResult(resultScreen), { okText: resultScreen.text });
+      else await showError(error.message);
     }
     throw error;
   }
 }
 
 /** Opens the screen that shows the result, unless the request never arrived. */
-async function look(outlook: Outlook) {
-  const { hasArrived, show } = outlook;
+async function openResult(resultScreen: ResultScreen) {
+  const { hasArrived, show } = resultScreen;
   if (!hasArrived) return show();
-  const goOn = holdPage();
+  const goOn = blockPage();
   try {
     // If this request fails too, the same dialog opens again.
-    const ask = () => sendOnce(hasArrived, outlook);
+    const ask = () => sendOnce(hasArrived, resultScreen);
     // At the first check the request may still be on its way.
     if ((await ask()) || (await pause(3000).then(ask))) show();
     else Toast.info(translate('app.request.notArrived', '未提交成功，请重新提交'));
@@ -72,7 +73,7 @@ async function look(outlook: Outlook) {
 export const inOrders = (
   tab: 'flight' | 'extraService' | 'shop',
   leaving: readonly RouteName[] = [],
-): Outlook => ({
+): ResultScreen => ({
   text: translate('flights.book.showOrders', '查看订单'),
   show: () => NavigationService.replaceFlow(['Orders', ...leaving], 'Orders', { tab }),
 });

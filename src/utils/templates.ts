@@ -1,5 +1,5 @@
 import { isArgumentElement, isLiteralElement, parse } from '@formatjs/icu-messageformat-parser';
-import { readAnswer } from '@/services/read-answer';
+import { parseBackendJson } from '@/services/parse-backend-json';
 
 interface LetterContent {
   businessType?: string;
@@ -14,7 +14,7 @@ interface LetterContent {
 
 function readContent(content?: string | null): LetterContent {
   try {
-    const read: unknown = readAnswer(content || '{}');
+    const read: unknown = parseBackendJson(content || '{}');
     return read && typeof read === 'object' ? { ...read } : {};
   } catch {
     return {};

@@ -3,7 +3,7 @@ import { parse } from 'date-fns/parse';
 import type { ShopSku } from '@/services/types/item-detail';
 import type {
   ApplyType,
-  PickupQuestion,
+  PickupQuery,
   ReverseApplication,
   ReverseRender,
 } from '@/services/types/trade/after-sales';
@@ -195,7 +195,7 @@ export function afterSalesRoutes({ answerUser, world }: Backend) {
     return true;
   });
 
-  const findAsked = (account: Account, { reverseTradeOrder, reverseTradeOrderCode }: PickupQuestion) => {
+  const findAsked = (account: Account, { reverseTradeOrder, reverseTradeOrderCode }: PickupQuery) => {
     const found = findCase(account, reverseTradeOrder.id);
     if (reverseTradeOrderCode && found.code !== reverseTradeOrderCode) return findCase(account);
     return found;

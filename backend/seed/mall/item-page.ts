@@ -1,4 +1,10 @@
-import type { HitPromotion, ItemFacts, ShopRecord, SkuNow, StaticItem } from '@/services/types/item-detail';
+import type {
+  CurrentSku,
+  HitPromotion,
+  ItemFacts,
+  ShopRecord,
+  StaticItem,
+} from '@/services/types/item-detail';
 import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
 import { rewardOf } from '../distribution/rewards';
@@ -232,7 +238,7 @@ interface Circumstances {
 }
 
 /** What a variant costs this buyer now, and how much of it there is. */
-export function toDynamic(variant: Variant, { sold, buyer, provinceId, bought }: Circumstances): SkuNow {
+export function toDynamic(variant: Variant, { sold, buyer, provinceId, bought }: Circumstances): CurrentSku {
   const { item } = variant;
   const shop = SHOPS[item.shop];
   const promotion = promotionOf(item);

@@ -1,5 +1,5 @@
 import { HOST, startBackend } from '@test/backend';
-import type { SkuNow, StaticItem } from '@/services/types/item-detail';
+import type { CurrentSku, StaticItem } from '@/services/types/item-detail';
 import { SHOWCASE } from './showcase';
 
 beforeEach(startBackend);
@@ -19,7 +19,7 @@ async function open(name: keyof typeof SHOWCASE, place = {}) {
   const sku = page.shopSkuList
     ?.filter(({ skuStatusDict }) => skuStatusDict === 'ENABLED')
     .sort((one, other) => Number(one.salePrc) - Number(other.salePrc))[0];
-  const now: SkuNow = await ask('/dynamic', { shopSkuId: sku?.id, ...place });
+  const now: CurrentSku = await ask('/dynamic', { shopSkuId: sku?.id, ...place });
   expect(JSON.stringify([page, now])).not.toMatch(/\p{Script=Han}/u);
   const [promotion] = now.hitPromotions ?? [];
   const settings = JSON.parse(promotion?.playConfig ?? '{}');

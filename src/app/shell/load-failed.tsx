@@ -2,7 +2,7 @@ import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { translate } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
-import { canRetry, isUnauthorized, type RequestError, reasonOf } from '@/services/request-error';
+import { canRetry, isUnauthorized, type RequestError, refusalReason } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 import { Empty } from './empty';
 import { openLogin } from './login-intercept';
@@ -29,7 +29,7 @@ export function LoadFailed({ error, onRetry, style }: LoadFailedProps) {
   return (
     <Empty
       style={style}
-      imgOpt={reasonOf(error) ? pictures.refused : pictures.offline}
+      imgOpt={refusalReason(error) ? pictures.refused : pictures.offline}
       emptyLabel={loadFailureText(error)}
       textStyle={styles.text}
       buttonText={
@@ -45,7 +45,7 @@ export function LoadFailed({ error, onRetry, style }: LoadFailedProps) {
 
 /** Returns the back end's reason, or a message about the network. */
 export const loadFailureText = (error?: RequestError) =>
-  reasonOf(error) ?? translate('app.loadFailed', '页面加载失败，请检查网络后重试');
+  refusalReason(error) ?? translate('app.loadFailed', '页面加载失败，请检查网络后重试');
 
 /** Returns a button to log in or retry, or undefined if retrying can't help. */
 export function remedyFor(error: RequestError | undefined, onRetry: () => void) {
@@ -56,7 +56,7 @@ export function remedyFor(error: RequestError | undefined, onRetry: () => void) 
 
 /** Like `loadFailureText`, for a line that can be pressed to retry. */
 export const retryText = (error: RequestError) =>
-  reasonOf(error) ?? translate('flights.confirm.retry', '加载失败，点击重试');
+  refusalReason(error) ?? translate('flights.confirm.retry', '加载失败，点击重试');
 
 interface RetryLineProps {
   error: RequestError;

@@ -6,7 +6,7 @@ import { holdBack } from '@test/watch';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage, storageOf } from '@/platform/storage';
-import { personStorage } from '@/utils/person-storage';
+import { userStorage } from '@/utils/user-storage';
 import { loginIntercept, takeReturnRoute } from './login-intercept';
 
 const home = { routeName: 'Home' };
@@ -45,7 +45,7 @@ test('returns to its own screen even if another browser tab has opened a login s
   await renderApp();
   await open('OrderDetail', { orderId: '7' });
   await act(() => loginIntercept());
-  await personStorage().set('authorized_from', JSON.stringify(home));
+  await userStorage().set('authorized_from', JSON.stringify(home));
   expect(await takeReturnRoute()).toMatchObject({ routeName: 'OrderDetail' });
 });
 

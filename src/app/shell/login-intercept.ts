@@ -6,7 +6,7 @@ import { toRecord } from '@/platform/storage';
 import { markOfScreen, markScreen } from '@/platform/used-screens';
 import { getMessage, type RequestOptions } from '@/services/request';
 import { onLogout } from '@/utils/logout';
-import { personStorage } from '@/utils/person-storage';
+import { userStorage } from '@/utils/user-storage';
 
 /** The screen to return to after the login. */
 export interface ReturnRoute {
@@ -29,7 +29,7 @@ export async function keepReturnRoute(route: ReturnRoute, key: ReturnKey = 'auth
   try {
     const text = JSON.stringify(route, withoutSecrets);
     ownRoutes.set(key, text);
-    await personStorage().set(key, text);
+    await userStorage().set(key, text);
   } catch {
     console.warn('The way back could not be kept');
   }
@@ -37,7 +37,7 @@ export async function keepReturnRoute(route: ReturnRoute, key: ReturnKey = 'auth
 
 /** Reads and removes the route to return to. */
 export async function takeReturnRoute(key: ReturnKey = 'authorized_from'): Promise<Partial<ReturnRoute>> {
-  const storage = personStorage();
+  const storage = userStorage();
   const own = toRecord<ReturnRoute>(ownRoutes.get(key) ?? null);
   ownRoutes.delete(key);
   const route = own ?? (await storage.getRecord<ReturnRoute>(key));

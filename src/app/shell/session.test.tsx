@@ -7,7 +7,7 @@ import { NativeModules } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import { storageOf } from '@/platform/storage';
 import type { TripRecord } from '@/services/types/flight/trips';
-import { personStorage } from '@/utils/person-storage';
+import { userStorage } from '@/utils/user-storage';
 
 /** This screen would open the login for a visitor. */
 async function expectMember() {
@@ -33,8 +33,8 @@ test.each([
     const world = await renderApp({ stored: { lastUserId, FLIGHT_NO_LIST: '[]' } });
     await logIn(world);
     await expectScreen('Home');
-    await waitFor(async () => expect(await personStorage().get('lastUserId')).toBe('1001'));
-    expect(await personStorage().get('FLIGHT_NO_LIST')).toBe(left);
+    await waitFor(async () => expect(await userStorage().get('lastUserId')).toBe('1001'));
+    expect(await userStorage().get('FLIGHT_NO_LIST')).toBe(left);
   },
 );
 

@@ -14,8 +14,8 @@ import { getApiUserWebCurrentUser } from '@/services/user';
 import { clearCookies } from '@/utils/cookies';
 import { errorModal } from '@/utils/dialogs';
 import { announceLogout } from '@/utils/logout';
-import { emptyPersonStorage, personStorage } from '@/utils/person-storage';
 import { trackEvent } from '@/utils/tracking/track';
+import { clearUserStorage, userStorage } from '@/utils/user-storage';
 import { useCommonData } from './common-data/common-data';
 import type { CommonData } from './common-data/items';
 import { getFirstChoices } from './common-data/requests';
@@ -62,10 +62,10 @@ async function jumpOutLogin(isInFront: () => boolean) {
 
 /** Assigns the stored data to this user. Clears the data of another user. */
 async function claimStorage(id: string) {
-  const storage = personStorage();
+  const storage = userStorage();
   const last = await storage.get('lastUserId');
   if (last === id) return;
-  if (last) await emptyPersonStorage();
+  if (last) await clearUserStorage();
   await storage.set('lastUserId', id);
 }
 
@@ -104,7 +104,7 @@ export function useSession() {
   async function forgetUser() {
     const { autoPosition } = common;
     announceLogout();
-    await emptyPersonStorage();
+    await clearUserStorage();
     // The phone's position doesn't belong to the user.
     const positions = { autoPosition, changedPosition: autoPosition };
     await common.refresh(Promise.resolve({ ...(await getFirstChoices()), ...positions }));
@@ -113,7 +113,7 @@ export function useSession() {
   return {
     /** Fetches the new user and leaves the login: by default for the screen that opened it. */
     async loginOk({ firstLogin, extra }: LoginAnswer = {}, goOn?: () => void) {
-      const lastId = common.user?.id ?? (await personStorage().get('lastUserId'));
+      const lastId = common.user?.id ?? (await userStorage().get('lastUserId'));
       const { user, memberInfo } = await fetchAccount();
       push.bindAlias(String(user?.id));
       trackEvent({

@@ -16,9 +16,9 @@ import { appStorage } from '@/platform/storage';
 import { Navigator } from '@/router/navigator';
 import { getPathFromState, getStateFromLink } from '@/router/path-router';
 import { linkConfig } from '@/router/route-table';
-import { untilAnswered } from '@/services/changes';
-import { renewShown } from '@/utils/hooks/use-renewal';
-import { personStorage } from '@/utils/person-storage';
+import { waitForOrders } from '@/services/changes';
+import { refetchScreen } from '@/utils/hooks/use-renewal';
+import { userStorage } from '@/utils/user-storage';
 
 /** Creates the app's screens. Shows the screen of the link that started the app, or else `startRoute`. */
 export async function navigationContainer(host: Wendle, startRoute?: string): Promise<ReactNode> {
@@ -28,7 +28,7 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
   let isStart = Platform.OS === 'web' && ['/', '/index'].includes(window.location.pathname);
   // Clears the return route of a certification that was open in the last run. After a browser reload it is still open.
   if (isStart || Platform.OS !== 'web')
-    await personStorage()
+    await userStorage()
       .remove('certification_from')
       .catch(() => {});
 
@@ -47,10 +47,10 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
         config: linkConfig,
         subscribe(open) {
           const links = Linking.addEventListener('url', async ({ url }) => {
-            await untilAnswered();
+            await waitForOrders();
             open(url);
             // The link may be about a change on the open page.
-            renewShown({ isPulled: true });
+            refetchScreen({ isPulled: true });
           });
           return () => links.remove();
         },

@@ -5,7 +5,7 @@ import { RecordView } from '@/app/shell/record-view';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { appStorage, readRecord } from '@/platform/storage';
-import { readAnswer } from '@/services/read-answer';
+import { parseBackendJson } from '@/services/parse-backend-json';
 import type { MobilePrefix } from '@/services/types/user';
 import { getApiUserWebMobileGetMobileprefixlist } from '@/services/user';
 import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
@@ -23,7 +23,7 @@ interface Area {
 }
 
 const loadAreas = async () =>
-  pinyinSort<MobilePrefix>(readAnswer(await getApiUserWebMobileGetMobileprefixlist()), 'countryPinyin');
+  pinyinSort<MobilePrefix>(parseBackendJson(await getApiUserWebMobileGetMobileprefixlist()), 'countryPinyin');
 
 interface AreaCodeMobileProps {
   /** Called with the dialling code that the user chose last, and with each new choice. */
@@ -36,7 +36,7 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
   const [area, setArea] = useState<Area>(DEFAULT_AREA_CODE_MOBILE);
   const [isOpen, setIsOpen] = useState(false);
   const [wasOpened, setWasOpened] = useState(false);
-  const areas = useRecord(loadAreas, wasOpened ? {} : undefined, { showsLast: true });
+  const areas = useRecord(loadAreas, wasOpened ? {} : undefined, { showsCached: true });
 
   function choose(chosen: Area) {
     setArea(chosen);

@@ -3,7 +3,7 @@ import { rewrite } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Text } from 'react-native';
-import { personStorage } from '@/utils/person-storage';
+import { userStorage } from '@/utils/user-storage';
 import { AddressCommonPicker } from './address-common-picker';
 
 type Props = Omit<ComponentProps<typeof AddressCommonPicker>, 'children'>;
@@ -72,8 +72,8 @@ test('another choice higher up drops the levels below it', async () => {
 });
 
 test('the region that the mall delivers to changes only when it is complete', async () => {
-  const stored = async () => JSON.parse((await personStorage().get('addressObj')) ?? 'null');
-  await personStorage().set('addressObj', JSON.stringify(anhui));
+  const stored = async () => JSON.parse((await userStorage().get('addressObj')) ?? 'null');
+  await userStorage().set('addressObj', JSON.stringify(anhui));
   const chosen = await openPicker({ level: 3, remembered: true, mustComplete: true });
   await choose('合肥市');
   close();

@@ -13,8 +13,8 @@ import {
   getAddressFromStorage,
   getReceiveAddress,
   getReceiveLocation,
-  keepRegion,
   type ReceiveAddress,
+  saveRegion,
 } from '@/utils/delivery-region';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { createStyle } from '@/utils/theme';
@@ -113,7 +113,7 @@ export function AddressCommonPicker({
     if (!districts.length || (mustComplete && districts.length < level)) return;
     const region = toRegion(districts);
     // Kept first: the caller may read it at once.
-    if (remembered) await keepRegion(region);
+    if (remembered) await saveRegion(region);
     if (idsOf(districts) !== idsOf(getReceiveLocation(initAddress, level).districtList)) handleOk?.(region);
   }
 

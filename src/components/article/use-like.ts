@@ -7,7 +7,7 @@ import {
   postApiItemContentUpCreate,
 } from '@/services/item';
 import { quietly } from '@/services/quietly';
-import { isInDoubt } from '@/services/request-error';
+import { mayHaveSucceeded } from '@/services/request-error';
 import type { Article } from '@/services/types/content';
 import { CONTENT_OP_TYPE, CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 
@@ -57,7 +57,7 @@ export function useLike(article: Partial<Article>, onSent?: () => void) {
       else decide(!isLiked);
     } catch (error) {
       // Without an answer the like may have been counted all the same.
-      decide(isInDoubt(error) ? await isLikedThere(id).catch(() => !isLiked) : !isLiked);
+      decide(mayHaveSucceeded(error) ? await isLikedThere(id).catch(() => !isLiked) : !isLiked);
       ignoreRequestError(error);
     }
   }

@@ -7,7 +7,7 @@ const pages = {
   rows: [{ id: 1 }],
   total: 1,
   loading: false,
-  renewing: false,
+  refetching: false,
   error: undefined as RequestError | undefined,
   loadMore: jest.fn(),
   refresh: jest.fn(),

@@ -5,7 +5,7 @@ import { NoData } from '@/app/shell/no-data';
 import { FormattedMessage } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
-import { type RequestError, reasonOf } from '@/services/request-error';
+import { type RequestError, refusalReason } from '@/services/request-error';
 import { type Ending, listWords } from '@/utils/hooks/list-footer';
 import { createStyle } from '@/utils/theme';
 import { Icon } from '../icon/icon';
@@ -19,7 +19,7 @@ interface Pages<Row> {
   rows: Row[];
   total: number;
   loading: boolean;
-  renewing: boolean;
+  refetching: boolean;
   outdated?: boolean;
   error?: RequestError;
   args?: { pageNo: number };
@@ -58,8 +58,8 @@ export function PagedList<Row>({
   notFound,
   ...props
 }: PagedListProps<Row>) {
-  const { rows, total, loading, renewing, outdated, error, args, loadMore, refresh } = pages;
-  const pull = usePull(loading || renewing, refresh);
+  const { rows, total, loading, refetching, outdated, error, args, loadMore, refresh } = pages;
+  const pull = usePull(loading || refetching, refresh);
   const isBare = empty === null && !rows.length && !loading && !error;
 
   return (
@@ -118,7 +118,7 @@ function Footer({ state, ending, error, onRetry }: FooterProps) {
     return (
       <View style={styles.footer}>
         <Text numberOfLines={2} style={styles.note}>
-          {reasonOf(error)}
+          {refusalReason(error)}
         </Text>
       </View>
     );

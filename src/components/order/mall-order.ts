@@ -1,6 +1,6 @@
 import { now } from '@/platform/china-time';
 import { postApiTradeOrderDetail, postApiTradeOrderPage } from '@/services/trade';
-import type { OfOrder, TradeOrder, TradeOrderQuery } from '@/services/types/trade/orders';
+import type { ByOrderId, TradeOrder, TradeOrderQuery } from '@/services/types/trade/orders';
 
 export interface MallOrder extends TradeOrder {
   /** Payment deadline, in milliseconds. */
@@ -18,7 +18,7 @@ export async function getMallOrders(query: TradeOrderQuery) {
   return { ...page, data: page?.data?.map(toMallOrder) };
 }
 
-export async function getMallOrder(question: OfOrder) {
+export async function getMallOrder(question: ByOrderId) {
   const order = await postApiTradeOrderDetail(question);
   return order?.id ? toMallOrder(order) : undefined;
 }

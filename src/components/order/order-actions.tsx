@@ -32,7 +32,7 @@ export function OrderActions({ order, source, refreshData, onConfirm }: OrderAct
   const [sheet, setSheet] = useState<'return' | 'code'>();
   const [related, setRelated] = useState<Related>();
   const [change, isChanging] = useOrderChange();
-  const [pay, isPaying] = useSubmit(() => secondaryHelper({ contractId: tradeContractId, tradeId }));
+  const [pay, hasPaidMembership] = useSubmit(() => secondaryHelper({ contractId: tradeContractId, tradeId }));
   const [showRelated, isAsking] = useSubmit(async (purpose: Related['purpose']) => {
     const contract = await postApiTradeOrderContractQueryForPay({ tradeContractId });
     setRelated({ ...contract, purpose });
@@ -74,7 +74,7 @@ export function OrderActions({ order, source, refreshData, onConfirm }: OrderAct
         />
       ) : null}
       {box.layer}
-      <Loading toast visible={isChanging || isPaying || isAsking} />
+      <Loading toast visible={isChanging || hasPaidMembership || isAsking} />
     </>
   );
 }

@@ -44,8 +44,8 @@ interface OperationInfo {
 }
 
 /** If the response is lost, the user can check the result in the list of orders. */
-const once = async (send: () => Promise<unknown>, tell?: (reason: string) => void) => {
-  await sendOnce(send, inOrders('shop'), { tell });
+const once = async (send: () => Promise<unknown>, showError?: (reason: string) => void) => {
+  await sendOnce(send, inOrders('shop'), { showError });
   return { isDone: true };
 };
 

@@ -6,13 +6,13 @@ import { usePull } from '../list/use-pull';
 
 interface OrderScrollProps {
   /** Result of `useRecord`. */
-  record: { renewing: boolean; refresh: () => void };
+  record: { refetching: boolean; refresh: () => void };
   children: ReactNode;
 }
 
 /** Scrolling sections of an order, with pull-to-refresh. */
 export function OrderScroll({ record, children }: OrderScrollProps) {
-  const pull = usePull(record.renewing, record.refresh);
+  const pull = usePull(record.refetching, record.refresh);
   return (
     <ScrollView refreshControl={<RefreshControl {...pull} />} contentContainerStyle={styles.content}>
       {children}

@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { Toast } from '@/kit/toast/toast';
-import { isInDoubt } from '@/services/request-error';
+import { mayHaveSucceeded } from '@/services/request-error';
 import { useSubmit } from '@/utils/hooks/use-submit';
 
 interface Outcome {
@@ -33,7 +33,7 @@ export function useOrderChange({ staysOpenOnFailure = false } = {}) {
     if (!staysOpenOnFailure) close();
     const { isDone, reason } = await change.send().catch(error => {
       // The change may have succeeded.
-      if (isInDoubt(error)) close();
+      if (mayHaveSucceeded(error)) close();
       throw error;
     });
     close();

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { tellSaved } from '@/utils/dialogs';
+import { showSavedToast } from '@/utils/dialogs';
 import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { PointPasswordForm } from './point-password-form';
@@ -29,7 +29,7 @@ export function SetPointPassword({ visible, onClose, onSet }: SetPointPasswordPr
         passwordText={{ id: 'member.pointPassword.set', defaultMessage: '请设置支付密码' }}
         submitText={formatMessage({ id: 'member.pointPassword.submit', defaultMessage: '提交' })}
         onSaved={digest =>
-          tellSaved(
+          showSavedToast(
             formatMessage({ id: 'member.pointPassword.isSet', defaultMessage: '初始化积分支付密码成功' }),
             2,
             () => onSet(digest),

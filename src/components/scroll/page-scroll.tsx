@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { renewShown } from '@/utils/hooks/use-renewal';
+import { refetchScreen } from '@/utils/hooks/use-renewal';
 import { createStyle } from '@/utils/theme';
 import { ScrollView } from '../layout/scroll-view';
 import { RefreshControl } from '../list/refresh-control';
@@ -24,7 +24,7 @@ export function PageScroll({ onRefresh, contentStyle, children }: PageScrollProp
   const [refreshing, setRefreshing] = useState(false);
   const refresh = () => {
     setRefreshing(true);
-    renewShown({ isPulled: true });
+    refetchScreen({ isPulled: true });
     onRefresh?.()
       .catch(() => {})
       .finally(() => setRefreshing(false));

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { CommonModal } from '@/app/shell/common-modal';
 import { useIntl } from '@/i18n/intl';
 import { useRecentWords } from '@/utils/hooks/use-recent-words';
-import type { PersonKey } from '@/utils/person-storage';
 import { createStyle } from '@/utils/theme';
+import type { UserStorageKey } from '@/utils/user-storage';
 import { IconButton } from '../icon/icon-button';
 import { ScrollView } from '../layout/scroll-view';
 import { SearchHead } from './search-head';
@@ -12,7 +12,7 @@ import { Words } from './words';
 interface SearchButtonProps {
   placeholder: string;
   /** Where the words are kept that were searched for. */
-  history: PersonKey;
+  history: UserStorageKey;
   onSearch: (keyword: string) => void;
 }
 

@@ -7,7 +7,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { postApiItemShopItemStatic } from '@/services/item';
 import { quietly } from '@/services/quietly';
-import type { ShopSku, SkuNow, StaticItem } from '@/services/types/item-detail';
+import type { CurrentSku, ShopSku, StaticItem } from '@/services/types/item-detail';
 import type { Id } from '@/services/types/query';
 import { CAMPAIGN_SUB_TYPE } from '@/utils/constants/promotions';
 import { getAddressFromStorage } from '@/utils/delivery-region';
@@ -68,7 +68,7 @@ function Chooser({
   const [sku, setSku] = useState(() => skuList.find(({ id }) => String(id) === String(defaultShopSkuId)));
   const now = useRecord(getNow, sku && { id: sku.id }, { isOnShow: true });
   const isForSale =
-    !!now.answer?.purchaseLimit && promotionOf(now.answer) !== CAMPAIGN_SUB_TYPE.seckill && !now.renewing;
+    !!now.answer?.purchaseLimit && promotionOf(now.answer) !== CAMPAIGN_SUB_TYPE.seckill && !now.refetching;
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
@@ -100,7 +100,7 @@ function Chooser({
 
 interface ItemInfoProps {
   sku?: ShopSku;
-  now: Parameters<typeof RecordView<SkuNow>>[0]['record'];
+  now: Parameters<typeof RecordView<CurrentSku>>[0]['record'];
   mainImage?: string;
 }
 

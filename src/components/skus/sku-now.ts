@@ -1,5 +1,5 @@
 import { postApiItemShopItemDynamic } from '@/services/item';
-import type { SkuNow } from '@/services/types/item-detail';
+import type { CurrentSku } from '@/services/types/item-detail';
 import type { Id } from '@/services/types/query';
 import { CAMPAIGN_SUB_TYPE } from '@/utils/constants/promotions';
 import type { ReceiveAddress } from '@/utils/delivery-region';
@@ -12,10 +12,10 @@ export const getSkuNow = (shopSkuId: Id, { provinceId, cityId, regionId }: Recei
   postApiItemShopItemDynamic({ shopSkuId, provinceId, cityId, regionId, geoLocation: GEO_LOCATION });
 
 /** The play type of the promotion that sets its price now. */
-export const promotionOf = ({ matchedBenefit }: SkuNow) => matchedBenefit?.benefitCampaignLink?.playType;
+export const promotionOf = ({ matchedBenefit }: CurrentSku) => matchedBenefit?.benefitCampaignLink?.playType;
 
 /** What one piece costs in the cart. Promotions that are joined on the item's page don't count there. */
-export function cartPriceOf(sku: SkuNow, isPaidMember?: boolean) {
+export function cartPriceOf(sku: CurrentSku, isPaidMember?: boolean) {
   const { salePrc, memberPrc, hitPromotions = [] } = sku;
   if (salePrc === undefined) return undefined;
   const cut = hitPromotions.find(({ playType }) => playType === CAMPAIGN_SUB_TYPE.straightDown);

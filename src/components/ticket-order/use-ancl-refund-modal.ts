@@ -28,7 +28,7 @@ export function useAnclRefundModal() {
       async send() {
         const refund = isWholeOrder(item) ? refundOfAll(item) : refundOfOne(item);
         await sendOnce(() => anclRefund({ orderNo, ...refund }), inOrders('extraService'), {
-          outcomeOf: ({ resultCode }) => resultCode,
+          getResult: ({ resultCode }) => resultCode,
         });
         return { isDone: true };
       },

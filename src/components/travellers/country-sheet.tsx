@@ -4,14 +4,14 @@ import { RecordView } from '@/app/shell/record-view';
 import { useIntl } from '@/i18n/intl';
 import { getQueryCountry } from '@/services/travellers';
 import type { Country } from '@/services/types/traveller';
-import { keepAnswer, useKept } from '@/utils/hooks/use-kept';
+import { createCachedRequest, useCachedRequest } from '@/utils/hooks/use-cached-request';
 import { createStyle } from '@/utils/theme';
 import { CountryRow } from '../index-list/country-row';
 import { IndexList } from '../index-list/index-list';
 import { getDefaultIndex, pinyinSort } from '../index-list/letter-sections';
 import { SheetRow } from './option-sheet';
 
-const countries = keepAnswer(async () => {
+const countries = createCachedRequest(async () => {
   const sections = pinyinSort(await getQueryCountry(), 'countryNamePin');
   return sections.length ? sections : undefined;
 });
@@ -29,7 +29,7 @@ export function CountrySheet({ title, value, onChange, children }: CountrySheetP
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
   const [wasOpened, setWasOpened] = useState(false);
-  const sections = useKept(countries, wasOpened);
+  const sections = useCachedRequest(countries, wasOpened);
   return (
     <SheetRow
       row={children}

@@ -3,13 +3,13 @@ import { useRecord } from '@/utils/hooks/use-record';
 
 /**
  * Fetches the member's saved passengers and contacts, again on each return to the screen. Disable the order button while
- * they are `renewing` or after an `error`, because they may have changed on another screen or phone. Without a
+ * they are `refetching` or after an `error`, because they may have changed on another screen or phone. Without a
  * `question` it fetches nothing.
  *
  *     const people = useSavedPeople({ handleDate: [departDate] });
  *
  *     <PassengerAdd people={people} … />
- *     <Button disabled={people.renewing || !!people.error} …>预订</Button>
+ *     <Button disabled={people.refetching || !!people.error} …>预订</Button>
  */
 export function useSavedPeople(question?: { handleDate: string[] }) {
   const passengers = useRecord(passengerList, question, { isOnShow: true });
@@ -18,7 +18,7 @@ export function useSavedPeople(question?: { handleDate: string[] }) {
   return {
     passengers: passengers.answer,
     contacts: contacts.answer,
-    renewing: lists.some(({ loading, renewing }) => loading || renewing),
+    refetching: lists.some(({ loading, refetching }) => loading || refetching),
     error: lists.find(({ error }) => error)?.error,
     refresh() {
       for (const { refresh } of lists) refresh();

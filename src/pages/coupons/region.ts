@@ -3,7 +3,7 @@ import { Toast } from '@/kit/toast/toast';
 import { quietly } from '@/services/quietly';
 import { fetchActivityInfo } from '@/services/regional';
 import { isUnauthorized, RequestError } from '@/services/request-error';
-import type { RegionCampaignRecord, RegionQuestion } from '@/services/types/regional';
+import type { RegionCampaignRecord, RegionQuery } from '@/services/types/regional';
 
 /** The campaign, and the route that a member chooses or that its link names. */
 export const regionParams = {
@@ -24,7 +24,7 @@ export const CERTIFY_FIRST = {
 } as const;
 
 /** How the member stands in the campaign. The back end may refuse to tell it of members who don't take part. */
-export async function getStanding(play: RegionQuestion): Promise<RegionCampaignRecord> {
+export async function getStanding(play: RegionQuery): Promise<RegionCampaignRecord> {
   try {
     return (await quietly(() => fetchActivityInfo(play), 'caller')) ?? {};
   } catch (error) {

@@ -7,7 +7,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { NavigationService } from '@/platform/navigation';
-import { personStorage } from '@/utils/person-storage';
+import { userStorage } from '@/utils/user-storage';
 
 const asZhou = { prepare: ({ accounts }: World) => accounts.reverse(), loggedIn: true };
 const textOf = ({ children }: ReactTestInstance): string =>
@@ -62,7 +62,7 @@ it('finds the orders of an item, and remembers what was searched for', async () 
   await expectScreen('DistributionOrders', { keyword: '颈枕' });
   await screen.findAllByText(/颈枕/);
   await waitFor(() => expect(screen.queryByText(/^云岭小粒咖啡/)).toBeNull());
-  expect(await personStorage().getRecord('distribution-order-search-his')).toEqual(['颈枕']);
+  expect(await userStorage().getRecord('distribution-order-search-his')).toEqual(['颈枕']);
   await press('不再搜索“颈枕”');
   await screen.findAllByText(/^云岭小粒咖啡/);
   NavigationService.goBack();

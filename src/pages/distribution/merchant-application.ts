@@ -1,6 +1,6 @@
 import type { StoredPicture } from '@/components/upload/image-picker';
 import { getApiItemCategoryPage, getApiItemMerchantMerchantQueryCurrent } from '@/services/item';
-import { readAnswer } from '@/services/read-answer';
+import { parseBackendJson } from '@/services/parse-backend-json';
 import type { DistrictEntry } from '@/services/types/basic';
 import type { BackCategory } from '@/services/types/item';
 import type {
@@ -61,7 +61,7 @@ export const configuredFields = ({ settledConditions = [] }: ApplyConfig) =>
 
 function readRegion(json = ''): ReceiveAddress | undefined {
   try {
-    const districts: DistrictEntry[] = readAnswer(json);
+    const districts: DistrictEntry[] = parseBackendJson(json);
     return districts.length ? getReceiveAddress(districts) : undefined;
   } catch {
     return undefined;

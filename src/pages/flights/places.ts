@@ -2,7 +2,7 @@ import { pinyinSort } from '@/components/index-list/letter-sections';
 import { translate } from '@/i18n/intl';
 import { getApiAirportList, getApiCityAirportList, getApiInterCityList } from '@/services/flight/flight';
 import type { Airport, FlightCity } from '@/services/types/flight/areas';
-import { keepAnswer } from '@/utils/hooks/use-kept';
+import { createCachedRequest } from '@/utils/hooks/use-cached-request';
 
 /** Each code once, under its first record. */
 function once<Row>(rows: Row[] = [], code: keyof Row): Row[] {
@@ -15,11 +15,15 @@ const inSections = (rows: FlightCity[] | undefined) => {
   return cities.length ? { cities, sections: pinyinSort(cities, 'cityPinyin') } : undefined;
 };
 
-export const domesticCities = keepAnswer(async () => inSections((await getApiCityAirportList()).resultData));
-export const foreignCities = keepAnswer(async () => inSections((await getApiInterCityList()).resultData));
+export const domesticCities = createCachedRequest(async () =>
+  inSections((await getApiCityAirportList()).resultData),
+);
+export const foreignCities = createCachedRequest(async () =>
+  inSections((await getApiInterCityList()).resultData),
+);
 
 /** The domestic airports: by letter, and by city. */
-export const airports = keepAnswer(async () => {
+export const airports = createCachedRequest(async () => {
   const list = once((await getApiAirportList()).resultData, 'airportCode');
   if (!list.length) return undefined;
   return {

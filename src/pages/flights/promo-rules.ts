@@ -1,15 +1,15 @@
 import { flightNotice } from '@/services/flight/flight';
-import { readAnswer } from '@/services/read-answer';
+import { parseBackendJson } from '@/services/parse-backend-json';
 import type { PromoRule } from '@/services/types/flight/search';
-import { keepAnswer } from '@/utils/hooks/use-kept';
+import { createCachedRequest } from '@/utils/hooks/use-cached-request';
 
 /** What explains the fares that somebody can't book. */
-export const promoRules = keepAnswer(async (): Promise<PromoRule[] | undefined> => {
+export const promoRules = createCachedRequest(async (): Promise<PromoRule[] | undefined> => {
   const { resultData } = await flightNotice({
     depDate: '2024-11-20',
     airport: false,
     saleStatus: 'SJ',
     noticeName: '不可预订反馈',
   });
-  return resultData?.length ? readAnswer(resultData[0]?.content || '[]') || [] : undefined;
+  return resultData?.length ? parseBackendJson(resultData[0]?.content || '[]') || [] : undefined;
 });

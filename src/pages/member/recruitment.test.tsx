@@ -3,7 +3,7 @@ import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { personStorage } from '@/utils/person-storage';
+import { userStorage } from '@/utils/user-storage';
 
 /** A friend is about to register on a member's phone. */
 async function fillIn(mobile: string) {
@@ -28,7 +28,7 @@ test('a friend becomes a certified member on a member’s phone, and finds nothi
   await press('成为认证会员');
   await expectScreen('RecruitmentRegister');
   expect(sent).toMatchObject([{ activityType: 'AIRPORT', registerChannelCode: '' }]);
-  expect(await personStorage().get('FLIGHT_NO_LIST')).toBeNull();
+  expect(await userStorage().get('FLIGHT_NO_LIST')).toBeNull();
   const recruit = world.accounts.find(({ user }) => user.mobile === '17012345678');
   expect(recruit?.member.verifyStatus).toBe('UNVERIFIED');
   await press(/银行卡类型/);
@@ -45,7 +45,7 @@ test('a friend finds nothing of the member either when the answer was lost', asy
   watch('register-and-verify', { lost: true });
   await press('成为认证会员');
   await expectScreen('Home');
-  expect(await personStorage().get('FLIGHT_NO_LIST')).toBeNull();
+  expect(await userStorage().get('FLIGHT_NO_LIST')).toBeNull();
 });
 
 test('who follows an invitation is certified, and brings points to both', async () => {

@@ -44,7 +44,7 @@ export function useServicedOrder() {
     const { resultData: booked, msg } = await sendOnce(
       () => anclBook({ ...extras, orderNo, itemId, ...order.extra }),
       inOrders('extraService', PURCHASE_SCREENS),
-      { outcomeOf: reply => reply.resultData?.anclOrderId || reply.msg },
+      { getResult: reply => reply.resultData?.anclOrderId || reply.msg },
     );
     if (!booked?.anclOrderId) return Toast.fail(msg);
     // Even if people have gone on meanwhile: without a sight of the order they would book again.

@@ -22,8 +22,8 @@ export async function tellOutcome(
     show: () => NavigationService.returnTo('XCDoc'),
   };
   await sendOnce(send, inDocuments, {
-    outcomeOf: ({ resultCode }) => resultCode,
-    tell: reason => errorModal(tip, reason, onFailure),
+    getResult: ({ resultCode }) => resultCode,
+    showError: reason => errorModal(tip, reason, onFailure),
   });
   successModal(tip, success, onSuccess);
 }

@@ -3,18 +3,18 @@ import type { IdTypeDictEntry, InvoiceInfo, IssueRequest, PendingTicket, Reissue
 import type { PageQuery } from '../types/query';
 import { flight } from './envelope';
 
-export const getPersonType = flight('/api/tkt/oneorder/order/id.type.dict', 'asks').reply<void, IdTypeDictEntry[]>();
+export const getPersonType = flight('/api/tkt/oneorder/order/id.type.dict', 'readOnly').reply<void, IdTypeDictEntry[]>();
 
 /** Returns a page of the documents, or the one with this number. `reqData` contains the page. */
-export const getTicketsListPage = flight('/api/tkt/oneorder/order/get.invoice.info.list', 'asks').reply<PageQuery & { invoiceNo?: string }, { invoiceInfos: InvoiceInfo[] }>({ keepsNull: ['canReSend', 'canRedPush'] });
+export const getTicketsListPage = flight('/api/tkt/oneorder/order/get.invoice.info.list', 'readOnly').reply<PageQuery & { invoiceNo?: string }, { invoiceInfos: InvoiceInfo[] }>({ keepsNull: ['canReSend', 'canRedPush'] });
 export const getTicketsList = getTicketsListPage;
 
-export const pendingTickets = flight('/api/tkt/oneorder/order/get.ticket.list', 'asks').rows<{ status: 0 }, PendingTicket>();
+export const pendingTickets = flight('/api/tkt/oneorder/order/get.ticket.list', 'readOnly').rows<{ status: 0 }, PendingTicket>();
 export const getWaitTicketsListPage = (page: PageQuery) => pendingTickets({ ...page, reqData: { status: 0 } });
 
 /** Returns the open document of a ticket, if there is one. */
-export const getCheckTicketsPage = flight('/api/tkt/oneorder/order/check.invoice.info.open', 'asks').reply<{ ticketNo: string }, { invoiceNo: string } | null>({ pageQuery: { pageNo: 1, pageSize: 10 } });
-export const getTicketsByMember = flight('/api/tkt/oneorder/order/get.tickets.by.ticketno', 'asks').reply<TicketHolder, { ticketInfoVO?: TicketInfoVO }>();
+export const getCheckTicketsPage = flight('/api/tkt/oneorder/order/check.invoice.info.open', 'readOnly').reply<{ ticketNo: string }, { invoiceNo: string } | null>({ pageQuery: { pageNo: 1, pageSize: 10 } });
+export const getTicketsByMember = flight('/api/tkt/oneorder/order/get.tickets.by.ticketno', 'readOnly').reply<TicketHolder, { ticketInfoVO?: TicketInfoVO }>();
 
 export const getsubmit = flight('/api/tkt/oneorder/electronicItinerary/submit').reply<IssueRequest, boolean>();
 export const getRedistribute = flight('/api/tkt/oneorder/electronicItinerary/redistribute').reply<ResendRequest, boolean>();

@@ -1,7 +1,7 @@
 import { isNative } from '@/platform/flags';
 import { uuidV4 } from '@/platform/random';
-import type { Asks } from '../endpoint';
-import { readForm } from '../read-form';
+import { convertResponse } from '../convert-response';
+import type { EndpointTypes } from '../endpoint';
 import { type PostKind, type RequestOptions, request } from '../request';
 import type { FlightReply } from '../types/flight/reply';
 import type { PageQuery } from '../types/query';
@@ -28,11 +28,11 @@ type Fields = Record<string, unknown>;
 /**
  * Defines a request function of the flight back end, which wraps each request in an envelope:
  *
- *     export const getPoint = flight('/api/tkt/xbe/user/queryPoint', 'asks').reply<OrderNumber, PointOffer>();
+ *     export const getPoint = flight('/api/tkt/xbe/user/queryPoint', 'readOnly').reply<OrderNumber, PointOffer>();
  */
 export function flight<Path extends string>(path: Path, kind?: PostKind) {
-  type Asking<Query, Data> = Asks<`POST ${Path}`, 'json', Query, Data>;
-  const ask = async <Query, Data>(
+  type Typed<Query, Data> = EndpointTypes<`POST ${Path}`, 'json', Query, Data>;
+  const send = async <Query, Data>(
     reqData: Query,
     { source = channelCode, pageQuery, ...options }: Options,
   ): Promise<FlightReply<Data>> => {
@@ -51,29 +51,29 @@ export function flight<Path extends string>(path: Path, kind?: PostKind) {
     });
     // Keeps a missing list undefined: then the response may contain a reason, unlike for an empty list.
     const resultData =
-      reply?.resultData === undefined ? undefined : readForm(`POST ${path}`, reply.resultData);
+      reply?.resultData === undefined ? undefined : convertResponse(`POST ${path}`, reply.resultData);
     return { ...reply, resultCode: Number(reply?.resultCode), resultData };
   };
   return {
     /** Resolves with the whole response. */
     reply<Query = Fields, Data = unknown>(options: Options = {}) {
-      const call = (query: Query) => ask<Query, Data>(query, options);
-      return call as typeof call & Asking<Query, Data>;
+      const call = (query: Query) => send<Query, Data>(query, options);
+      return call as typeof call & Typed<Query, Data>;
     },
 
     /** Resolves with the payload only. */
     data<Query = Fields, Data = unknown>(options: Options = {}) {
-      const call = async (query: Query) => (await ask<Query, Data>(query, options)).resultData;
-      return call as typeof call & Asking<Query, Data>;
+      const call = async (query: Query) => (await send<Query, Data>(query, options)).resultData;
+      return call as typeof call & Typed<Query, Data>;
     },
 
     /** For a paginated list: takes the page next to `reqData` and resolves with the rows. */
     rows<Query = Fields, Row = unknown>() {
       const call = async ({ pageNo, pageSize, reqData }: PageQuery & { reqData?: Query } = {}) => {
-        const reply = await ask<Query | undefined, Row[]>(reqData, { pageQuery: { pageNo, pageSize } });
+        const reply = await send<Query | undefined, Row[]>(reqData, { pageQuery: { pageNo, pageSize } });
         return { data: reply.resultData || [], total: reply.pageInfo?.totalCount ?? 0 };
       };
-      return call as typeof call & Asking<Query, Row[]>;
+      return call as typeof call & Typed<Query, Row[]>;
     },
 
     /** Same, but the response has the rows in a field: `rowsIn('items')<Query, Row>()`. */
@@ -81,12 +81,12 @@ export function flight<Path extends string>(path: Path, kind?: PostKind) {
       return <Query = Fields, Row = unknown>() => {
         type Rows = Record<Name, Row[]>;
         const call = async ({ pageNo, pageSize, reqData }: PageQuery & { reqData?: Query } = {}) => {
-          const reply = await ask<Query | undefined, Rows>(reqData, {
+          const reply = await send<Query | undefined, Rows>(reqData, {
             pageQuery: { pageNo, pageSize },
           });
           return { data: reply.resultData?.[name] || [], total: reply.pageInfo?.totalCount ?? 0 };
         };
-        return call as typeof call & Asking<Query, Rows>;
+        return call as typeof call & Typed<Query, Rows>;
       };
     },
   };

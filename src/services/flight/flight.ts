@@ -30,9 +30,9 @@ import type { OperationLog } from '../types/operation-log';
 import { channelCode, flight } from './envelope';
 
 const ALL = { pageQuery: { pageNo: 1, pageSize: 1000 } };
-export const airports = flight('/api/tkt/product/xbe/airport/query', 'asks').reply<AreaQuery, Airport[]>(ALL);
-export const cities = flight('/api/tkt/product/xbe/city/query', 'asks').reply<AreaQuery, FlightCity[]>(ALL);
-export const foreignCities = flight('/api/tkt/product/xbe/city.gj/query', 'asks').reply<AreaQuery, FlightCity[]>(ALL);
+export const airports = flight('/api/tkt/product/xbe/airport/query', 'readOnly').reply<AreaQuery, Airport[]>(ALL);
+export const cities = flight('/api/tkt/product/xbe/city/query', 'readOnly').reply<AreaQuery, FlightCity[]>(ALL);
+export const foreignCities = flight('/api/tkt/product/xbe/city.gj/query', 'readOnly').reply<AreaQuery, FlightCity[]>(ALL);
 
 export const getApiAirportList = () => airports({ countryCode: 'CN', shipFlag: false });
 export const getApiCityAirportList = () => cities({ countryCode: 'CN', shipFlag: true });
@@ -40,62 +40,62 @@ export const getApiHotCityList = () => cities({ countryCode: 'CN', hotFlag: true
 export const getApiInterCityList = () => foreignCities({ hotFlag: true });
 export const getApiInterHotCityList = getApiInterCityList;
 
-export const getTicketSearchList = flight('/api/tkt/xbe/search/list', 'asks').reply<Partial<FlightQueryParams>, FlightSearchResult>();
-export const getTicketPriceCalendar = flight('/api/tkt/xbe/search/calendar', 'asks').reply<PriceCalendarQuery, PriceCalendarDay[]>();
-export const getTicketSearchDetail = flight('/api/tkt/xbe/search/detail', 'asks').reply<FlightDetailQuery, FlightJourney>();
-export const getTicketSearchDetailMulti = flight('/api/tkt/xbe/search/detail.mulprice', 'asks').reply<FlightDetailQuery, FlightJourney>();
-export const getPriceSeat = flight('/api/tkt/xbe/search/cabins', 'asks').reply<CabinPriceQuery, SeatPriceResult>();
-export const fetchFlightSeatMap = flight('/api/tkt/xbe/flight/seatMap', 'asks').reply<SeatMapQuery, { airModel?: SeatMap }>();
-export const fetchNumber = flight('/api/tkt/xbe/order/qyzk.count', 'asks').data<{ depCityCode: string; arrCityCode: string; promoCode: string }, { leftCount?: number }>();
-export const flightNotice = flight('/api/tkt/xbe/search/notice', 'asks').reply<Record<string, unknown>, { content?: string }[]>({ pageQuery: { pageNo: 1, pageSize: 10 }, quiet: true });
+export const getTicketSearchList = flight('/api/tkt/xbe/search/list', 'readOnly').reply<Partial<FlightQueryParams>, FlightSearchResult>();
+export const getTicketPriceCalendar = flight('/api/tkt/xbe/search/calendar', 'readOnly').reply<PriceCalendarQuery, PriceCalendarDay[]>();
+export const getTicketSearchDetail = flight('/api/tkt/xbe/search/detail', 'readOnly').reply<FlightDetailQuery, FlightJourney>();
+export const getTicketSearchDetailMulti = flight('/api/tkt/xbe/search/detail.mulprice', 'readOnly').reply<FlightDetailQuery, FlightJourney>();
+export const getPriceSeat = flight('/api/tkt/xbe/search/cabins', 'readOnly').reply<CabinPriceQuery, SeatPriceResult>();
+export const fetchFlightSeatMap = flight('/api/tkt/xbe/flight/seatMap', 'readOnly').reply<SeatMapQuery, { airModel?: SeatMap }>();
+export const fetchNumber = flight('/api/tkt/xbe/order/qyzk.count', 'readOnly').data<{ depCityCode: string; arrCityCode: string; promoCode: string }, { leftCount?: number }>();
+export const flightNotice = flight('/api/tkt/xbe/search/notice', 'readOnly').reply<Record<string, unknown>, { content?: string }[]>({ pageQuery: { pageNo: 1, pageSize: 10 }, quiet: true });
 
 /** Takes the brand code of the fare. */
-export const getSaleRule = flight('/api/tkt/xbe/search/getSaleRule', 'asks').reply<string, SaleRule>({ pageQuery: { pageNo: 1, pageSize: 20 }, quiet: true });
-export const checkPrice = flight('/api/tkt/xbe/search/check', 'asks').reply<FareCheck>();
+export const getSaleRule = flight('/api/tkt/xbe/search/getSaleRule', 'readOnly').reply<string, SaleRule>({ pageQuery: { pageNo: 1, pageSize: 20 }, quiet: true });
+export const checkPrice = flight('/api/tkt/xbe/search/check', 'readOnly').reply<FareCheck>();
 export const fetchInsuranceUrl = flight('/api/tkt/product/insure/preBook').reply<{ passenger: unknown[] }, { url?: string }>();
 export const ticketBook = flight('/api/tkt/xbe/order/bookApp').reply<TicketBookRequest, BookedOrder>();
-export const getOrderDetail = flight('/api/tkt/xbe/order/detail', 'asks').reply<OrderNumber, FlightOrder>();
-export const getCouponList = flight('/api/tkt/xbe/user/queryCoupons', 'asks').reply<OrderNumber, FlightOrderCoupon[]>();
-export const getPoint = flight('/api/tkt/xbe/user/queryPoint', 'asks').reply<OrderNumber, PointOffer>();
+export const getOrderDetail = flight('/api/tkt/xbe/order/detail', 'readOnly').reply<OrderNumber, FlightOrder>();
+export const getCouponList = flight('/api/tkt/xbe/user/queryCoupons', 'readOnly').reply<OrderNumber, FlightOrderCoupon[]>();
+export const getPoint = flight('/api/tkt/xbe/user/queryPoint', 'readOnly').reply<OrderNumber, PointOffer>();
 
 // The HarmonyOS build uses the Android app's payment channels.
 const PAYING = { source: isHarmony ? 'DARIV' : channelCode };
 export const orderZeroPay = flight('/api/tkt/xbe/pay/zeroPay').reply<OrderPayment, string>();
-export const getPayWayList = flight('/api/tkt/xbe/pay/payWayList', 'asks').reply<OrderNumber, PayWays>(PAYING);
+export const getPayWayList = flight('/api/tkt/xbe/pay/payWayList', 'readOnly').reply<OrderNumber, PayWays>(PAYING);
 export const orderPay = flight('/api/tkt/xbe/order/pay').reply<OrderPayment, StartedPayment>(PAYING);
 
-export const getSubOrderDetail = flight('/api/tkt/xbe/order/queryItemDetail', 'asks').reply<ItemNumber, FlightOrder>();
-export const fetchRefundAmount = flight('/api/tkt/xbe/order/refund/query', 'asks').reply<RefundQuery, RefundAmountReply>();
+export const getSubOrderDetail = flight('/api/tkt/xbe/order/queryItemDetail', 'readOnly').reply<ItemNumber, FlightOrder>();
+export const fetchRefundAmount = flight('/api/tkt/xbe/order/refund/query', 'readOnly').reply<RefundQuery, RefundAmountReply>();
 export const fetchRefundApply = flight('/api/tkt/xbe/order/refund/submit').reply<RefundApplication>();
-export const refundDetail = flight('/api/tkt/order/flight/queryRefundInfo', 'asks').reply<{ refundId: number | string }, { refundInfos?: RefundRecord[] }>();
+export const refundDetail = flight('/api/tkt/order/flight/queryRefundInfo', 'readOnly').reply<{ refundId: number | string }, { refundInfos?: RefundRecord[] }>();
 export const getRefundDetail = (refundId: number | string) => refundDetail({ refundId });
 
-export const getItineraryTrips = flight('/api/tkt/xbe/itinerary/trip/list', 'asks').rows<{ couponStatus: TripListType }, TripRecord>();
-export const getTripList = flight('/api/tkt/xbe/trip/list', 'asks').rows<TripQuery, TripTicket>();
-export const getTripListDiv = flight('/api/tkt/xbe/trip/listDiv', 'asks').rows<TripQuery, TripTicket>();
-export const verifyTicket = flight('/api/tkt/xbe/trip/check', 'asks').reply<TicketCheck, VerifiedTicket | undefined>();
-export const getAncilList = flight('/api/tkt/xbe/ancl/search', 'asks').reply<AnclQuery, AnclOffer>();
+export const getItineraryTrips = flight('/api/tkt/xbe/itinerary/trip/list', 'readOnly').rows<{ couponStatus: TripListType }, TripRecord>();
+export const getTripList = flight('/api/tkt/xbe/trip/list', 'readOnly').rows<TripQuery, TripTicket>();
+export const getTripListDiv = flight('/api/tkt/xbe/trip/listDiv', 'readOnly').rows<TripQuery, TripTicket>();
+export const verifyTicket = flight('/api/tkt/xbe/trip/check', 'readOnly').reply<TicketCheck, VerifiedTicket | undefined>();
+export const getAncilList = flight('/api/tkt/xbe/ancl/search', 'readOnly').reply<AnclQuery, AnclOffer>();
 export const anclBook = flight('/api/tkt/xbe/ancl/book').reply<AnclBooking, BookedAncl>();
 
-export const segments = flight('/api/tkt/cki/seglist', 'asks').reply<CheckInQuery, { tickets?: CheckInTicket[] }>({ pageQuery: { pageNo: 1, pageSize: 30 } });
+export const segments = flight('/api/tkt/cki/seglist', 'readOnly').reply<CheckInQuery, { tickets?: CheckInTicket[] }>({ pageQuery: { pageNo: 1, pageSize: 30 } });
 export async function fetchSegList(query: CheckInQuery) {
   const { resultData, resultCode } = await segments(query);
   return { data: resultData, code: resultCode };
 }
-export const fetchSeatMapUpgrade = flight('/api/tkt/cki/upgradeSeatmap', 'asks').data<UpgradeSeatMapQuery, Pick<CheckInSeatMap, 'seatMapInfo'>>();
+export const fetchSeatMapUpgrade = flight('/api/tkt/cki/upgradeSeatmap', 'readOnly').data<UpgradeSeatMapQuery, Pick<CheckInSeatMap, 'seatMapInfo'>>();
 
-export const fetchFlightStatus = flight('/api/tkt/xbe/flight/status', 'asks').reply<FlightStatusQuery, FlightStatusRecord[]>({ quiet: true });
-export const fetchFlightStatusThird = flight('/api/tkt/xbe/flight/status.third', 'asks').reply<FlightStatusQuery, ExternalStatusRecord[]>({ quiet: true });
+export const fetchFlightStatus = flight('/api/tkt/xbe/flight/status', 'readOnly').reply<FlightStatusQuery, FlightStatusRecord[]>({ quiet: true });
+export const fetchFlightStatusThird = flight('/api/tkt/xbe/flight/status.third', 'readOnly').reply<FlightStatusQuery, ExternalStatusRecord[]>({ quiet: true });
 
 // Endpoints of other services that the flight screens need. They have no envelope.
 
-export const getHas58Coupon = post('/api/coupon/web/coupon/plus/un-used', 'asks').none<boolean>({ quiet: true });
+export const getHas58Coupon = post('/api/coupon/web/coupon/plus/un-used', 'readOnly').none<boolean>({ quiet: true });
 export const fetchFlightDelayCoupon = post('/api/coupon/web/coupon/flightDelayCouponDirectVerify').body();
 export const getChatUrl = get('/api/member/web/chat/join/customer/service/url').query<{ url: string }, string>();
-export const getLocationCity = post('/api/ug/web/base/query/city/by/location', 'asks').body();
-export const passengerRule = post('/api/fly-freely/query-product-rule', 'asks').body<{ shopSkuId: number | string }, ProductRule>();
+export const getLocationCity = post('/api/ug/web/base/query/city/by/location', 'readOnly').body();
+export const passengerRule = post('/api/fly-freely/query-product-rule', 'readOnly').body<{ shopSkuId: number | string }, ProductRule>();
 export const getPassengerRule = (shopSkuId: number | string) => passengerRule({ shopSkuId });
 
-export const operationLog = post('/api/operation-log/record-v2', 'asks').body<OperationLog>({ quiet: true });
+export const operationLog = post('/api/operation-log/record-v2', 'readOnly').body<OperationLog>({ quiet: true });
 const CLIENT_LOG = { systemCode: 'ClientLog', systemName: 'C端日志', appCode: channelCode, appName: channelCode, code: 'RAMDON_PRODUCT_TRACE' };
 export const recordLog = (log: OperationLog) => operationLog({ ...CLIENT_LOG, ...log });

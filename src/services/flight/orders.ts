@@ -14,14 +14,14 @@ import type {
 import type { TripTicket } from '../types/flight/trips';
 import { flight } from './envelope';
 
-export const getFlightOrderItemList = flight('/api/tkt/xbe/order/queryItemList', 'asks').rowsIn('items')<FlightOrderQuery, FlightOrderItem>();
-export const getFlightOrderList = flight('/api/tkt/xbe/order/list', 'asks').rowsIn('orders')<FlightOrderQuery, FlightOrder>();
-export const fetchAnclList = flight('/api/tkt/xbe/order/ancl/list', 'asks').rowsIn('anclorders')<AnclOrderQuery, AnclOrder>();
+export const getFlightOrderItemList = flight('/api/tkt/xbe/order/queryItemList', 'readOnly').rowsIn('items')<FlightOrderQuery, FlightOrderItem>();
+export const getFlightOrderList = flight('/api/tkt/xbe/order/list', 'readOnly').rowsIn('orders')<FlightOrderQuery, FlightOrder>();
+export const fetchAnclList = flight('/api/tkt/xbe/order/ancl/list', 'readOnly').rowsIn('anclorders')<AnclOrderQuery, AnclOrder>();
 
 /** The whole order, and one item of it. */
-export const getFlightOrderDetail = flight('/api/tkt/xbe/order/detail', 'asks').data<OrderNumber, FlightOrder>();
-export const getFlightOrderItemDetail = flight('/api/tkt/xbe/order/queryItemDetail', 'asks').data<ItemNumber, FlightOrder>();
-export const getTripListByOrderNo = flight('/api/tkt/xbe/trip/listByOrderNo', 'asks').data<OrderNumber, TripTicket[]>();
+export const getFlightOrderDetail = flight('/api/tkt/xbe/order/detail', 'readOnly').data<OrderNumber, FlightOrder>();
+export const getFlightOrderItemDetail = flight('/api/tkt/xbe/order/queryItemDetail', 'readOnly').data<ItemNumber, FlightOrder>();
+export const getTripListByOrderNo = flight('/api/tkt/xbe/trip/listByOrderNo', 'readOnly').data<OrderNumber, TripTicket[]>();
 
 /** Cancels an unpaid order. */
 export const cancelOrder = flight('/api/tkt/xbe/order/cancel').data<{ orderId: string }, Cancellation>();
@@ -31,4 +31,4 @@ export const anclRefund = flight('/api/tkt/xbe/ancl/refund').reply<AnclRefund>()
 export const cancelAnclOrder = flight('/api/tkt/xbe/ancl/cancel').reply<{ anclOrderId: number | string }>();
 
 /** Terms of the product that was exchanged for the ticket. */
-export const getProductArticleFromTradeCode = post('/api/innovation/exchange/product-article', 'asks').body<{ tradeOrderCode: string }, { articleId?: number | string }>();
+export const getProductArticleFromTradeCode = post('/api/innovation/exchange/product-article', 'readOnly').body<{ tradeOrderCode: string }, { articleId?: number | string }>();

@@ -1,7 +1,7 @@
 import type { BookedOrder, TicketBookRequest } from './flight/booking';
 import type { FlightJourney, TripType } from './flight/search';
 import type { Id, PageQuery } from './query';
-import type { OfOrder } from './trade/orders';
+import type { ByOrderId } from './trade/orders';
 import type { MemberContact, MemberPassenger } from './traveller';
 
 /** Rules for selling and exchanging a flight pass or a new type of box. */
@@ -89,7 +89,7 @@ export interface WishItem {
   randomDate?: string;
 }
 
-export interface WishRequest extends OfOrder {
+export interface WishRequest extends ByOrderId {
   randomType?: string;
   /** "yyyy-MM-dd HH:mm:ss" */
   randomDate?: string;
@@ -103,7 +103,7 @@ export interface ExchangeCheck {
   articleId?: Id;
 }
 
-export interface ExchangeQuery extends OfOrder {
+export interface ExchangeQuery extends ByOrderId {
   /** The draw that the box belongs to. */
   pushNoticeId?: number;
   blindBoxType?: string;
@@ -194,7 +194,7 @@ export interface ExchangeFlightInfo
 
 export interface ExchangeTicketOrderRequest
   extends Pick<TicketBookRequest, 'passengers' | 'contact' | 'totalPrice' | 'shoppingKey'>,
-    OfOrder {
+    ByOrderId {
   sourceOrderNo?: string;
   pushNoticeId?: number;
   onwardInfo: ExchangeFlightInfo;
@@ -214,4 +214,4 @@ export interface WishRecord {
   randomDestination?: Partial<ExchangeCity>;
 }
 
-export type WishQuery = PageQuery & OfOrder;
+export type WishQuery = PageQuery & ByOrderId;

@@ -172,7 +172,7 @@ export interface PurchaseAvailability {
 }
 
 /** Current price and stock of a SKU for this buyer and delivery region. */
-export interface SkuNow {
+export interface CurrentSku {
   /** SKU id. */
   id: number;
   image?: string;

@@ -170,7 +170,7 @@ export interface Shop {
 }
 
 /** Request for a SKU in a delivery region. */
-export interface SkuAtPlace {
+export interface SkuQuery {
   provinceId?: Id;
   cityId?: Id;
   regionId?: Id;

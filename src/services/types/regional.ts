@@ -32,7 +32,7 @@ export interface RegionRoute {
 }
 
 export interface RegionTask extends RegionPlay, RegionRoute {}
-export type RegionQuestion = RegionPlay;
+export type RegionQuery = RegionPlay;
 
 /** Number of the member's flights per direction. `arrDepCount` counts flights from `flightArr` to `flightDep`. */
 export interface RegionTripCounts {

@@ -59,7 +59,7 @@ export interface SignUpFormValue {
   submitValue: unknown[];
 }
 
-export interface SignUpQuestion extends SignUpPlay {
+export interface SignUpValidation extends SignUpPlay {
   /** JSON with the `inviteCode`. */
   playInfo: string;
 }

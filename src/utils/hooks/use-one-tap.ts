@@ -19,25 +19,25 @@ const BURST = 300;
  */
 export function useOneTap<Args extends unknown[]>(action: (...args: Args) => unknown, pause = 1000) {
   /** Number of active blocks: the running action, its pause and recent taps. Taps are ignored unless it is 0. */
-  const obstacles = useRef(0);
+  const blocks = useRef(0);
   const burst = Math.min(BURST, pause);
-  const closeFor = (milliseconds: number) => {
-    obstacles.current++;
-    setTimeout(() => obstacles.current--, milliseconds);
+  const blockFor = (milliseconds: number) => {
+    blocks.current++;
+    setTimeout(() => blocks.current--, milliseconds);
   };
   return usePersistFn(async (...args: Args) => {
-    const isOpen = !obstacles.current;
-    closeFor(burst);
+    const isOpen = !blocks.current;
+    blockFor(burst);
     if (!isOpen) return;
-    closeFor(pause);
-    obstacles.current++;
+    blockFor(pause);
+    blocks.current++;
     try {
       await action(...args);
     } catch (error) {
       ignoreRequestError(error);
     } finally {
-      closeFor(burst);
-      obstacles.current--;
+      blockFor(burst);
+      blocks.current--;
     }
   });
 }

@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { noteChange } from '@/services/changes';
+import { markOutdated } from '@/services/changes';
 import { requestFailure } from '@/services/request-error';
 import { usePagination } from './use-pagination';
 
@@ -148,10 +148,10 @@ test('a refresh loads page after page and shows them all at once', async () => {
   expect(list()).toMatchObject({ error: unanswered, rows: { length: 20, 0: 'paid 1', 19: 'paid 20' } });
   await tap(({ loadMore }) => loadMore());
   await deliver();
-  expect(list()).toMatchObject({ renewing: true, loading: false, rows: { length: 20, 0: 'paid 1' } });
+  expect(list()).toMatchObject({ refetching: true, loading: false, rows: { length: 20, 0: 'paid 1' } });
   await deliver();
   expect(list()).toMatchObject({
-    renewing: false,
+    refetching: false,
     rows: { length: 20, 0: 'paid 1 (new)', 19: 'paid 20 (new)' },
   });
 });
@@ -176,10 +176,10 @@ test('keeps the rows when the user returns, and refetches them in the background
   expect(asked).toEqual([]);
 
   await leave();
-  noteChange();
+  markOutdated();
   orders.suffix = ' (new)';
   await comeBack();
-  expect(list()).toMatchObject({ loading: false, renewing: true, rows: { length: 20, 19: 'paid 20' } });
+  expect(list()).toMatchObject({ loading: false, refetching: true, rows: { length: 20, 19: 'paid 20' } });
   // The user reaches the end of the list during the refetch.
   await tap(({ loadMore }) => loadMore());
   await fail();

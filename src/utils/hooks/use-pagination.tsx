@@ -3,10 +3,10 @@ import { useIntl } from '@/i18n/intl';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
-import { getLastAnswer, keepLastAnswer } from './last-answers';
 import { type Ending, ListFooter } from './list-footer';
-import { useQuestion } from './use-question';
-import { keepSame, type RenewalOptions, useRenewal } from './use-renewal';
+import { cacheResponse, getCachedResponse } from './response-cache';
+import { type RenewalOptions, reuseUnchanged, useRenewal } from './use-renewal';
+import { useRequestEffect } from './use-request-effect';
 
 type Fields = Record<string, unknown>;
 
@@ -61,7 +61,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   dataPath = 'data' as DataPath,
   totalPath = 'total',
   isOnShow,
-  showsLast = false,
+  showsCached = false,
 }: Options<Args, Answer, DataPath>) {
   type PagedArgs = NonNullable<Args> & Page;
   type Filters = Partial<PagedArgs>;
@@ -86,21 +86,21 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   const { locale } = useIntl();
   const [first] = useState(() => ({ pageNo: 1, pageSize: 10, ...initArgs }) as PagedArgs);
   const lastKey = (args: PagedArgs) =>
-    showsLast ? locale + JSON.stringify({ ...args, pageNo: 1 }) : undefined;
+    showsCached ? locale + JSON.stringify({ ...args, pageNo: 1 }) : undefined;
   /** A response that is a plain array contains all rows. */
   const rowsOf = (answer?: Answer) =>
     (Array.isArray(answer) ? answer : (read(answer, dataPath) ?? [])) as Rows;
   const totalOf = (answer?: Answer) => Number(read(answer, totalPath) ?? 0);
   const [held, setHeld] = useState<Held>(() => {
-    const answer = getLastAnswer(getData, lastKey(first));
+    const answer = getCachedResponse(getData, lastKey(first));
     return { answer, pages: answer ? [rowsOf(answer)] : [] };
   });
   const [request, setRequest] = useState<Request>({ args: first, from: 1, wants: 'renewed' });
 
   const isAsking = held.ended !== request;
   const isShown = held.answer !== undefined && ['refreshed', 'renewed'].includes(request.wants);
-  const renewing = isAsking && isShown;
-  const loading = isAsking && !renewing;
+  const refetching = isAsking && isShown;
+  const loading = isAsking && !refetching;
   const error = isAsking ? undefined : held.error;
   const rows = held.pages.flat() as Rows;
   const count = totalOf(held.answer);
@@ -115,7 +115,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     isOnShow,
   });
 
-  useQuestion(
+  useRequestEffect(
     [request],
     async isWanted => {
       const { args, from, wants } = request;
@@ -129,13 +129,13 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
         answer = await (wants === 'refreshed' && isShown ? getData(page) : quietly(() => getData(page)));
         if (!isWanted()) return;
         pages.push(rowsOf(answer));
-        if (page.pageNo === 1) keepLastAnswer(getData, lastKey(args), answer);
+        if (page.pageNo === 1) cacheResponse(getData, lastKey(args), answer);
       } while (pages.length < args.pageNo && pages.flat().length < totalOf(answer));
       setHeld(old => ({
         answer,
         ended: request,
         // Replaces all pages at once. Otherwise a row that moves to another page would appear twice.
-        pages: pages.map((page, place) => keepSame(old.pages[place], page)),
+        pages: pages.map((page, place) => reuseUnchanged(old.pages[place], page)),
       }));
     },
     error => {
@@ -163,7 +163,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     /** New rows are loading. */
     loading,
     /** The visible rows are being refetched. */
-    renewing,
+    refetching,
     /** The visible rows belong to the previous filters. */
     outdated: isAsking && request.wants === 'others',
     /** Error of the latest request. `loadMore` and `refresh` retry it. */
@@ -177,7 +177,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
       else if (hasMore) {
         const pageNo = held.pages.length + 1;
         // During a refetch, loads the refetched pages and the next one together.
-        setRequest({ args: { ...request.args, pageNo }, from: renewing ? 1 : pageNo, wants: 'more' });
+        setRequest({ args: { ...request.args, pageNo }, from: refetching ? 1 : pageNo, wants: 'more' });
       }
     }),
     /** Replaces the filters and loads the first page. The old rows remain visible until then. */

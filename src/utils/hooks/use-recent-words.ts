@@ -3,19 +3,19 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { onLogout } from '../logout';
-import { type PersonKey, personStorage } from '../person-storage';
+import { type UserStorageKey, userStorage } from '../user-storage';
 
 const NONE: string[] = [];
 
 /** In memory, so that a search page shows its history at once. */
-const store = createStore<Partial<Record<PersonKey, string[]>>>(() => ({}));
+const store = createStore<Partial<Record<UserStorageKey, string[]>>>(() => ({}));
 onLogout(() => store.setState({}, true));
 
 /** The user's recent searches, the latest first, limited to `most`. */
-export function useRecentWords(key: PersonKey, most = Number.POSITIVE_INFINITY) {
+export function useRecentWords(key: UserStorageKey, most = Number.POSITIVE_INFINITY) {
   const words = useStore(store)[key] ?? NONE;
   const read = usePersistFn(async () => {
-    const stored = await personStorage().getRecord<unknown[]>(key);
+    const stored = await userStorage().getRecord<unknown[]>(key);
     if (!Array.isArray(stored)) return;
     const known = stored.filter(word => typeof word === 'string');
     if (known.length) store.setState({ [key]: known });
@@ -24,7 +24,7 @@ export function useRecentWords(key: PersonKey, most = Number.POSITIVE_INFINITY) 
 
   function keep(next: string[]) {
     store.setState({ [key]: next });
-    personStorage()
+    userStorage()
       .set(key, JSON.stringify(next))
       .catch(() => console.warn('The search could not be remembered'));
   }

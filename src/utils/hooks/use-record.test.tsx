@@ -21,13 +21,13 @@ function renderOrder(first?: number) {
     });
   const { result, rerender } = renderHook((id?: number) => useRecord(getOrder, id), { initialProps: first });
   const state = () => {
-    const { answer, loading, renewing, error } = result.current;
-    return { answer, loading, renewing, error };
+    const { answer, loading, refetching, error } = result.current;
+    return { answer, loading, refetching, error };
   };
   return { asked, open: rerender, refresh: () => act(() => result.current.refresh()), state };
 }
 
-const nothing = { answer: undefined, loading: false, renewing: false, error: undefined };
+const nothing = { answer: undefined, loading: false, refetching: false, error: undefined };
 
 test('shows only the response to the current request', async () => {
   const { asked, open, state } = renderOrder(7);
@@ -74,7 +74,7 @@ test('keeps the record when a refetch fails', async () => {
   expect(state()).toEqual({ ...nothing, loading: true });
   await asked[7]?.('order 7');
   refresh();
-  expect(state()).toEqual({ ...nothing, answer: 'order 7', renewing: true });
+  expect(state()).toEqual({ ...nothing, answer: 'order 7', refetching: true });
   await asked[7]?.();
   expect(state()).toEqual({ ...nothing, answer: 'order 7', error: busy });
 });
@@ -101,13 +101,13 @@ test('clears the record at a logout and ignores a late response', async () => {
 test('a new screen can show the cached response until the user logs out', async () => {
   let number = 0;
   const getArticle = async (id: number) => `article ${id}, version ${++number}`;
-  const openArticle = () => renderHook(() => useRecord(getArticle, 7, { showsLast: true })).result;
+  const openArticle = () => renderHook(() => useRecord(getArticle, 7, { showsCached: true })).result;
   const first = openArticle();
   expect(first.current).toMatchObject({ answer: undefined, loading: true });
   await act(async () => {});
 
   const second = openArticle();
-  expect(second.current).toMatchObject({ answer: 'article 7, version 1', loading: false, renewing: true });
+  expect(second.current).toMatchObject({ answer: 'article 7, version 1', loading: false, refetching: true });
   await act(async () => {});
   expect(second.current.answer).toBe('article 7, version 2');
 

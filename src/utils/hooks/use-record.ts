@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { usePersistFn } from '@/platform/use-persist-fn';
-import { answerOrNothing } from '@/services/answer-or-nothing';
+import { emptyToUndefined } from '@/services/empty-to-undefined';
 import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
-import { getLastAnswer, keepLastAnswer } from './last-answers';
-import { useQuestion } from './use-question';
-import { keepSame, type RenewalOptions, useRenewal } from './use-renewal';
+import { cacheResponse, getCachedResponse } from './response-cache';
+import { type RenewalOptions, reuseUnchanged, useRenewal } from './use-renewal';
+import { useRequestEffect } from './use-request-effect';
 
 interface Held<Answer> {
   question?: string;
@@ -26,15 +26,15 @@ interface Held<Answer> {
 export function useRecord<Question, Answer>(
   request: (question: Question) => Promise<Answer>,
   question: NoInfer<Question> | undefined,
-  { isOnShow, showsLast = false }: RenewalOptions = {},
+  { isOnShow, showsCached = false }: RenewalOptions = {},
 ) {
   const { locale } = useIntl();
   const key = question === undefined ? undefined : JSON.stringify(question);
   const [turn, setTurn] = useState({ isTold: false });
   const [held, setHeld] = useState<Held<NonNullable<Answer>>>({});
   const isHeld = held.question === key;
-  const lastKey = showsLast && key !== undefined ? locale + key : undefined;
-  const { answer, error } = isHeld ? held : { answer: getLastAnswer(request, lastKey), error: undefined };
+  const lastKey = showsCached && key !== undefined ? locale + key : undefined;
+  const { answer, error } = isHeld ? held : { answer: getCachedResponse(request, lastKey), error: undefined };
   const isAsking = key !== undefined && !(isHeld && held.turn === turn);
   /** Also true for an empty response. */
   const isShown = answer !== undefined || (isHeld && !error);
@@ -44,7 +44,7 @@ export function useRecord<Question, Answer>(
     forget: () => setHeld({}),
     isOnShow,
   });
-  useQuestion(
+  useRequestEffect(
     [key, turn],
     async isWanted => {
       if (key === undefined) return;
@@ -53,9 +53,9 @@ export function useRecord<Question, Answer>(
       // Without a toast: an empty page shows the error itself, and a background refetch fails silently.
       const next = await (turn.isTold && isShown ? send() : quietly(send));
       if (!isWanted()) return;
-      const found = keepSame(answer, answerOrNothing(next));
+      const found = reuseUnchanged(answer, emptyToUndefined(next));
       setHeld({ question: key, turn, answer: found });
-      keepLastAnswer(request, lastKey, found);
+      cacheResponse(request, lastKey, found);
     },
     error => {
       failed();
@@ -70,7 +70,7 @@ export function useRecord<Question, Answer>(
     /** The first response is loading. */
     loading: isAsking && !isShown,
     /** The visible record is being refetched. Actions that cost money wait for it. */
-    renewing: isAsking && isShown,
+    refetching: isAsking && isShown,
     /** Error of the latest request. */
     error: isAsking ? undefined : error,
     /** Refetches the record and shows a toast on failure. */

@@ -13,12 +13,12 @@ const shown = new Set<(isPulled: boolean) => void>();
  * Refetches outdated data of the front screen, as `useSubmit` does after a failure. After a pull to refresh
  * (`isPulled`) it refetches everything.
  */
-export function renewShown({ isPulled = false } = {}) {
+export function refetchScreen({ isPulled = false } = {}) {
   for (const renew of [...shown]) renew(isPulled);
 }
 
-/** Runs `renew` whenever `renewShown` is called while this screen is in front. */
-export function useShown(renew: (isPulled: boolean) => void) {
+/** Runs `renew` whenever `refetchScreen` is called while this screen is in front. */
+export function useScreenRefetch(renew: (isPulled: boolean) => void) {
   const isInFront = useFrontCheck();
   const renewInFront = usePersistFn((isPulled: boolean) => {
     if (isInFront()) renew(isPulled);
@@ -41,7 +41,7 @@ export interface RenewalOptions {
    * Shows the cached response until the new one arrives. Only for content to read: never for prices, seats, deductions,
    * payments, available actions or the data of a form.
    */
-  showsLast?: boolean;
+  showsCached?: boolean;
 }
 
 interface Renewal extends Pick<RenewalOptions, 'isOnShow'> {
@@ -64,7 +64,7 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
   const renewOld = (isPulled = false) => {
     if (isPulled || !isFresh.current()) renew();
   };
-  useShown(renewOld);
+  useScreenRefetch(renewOld);
   const renewLive = usePersistFn(() => {
     if (isOnShow && isInFront()) renew();
   });
@@ -95,10 +95,10 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   ['[object Object]', '[object Array]'].includes(Object.prototype.toString.call(value));
 
 /** Returns the new response, but reuses the parts of the old one that are equal, so that they don't render again. */
-export function keepSame<Answer>(old: Answer | undefined, next: Answer): Answer;
-export function keepSame(old: unknown, next: unknown): unknown {
+export function reuseUnchanged<Answer>(old: Answer | undefined, next: Answer): Answer;
+export function reuseUnchanged(old: unknown, next: unknown): unknown {
   if (!isRecord(old) || !isRecord(next) || Array.isArray(old) !== Array.isArray(next)) return next;
-  const kept = Object.entries(next).map(([name, part]) => [name, keepSame(old[name], part)] as const);
+  const kept = Object.entries(next).map(([name, part]) => [name, reuseUnchanged(old[name], part)] as const);
   if (
     kept.length === Object.keys(old).length &&
     kept.every(([name, part]) => name in old && part === old[name])

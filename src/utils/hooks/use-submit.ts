@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { createScreenCheck } from '@/platform/navigation';
 import { useOneTap } from './use-one-tap';
-import { renewShown } from './use-renewal';
+import { refetchScreen } from './use-renewal';
 
 /** Covers a double tap, but lets the user correct the form and submit again. In milliseconds. */
 const PAUSE = 500;
@@ -32,7 +32,7 @@ export function useSubmit<Args extends unknown[]>(action: (...args: Args) => Pro
     } finally {
       setIsRunning(false);
       // If the user has left the screen, the one in front must show the result.
-      if (!isDone || !isHere()) renewShown();
+      if (!isDone || !isHere()) refetchScreen();
     }
   }, PAUSE);
   return [submit, isRunning] as const;

@@ -2,7 +2,7 @@ import { appStorage } from '@/platform/storage';
 import { getOrderDetail } from '@/services/flight/flight';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import { PAYMENT_RESULT_STATUS } from '../constants/payment';
-import { findAttempt, findPayment, isFor, type PaymentAttempt, stateOf } from './payment-rules';
+import { findAttempt, findPayment, isPaymentFor, type PaymentAttempt, stateOf } from './payment-rules';
 
 const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
 
@@ -69,6 +69,6 @@ export async function findEarlierPayment({ orderNo, itemId, anclOrderId }: OpenP
   const open = await settlePayments(orderNo, order);
   if (stateOf(paid?.payStatus) === SUCCESS) return { status: SUCCESS, payOrderNo: paid?.payOrderNo };
   // A request with only an order number may mean any of the order's payments.
-  const last = open.findLast(each => isFor(each, part) || !(itemId || anclOrderId));
+  const last = open.findLast(each => isPaymentFor(each, part) || !(itemId || anclOrderId));
   return last && { status: PENDING, payOrderNo: last.payOrderNo };
 }

@@ -31,11 +31,11 @@ type Payments = Pick<FlightOrder, 'orderPayInfos'>;
 
 const isSame = (one?: Id, other?: Id) => String(one ?? '') === String(other ?? '');
 
-export const isFor = (payment: PaidPart, { itemId, anclOrderId }: PaidPart) =>
+export const isPaymentFor = (payment: PaidPart, { itemId, anclOrderId }: PaidPart) =>
   anclOrderId ? isSame(payment.anclOrderId, anclOrderId) : !!itemId && isSame(payment.itemId, itemId);
 
 /** Whether a payment names the part that it is for. */
-export const isNamed = ({ itemId, anclOrderId }: PaidPart) => !!(itemId || anclOrderId);
+export const hasPart = ({ itemId, anclOrderId }: PaidPart) => !!(itemId || anclOrderId);
 
 const isPaid = ({ payStatus }: TktOrderPayInfo) => stateOf(payStatus) === SUCCESS;
 
@@ -47,14 +47,14 @@ const pick = (attempts: TktOrderPayInfo[]) =>
 
 /** Returns the relevant payment for a part, which may have several attempts: the successful one, else the latest. */
 export const findPayment = ({ orderPayInfos = [] }: Payments, part: PaidPart): TktOrderPayInfo | undefined =>
-  pick(orderPayInfos.filter(payment => isFor(payment, part)));
+  pick(orderPayInfos.filter(payment => isPaymentFor(payment, part)));
 
 type PaidOrder = Payments & Pick<FlightOrder, 'passengers'>;
 
 function findUnnamed({ orderPayInfos = [], passengers = [] }: PaidOrder): TktOrderPayInfo | undefined {
   const isBooked = passengers.some(({ tickets = [] }) => tickets.some(({ status }) => status === 'BOOKED'));
   const payments = orderPayInfos.length || !isBooked ? orderPayInfos : [{ payStatus: '0' }];
-  return pick(payments.filter(each => !isNamed(each)));
+  return pick(payments.filter(each => !hasPart(each)));
 }
 
 /**
@@ -66,7 +66,7 @@ export const findOwnPayment = (order: PaidOrder, part: PaidPart) =>
 
 /** Same, but returns the first due payment if the order doesn't contain the part. */
 export function findPaymentOrDue(order: PaidOrder, part: PaidPart) {
-  const named = (order.orderPayInfos ?? []).filter(isNamed);
+  const named = (order.orderPayInfos ?? []).filter(hasPart);
   const known = findPayment(order, part) ?? named.map(each => findPayment(order, each)).find(isDue);
   if (known) return known;
   const payment = findUnnamed(order);
@@ -80,8 +80,8 @@ export function findPaymentOrDue(order: PaidOrder, part: PaidPart) {
 export function findAttempt({ orderPayInfos = [] }: Payments, attempt: PaymentAttempt) {
   const { payOrderNo } = attempt;
   const own = orderPayInfos.find(
-    payment => isSame(payment.payOrderNo, payOrderNo) && (!!payOrderNo || isFor(payment, attempt)),
+    payment => isSame(payment.payOrderNo, payOrderNo) && (!!payOrderNo || isPaymentFor(payment, attempt)),
   );
   if (own && isPaid(own)) return own;
-  return orderPayInfos.find(payment => isPaid(payment) && isFor(payment, own ?? attempt)) ?? own;
+  return orderPayInfos.find(payment => isPaid(payment) && isPaymentFor(payment, own ?? attempt)) ?? own;
 }

@@ -3,7 +3,7 @@ import { watch } from '@test/watch';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { installRequests } from '@/app/start/request-config';
-import { noteChange } from '@/services/changes';
+import { markOutdated } from '@/services/changes';
 import { Container, useCommonData } from './common-data';
 import { commonDataItems } from './items';
 import { getAsyncInitialData, getInitialData, initCommonDataConfig, matchRouterName } from './requests';
@@ -141,7 +141,7 @@ test('only the requests at start have a short timeout', async () => {
 
 test.each([
   ['nothing has changed', () => {}, [0, 1]],
-  ['something may have changed', noteChange, [1, 2]],
+  ['something may have changed', markOutdated, [1, 2]],
 ])(
   'after the start, when %s, the first screen requests the user only if needed',
   async (_, change, counts) => {

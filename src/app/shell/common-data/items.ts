@@ -1,4 +1,4 @@
-import { answerOrNothing } from '@/services/answer-or-nothing';
+import { emptyToUndefined } from '@/services/empty-to-undefined';
 import type { RequestOptions } from '@/services/request';
 import type { CurrentUser, DistributorInfo, MemberLevel, MemberProfile } from '@/services/types/account';
 import type { AppVersionInfo, HotWord } from '@/services/types/app';
@@ -45,7 +45,7 @@ export interface CommonDataItem<Name extends keyof CommonData = keyof CommonData
 type AnyItem = { [Name in keyof CommonData]: CommonDataItem<Name> }[keyof CommonData];
 
 const BEFORE_THE_APP = ['Auth', 'Activity', 'Guide', 'Privacy', 'Advertisement'];
-const asRecord = <Value extends object>(answer: unknown) => (answerOrNothing(answer) ?? {}) as Value;
+const asRecord = <Value extends object>(answer: unknown) => (emptyToUndefined(answer) ?? {}) as Value;
 
 const remoteItems: AnyItem[] = [
   {
@@ -57,7 +57,7 @@ const remoteItems: AnyItem[] = [
   {
     name: 'memberInfo',
     url: '/api/member/web/profile/get',
-    options: { method: 'POST', kind: 'asks', data: {} },
+    options: { method: 'POST', kind: 'readOnly', data: {} },
     excludeRoute: BEFORE_THE_APP,
     handleData(answer) {
       const profile = asRecord<MemberProfile>(answer);
@@ -75,20 +75,24 @@ const remoteItems: AnyItem[] = [
   {
     name: 'cartCount',
     url: '/api/trade/cart/count',
-    options: { method: 'POST', kind: 'asks', data: {} },
+    options: { method: 'POST', kind: 'readOnly', data: {} },
     handleData: answer => (answer as number | undefined) ?? 0,
     onError: () => undefined,
   },
   {
     name: 'orderStats',
     url: '/api/trade/order/status/count',
-    options: { method: 'POST', kind: 'asks', data: {} },
+    options: { method: 'POST', kind: 'readOnly', data: {} },
     onError: () => undefined,
   },
   {
     name: 'searchCommonWords',
     url: '/api/item/search/hot-word',
-    options: { method: 'POST', kind: 'asks', data: { pageNo: 1, pageSize: 10, key: '', status: 'ENABLE' } },
+    options: {
+      method: 'POST',
+      kind: 'readOnly',
+      data: { pageNo: 1, pageSize: 10, key: '', status: 'ENABLE' },
+    },
     includeRoute: [],
     initialData: { hotWords: [], defaultWord: '' },
     handleData(answer) {

@@ -2,7 +2,7 @@ import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { createScreenCheck } from '@/platform/navigation';
 import { createFreshnessCheck } from '@/services/changes';
-import { holdPage } from '@/utils/dialogs';
+import { blockPage } from '@/utils/dialogs';
 import type { CommonData } from './items';
 import { commonDataConfig, getConfig, handleConfigRequest, type ItemRecord, type Name } from './requests';
 import type { Store } from './store';
@@ -101,7 +101,7 @@ export function createRefresh(store: Store, answered: Name[]) {
     const read = () => store.getState()[name] as Value<N>;
     if (!force && read() !== undefined) return read();
     const isHere = createScreenCheck();
-    const goOn = holdPage({ backgroundColor: 'transparent' });
+    const goOn = blockPage({ backgroundColor: 'transparent' });
     await (force ? forceRefresh([name]) : (running.get(name) ?? fetchData([name])));
     goOn();
     if (!isHere()) return undefined;

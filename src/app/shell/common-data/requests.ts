@@ -1,4 +1,4 @@
-import { readForm } from '@/services/read-form';
+import { convertResponse } from '@/services/convert-response';
 import { type RequestOptions, request } from '@/services/request';
 import { isUnauthorized } from '@/services/request-error';
 import type { CommonData, CommonDataItem } from './items';
@@ -60,7 +60,7 @@ export async function handleConfigRequest(
   if (!item?.url) return {};
   try {
     const all = { quiet: true, preventToLogin: true, ...item.options, ...options };
-    const answer = readForm(
+    const answer = convertResponse(
       `${all.method ?? 'GET'} ${item.url}`,
       await request(item.url, all).catch(ignoreUnauthorized),
     );

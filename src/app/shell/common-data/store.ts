@@ -1,4 +1,4 @@
-import { keepSame } from '@/utils/hooks/use-renewal';
+import { reuseUnchanged } from '@/utils/hooks/use-renewal';
 import type { CommonData } from './items';
 
 export interface CommonDataState extends Partial<CommonData> {
@@ -23,7 +23,7 @@ export class Store {
   ) {
     const entries = typeof partial === 'function' ? partial(this.state) : partial;
     const changed = Object.keys(entries) as Key[];
-    const kept = changed.map(name => [name, keepSame<unknown>(this.state[name], entries[name])]);
+    const kept = changed.map(name => [name, reuseUnchanged<unknown>(this.state[name], entries[name])]);
     this.state = { ...this.state, ...Object.fromEntries(kept) };
     for (const name of changed) this.versions[name] = this.versionOf(name) + 1;
     this.publish('commonDataChange', changed);

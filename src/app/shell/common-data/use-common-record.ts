@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { requestFailure } from '@/services/request-error';
-import { useShown } from '@/utils/hooks/use-renewal';
+import { useScreenRefetch } from '@/utils/hooks/use-renewal';
 import { useCommonData } from './common-data';
 import type { Name } from './requests';
 
@@ -22,7 +22,7 @@ export function useCommonRecord<N extends Name>(name: N) {
   const refresh = usePersistFn(() => {
     common.refresh([name]);
   });
-  useShown(refresh);
+  useScreenRefetch(refresh);
   useEffect(() => {
     if (isUnknown) refresh();
   }, [isUnknown]);

@@ -10,8 +10,8 @@ import { createStyle, themes } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
 import { trackEvent } from '@/utils/tracking/track';
 import type { DesignComponentProps, DesignPicture } from '../../design-component';
+import { EmptyBlock } from '../../empty-block';
 import { toNodeStyle } from '../../node-style';
-import { NothingShown } from '../../nothing-shown';
 import { NO_TEXT } from '../text/text';
 import { type LaunchedConfig, useLaunchPlan } from '../use-launch-plan';
 
@@ -49,7 +49,7 @@ export function Announcement({
   const messages: AnnouncementMessage[] = plan
     ? (plan.newsList ?? []).map(news => ({ ...news, iconImg: { src: news.iconUrl } }))
     : (designContext.message ?? []);
-  if (!messages.some(({ content }) => content)) return <NothingShown record={record} room={BAR} />;
+  if (!messages.some(({ content }) => content)) return <EmptyBlock record={record} room={BAR} />;
 
   function open(link = '') {
     if (isPlanned) {

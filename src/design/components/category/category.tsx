@@ -39,7 +39,7 @@ export default function Category({ designContext, gotoPage }: DesignComponentPro
     .sort((one, other) => (one.order ?? 0) - (other.order ?? 0));
   const ids = configured.map(({ id }) => String(id));
   const tree = useRecord(getApiItemCategoryFrontCategoryTreeList, ids.length ? { ids } : undefined, {
-    showsLast: true,
+    showsCached: true,
   });
   const [chosen, setChosen] = useState<Id>();
   const isSame = (one?: Id, other?: Id) => String(one) === String(other);

@@ -2,7 +2,7 @@ import type { Id } from '@/services/types/query';
 import { createStyle } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
 import type { DesignComponentProps, DesignPicture } from '../../design-component';
-import { NothingShown } from '../../nothing-shown';
+import { EmptyBlock } from '../../empty-block';
 import { ItemList, type ItemListOptions, type ItemListType } from '../item-list/item-list';
 import { type ItemListSource, useItemByType } from '../item-list/use-item-by-type';
 
@@ -33,7 +33,7 @@ export function Goods({ id, designContext, currentUrl, currentPageName }: Design
   const { borderType, cornerMark, markImage, contentShow = [] } = designContext;
   const idsStr = itemList.map(entry => entry.id).join(',');
   const { items, ...record } = useItemByType({ type, number, idsStr, launchScheduleId });
-  if (!items.length) return <NothingShown record={record} />;
+  if (!items.length) return <EmptyBlock record={record} />;
 
   const label = type && LABELS[type];
   const isIntelligent = type === 'INTELLIGENT';

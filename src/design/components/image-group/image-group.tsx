@@ -10,7 +10,7 @@ import { toPages } from '@/utils/to-pages';
 import { ExposeView } from '@/utils/tracking/expose';
 import { trackEvent } from '@/utils/tracking/track';
 import type { DesignComponentProps, DesignPicture } from '../../design-component';
-import { NothingShown } from '../../nothing-shown';
+import { EmptyBlock } from '../../empty-block';
 import type { GotoPage } from '../../use-goto-page';
 import { type LaunchedConfig, useLaunchPlan } from '../use-launch-plan';
 import { fullWidth } from '../widths';
@@ -41,7 +41,7 @@ export function ImageGroup({ id, designContext, gotoPage, ...page }: DesignCompo
   const pictures = plan
     ? (plan.imageList ?? []).map(entry => ({ ...entry, src: entry.imageUrl, link: entry.linkUrl }))
     : (designContext.imageItems ?? []);
-  if (!pictures.length) return <NothingShown record={record} room={roomFor(designContext)} />;
+  if (!pictures.length) return <EmptyBlock record={record} room={roomFor(designContext)} />;
 
   const open: GotoPage = link => {
     if (isPlanned) {

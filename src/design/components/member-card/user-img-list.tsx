@@ -6,8 +6,8 @@ import { PureImage } from '@/components/image/pure-image';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
+import { hasPaidMembership } from '@/utils/has-paid-membership';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
-import { isPaying } from '@/utils/is-paying';
 import { createStyle } from '@/utils/theme';
 
 interface UserImgListProps {
@@ -55,7 +55,7 @@ export function UserImgList({
             style={[
               styles.nickName,
               !!color && { color },
-              isPaying(memberInfo) && (color ? styles.vip : styles.vipOnLight),
+              hasPaidMembership(memberInfo) && (color ? styles.vip : styles.vipOnLight),
             ]}
           >
             {name || memberInfo.memberName || memberInfo.memberMobile}

@@ -99,7 +99,11 @@ async function getMissingChannels() {
 
 /** The channels whose apps the phone has. Until it tells, most do. */
 function useShownChannels() {
-  const { answer: missing = isIOS ? [] : ['apple'] } = useRecord(getMissingChannels, {}, { showsLast: true });
+  const { answer: missing = isIOS ? [] : ['apple'] } = useRecord(
+    getMissingChannels,
+    {},
+    { showsCached: true },
+  );
   return bindChannels.filter(({ channel }) => !missing.includes(channel));
 }
 

@@ -27,10 +27,10 @@ export const params = { id: needed(text) };
 export default function Handbook() {
   const { formatMessage } = useIntl();
   const { id } = useRouteParams(params);
-  const categories = useRecord(getApiItemContentArticleCategoryList, {}, { showsLast: true });
+  const categories = useRecord(getApiItemContentArticleCategoryList, {}, { showsCached: true });
   const category = categories.answer?.find(each => String(each.id) === id);
   const articles = useRecord(getHandbookList, id ? { id, pageNo: 1, pageSize: 100 } : undefined, {
-    showsLast: true,
+    showsCached: true,
   });
 
   return (

@@ -8,7 +8,7 @@ import { loginIntercept } from '@/app/shell/login-intercept';
 import { analytics } from '@/platform/analytics';
 import { deviceStandIn } from '@/platform/device';
 import { NavigationService } from '@/platform/navigation';
-import { personStorage } from '@/utils/person-storage';
+import { userStorage } from '@/utils/user-storage';
 
 const mobile = '13812345678';
 
@@ -73,7 +73,7 @@ test.each([
   [
     'an item was asked for before and closed since',
     async () => {
-      await personStorage().set('authorized_from', JSON.stringify({ routeName: 'ItemDetail', params: item }));
+      await userStorage().set('authorized_from', JSON.stringify({ routeName: 'ItemDetail', params: item }));
       await open('Login');
     },
     'ItemDetail',
@@ -82,7 +82,7 @@ test.each([
   [
     'the stored screen is unreadable',
     async () => {
-      await personStorage().set('authorized_from', 'ItemDetail');
+      await userStorage().set('authorized_from', 'ItemDetail');
       await open('Login');
     },
     'Home',
@@ -93,7 +93,7 @@ test.each([
   await arrange();
   await logIn(world);
   await expectScreen(name, params);
-  expect(await personStorage().get('authorized_from')).toBeNull();
+  expect(await userStorage().get('authorized_from')).toBeNull();
   if (params) await act(async () => NavigationService.pop());
   await expectScreen('Home');
 });

@@ -8,7 +8,7 @@ import { MobileProofForm } from '@/components/account-form/mobile-proof-form';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { resetPhone, sendSms, verifyOldPhone } from '@/services/account';
-import { tellSaved } from '@/utils/dialogs';
+import { showSavedToast } from '@/utils/dialogs';
 
 /** Changes the mobile number: first the user proves the old one, then the new one. */
 export default function UpdatePhone() {
@@ -48,7 +48,7 @@ export default function UpdatePhone() {
             if (!isDone) return;
             await refresh('user', user => ({ ...user, mobile, prefix: String(prefix) }));
             await refresh('memberInfo', member => ({ ...member, memberMobile: mobile }));
-            tellSaved(
+            showSavedToast(
               formatMessage({ id: 'user.updatePhone.successfullyModified', defaultMessage: '修改成功' }),
               2,
               () => leave(() => NavigationService.returnTo('UserSetting')),

@@ -1,7 +1,7 @@
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { personStorage } from '@/utils/person-storage';
+import { userStorage } from '@/utils/user-storage';
 
 const PLACEHOLDER = '请输入文章标题';
 
@@ -25,7 +25,7 @@ it('finds articles on their shelf and by their title, and remembers what was sea
   await search('丽江');
   await screen.findByText(/^丽江不踩坑/);
   await waitFor(() => expect(screen.queryByText('如何累积积分')).toBeNull());
-  expect(await personStorage().getRecord('article-search-his')).toEqual(['丽江', '积分']);
+  expect(await userStorage().getRecord('article-search-his')).toEqual(['丽江', '积分']);
 
   await press('搜索');
   await press('积分');

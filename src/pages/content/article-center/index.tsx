@@ -26,7 +26,7 @@ export const params = { keyword: text };
 export default function ArticleCenter() {
   const { formatMessage } = useIntl();
   const { keyword } = useRouteParams(params);
-  const categories = useRecord(getApiItemContentArticleCategoryList, {}, { showsLast: true });
+  const categories = useRecord(getApiItemContentArticleCategoryList, {}, { showsCached: true });
   const show = (found: ShelvesProps['categories'] = []) => (
     <Shelves key={keyword} categories={found} keyword={keyword} />
   );
@@ -86,7 +86,7 @@ function Articles({ categoryId, title }: { categoryId: number | number[]; title?
   const articles = usePagination({
     getData: getApiItemContentArticlePage,
     initArgs: { categoryId, status: ARTICLE_STATUS.published, title },
-    showsLast: true,
+    showsCached: true,
   });
   return (
     <PagedList

@@ -30,7 +30,7 @@ async function getArticle(query: { id: Id }) {
 export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
   const { formatMessage } = useIntl();
   const { url } = useEnv();
-  const record = useRecord(getArticle, { id: articleId }, { showsLast: true });
+  const record = useRecord(getArticle, { id: articleId }, { showsCached: true });
   const [isMoreOpen, setIsMoreOpen] = useState(false);
 
   const article = record.answer;

@@ -12,7 +12,7 @@ import {
   postApiItemContentCommentReply,
 } from '@/services/item';
 import { quietly } from '@/services/quietly';
-import { isInDoubt, isUnauthorized, RequestError } from '@/services/request-error';
+import { isUnauthorized, mayHaveSucceeded, RequestError } from '@/services/request-error';
 import type { Comment } from '@/services/types/content';
 import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 import { createStyle } from '@/utils/theme';
@@ -78,7 +78,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
     const since = unanswered.get(words) ?? justBefore();
     if (!unanswered.has(words) || !(await isThere(draft, since))) {
       await quietly(() => post(draft), 'caller').catch(async error => {
-        if (isInDoubt(error)) {
+        if (mayHaveSucceeded(error)) {
           unanswered.set(words, since);
           if (await quietly(() => isThere(draft, since)).catch(() => false)) return;
         }

@@ -23,7 +23,7 @@ import { createStyle } from '@/utils/theme';
 /** The user's letters by what they are about. */
 export default function MessageCenter() {
   const { formatMessage } = useIntl();
-  const groups = useRecord(getApiBasicNoticeStationLetterGroup, {}, { isOnShow: true, showsLast: true });
+  const groups = useRecord(getApiBasicNoticeStationLetterGroup, {}, { isOnShow: true, showsCached: true });
   const [readAll, isReading] = useSubmit(async () => {
     await putApiBasicNoticeStationLetterReadAll();
     groups.refresh();

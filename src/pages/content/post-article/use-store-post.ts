@@ -5,7 +5,7 @@ import {
   postApiItemContentArticleCreateUGC,
   postApiItemContentArticleUpdateUGC,
 } from '@/services/item';
-import { isInDoubt } from '@/services/request-error';
+import { mayHaveSucceeded } from '@/services/request-error';
 import type { Article, ArticleDraft } from '@/services/types/content';
 import { ARTICLE_STATUS } from '@/utils/constants/content';
 
@@ -26,7 +26,7 @@ export function useStorePost(id?: Article['id']) {
     if (storedId.current) return postApiItemContentArticleUpdateUGC({ ...draft, id: storedId.current });
     const since = justBefore();
     return postApiItemContentArticleCreateUGC(draft).catch(error => {
-      if (isInDoubt(error)) unanswered.current = [draft, since];
+      if (mayHaveSucceeded(error)) unanswered.current = [draft, since];
       throw error;
     });
   };

@@ -18,7 +18,7 @@ export default function UgcCenter() {
   const { tab } = useRouteParams(params);
   const [page, setPage] = useState(tab === 'drafts' ? 1 : 0);
   const { published = 0, editing = 0 } =
-    useRecord(getUgcArticleNum, {}, { isOnShow: true, showsLast: true }).answer ?? {};
+    useRecord(getUgcArticleNum, {}, { isOnShow: true, showsCached: true }).answer ?? {};
   return (
     <PageContainer trackTitle="Ugc Center">
       <TopArea />

@@ -22,9 +22,9 @@ export function TopArea() {
   const statistics = useRecord(
     getApiItemContentUpPersonalStatistics,
     {},
-    { isOnShow: true, showsLast: true },
+    { isOnShow: true, showsCached: true },
   );
-  const letters = useRecord(getApiBasicNoticeStationLetterCount, {}, { isOnShow: true, showsLast: true });
+  const letters = useRecord(getApiBasicNoticeStationLetterCount, {}, { isOnShow: true, showsCached: true });
   return (
     <CommonImageBackground
       source={{ uri: myBgUrl }}

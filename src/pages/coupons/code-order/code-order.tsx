@@ -12,8 +12,8 @@ import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { postApiCouponWebCouponPagingDyCoupon } from '@/services/coupon';
+import { emptyToUndefined } from '@/services/empty-to-undefined';
 import { quietly } from '@/services/quietly';
 import { isUnauthorized, RequestError } from '@/services/request-error';
 import type { ReceivedProduct } from '@/services/types/coupon';
@@ -86,7 +86,7 @@ export function CodeOrder(props: CodeOrderProps) {
     setRows(old => old.map(each => (each.id === id ? row : each)));
     if (!isWhole(row)) return;
     try {
-      const scope = answerOrNothing(await postApiCouponWebCouponPagingDyCoupon({ couponCode: codeOf(row) }));
+      const scope = emptyToUndefined(await postApiCouponWebCouponPagingDyCoupon({ couponCode: codeOf(row) }));
       setRows(old => answered(old, row, { scope }));
     } catch (error) {
       if (!(error instanceof RequestError)) throw error;

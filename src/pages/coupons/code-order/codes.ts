@@ -1,7 +1,7 @@
 import { loadFailureText } from '@/app/shell/load-failed';
 import { canRetry, type RequestError } from '@/services/request-error';
 import type { CouponEffectScope } from '@/services/types/coupon';
-import { withoutBlanks } from '@/utils/without-blanks';
+import { removeSpaces } from '@/utils/remove-spaces';
 
 /** What somebody has typed, and what is known of it. */
 export interface CodeRow {
@@ -14,7 +14,7 @@ export interface CodeRow {
 /** A code is looked up once it has this length. */
 const LENGTH = 14;
 
-export const codeOf = ({ text }: Pick<CodeRow, 'text'>) => withoutBlanks(text);
+export const codeOf = ({ text }: Pick<CodeRow, 'text'>) => removeSpaces(text);
 export const isWhole = (row: Pick<CodeRow, 'text'>) => codeOf(row).length === LENGTH;
 export const isAsking = (row: CodeRow) => isWhole(row) && !row.found;
 

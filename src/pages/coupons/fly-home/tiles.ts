@@ -1,5 +1,5 @@
 import type { ImageRequireSource } from 'react-native';
-import { readAnswer } from '@/services/read-answer';
+import { parseBackendJson } from '@/services/parse-backend-json';
 import type { AppConfig } from '@/services/types/app';
 
 /** A tile as the app's settings list it. */
@@ -44,7 +44,7 @@ const DEFAULT_CONFIG_OPTIONS = BUILT_IN.filter(({ value }) => value !== 'busines
 export function tilesOf({ flyHomeConfig }: AppConfig): FlyHomeTile[] {
   if (flyHomeConfig === undefined) return BUILT_IN;
   try {
-    const tiles: unknown = readAnswer(flyHomeConfig || 'null');
+    const tiles: unknown = parseBackendJson(flyHomeConfig || 'null');
     if (!tiles) return DEFAULT_CONFIG_OPTIONS;
     if (Array.isArray(tiles)) return [...tiles].sort((one, other) => one.index - other.index);
   } catch {}

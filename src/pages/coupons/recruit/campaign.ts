@@ -1,7 +1,7 @@
 import { text } from '@/app/shell/route-params';
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { answerOrNothing } from '@/services/answer-or-nothing';
+import { emptyToUndefined } from '@/services/empty-to-undefined';
 import { isUnauthorized, RequestError } from '@/services/request-error';
 import { fetchCampaignInfo } from '@/services/sign-up';
 import type { RecruitPageDesign, SignUpCampaign } from '@/services/types/sign-up';
@@ -14,12 +14,12 @@ export const recruitParams = { campaignId: text, playInstanceId: text, executeTy
 
 /** A campaign without a design gets plain pages. */
 const getCampaign = async (play: { id: string }): Promise<SignUpCampaign> =>
-  answerOrNothing(await fetchCampaignInfo(play)) ?? {};
+  emptyToUndefined(await fetchCampaignInfo(play)) ?? {};
 
 /** How the pages of the campaign look, and what they say of it. */
 export function useCampaign(playInstanceId?: string) {
   const campaign = useRecord(getCampaign, playInstanceId ? { id: playInstanceId } : undefined, {
-    showsLast: true,
+    showsCached: true,
   });
   const { pageConfig } = readJson<{ pageConfig: string }>(campaign.answer?.playConfig);
   return { ...campaign, answer: campaign.answer && readJson<RecruitPageDesign>(pageConfig) };

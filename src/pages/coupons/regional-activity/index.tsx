@@ -29,7 +29,7 @@ export default function RAactivity() {
   const withLogin = useWithLogin();
   const route = useRouteParams(params);
   const { campaignId, playInstanceId, executeType } = route;
-  const detail = useRecord(fetchActivityDetail, { campaignId }, { showsLast: true });
+  const detail = useRecord(fetchActivityDetail, { campaignId }, { showsCached: true });
   const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
   const leave = useLeave();

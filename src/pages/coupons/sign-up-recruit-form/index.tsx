@@ -13,7 +13,7 @@ import { justBefore } from '@/platform/china-time';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchFormInfo, fetchSignupList, joinCampaign } from '@/services/sign-up';
 import type { SignUpField, SignUpPlayInfo } from '@/services/types/sign-up';
-import { tellSaved } from '@/utils/dialogs';
+import { showSavedToast } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
@@ -84,7 +84,7 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
         hasArrived: () => hasSignedUp(playInstanceId, since),
       },
     );
-    tellSaved(formatMessage({ id: 'coupons.recruit.signedUp', defaultMessage: '报名成功' }), 2, () =>
+    showSavedToast(formatMessage({ id: 'coupons.recruit.signedUp', defaultMessage: '报名成功' }), 2, () =>
       leave(() => NavigationService.push('SignUpRecruitSignupList', route)),
     );
   });

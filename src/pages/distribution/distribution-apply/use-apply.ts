@@ -1,8 +1,8 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getApiDistributeDistributorDetail, postApiDistributeApplyCreate } from '@/services/distribution';
+import { emptyToUndefined } from '@/services/empty-to-undefined';
 import type { DistributorInfo } from '@/services/types/account';
 import { sendOnce } from '@/utils/send-once';
 
@@ -14,7 +14,7 @@ export function useApply(distributor: DistributorInfo) {
 
   // Its review may be over before people look, and they may be refused again.
   async function hasArrived() {
-    const found = answerOrNothing(await getApiDistributeDistributorDetail()) ?? {};
+    const found = emptyToUndefined(await getApiDistributeDistributorDetail()) ?? {};
     return JSON.stringify(found) !== JSON.stringify(distributor);
   }
   async function showProgress() {

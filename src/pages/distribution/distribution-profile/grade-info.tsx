@@ -12,7 +12,7 @@ import { createStyle } from '@/utils/theme';
 /** The distributor's level, with what the next one needs. */
 export function GradeInfo({ levelId }: { levelId?: number }) {
   const level = useRecord(getApiDistributeLevelDetailById, levelId ? { id: levelId } : undefined, {
-    showsLast: true,
+    showsCached: true,
   });
   const { icon } = level.answer ?? {};
   return (

@@ -48,7 +48,7 @@ export default function DistributionProfile() {
 }
 
 function Centre({ distributor: { levelId, distributorType } }: { distributor: DistributorInfo }) {
-  const shop = useRecord(getApiDistributeShopDetail, {}, { showsLast: true });
+  const shop = useRecord(getApiDistributeShopDetail, {}, { showsCached: true });
   return (
     <PageScroll contentStyle={styles.content}>
       <StoreInfo shop={shop} typeName={distributorType?.name} />

@@ -25,7 +25,7 @@ export default function DistributionShopAddProduct() {
     dataPath: 'shopItemPaging.data',
     totalPath: 'shopItemPaging.total',
   });
-  const { rows, keep } = useKept(items.rows);
+  const { rows, keep } = useCachedRequest(items.rows);
   const title = formatMessage({ id: 'distribution.shop.addItem', defaultMessage: '添加商品' });
   if (rows.length && !items.result.shop && !distributorInfo?.id) {
     return (
@@ -69,7 +69,7 @@ export default function DistributionShopAddProduct() {
 }
 
 /** What was added leaves the back end's list, but stays where it stood for as long as people look at it. */
-function useKept(listed: DistributorItem[]) {
+function useCachedRequest(listed: DistributorItem[]) {
   const [kept, setKept] = useState<{ item: DistributorItem; place: number }[]>([]);
   const rows = listed.filter(({ id }) => !kept.some(({ item }) => item.id === id));
   for (const { item, place } of kept) rows.splice(place, 0, item);

@@ -6,7 +6,7 @@ import { useIntl } from '@/i18n/intl';
 import { useLeave } from '@/platform/navigation';
 import { putApiDistributeShopUpdate } from '@/services/distribution';
 import type { DistributorShop } from '@/services/types/distribution';
-import { tellSaved } from '@/utils/dialogs';
+import { showSavedToast } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { getShop } from '../get-shop';
 import { NoShop } from '../no-shop';
@@ -60,7 +60,7 @@ function ShopForm({ shop: { id = 0, logo, name, desc } }: { shop: DistributorSho
       <form.Submit
         onSubmit={async values => {
           await putApiDistributeShopUpdate({ ...values, id });
-          tellSaved(
+          showSavedToast(
             formatMessage({ id: 'distribution.shopEdit.success', defaultMessage: '更新成功' }),
             2,
             leave,

@@ -42,7 +42,7 @@ export default function DistributionShop() {
 function ShopPage({ shopId }: { shopId?: number }) {
   const { formatMessage } = useIntl();
   const { distributorInfo } = useCommonData();
-  const shop = useRecord(getShop, { id: shopId }, { showsLast: true });
+  const shop = useRecord(getShop, { id: shopId }, { showsCached: true });
   const items = usePagination({
     getData: getApiDistributeShopItemPage,
     initArgs: { distributeShopId: shopId },

@@ -21,7 +21,7 @@ import type { RequestError } from '@/services/request-error';
 import type { WithdrawAddress } from '@/services/types/distribution';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
-import { renewShown } from '@/utils/hooks/use-renewal';
+import { refetchScreen } from '@/utils/hooks/use-renewal';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
@@ -52,7 +52,7 @@ export default function DistributionWithdraw() {
             <Amount
               availableAmt={availableAmt}
               receiver={receiver}
-              isRenewing={purse.renewing}
+              isRenewing={purse.refetching}
               error={purse.error}
               onRetry={purse.refresh}
             />
@@ -98,9 +98,9 @@ function Amount({ availableAmt, receiver, isRenewing, error, onRetry }: AmountPr
       show: () => NavigationService.replaceFlow(['DistributionWithdraw'], 'DistributionWithdrawDetail', {}),
     };
     const isTaken = await sendOnce(() => postApiDistributeWithdrawApply(application), inWithdrawals, {
-      outcomeOf: answer => answer !== undefined,
+      getResult: answer => answer !== undefined,
     });
-    renewShown();
+    refetchScreen();
     if (isTaken) {
       Toast.info(formatMessage({ id: 'distribution.withdraw.applied', defaultMessage: '提现申请成功' }));
     }

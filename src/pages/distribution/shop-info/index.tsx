@@ -17,7 +17,7 @@ export default function ShopInfo() {
   const { formatMessage } = useIntl();
   const { shopId } = useRouteParams(params);
   const shop = useRecord(getApiItemShopShopQuery, shopId ? { id: Number(shopId) } : undefined, {
-    showsLast: true,
+    showsCached: true,
   });
   return (
     <PageContainer title={formatMessage({ id: 'shop.info', defaultMessage: '店铺信息' })}>

@@ -5,7 +5,7 @@ import { IndexList } from '@/components/index-list/index-list';
 import { PLACE_ROW_HEIGHT, PlaceRow } from '@/components/index-list/place-row';
 import { useIntl } from '@/i18n/intl';
 import type { Airport } from '@/services/types/flight/areas';
-import { useKept } from '@/utils/hooks/use-kept';
+import { useCachedRequest } from '@/utils/hooks/use-cached-request';
 import { findIn, PlacePicker } from '../place-picker';
 import { airports as allAirports, isPartOf, joinNames } from '../places';
 
@@ -16,7 +16,7 @@ export default function AirportSelect() {
   const { choice } = useRouteParams(params);
   const { formatMessage } = useIntl();
   const choose = useAnswer(choice);
-  const airports = useKept(allAirports);
+  const airports = useCachedRequest(allAirports);
 
   const findAirports = (typed: string, list: Airport[]) =>
     list

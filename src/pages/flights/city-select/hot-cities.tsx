@@ -19,7 +19,7 @@ interface HotCitiesProps {
 }
 
 export function HotCities({ isForeign, onChoose }: HotCitiesProps) {
-  const { answer: cities, loading } = useRecord(getHotCities, isForeign, { showsLast: true });
+  const { answer: cities, loading } = useRecord(getHotCities, isForeign, { showsCached: true });
   const shown = cities?.slice(0, SHOWN);
   const cell = shown?.some(({ cityCName = '' }) => cityCName.length > LONG) ? styles.third : styles.quarter;
   return (

@@ -7,7 +7,7 @@ import { PLACE_ROW_HEIGHT, PlaceRow } from '@/components/index-list/place-row';
 import { useIntl } from '@/i18n/intl';
 import { Tabs } from '@/kit/tabs/tabs';
 import type { FlightCity } from '@/services/types/flight/areas';
-import { useKept } from '@/utils/hooks/use-kept';
+import { useCachedRequest } from '@/utils/hooks/use-cached-request';
 import { createStyle } from '@/utils/theme';
 import { findIn, PlacePicker } from '../place-picker';
 import { airports, domesticCities, foreignCities, nameInList } from '../places';
@@ -27,9 +27,9 @@ export default function CitySelect() {
   const { formatMessage } = useIntl();
   const answer = useAnswer(choice);
   const [tab, setTab] = useState(0);
-  const domesticAirports = useKept(airports);
-  const domestic = useKept(domesticCities);
-  const foreign = useKept(foreignCities, tab === FOREIGN);
+  const domesticAirports = useCachedRequest(airports);
+  const domestic = useCachedRequest(domesticCities);
+  const foreign = useCachedRequest(foreignCities, tab === FOREIGN);
   const shown = tab === FOREIGN ? foreign : domestic;
 
   const choose = (city: FlightCity) => answer({ isAirport: false, ...city });

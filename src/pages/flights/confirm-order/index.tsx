@@ -110,7 +110,7 @@ export default function ConfirmOrder() {
           />
         )}
       </RecordView>
-      <Loading toast visible={order.renewing} />
+      <Loading toast visible={order.refetching} />
     </PageContainer>
   );
 }
@@ -158,7 +158,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
     isDQ,
     passengers,
   });
-  const { pay, isPaying } = usePay({
+  const { pay, hasPaidMembership } = usePay({
     orderNo,
     part: { itemId: payInfo?.itemId, anclOrderId: payInfo?.anclOrderId },
     allAmount,
@@ -213,7 +213,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
       ) : (
         <NothingDue isOver={isOver} onReload={onReload} />
       )}
-      <Loading toast visible={isPaying} allowGoBack={false} />
+      <Loading toast visible={hasPaidMembership} allowGoBack={false} />
     </>
   );
 }

@@ -6,7 +6,7 @@ import type {
   TktOrderPayInfo,
 } from '@/services/types/flight/orders';
 import { sumYuan } from '@/utils/numbers';
-import { isFor, isNamed, type PaidPart } from '@/utils/payments/payment-rules';
+import { hasPart, isPaymentFor, type PaidPart } from '@/utils/payments/payment-rules';
 
 export interface DueTicket extends OrderTicket {
   /** The payment is for the ticket, too, not only for its extras. */
@@ -21,8 +21,9 @@ export interface DuePassenger extends OrderPassenger {
 export function getDueParts(order: FlightOrder, payInfo?: TktOrderPayInfo) {
   // A payment may name both an order of extras and the ticket's. Lines without the former go by the latter.
   const isOfPayment = (line: PaidPart) =>
-    !!payInfo && isFor(line, line.anclOrderId || !payInfo.itemId ? payInfo : { itemId: payInfo.itemId });
-  const isForAll = !!payInfo && !isNamed(payInfo);
+    !!payInfo &&
+    isPaymentFor(line, line.anclOrderId || !payInfo.itemId ? payInfo : { itemId: payInfo.itemId });
+  const isForAll = !!payInfo && !hasPart(payInfo);
   const dueExtras = (extras: OrderAnclProduct[] = []) => extras.filter(isOfPayment);
   return {
     passengers: (order.passengers ?? []).map(

@@ -16,7 +16,7 @@ interface PayProps {
 /** Leads to the cashier, or settles at once what a coupon or points cover. */
 export function usePay({ orderNo, part, allAmount, payValidityTime, deductions }: PayProps) {
   const { couponAmount, cash, couponIds, pointFields } = deductions;
-  const [pay, isPaying] = useSubmit(async () => {
+  const [pay, hasPaidMembership] = useSubmit(async () => {
     if (cash > 0) {
       NavigationService.navigate('TktCashier', {
         orderNo,
@@ -42,5 +42,5 @@ export function usePay({ orderNo, part, allAmount, payValidityTime, deductions }
       ...part,
     });
   });
-  return { pay, isPaying };
+  return { pay, hasPaidMembership };
 }

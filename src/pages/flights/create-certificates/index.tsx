@@ -10,7 +10,7 @@ import { useLeave } from '@/platform/navigation';
 import { addCertificate, certificateDetail, modifyCertificate } from '@/services/travellers';
 import type { Country, MemberCertificate } from '@/services/types/traveller';
 import { NUM_CHAR_REG } from '@/utils/constants/patterns';
-import { tellSaved } from '@/utils/dialogs';
+import { showSavedToast } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { DocumentTypeRow, IssuingCountryRow, savedCountry, toIssuer } from '../document-rows';
 
@@ -67,7 +67,7 @@ function CertificateForm({ certificate }: { certificate?: MemberCertificate }) {
       certificateValidDate: `${certificateValidDate} 00:00:00`,
     };
     await (certificate ? modifyCertificate({ ...changes, id: certificate.id }) : addCertificate(changes));
-    tellSaved(
+    showSavedToast(
       certificate
         ? formatMessage({ id: 'flights.saved.changed', defaultMessage: '编辑成功' })
         : formatMessage({ id: 'flights.saved.created', defaultMessage: '新建成功' }),

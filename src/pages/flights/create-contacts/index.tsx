@@ -11,7 +11,7 @@ import { useLeave } from '@/platform/navigation';
 import { addContact, detailContact, modifyContact } from '@/services/travellers';
 import type { MemberContact } from '@/services/types/traveller';
 import { EMAIL_REG } from '@/utils/constants/patterns';
-import { tellSaved } from '@/utils/dialogs';
+import { showSavedToast } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useArticleNotice } from '../use-article-notice';
 
@@ -59,7 +59,7 @@ function CreateTopContacts({ contact }: { contact?: MemberContact }) {
     // An e-mail that was erased has to be erased there too.
     const changes = { ...values, email: values.email ?? '' };
     await (contact?.id ? modifyContact({ ...changes, id: contact.id }) : addContact(changes));
-    tellSaved(
+    showSavedToast(
       contact
         ? formatMessage({ id: 'flights.saved.changed', defaultMessage: '编辑成功' })
         : formatMessage({ id: 'flights.contact.created', defaultMessage: '创建成功' }),

@@ -10,7 +10,7 @@ import { Loading } from '@/kit/loading/loading';
 import { useLeave } from '@/platform/navigation';
 import { addPassenger, modifyPassenger } from '@/services/travellers';
 import type { MemberPassenger } from '@/services/types/traveller';
-import { tellSaved } from '@/utils/dialogs';
+import { showSavedToast } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { imageCdn } from '@/utils/image-cdn';
 import { createStyle, themes } from '@/utils/theme';
@@ -50,7 +50,7 @@ export function PassengerForm({ passenger, isInter = false }: PassengerFormProps
     setReady(undefined);
     const record = toRecord(values);
     await (passenger?.id ? modifyPassenger({ ...record, id: passenger.id }) : addPassenger(record));
-    tellSaved(
+    showSavedToast(
       passenger
         ? formatMessage({ id: 'flights.saved.changed', defaultMessage: '编辑成功' })
         : formatMessage({ id: 'flights.passenger.created', defaultMessage: '新增成功' }),

@@ -18,8 +18,8 @@ import {
   genders,
   INTERNATIONAL_DOCUMENTS,
 } from '@/utils/constants/travellers';
+import { removeSpaces } from '@/utils/remove-spaces';
 import { createStyle, themes } from '@/utils/theme';
-import { withoutBlanks } from '@/utils/without-blanks';
 import { DocumentTypeRow, IssuingCountryRow } from '../document-rows';
 import { findNumberFault } from './number-rules';
 import { IDENTITY_CARD, PASSPORT, type PassengerValues } from './passenger-values';
@@ -101,7 +101,7 @@ export function DocumentRows({ form, type, isInter }: RowsProps & { isInter: boo
   const offered = certificateTypes.filter(
     document => !isInter || INTERNATIONAL_DOCUMENTS.includes(document.type),
   );
-  const wrongNumber = (number: string) => findNumberFault(type, withoutBlanks(number));
+  const wrongNumber = (number: string) => findNumberFault(type, removeSpaces(number));
   const fault = wrongNumber(form.getFieldValue('certificateNo') ?? '');
   return (
     <Section

@@ -40,8 +40,8 @@ export function FooterSection(form: FilledForm) {
     >
       <Button
         type="primary"
-        disabled={people.renewing || !!people.error || (isInSheet && !isReady)}
-        loading={people.renewing && hasPeople}
+        disabled={people.refetching || !!people.error || (isInSheet && !isReady)}
+        loading={people.refetching && hasPeople}
         onPress={() => {
           setIsOpen(false);
           submit();
@@ -89,7 +89,7 @@ export function FooterSection(form: FilledForm) {
       <Loading
         toast
         // While known people are renewed only the button waits, and the form can be filled in.
-        visible={isBooking || isChecking || loading || (people.renewing && !hasPeople)}
+        visible={isBooking || isChecking || loading || (people.refetching && !hasPeople)}
         allowGoBack={!isBooking}
       />
     </>

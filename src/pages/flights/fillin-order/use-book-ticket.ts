@@ -65,7 +65,7 @@ export function useBookTicket({
   const send = useSendBooking(booking, totalPrice);
   const openInsurer = useInsurer(request => whileBooking(() => send(request)).catch(ignoreRequestError));
 
-  const renewal = useEnd(people.renewing);
+  const renewal = useEnd(people.refetching);
   /** Most answers have come by now. Only a longer wait shows. */
   async function waitFor<Answer>(asked: Promise<Answer>) {
     const late = setTimeout(() => setIsBooking(true), 150);

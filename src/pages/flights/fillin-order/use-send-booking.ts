@@ -10,7 +10,7 @@ import { quietly } from '@/services/quietly';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import { errorModal } from '@/utils/dialogs';
-import { renewShown } from '@/utils/hooks/use-renewal';
+import { refetchScreen } from '@/utils/hooks/use-renewal';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { trackEvent } from '@/utils/tracking/track';
 import { type FilledBooking, isOrderOf } from './booking-request';
@@ -47,7 +47,7 @@ export function useSendBooking(booking: FilledBooking, totalPrice?: number) {
   /** Tells why the back end refused, and the new price if there is one. The next press books at that. */
   async function explain(reason: string) {
     // Somebody may have been removed on another phone.
-    renewShown();
+    refetchScreen();
     const total = await quietly(() => renewPrices(shared, { tripType, ticketType, shoppingKey })).catch(
       ignoreRequestError,
     );
@@ -72,7 +72,7 @@ export function useSendBooking(booking: FilledBooking, totalPrice?: number) {
     const { resultData } = await sendOnce(
       () => ticketBook(request),
       { ...inOrders('flight', BOOKING_SCREENS), hasArrived: () => hasArrived(booking, since) },
-      { outcomeOf: reply => reply.resultData?.orderNo, tell: explain },
+      { getResult: reply => reply.resultData?.orderNo, showError: explain },
     );
     const { orderNo, itemId, payValidityTime, totalPrice: price } = resultData ?? {};
     const { passengers = [] } = order;

@@ -5,7 +5,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
-import { noteChange } from '@/services/changes';
+import { markOutdated } from '@/services/changes';
 import type { FlightJourney } from '@/services/types/flight/search';
 
 const tomorrow = addDays(new Date(), 1);
@@ -62,7 +62,7 @@ test('who has become a PLUS member after a refusal buys the fare', async () => {
   await press('开通月卡');
   await expectScreen('PlusMemberBuy');
   Object.assign(world.accounts[0]?.member ?? {}, { plusMemberRecordList: [{}] });
-  noteChange();
+  markOutdated();
   await act(async () => NavigationService.pop());
   await expectScreen('FlightDetail');
   // A toast covers the page while it asks anew.

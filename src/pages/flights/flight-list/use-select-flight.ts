@@ -5,7 +5,7 @@ import { acceptsShortStay } from '@/components/flight/short-stay';
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type Routes, useLeave } from '@/platform/navigation';
-import { answerOrNothing } from '@/services/answer-or-nothing';
+import { emptyToUndefined } from '@/services/empty-to-undefined';
 import { getHas58Coupon } from '@/services/flight/flight';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import type { FlightJourney } from '@/services/types/flight/search';
@@ -17,7 +17,7 @@ export function useCouponPrice() {
   const [showCouponPrice, setShowCouponPrice] = useState(true);
   useEffect(() => {
     getHas58Coupon()
-      .then(hasCoupon => setShowCouponPrice(answerOrNothing(hasCoupon) ?? false))
+      .then(hasCoupon => setShowCouponPrice(emptyToUndefined(hasCoupon) ?? false))
       .catch(ignoreRequestError);
   }, []);
   return showCouponPrice;

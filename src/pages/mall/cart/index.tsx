@@ -22,7 +22,7 @@ import type { CartLine } from '@/services/types/trade/cart';
 import type { CartScope } from '@/utils/cart-params';
 import { CART_LINE_TAG } from '@/utils/constants/cart';
 import { SHOP_TYPE } from '@/utils/constants/items';
-import { keepSame, useRenewal } from '@/utils/hooks/use-renewal';
+import { reuseUnchanged, useRenewal } from '@/utils/hooks/use-renewal';
 import { createStyle } from '@/utils/theme';
 import { CartContext, type LineSheet, useCart } from './cart-context';
 import { CartFooter } from './cart-footer';
@@ -53,7 +53,7 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
   const { cart: answer, region, error, pending } = useStore(cart.store);
   const last = useRef<typeof answer>(undefined);
   const content = useMemo(() => {
-    last.current = answer && keepSame(last.current, withPending(answer, pending));
+    last.current = answer && reuseUnchanged(last.current, withPending(answer, pending));
     return last.current;
   }, [answer, pending]);
   const lines = linesIn(validGroupOf(content));

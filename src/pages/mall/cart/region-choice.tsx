@@ -3,7 +3,7 @@ import { AddressCommonPicker } from '@/components/address/address-common-picker'
 import { Icon } from '@/components/icon/icon';
 import { postApiTradeCartRender } from '@/services/trade';
 import { SHOP_TYPE } from '@/utils/constants/items';
-import { keepRegion, type ReceiveAddress } from '@/utils/delivery-region';
+import { type ReceiveAddress, saveRegion } from '@/utils/delivery-region';
 import { createStyle, themes } from '@/utils/theme';
 import { useCart } from './cart-context';
 
@@ -18,7 +18,7 @@ export function RegionChoice({ region }: { region: ReceiveAddress }) {
         await cart.change(postApiTradeCartRender);
       } catch (error) {
         // Restores the region that the cart still shows.
-        await keepRegion(region);
+        await saveRegion(region);
         throw error;
       }
     });

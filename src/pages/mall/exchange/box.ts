@@ -1,6 +1,6 @@
 import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
 import type { BoxChoice } from '@/components/box/box-choice';
-import { answerOrNothing } from '@/services/answer-or-nothing';
+import { emptyToUndefined } from '@/services/empty-to-undefined';
 import { getExchangeInfo, queryBatchCabin, queryProductRule } from '@/services/exchange';
 import { getTicketSearchDetail } from '@/services/flight/flight';
 import { quietly } from '@/services/quietly';
@@ -35,7 +35,7 @@ export async function loadNewBox(query: ExchangeQuery) {
     postApiTradeOrderDetail({ tradeOrderId }),
   ]);
   const shopSkuId = tradeOrderLineList?.[0]?.shopSku?.id;
-  const rule = answerOrNothing(await quietly(() => queryProductRule({ shopSkuId, tradeOrderId })));
+  const rule = emptyToUndefined(await quietly(() => queryProductRule({ shopSkuId, tradeOrderId })));
   const { departCity: from, arriveCity } = info.onwardInfo ?? {};
   const to = isCity(selectedDest) ? selectedDest : arriveCity;
   const newInfo: ExchangeInfo = {

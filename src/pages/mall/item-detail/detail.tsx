@@ -162,7 +162,7 @@ const getPolicy = async (question: { categoryId: number }) =>
   (await getApiItemCategorySalePolicyQueryByCategory(question))?.afterSalePolicyInfo;
 
 function DetailPolicy({ categoryId }: { categoryId?: number }) {
-  const policy = useRecord(getPolicy, categoryId ? { categoryId } : undefined, { showsLast: true });
+  const policy = useRecord(getPolicy, categoryId ? { categoryId } : undefined, { showsCached: true });
   return (
     <RecordView
       inline

@@ -1,5 +1,6 @@
 import { now as clock } from '@/platform/china-time';
 import type {
+  CurrentSku,
   DistributeReward,
   HitPromotion,
   ItemFacts,
@@ -9,7 +10,6 @@ import type {
   SeriesItem,
   ShopRecord,
   ShopSku,
-  SkuNow,
   StaticItem,
 } from '@/services/types/item-detail';
 import { getTimestamp } from '@/utils/dates';
@@ -140,7 +140,7 @@ export interface ItemDynamicData {
   merchantId?: number;
 }
 
-export function toDynamicData(now: SkuNow, { itemInfo }: ItemStaticData, sku: ShopSku): ItemDynamicData {
+export function toDynamicData(now: CurrentSku, { itemInfo }: ItemStaticData, sku: ShopSku): ItemDynamicData {
   const { salePrc = Number.NaN, memberPrc, priceType } = now;
   const isForSale = itemInfo.itemStatus !== 'FROZEN' && itemInfo.status !== 'OFF_SHELF';
   const activities = (now.hitPromotions ?? []).map(toActivity);
@@ -173,7 +173,10 @@ function toActivity({ playConfig, ...hit }: HitPromotion): PromotionActivity {
 }
 
 /** Returns the promotion that changes the item's price. If there are several, the first one counts. */
-function findSinglePromotion(activities: PromotionActivity[], now: SkuNow): SinglePromotionData | undefined {
+function findSinglePromotion(
+  activities: PromotionActivity[],
+  now: CurrentSku,
+): SinglePromotionData | undefined {
   const activity = activities.find(typeOf);
   const promotionType = activity && typeOf(activity);
   if (!promotionType) return undefined;
@@ -199,7 +202,7 @@ function findSinglePromotion(activities: PromotionActivity[], now: SkuNow): Sing
 
 function presellPayOf(
   { preSellPayTypeDict, preSellProductList = [], payAmount }: PromotionActivity,
-  { id }: SkuNow,
+  { id }: CurrentSku,
 ) {
   if (preSellPayTypeDict !== 'DEPOSIT_PAYMENT') return payAmount ?? 0;
   return preSellProductList.find(({ skuId }) => String(skuId) === String(id))?.preSellDeposit?.value ?? 0;

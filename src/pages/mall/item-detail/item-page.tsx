@@ -12,7 +12,7 @@ import { usePersistFn } from '@/platform/use-persist-fn';
 import { getApiDistributeConfigDetail } from '@/services/distribution';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { noteFootprint } from '@/services/item';
-import { type RequestError, reasonOf } from '@/services/request-error';
+import { type RequestError, refusalReason } from '@/services/request-error';
 import type { GroupRecord } from '@/services/types/trade/orders';
 import { getAddressFromStorage, type ReceiveAddress } from '@/utils/delivery-region';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -90,7 +90,7 @@ function FlightProductRedirect({ item }: { item: ItemStaticData }) {
 function Failed({ error, onRetry }: { error: RequestError; onRetry: () => void }) {
   const { formatMessage } = useIntl();
   const failed = formatMessage({ id: 'trade.itemDetail.itemError', defaultMessage: '接口出错了' });
-  return <EmptyLayout emptyLabel={reasonOf(error) ?? failed} remedy={remedyFor(error, onRetry)} />;
+  return <EmptyLayout emptyLabel={refusalReason(error) ?? failed} remedy={remedyFor(error, onRetry)} />;
 }
 
 /** Time in which taps don't reopen a closed sheet, in milliseconds. */

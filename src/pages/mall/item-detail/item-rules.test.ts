@@ -1,10 +1,10 @@
-import type { HitPromotion, SkuNow, StaticItem } from '@/services/types/item-detail';
+import type { CurrentSku, HitPromotion, StaticItem } from '@/services/types/item-detail';
 import { HOUR } from '@/utils/constants/durations';
 import { toDynamicData, toStaticData } from './item-data';
 import { readItemLink } from './item-link';
 import { findBounds, fitQuantity } from './quantity';
 
-const shown = (now: Partial<SkuNow>, item: Partial<StaticItem> = {}, sku = {}) => {
+const shown = (now: Partial<CurrentSku>, item: Partial<StaticItem> = {}, sku = {}) => {
   const shopSkuList = [{ id: 1, skuStatusDict: 'ENABLED' as const, salePrc: 20, ...sku }];
   const staticData = toStaticData({ id: 7, shopSkuList, ...item });
   if (!staticData) throw new Error('nothing to show');
@@ -51,7 +51,7 @@ test('a promotion follows the back end’s clock, even if its settings are inval
   expect(multiPromotions).toMatchObject([{ id: 2, group: 'SHOP' }]);
 });
 
-test.each<[string, Partial<SkuNow>, { adjustStep?: number; businessType?: string }, object]>([
+test.each<[string, Partial<CurrentSku>, { adjustStep?: number; businessType?: string }, object]>([
   ['whole pieces', { purchaseLimit: 7.9 }, {}, { least: 1, limit: 7 }],
   [
     'by weight',

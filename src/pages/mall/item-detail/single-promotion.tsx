@@ -161,7 +161,7 @@ interface RuleDetailProps {
 function RuleDetail({ promotionType, articleId, visible, onHide }: RuleDetailProps) {
   const { formatMessage } = useIntl();
   const article = useRecord(getArticle, visible && articleId ? { id: articleId } : undefined, {
-    showsLast: true,
+    showsCached: true,
   });
   return (
     <CommonModal

@@ -3,7 +3,7 @@ import { getSkuNow } from '@/components/skus/sku-now';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { quietly } from '@/services/quietly';
 import type { ShopSku } from '@/services/types/item-detail';
-import { getAddressFromStorage, keepRegion, type ReceiveAddress } from '@/utils/delivery-region';
+import { getAddressFromStorage, type ReceiveAddress, saveRegion } from '@/utils/delivery-region';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useRenewal } from '@/utils/hooks/use-renewal';
 import { type ItemStaticData, toDynamicData } from './item-data';
@@ -47,7 +47,7 @@ export function useVariant(item: ItemStaticData, firstRegion?: ReceiveAddress) {
   const undo = usePersistFn(() => {
     renewal.failed();
     // Restores the region that the page still shows.
-    if (asked.region && answer) keepRegion(answer.addressInfo);
+    if (asked.region && answer) saveRegion(answer.addressInfo);
   });
   useEffect(() => {
     if (error) undo();

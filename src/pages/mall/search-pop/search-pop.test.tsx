@@ -2,7 +2,7 @@ import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { announceLogout } from '@/utils/logout';
-import { emptyPersonStorage, personStorage } from '@/utils/person-storage';
+import { clearUserStorage, userStorage } from '@/utils/user-storage';
 
 const stored = { primary_search_history: JSON.stringify(['茶', '伞', '咖啡', '拼图', '毛毯']) };
 
@@ -18,11 +18,11 @@ test('typed, suggested and default words are searched for, and stored only for t
   await open('SearchPop', {});
   fireEvent(await screen.findByPlaceholderText('登机箱'), 'submitEditing');
   await expectScreen('Search', { keyword: '登机箱' });
-  const words = await personStorage().getRecord('primary_search_history');
+  const words = await userStorage().getRecord('primary_search_history');
   expect(words).toEqual(['登机箱', '云岭小粒咖啡 挂耳礼盒 10g×10包', '茶', '伞', '咖啡']);
 
   announceLogout();
-  await emptyPersonStorage();
+  await clearUserStorage();
   await open('SearchPop', {});
   await screen.findByText('热门搜索');
   await waitFor(() => expect(screen.queryByText('最近搜索')).toBeNull());

@@ -7,7 +7,7 @@ import { Section } from '@/components/page/section';
 import { RichTextBlock } from '@/components/rich-text/html-content-view';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { NavigationService } from '@/platform/navigation';
-import { answerOrNothing } from '@/services/answer-or-nothing';
+import { emptyToUndefined } from '@/services/empty-to-undefined';
 import {
   getJointMemberRecordDetail,
   getPlusMemberRecordDetail,
@@ -30,14 +30,14 @@ export const params = {
 
 async function getCard({ type, id = '' }: { type: CardKind; id?: Id }) {
   if (type === 'memberSoldierIdentity') {
-    const card = answerOrNothing(await getSoldierIdentityRecordDetail());
+    const card = emptyToUndefined(await getSoldierIdentityRecordDetail());
     return card && ofVeteran(card);
   }
   if (type === 'plusMemberRecord') {
-    const card = answerOrNothing(await getPlusMemberRecordDetail({ id }));
+    const card = emptyToUndefined(await getPlusMemberRecordDetail({ id }));
     return card && ofPlus(card);
   }
-  const card = answerOrNothing(await getJointMemberRecordDetail({ id }));
+  const card = emptyToUndefined(await getJointMemberRecordDetail({ id }));
   return card && ofPartner(card);
 }
 

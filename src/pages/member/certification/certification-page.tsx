@@ -6,8 +6,8 @@ import { FormPage } from '@/components/form/form-page';
 import { Notice } from '@/components/notice/notice';
 import { useIntl } from '@/i18n/intl';
 import { usePersistFn } from '@/platform/use-persist-fn';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { postApiMemberVerifyResult } from '@/services/certification';
+import { emptyToUndefined } from '@/services/empty-to-undefined';
 import { RequestError } from '@/services/request-error';
 import type { MemberVerifyResult } from '@/services/types/certification';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -29,7 +29,7 @@ interface CertificationPageProps
 /** For a member who isn't certified yet, the back end may answer nothing, or refuse. */
 async function getResult(): Promise<MemberVerifyResult> {
   try {
-    return answerOrNothing(await postApiMemberVerifyResult()) ?? {};
+    return emptyToUndefined(await postApiMemberVerifyResult()) ?? {};
   } catch (error) {
     if (error instanceof RequestError && error.refusal === 'final') return {};
     throw error;

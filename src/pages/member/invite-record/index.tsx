@@ -6,7 +6,7 @@ import { CommonImageBackground } from '@/components/image/common-image-backgroun
 import { PagedList } from '@/components/list/paged-list';
 import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import { groupThousands } from '@/i18n/price';
-import { answerOrNothing } from '@/services/answer-or-nothing';
+import { emptyToUndefined } from '@/services/empty-to-undefined';
 import { getInviteRecord, getInviterInfo } from '@/services/member-cards';
 import type { InvitationPrize, InvitationRecord } from '@/services/types/distribution';
 import { formatDate } from '@/utils/dates';
@@ -44,7 +44,7 @@ export default function InviteRecord() {
 }
 
 /** The back end may answer nothing for a member who has invited nobody. */
-const getTotals = async () => answerOrNothing(await getInviterInfo()) ?? {};
+const getTotals = async () => emptyToUndefined(await getInviterInfo()) ?? {};
 
 function Totals() {
   const statistics = useRecord(getTotals, {}, { isOnShow: true });

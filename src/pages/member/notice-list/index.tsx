@@ -19,7 +19,9 @@ const getNotices = async ({ id }: { id: Id }) =>
 export default function NoticeList() {
   const { formatMessage } = useIntl();
   const { newsNoticeId } = useAppConfig();
-  const notices = useRecord(getNotices, newsNoticeId ? { id: newsNoticeId } : undefined, { showsLast: true });
+  const notices = useRecord(getNotices, newsNoticeId ? { id: newsNoticeId } : undefined, {
+    showsCached: true,
+  });
   return (
     <PageContainer title={formatMessage({ id: 'member.notices', defaultMessage: '消息中心' })}>
       <RecordView record={notices}>

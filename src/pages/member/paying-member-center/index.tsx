@@ -19,9 +19,9 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiMemberWebProfilePaidQuery } from '@/services/member';
 import { getItemInfo } from '@/services/member-cards';
 import { formatDate } from '@/utils/dates';
+import { hasPaidMembership } from '@/utils/has-paid-membership';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { isPaying } from '@/utils/is-paying';
 import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle, themes } from '@/utils/theme';
 import { RightTiles } from '../right-tiles';
@@ -49,7 +49,7 @@ function Membership({ member }: { member: CommonData['memberInfo'] }) {
   const { user } = useCommonData();
   const { id = 0, retailFormatId = 1, currentLevel, paidServiceRecord = {} } = member;
   const { paidServiceRecordStatusDict: status = '', expiredAt, desc } = paidServiceRecord;
-  const isInForce = isPaying(member);
+  const isInForce = hasPaidMembership(member);
   // Before the first payment this shows what there is to win, later what can be used.
   const levelId = status === 'DISABLED' ? undefined : currentLevel?.id;
   const rights = useRecord(getRightTiles, {

@@ -52,7 +52,7 @@ function ClaimForm({ user }: { user: CurrentUser }) {
       show: () => NavigationService.replaceFlow(['PointRetro'], 'PointRetroRecord', {}),
     };
     const isAccepted = await sendOnce(() => pointRetroSubmit(values), inClaims, {
-      outcomeOf: answer => answer !== undefined,
+      getResult: answer => answer !== undefined,
     });
     if (!isAccepted) return;
     showConfirmDialog(

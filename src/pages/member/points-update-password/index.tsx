@@ -4,7 +4,7 @@ import { FormPage } from '@/components/form/form-page';
 import { PointPasswordForm } from '@/components/points/point-password-form';
 import { useIntl } from '@/i18n/intl';
 import { useLeave } from '@/platform/navigation';
-import { tellSaved } from '@/utils/dialogs';
+import { showSavedToast } from '@/utils/dialogs';
 
 /** Sets a new password for paying by points. The old one isn't asked for. */
 export default function PointsUpdatePassword() {
@@ -23,7 +23,7 @@ export default function PointsUpdatePassword() {
             passwordText={{ id: 'member.pointPassword.new', defaultMessage: '请输入新密码' }}
             submitText={formatMessage({ id: 'member.pointPassword.reset', defaultMessage: '确认重置' })}
             onSaved={() =>
-              tellSaved(
+              showSavedToast(
                 formatMessage({ id: 'member.pointPassword.changed', defaultMessage: '修改成功' }),
                 2,
                 () => leave(),

@@ -40,13 +40,13 @@ export function useApply() {
 
   /** After a refusal things stand otherwise than on show. */
   async function apply(reverseTradeOrder: ReverseApplication, renew: () => unknown) {
-    const outlook = { ...inAfterSales(SCREENS), hasArrived: () => hasArrived(reverseTradeOrder) };
+    const resultScreen = { ...inAfterSales(SCREENS), hasArrived: () => hasArrived(reverseTradeOrder) };
     const { operationFlag } = await sendOnce(
       () => postApiTradeReverseBuyerApply({ reverseTradeOrder }),
-      outlook,
+      resultScreen,
       {
-        outcomeOf: answer => answer?.operationFlag !== undefined,
-        tell(reason) {
+        getResult: answer => answer?.operationFlag !== undefined,
+        showError(reason) {
           Toast.info(reason || failed);
           renew();
         },
@@ -59,7 +59,7 @@ export function useApply() {
     setIsDone(true);
     // The back end takes a moment to list what it has accepted.
     await pause(3000);
-    leave(outlook.show);
+    leave(resultScreen.show);
   }
   return { apply, isDone };
 }

@@ -6,7 +6,7 @@ import { OrderScroll } from '@/components/order/order-scroll';
 import { Fact, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { getSingleReverseOrder } from '@/services/fulfillment';
-import type { PickupQuestion } from '@/services/types/trade/after-sales';
+import type { PickupQuery } from '@/services/types/trade/after-sales';
 import { useRecord } from '@/utils/hooks/use-record';
 import { PickupAddresses } from '../pickup-addresses';
 import { SeeAfterSales } from '../see-after-sales';
@@ -14,7 +14,7 @@ import { SeeAfterSales } from '../see-after-sales';
 export const params = { reverseOrderId: needed(text), reverseTradeOrderCode: text };
 
 /** The courier of a return whose record doesn't tell of a booking comes to the address of its order. */
-async function getBooking(question: PickupQuestion) {
+async function getBooking(question: PickupQuery) {
   const { tradeContract, returnAddress, bookTime, ...booking } =
     (await getSingleReverseOrder(question)) ?? {};
   const sendAddress = booking.sendAddress ?? tradeContract?.selectedAddress;

@@ -41,7 +41,7 @@ export default function OrderDetail() {
 
 interface OrderProps {
   order: MallOrder;
-  record: { renewing: boolean; refresh: () => void };
+  record: { refetching: boolean; refresh: () => void };
 }
 
 /** Kinds of items that aren't sent, so that the order has no address. */
@@ -52,9 +52,9 @@ const WITHOUT_ADDRESS = [
   'PLUS_MEMBER',
 ];
 
-function Order({ order, record: { renewing, refresh } }: OrderProps) {
+function Order({ order, record: { refetching, refresh } }: OrderProps) {
   const { itemBusinessType = '', fulfillmentType, displayStatus = '', preSaleInfo, shop } = order;
-  const pull = usePull(renewing, refresh);
+  const pull = usePull(refetching, refresh);
   const isService = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.service;
   const isPickedUp = fulfillmentType === ORDER_DELIVERY_METHOD.pickup;
   const hasAddress =

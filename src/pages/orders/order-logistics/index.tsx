@@ -11,7 +11,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Tabs } from '@/kit/tabs/tabs';
 import { postApiTradeFulfillmentPackagesAllSearch } from '@/services/trade';
 import type { Id } from '@/services/types/query';
-import type { FulfillmentPackage, OfOrder } from '@/services/types/trade/orders';
+import type { ByOrderId, FulfillmentPackage } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
 import { NoPackages } from '../no-packages';
 import { PackageTrace } from '../package-trace';
@@ -21,7 +21,7 @@ import { SeeAfterSales } from '../see-after-sales';
 /** Whose parcels: an order's, or in `sid` those of a return, as a JSON text. */
 export const params = { orderId: text, sid: text, tradeType: text };
 
-type Search = OfOrder | { reverseTradeOrderId: Id };
+type Search = ByOrderId | { reverseTradeOrderId: Id };
 
 /** The text comes from a link, so it may be no JSON. */
 function readSearch(sid = ''): Search | undefined {

@@ -39,14 +39,14 @@ function ShipmentForm({ title, roid }: { title: string; roid: string }) {
   const form = useForm<Shipment>();
 
   async function send({ serviceProvider: { id, code, name }, serviceCode }: Shipment) {
-    const outlook = inAfterSales(['ASDetail', 'ReturnDelivery']);
+    const resultScreen = inAfterSales(['ASDetail', 'ReturnDelivery']);
     const packageInfo = { reverseOrderId: roid, serviceCode, serviceProvider: { id, code, name } };
     const shipment = { id: roid, packageInfo };
     await sendOnce(
       () => postApiTradeReverseBuyerReturn({ ...shipment, returnMode: 'SELF_DELIVERY' }),
-      outlook,
+      resultScreen,
     );
-    leave(outlook.show);
+    leave(resultScreen.show);
   }
   return (
     <FormPage

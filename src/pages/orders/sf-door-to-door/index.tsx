@@ -18,7 +18,7 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { createPickupOrder, getPickupTime, getSingleReverseOrder } from '@/services/fulfillment';
 import { quietly } from '@/services/quietly';
 import type { SavedAddress } from '@/services/types/basic';
-import type { PickupAddress, PickupQuestion } from '@/services/types/trade/after-sales';
+import type { PickupAddress, PickupQuery } from '@/services/types/trade/after-sales';
 import { getReceiveAddress } from '@/utils/delivery-region';
 import { useRecord } from '@/utils/hooks/use-record';
 import { sendOnce } from '@/utils/send-once';
@@ -47,7 +47,7 @@ export default function SFDoorToDoor() {
 }
 
 /** The courier's hours are those at the address of the order. */
-async function getPickup(question: PickupQuestion) {
+async function getPickup(question: PickupQuery) {
   const { returnAddress, tradeContract } = (await getSingleReverseOrder(question)) ?? {};
   const sender = tradeContract?.selectedAddress;
   const { province = '', city = '', region = '' } = getReceiveAddress(sender?.districtList);
@@ -57,7 +57,7 @@ async function getPickup(question: PickupQuestion) {
 }
 
 interface BookingProps {
-  question: PickupQuestion;
+  question: PickupQuery;
   sender?: PickupAddress;
   receiver?: PickupAddress;
   hours: PickupHours;
@@ -89,7 +89,7 @@ function Booking({ question, sender: first, receiver, hours }: BookingProps) {
     await sendOnce(
       () => createPickupOrder({ ...booking, returnMode: 'SF_PICK_UP' }),
       inAfterSales(['ASDetail', 'SFDoorToDoor']),
-      { tell: reason => Toast.info(reason, undefined, () => Toast.info(failed)) },
+      { showError: reason => Toast.info(reason, undefined, () => Toast.info(failed)) },
     );
     Toast.success(
       formatMessage({ id: 'trade.afterSales.sfdoortodoor.placeOrderSuccess', defaultMessage: '下单成功' }),

@@ -43,13 +43,13 @@ export default function Cashier() {
   useLoginOnly();
   const { tradeId, contractId } = useRouteParams(params);
   const detail = useRecord(getCashierDetail, tradeId && contractId ? tradeId : undefined);
-  const { answer, renewing } = detail;
+  const { answer, refetching } = detail;
   const [isLeaving, setIsLeaving] = useState(false);
   useEffect(() => {
-    if (!isLeaving || renewing) return;
+    if (!isLeaving || refetching) return;
     setIsLeaving(false);
     if (answer) askToLeave(answer.deadline);
-  }, [isLeaving, renewing, answer]);
+  }, [isLeaving, refetching, answer]);
 
   function leave() {
     if (!answer) return NavigationService.pop();

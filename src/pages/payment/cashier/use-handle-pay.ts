@@ -17,7 +17,7 @@ import {
 import type { Id } from '@/services/types/query';
 import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
-import { renewShown } from '@/utils/hooks/use-renewal';
+import { refetchScreen } from '@/utils/hooks/use-renewal';
 import { stateOf } from '@/utils/payments/payment-rules';
 import { payOnce } from '@/utils/payments/second-payment';
 import { trackEvent } from '@/utils/tracking/track';
@@ -110,7 +110,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
       });
     } catch (error) {
       // The order may have been paid or cancelled elsewhere: then the cashier says so.
-      renewShown();
+      refetchScreen();
       throw error;
     } finally {
       setStep(undefined);

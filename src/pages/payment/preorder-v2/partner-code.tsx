@@ -4,8 +4,8 @@ import { Row, Section } from '@/components/page/section';
 import { Switch } from '@/components/switch/switch';
 import { useIntl } from '@/i18n/intl';
 import { InputItem } from '@/kit/input-item/input-item';
+import { removeSpaces } from '@/utils/remove-spaces';
 import { createStyle } from '@/utils/theme';
-import { withoutBlanks } from '@/utils/without-blanks';
 import type { Rendering } from '../preorder/use-rendering';
 
 /** Lets people pay with a code that a partner has sold. `accepted` is the one that the price on show is for. */
@@ -52,7 +52,7 @@ function JdSelectCode({ onChange }: JdSelectCodeProps) {
             value={isOn}
             onChange={next => {
               setIsOn(next);
-              onChange(next ? withoutBlanks(code) : '', true);
+              onChange(next ? removeSpaces(code) : '', true);
             }}
           />
         }
@@ -64,9 +64,9 @@ function JdSelectCode({ onChange }: JdSelectCodeProps) {
             value={code}
             onChange={next => {
               setCode(next);
-              onChange(withoutBlanks(next), false);
+              onChange(removeSpaces(next), false);
             }}
-            onBlur={() => onChange(withoutBlanks(code), true)}
+            onBlur={() => onChange(removeSpaces(code), true)}
             placeholder={formatMessage({
               id: 'payment.code.placeholder',
               defaultMessage: '请输入京东兑换码',

@@ -90,7 +90,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   // An order needs both the price and the saved people as they are now.
   const needed: Rendering = {
     ...rendering,
-    renewing: rendering.renewing || people.renewing,
+    refetching: rendering.refetching || people.refetching,
     error: rendering.error ?? people.error,
     refresh() {
       people.refresh();

@@ -10,7 +10,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { ProductRule } from '@/services/types/exchange';
 import type { RenderRequest } from '@/services/types/trade/checkout';
-import { renewShown } from '@/utils/hooks/use-renewal';
+import { refetchScreen } from '@/utils/hooks/use-renewal';
 import type { Choices } from '../preorder/choices';
 import { findMissing } from './passenger-rules';
 
@@ -375,7 +375,7 @@ it('asks no member for that whose session has ended', async () => {
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
   sessions.clear();
-  await act(async () => renewShown());
+  await act(async () => refetchScreen());
   await pass(500);
   expect(screen.queryByText('去认证')).toBeNull();
 });

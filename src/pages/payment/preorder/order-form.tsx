@@ -60,7 +60,7 @@ export function OrderForm({
   kind = {},
 }: OrderFormProps) {
   const { mobile = '' } = useCommonData().user ?? {};
-  const { ask, renewing, error, refresh } = rendering;
+  const { ask, refetching, error, refresh } = rendering;
   const [buyerNotes, setBuyerNotes] = useState<Details['buyerNotes']>({});
   const [pointPassword, setPointPassword] = useState<string>();
   const [pickupMobile = mobile, setPickupMobile] = useState<string>();
@@ -89,7 +89,7 @@ export function OrderForm({
     ask({ fulfillmentType, times: {} });
   }
 
-  const isReady = !!buyCanBuyTO?.canBuy && !renewing && !error && !kind.missing;
+  const isReady = !!buyCanBuyTO?.canBuy && !refetching && !error && !kind.missing;
   const { submit, isSending, mayBeOrdered, passwordSheet } = useSubmitOrder({
     subject,
     render,
@@ -180,7 +180,7 @@ export function OrderForm({
         }
       />
       {passwordSheet}
-      <Loading toast visible={renewing || isSending} />
+      <Loading toast visible={refetching || isSending} />
     </>
   );
 }

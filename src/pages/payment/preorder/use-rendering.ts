@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { usePersistFn } from '@/platform/use-persist-fn';
+import { convertResponse } from '@/services/convert-response';
 import { quietly } from '@/services/quietly';
-import { readForm } from '@/services/read-form';
 import { canRetry, type RequestError, requestFailure } from '@/services/request-error';
 import { postApiTradeOrderRender, postApiTradeOrderRenderPresale } from '@/services/trade';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
@@ -25,7 +25,7 @@ export async function render(question: Question): Promise<PreOrderRender> {
     : postApiTradeOrderRender(question));
   try {
     // An object gets the form of each place where it stands, and not only of the one where it is written out.
-    return readForm('POST /api/trade/order/render', refJson.parse(JSON.stringify(answer)));
+    return convertResponse('POST /api/trade/order/render', refJson.parse(JSON.stringify(answer)));
   } catch {
     throw requestFailure('');
   }
@@ -93,7 +93,7 @@ export function useRendering(subject: Subject, first: Choices = {}) {
     ...latest,
     loading: !latest.answer && !latest.error,
     /** Another answer is on its way, in place of the one that shows. */
-    renewing: !!latest.answer && latest.loading,
+    refetching: !!latest.answer && latest.loading,
     ask,
     refresh: () => {
       ask();

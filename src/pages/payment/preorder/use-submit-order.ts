@@ -6,13 +6,13 @@ import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
-import { isInDoubt } from '@/services/request-error';
+import { mayHaveSucceeded } from '@/services/request-error';
 import { postApiTradeOrderCreate, postApiTradeOrderUpdatePresale } from '@/services/trade';
 import type { CreateRequest, OrderCreateResult, PreOrderRender } from '@/services/types/trade/checkout';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 import { showConfirmDialog } from '@/utils/dialogs';
-import { renewShown } from '@/utils/hooks/use-renewal';
+import { refetchScreen } from '@/utils/hooks/use-renewal';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { trackEvent } from '@/utils/tracking/track';
@@ -88,11 +88,11 @@ export function useSubmitOrder({
   const [send, isSending] = useSubmit(async (order: CreateRequest) => {
     const create = isBalance ? postApiTradeOrderUpdatePresale : postApiTradeOrderCreate;
     const result = await sendOnce(() => create(order), inOrders('shop', flow), {
-      outcomeOf: answer => answer?.buyCanBuyTO,
+      getResult: answer => answer?.buyCanBuyTO,
     }).catch(error => {
       // The password may have been changed on another phone.
       onPasswordKnown(undefined);
-      setMayBeOrdered(isInDoubt(error));
+      setMayBeOrdered(mayHaveSucceeded(error));
       throw error;
     });
     if (!isBalance) report(toRecord(render, order, result));
@@ -106,7 +106,7 @@ export function useSubmitOrder({
   });
 
   /** The price has changed, or who can fly with it. */
-  const renew = () => renewShown();
+  const renew = () => refetchScreen();
   const refuse = (reason?: string) =>
     showConfirmDialog(translate('common.modal.tipTitle', '提示'), reason, () => leave(), {
       okText: subject.people && translate('common.modal.backBtn', '返回'),

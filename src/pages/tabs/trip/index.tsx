@@ -96,7 +96,7 @@ function Trips({ type, none }: { type: TripListType; none: MessageDescriptor }) 
     getData: getTrips,
     initArgs: { couponStatus: type },
     isOnShow: true,
-    showsLast: true,
+    showsCached: true,
   });
   return (
     <PagedList

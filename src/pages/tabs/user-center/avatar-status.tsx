@@ -5,8 +5,8 @@ import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
+import { hasPaidMembership } from '@/utils/has-paid-membership';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
-import { isPaying } from '@/utils/is-paying';
 import { createStyle, themes } from '@/utils/theme';
 
 /** The picture and the name of a user who isn't certified, or the way to the login. */
@@ -22,7 +22,7 @@ export function AvatarStatus({ onPress }: { onPress: () => void }) {
         <Avatar src={user?.avatar} size={44} style={styles.avatar} />
         <View style={styles.texts}>
           {name ? (
-            <Text numberOfLines={1} style={[styles.name, isPaying(memberInfo) && styles.vip]}>
+            <Text numberOfLines={1} style={[styles.name, hasPaidMembership(memberInfo) && styles.vip]}>
               {name}
             </Text>
           ) : (

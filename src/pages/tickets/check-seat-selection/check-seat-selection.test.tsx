@@ -4,7 +4,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { storageOf } from '@/platform/storage';
 import { fetchSegList } from '@/services/flight/flight';
 import type { CheckInTicket } from '@/services/types/flight/check-in';
-import { personStorage } from '@/utils/person-storage';
+import { userStorage } from '@/utils/user-storage';
 
 const earlier = Array.from({ length: 5 }, (_, index) => ({
   ceNumber: `1101011990010100${index}`,
@@ -26,7 +26,7 @@ test('a ticket is found by a number with blanks, and its search takes the place 
   await screen.findByText(`客票号：${typed.replace(' ', '-')}`);
   const latest = { ceNumber: typed, name: travellerName, flightNo };
   await waitFor(async () =>
-    expect(await personStorage().getRecord('CHECK_SEAT_LIST')).toEqual([latest, ...earlier.slice(0, 4)]),
+    expect(await userStorage().getRecord('CHECK_SEAT_LIST')).toEqual([latest, ...earlier.slice(0, 4)]),
   );
   expect(await storageOf<string>().get('CHECK_SEAT_LIST')).not.toContain(travellerName);
 });

@@ -11,8 +11,8 @@ import { NavigationService, useFocus } from '@/platform/navigation';
 import { fetchSegList } from '@/services/flight/flight';
 import type { CheckInTicket } from '@/services/types/flight/check-in';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { removeSpaces } from '@/utils/remove-spaces';
 import { createStyle } from '@/utils/theme';
-import { withoutBlanks } from '@/utils/without-blanks';
 import { LookupForm, type TicketLookup } from '../ticket-lookup/lookup-form';
 import { ProcessNotice } from '../ticket-lookup/process-notice';
 import { RecentLookups } from './recent-lookups';
@@ -37,7 +37,7 @@ export default function CheckSeatSelection() {
 
   const [find, isFinding] = useSubmit(async () => {
     recent.add(lookup);
-    const idNo = withoutBlanks(lookup.ceNumber);
+    const idNo = removeSpaces(lookup.ceNumber);
     const { data, code } = await fetchSegList({
       name: lookup.name,
       idType: TICKET_NUMBER.test(idNo) ? 'TN' : 'NI',

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useFocus } from '@/platform/navigation';
-import { personStorage } from '@/utils/person-storage';
+import { userStorage } from '@/utils/user-storage';
 import type { TicketLookup } from '../ticket-lookup/lookup-form';
 
 const MOST = 5;
@@ -9,7 +9,7 @@ const isEqual = (one: TicketLookup, other: TicketLookup) =>
   one.ceNumber === other.ceNumber && one.name === other.name && one.flightNo === other.flightNo;
 
 async function readLookups(): Promise<TicketLookup[]> {
-  const stored = await personStorage().getRecord<Partial<TicketLookup>[]>('CHECK_SEAT_LIST');
+  const stored = await userStorage().getRecord<Partial<TicketLookup>[]>('CHECK_SEAT_LIST');
   return Array.isArray(stored)
     ? stored.map(({ ceNumber = '', name = '', flightNo = '' } = {}) => ({ ceNumber, name, flightNo }))
     : [];
@@ -24,7 +24,7 @@ export function useRecentLookups() {
 
   function keep(next: TicketLookup[]) {
     setLookups(next);
-    personStorage()
+    userStorage()
       .set('CHECK_SEAT_LIST', JSON.stringify(next))
       .catch(() => {});
   }

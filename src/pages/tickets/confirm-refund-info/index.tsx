@@ -65,7 +65,7 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
     await sendOnce(
       () => fetchRefundApply(application),
       inOrders('flight', ['RequestRefund', 'ConfirmRefundInfo']),
-      { outcomeOf: ({ resultCode }) => resultCode },
+      { getResult: ({ resultCode }) => resultCode },
     );
     // What was refunded can't be asked for again.
     NavigationService.dropFromStack(['RequestRefund']);
@@ -132,7 +132,7 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
       <FootBar>
         <Button
           type="primary"
-          disabled={amount.loading || amount.renewing || !canRetry(amount.error)}
+          disabled={amount.loading || amount.refetching || !canRetry(amount.error)}
           onPress={() => {
             if (!amount.answer || amount.error) amount.refresh();
             else askForRefund(offers.length > 0 && !coupon, submit);

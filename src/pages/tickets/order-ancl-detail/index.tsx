@@ -65,7 +65,7 @@ export default function OrderAnclDetail() {
 
 interface PurchaseProps extends NonNullable<Awaited<ReturnType<typeof load>>> {
   orderNo: string;
-  record: { renewing: boolean; refresh: () => void };
+  record: { refetching: boolean; refresh: () => void };
 }
 
 function Purchase({ purchase, bought, payment, orderNo, record }: PurchaseProps) {

@@ -40,9 +40,9 @@ export function useSubmitChange(
       () => changeSubmit(submission),
       inOrders('flight', RESCHEDULE_SCREENS),
       {
-        outcomeOf: reply => reply.resultData || reply.msg,
+        getResult: reply => reply.resultData || reply.msg,
         // The fares of now are on the screen before.
-        tell: reason => errorModal(translate('common.modal.tipTitle', '提示'), reason, () => leave()),
+        showError: reason => errorModal(translate('common.modal.tipTitle', '提示'), reason, () => leave()),
       },
     );
     if (!resultData) return Toast.info(msg);

@@ -10,8 +10,8 @@ import { InputItem } from '@/kit/input-item/input-item';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getVerifyMess } from '@/services/compensation';
+import { emptyToUndefined } from '@/services/empty-to-undefined';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { useCertifiedOnly } from '../use-certified-only';
@@ -34,7 +34,7 @@ export default function FingerUserCertification() {
         }),
       );
     }
-    const offer = answerOrNothing(await getVerifyMess({ receiveCode, passengerCardNo }));
+    const offer = emptyToUndefined(await getVerifyMess({ receiveCode, passengerCardNo }));
     if (offer?.uniqueNo) leave(() => NavigationService.navigate('FingerCoupon', { ticketInfoList: offer }));
   });
 

@@ -2,7 +2,7 @@ import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { waitFor } from '@testing-library/react-native';
-import { personStorage } from '@/utils/person-storage';
+import { userStorage } from '@/utils/user-storage';
 
 const route = (id: string) => ({
   id,
@@ -25,7 +25,7 @@ test.each([
   await press('查询航班');
   await expectScreen('FlightStatusList', { searchType: 'OrgDst', orgCode: 'PKX', dstCode: 'SHA' });
   await waitFor(async () => {
-    const stored: { id: string }[] = JSON.parse((await personStorage().get('HOT_CITY_LIST')) ?? '[]');
+    const stored: { id: string }[] = JSON.parse((await userStorage().get('HOT_CITY_LIST')) ?? '[]');
     expect(stored.map(({ id }) => id)).toEqual(after);
   });
 });

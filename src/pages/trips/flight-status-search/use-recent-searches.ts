@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useFocus } from '@/platform/navigation';
 import type { Airport } from '@/services/types/flight/areas';
-import { type PersonKey, personStorage } from '@/utils/person-storage';
+import { type UserStorageKey, userStorage } from '@/utils/user-storage';
 import type { Place } from './place-names';
 
 export interface RecentRoute {
@@ -14,13 +14,13 @@ export interface RecentRoute {
 const MOST_ROUTES = 5;
 const MOST_NUMBERS = 10;
 
-async function readList<Entry>(key: PersonKey) {
-  const stored: unknown = await personStorage().getRecord(key);
+async function readList<Entry>(key: UserStorageKey) {
+  const stored: unknown = await userStorage().getRecord(key);
   return Array.isArray(stored) ? (stored as Entry[]) : [];
 }
 
-const append = <Entry>(key: PersonKey, list: Entry[], entry: Entry, most: number) =>
-  personStorage()
+const append = <Entry>(key: UserStorageKey, list: Entry[], entry: Entry, most: number) =>
+  userStorage()
     .set(key, JSON.stringify([...list.slice(1 - most), entry]))
     .catch(() => console.warn('The search could not be remembered'));
 

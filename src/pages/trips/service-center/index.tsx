@@ -39,7 +39,7 @@ export const params = { tab: text };
 export default function ServiceCenter() {
   const { formatMessage } = useIntl();
   const title = formatMessage({ id: 'trips.services.title', defaultMessage: '服务中心' });
-  const services = useRecord(getServiceConfig, {}, { showsLast: true });
+  const services = useRecord(getServiceConfig, {}, { showsCached: true });
   return (
     <PageContainer
       trackTitle="服务中心"

@@ -4,8 +4,8 @@ import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
-import { personStorage } from '@/utils/person-storage';
 import { createStyle } from '@/utils/theme';
+import { userStorage } from '@/utils/user-storage';
 import { readTicketQuery } from '../ticket-query';
 
 export const params = { link: needed(text) };
@@ -45,12 +45,12 @@ export default function TicketInfoCheck() {
 function useTicketLink(given?: string) {
   useEffect(() => {
     if (given)
-      personStorage()
+      userStorage()
         .set('ticket_link', given)
         .catch(() => {});
   }, [given]);
   const getLast = () =>
-    personStorage()
+    userStorage()
       .get('ticket_link')
       .catch(() => null);
   return async () => given ?? (await getLast()) ?? undefined;

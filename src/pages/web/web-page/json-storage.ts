@@ -1,11 +1,11 @@
 import { isPhoneKey, storageOf } from '@/platform/storage';
-import { isPersonKey } from '@/utils/person-storage';
+import { isUserStorageKey } from '@/utils/user-storage';
 
 const storage = storageOf<string>();
 
 /** The app keeps what it stores for itself. */
 function checked(key: string) {
-  if (isPhoneKey(key) || isPersonKey(key)) throw new Error(`The app keeps ${key} to itself`);
+  if (isPhoneKey(key) || isUserStorageKey(key)) throw new Error(`The app keeps ${key} to itself`);
   return key;
 }
 

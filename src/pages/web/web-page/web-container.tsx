@@ -9,7 +9,7 @@ import { flag, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { isIOS } from '@/platform/flags';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { type PageMessage, pageBeforeReload, type ShownPage, type WebViewHandle } from '@/platform/web-view';
-import { noteChange } from '@/services/changes';
+import { markOutdated } from '@/services/changes';
 import { createStyle } from '@/utils/theme';
 import { type MethodArgs, type MethodPool, receiveMessage } from './bridge';
 import { deviceMethods } from './device-methods';
@@ -71,7 +71,7 @@ function Container({ landscape = false }: WebContainerProps) {
   const hasHeader = isHeaderShown || !isTrusted;
 
   // The app doesn't learn what people do on a web page.
-  useEffect(noteChange, []);
+  useEffect(markOutdated, []);
   useEffect(() => {
     if (page?.url) sendChoice(handleUrlChange, page.url);
   }, [page?.url, handleUrlChange]);

@@ -170,7 +170,7 @@ export interface PickupAddress {
   personPhone?: string;
 }
 
-export interface PickupQuestion {
+export interface PickupQuery {
   reverseTradeOrder: { id: number };
   reverseTradeOrderCode?: string;
 }
@@ -184,7 +184,7 @@ export interface PickupOrder {
   sendAddress?: PickupAddress;
 }
 
-export interface PickupTimeQuestion {
+export interface PickupTimeQuery {
   address: string;
   province: string;
   city: string;
@@ -192,7 +192,7 @@ export interface PickupTimeQuestion {
   version: '1.1';
 }
 
-export interface PickupBooking extends PickupQuestion {
+export interface PickupBooking extends PickupQuery {
   /** Such as "2026-12-24 09:00". */
   bookTime: string;
   sendAddress: Pick<PickupAddress, 'id' | 'districtList'>;

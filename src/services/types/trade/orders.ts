@@ -6,11 +6,11 @@ import type { Id, PictureFiles } from '../query';
 import type { MemberContact, MemberPassenger } from '../traveller';
 import type { PreSaleInfo } from './checkout';
 
-export interface OfOrder {
+export interface ByOrderId {
   tradeOrderId: Id;
 }
 
-export interface OfContract {
+export interface ByContractId {
   tradeContractId: Id;
 }
 

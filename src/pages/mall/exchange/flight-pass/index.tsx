@@ -6,12 +6,12 @@ import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { SeeOrders } from '@/components/order/see-orders';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
-import { answerOrNothing } from '@/services/answer-or-nothing';
+import { emptyToUndefined } from '@/services/empty-to-undefined';
 import { getFlyfreelyExchangeInfo, queryProductRule } from '@/services/exchange';
 import { quietly } from '@/services/quietly';
 import { postApiTradeOrderDetail } from '@/services/trade';
 import type { ExchangeCity, ExchangeInfo, PassExchangeInfo } from '@/services/types/exchange';
-import type { OfOrder } from '@/services/types/trade/orders';
+import type { ByOrderId } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { CitySelect } from '../city-select';
@@ -23,14 +23,14 @@ import { arrivalsFrom, departuresOf } from './routes';
 
 export const params = { orderId: needed(text) };
 
-async function loadPass({ tradeOrderId }: OfOrder) {
+async function loadPass({ tradeOrderId }: ByOrderId) {
   const [terms, order] = await Promise.all([
     getFlyfreelyExchangeInfo({ tradeOrderId }),
     postApiTradeOrderDetail({ tradeOrderId }),
   ]);
   const { selectedPassengers = [], selectedContact = {}, orderCode, tradeOrderLineList } = order;
   const shopSkuId = tradeOrderLineList?.[0]?.shopSku?.id;
-  const rule = answerOrNothing(await quietly(() => queryProductRule({ shopSkuId, tradeOrderId })));
+  const rule = emptyToUndefined(await quietly(() => queryProductRule({ shopSkuId, tradeOrderId })));
   const info: ExchangeInfo = {
     passengerList: selectedPassengers,
     contact: selectedContact,

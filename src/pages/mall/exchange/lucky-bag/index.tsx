@@ -10,7 +10,7 @@ import { NavigationService } from '@/platform/navigation';
 import { chekBeforeExchange, getCityList, getValidDateList } from '@/services/exchange';
 import { postApiTradeOrderDetail } from '@/services/trade';
 import type { ExchangeCity, ExchangeInfo } from '@/services/types/exchange';
-import type { OfOrder } from '@/services/types/trade/orders';
+import type { ByOrderId } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { CitySelect } from '../city-select';
@@ -19,7 +19,7 @@ import { TripForm } from '../trip-form';
 
 export const params = { orderId: needed(text) };
 
-async function loadBag({ tradeOrderId }: OfOrder) {
+async function loadBag({ tradeOrderId }: ByOrderId) {
   const [check, order] = await Promise.all([
     chekBeforeExchange({ tradeOrderId }),
     postApiTradeOrderDetail({ tradeOrderId }),

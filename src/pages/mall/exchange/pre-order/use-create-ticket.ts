@@ -83,7 +83,7 @@ export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
         }),
     };
     const reply = await sendOnce(() => CREATE[kind](order), inExchanges, {
-      outcomeOf: answer => answer?.orderNo || answer?.responseOperate,
+      getResult: answer => answer?.orderNo || answer?.responseOperate,
     });
     log('CREATE_ORDER_IN_PREORDERPAGE', '点击去支付创建订单', { param: toLogged(order) });
 

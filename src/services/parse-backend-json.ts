@@ -5,7 +5,7 @@ const BY_PLACE = ['rights'];
  * Parses the back end's JSON. Removes null fields, because null means the same as a missing field. In lists where the
  * position matters, null becomes ''.
  */
-export function readAnswer(json: string, keepsNull: string[] = []) {
+export function parseBackendJson(json: string, keepsNull: string[] = []) {
   return JSON.parse(json, (name, value) => {
     // Removed entries leave gaps, which `flat` closes.
     if (Array.isArray(value))

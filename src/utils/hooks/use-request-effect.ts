@@ -7,7 +7,7 @@ import { createUserCheck } from '../logout';
  * Sends a request whenever one of the `reasons` changes. `isWanted` returns false once the response is outdated: after
  * the next request, a logout or an unmount. `fail` is only called for a request that isn't outdated.
  */
-export function useQuestion(
+export function useRequestEffect(
   reasons: readonly unknown[],
   ask: (isWanted: () => boolean) => Promise<void>,
   fail: (error: RequestError) => void,

@@ -1,2 +1,2 @@
 /** Removes spaces, because numbers and codes are often printed and copied in groups. */
-export const withoutBlanks = (typed: string) => typed.replace(/\s/g, '');
+export const removeSpaces = (typed: string) => typed.replace(/\s/g, '');

@@ -1,7 +1,7 @@
-import { readForm } from './read-form';
+import { convertResponse } from './convert-response';
 
 test('converts numbers, texts and booleans to their declared types', () => {
-  const invoices = readForm('GET /api/basic/invoice/list', [
+  const invoices = convertResponse('GET /api/basic/invoice/list', [
     { id: '7', isDefault: '1', title: 3060, taxpayerCode: '' },
     // Too large for a number.
     { id: '1234567890123456789', isDefault: 'false' },
@@ -13,30 +13,30 @@ test('converts numbers, texts and booleans to their declared types', () => {
     { id: '0071' },
   ]);
 
-  const days = readForm('POST /api/tkt/xbe/search/calendar', [
+  const days = convertResponse('POST /api/tkt/xbe/search/calendar', [
     { depDate: '2026-12-24', minPrice: '680.5' },
     { depDate: '2026-12-25', minPrice: '' },
   ]);
   expect(days).toStrictEqual([{ depDate: '2026-12-24', minPrice: 680.5 }, { depDate: '2026-12-25' }]);
 
   const seats = { availableDates: [1798041600000, '2026-12-25'] };
-  expect(readForm('POST /api/lucky-bag/query-available-date', seats)).toEqual({
+  expect(convertResponse('POST /api/lucky-bag/query-available-date', seats)).toEqual({
     availableDates: ['2026-12-24', '2026-12-25'],
   });
 });
 
 test.each([undefined, '', {}, { success: true, message: '操作成功' }])('treats %j as empty', answer => {
-  expect(readForm('GET /api/basic/invoice/list', answer)).toEqual([]);
-  expect(readForm('POST /api/trade/cart/count', answer)).toBeUndefined();
+  expect(convertResponse('GET /api/basic/invoice/list', answer)).toEqual([]);
+  expect(convertResponse('POST /api/trade/cart/count', answer)).toBeUndefined();
 });
 
 test('an empty text instead of a record can be destructured', () => {
-  const { data } = readForm('GET /api/basic/notice/station-letter/page', '' as { data?: unknown });
+  const { data } = convertResponse('GET /api/basic/notice/station-letter/page', '' as { data?: unknown });
   expect(data).toBeUndefined();
 });
 
 test('adds missing records and lists, and removes empty texts from lists', () => {
-  const flights = readForm('POST /api/tkt/xbe/search/list', {
+  const flights = convertResponse('POST /api/tkt/xbe/search/list', {
     goJourney: ['', { dstAirport: { cityName: '上海' } }],
   });
   expect(flights).toEqual({
@@ -50,7 +50,7 @@ test.each([
   [{ articleData: [{ id: '7' }] }, { articleData: [{ id: 7 }] }],
 ])('reads a field that can be a list or a record: %j', (_DATA_, read) => {
   const page = { serviceData: { block: { _DATA_ } } };
-  expect(readForm('GET /api/design/page/design-data', page)).toEqual({
+  expect(convertResponse('GET /api/design/page/design-data', page)).toEqual({
     serviceData: { block: { _DATA_: read } },
   });
 });

@@ -1,8 +1,8 @@
 import { momentOf, writtenMoment } from '@/platform/china-time';
-import forms from './answer-forms.json';
+import forms from './response-types.json';
 
 /**
- * Describes the type of a value. `npm run forms` generates it from the response types:
+ * Describes the type of a value. `npm run response-types` generates it from the response types:
  * - "number", "string", "boolean", or "code" for a union of texts
  * - the name of one of the `records`
  * - `[form]` for a list
@@ -73,7 +73,7 @@ function read(value: unknown, form: Form | undefined, field = ''): unknown {
  * Converts a response to its declared types. The back end's services write values differently: a price as 1680 or
  * "1680", a date as text or timestamp, an empty list as nothing.
  */
-export function readForm<Answer>(address: string, answer: Answer) {
+export function convertResponse<Answer>(address: string, answer: Answer) {
   const form = answers[address];
   // Without a payload the request client returns the whole body.
   if ((form === 'number' || form === 'string') && typeof answer === 'object') return undefined as Answer;

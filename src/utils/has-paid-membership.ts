@@ -1,5 +1,5 @@
 import type { MemberProfile } from '@/services/types/account';
 
 /** Whether the paid membership is active. The back end uses both spellings. */
-export const isPaying = ({ paidServiceRecord }: MemberProfile) =>
+export const hasPaidMembership = ({ paidServiceRecord }: MemberProfile) =>
   ['ENABLED', 'ENABLE'].includes(paidServiceRecord?.paidServiceRecordStatusDict ?? '');

@@ -1,11 +1,11 @@
 // Writes down what the types of `src/services` say of numbers, texts and truths in the back end's answers, for the
-// app to read them by: `src/services/answer-forms.json`. With --check it only tells whether the file is up to date.
+// app to read them by: `src/services/response-types.json`. With --check it only tells whether the file is up to date.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { API, ObjectFlags, SymbolFlags, TypeFlags } from 'typescript/sync';
 import { root } from './lib.mjs';
 
-const file = join(root, 'src/services/answer-forms.json');
+const file = join(root, 'src/services/response-types.json');
 
 const SCALARS = [
   [TypeFlags.StringLiteral, 'code'],
@@ -127,7 +127,7 @@ ${linesOf(answers).join(',\n')}
 `;
 const isUpToDate = readFileSync(file, 'utf8') === text;
 if (process.argv.includes('--check')) {
-  if (!isUpToDate) console.log('Types of answers have changed: npm run forms');
+  if (!isUpToDate) console.log('The response types have changed: npm run response-types');
   process.exit(isUpToDate ? 0 : 1);
 }
 if (!isUpToDate) writeFileSync(file, text);

@@ -7,7 +7,7 @@ interface KeptAnswer<Answer> {
 }
 
 /** Caches a response per language until the app restarts. An empty response isn't cached. */
-export function keepAnswer<Answer>(load: () => Promise<Answer | undefined>): KeptAnswer<Answer> {
+export function createCachedRequest<Answer>(load: () => Promise<Answer | undefined>): KeptAnswer<Answer> {
   const answers = new Map<string, Answer>();
   return {
     answers,
@@ -20,7 +20,7 @@ export function keepAnswer<Answer>(load: () => Promise<Answer | undefined>): Kep
 }
 
 /** Returns a record for `RecordView`, immediately if it is cached. */
-export function useKept<Answer>({ answers, ask }: KeptAnswer<Answer>, isWanted = true) {
+export function useCachedRequest<Answer>({ answers, ask }: KeptAnswer<Answer>, isWanted = true) {
   const { locale } = useIntl();
   const kept = answers.get(locale);
   const asked = useRecord(ask, isWanted && !kept ? locale : undefined);

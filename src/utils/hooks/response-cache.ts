@@ -12,10 +12,10 @@ onLogout(() => {
  * Returns the cached response of the last request with this question. `request` must be a stable reference, not a
  * function created during render.
  */
-export const getLastAnswer = <Answer>(request: (question: never) => Promise<Answer>, question = '') =>
+export const getCachedResponse = <Answer>(request: (question: never) => Promise<Answer>, question = '') =>
   answers.get(request)?.get(question) as NonNullable<Answer> | undefined;
 
-export function keepLastAnswer(request: object, question: string | undefined, answer: unknown) {
+export function cacheResponse(request: object, question: string | undefined, answer: unknown) {
   if (question === undefined) return;
   const kept = answers.get(request) ?? new Map<string, unknown>();
   kept.delete(question);

@@ -5,7 +5,7 @@ import { createUserCheck } from './logout';
  * Keys of the user's data in the phone's storage. `sealed` values are personal and stored encrypted. Don't rename a
  * key: installed apps have stored data under it.
  */
-const PERSON_KEYS = {
+const USER_KEYS = {
   /** Owner of the stored data. A session can expire without a logout before another user logs in. */
   lastUserId: 'open',
   /** Delivery region chosen last. */
@@ -29,49 +29,49 @@ const PERSON_KEYS = {
   authorized_from: 'sealed',
   certification_from: 'sealed',
 } as const;
-export type PersonKey = keyof typeof PERSON_KEYS;
+export type UserStorageKey = keyof typeof USER_KEYS;
 
-export const isPersonKey = (key: string) => Object.hasOwn(PERSON_KEYS, key);
+export const isUserStorageKey = (key: string) => Object.hasOwn(USER_KEYS, key);
 
 /** Loads the cipher on demand, to keep it out of the startup bundle. */
 const loadCipher = () => import('@/platform/encrypted-text');
 
-const storage = storageOf<PersonKey>();
+const storage = storageOf<UserStorageKey>();
 
 /**
  * Returns the storage of the current user. After a logout it reads as empty and ignores writes, so get it before you
  * send the request whose response you store.
  *
- *     const mine = personStorage();
+ *     const mine = userStorage();
  *     const region = await askForRegion();
  *     await mine.set('addressObj', JSON.stringify(region));
  */
-export function personStorage() {
+export function userStorage() {
   const isThere = createUserCheck();
-  async function get(key: PersonKey) {
+  async function get(key: UserStorageKey) {
     const stored = await storage.get(key);
     if (!stored || !isThere()) return null;
-    if (PERSON_KEYS[key] === 'open') return stored;
+    if (USER_KEYS[key] === 'open') return stored;
     const text = await (await loadCipher()).decryptText(stored);
     // Earlier versions stored some values unencrypted.
     if (text === stored) set(key, text).catch(() => {});
     return text;
   }
-  async function set(key: PersonKey, value: string) {
-    const text = PERSON_KEYS[key] === 'sealed' ? await (await loadCipher()).encryptText(value) : value;
+  async function set(key: UserStorageKey, value: string) {
+    const text = USER_KEYS[key] === 'sealed' ? await (await loadCipher()).encryptText(value) : value;
     if (isThere()) await storage.set(key, text);
   }
   return {
     get,
     set,
     /** Returns a stored record, or undefined. */
-    getRecord: async <Stored extends object>(key: PersonKey) =>
+    getRecord: async <Stored extends object>(key: UserStorageKey) =>
       toRecord<Stored>(await get(key).catch(() => null)),
-    async remove(key: PersonKey) {
+    async remove(key: UserStorageKey) {
       if (isThere()) await storage.remove(key);
     },
   };
 }
 
 /** Clears the user's data at a logout. */
-export const emptyPersonStorage = () => storage.removeMultiple(Object.keys(PERSON_KEYS) as PersonKey[]);
+export const clearUserStorage = () => storage.removeMultiple(Object.keys(USER_KEYS) as UserStorageKey[]);

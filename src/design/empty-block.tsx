@@ -14,7 +14,7 @@ interface NothingShownProps {
 }
 
 /** Replaces a block without content. If its request failed, it offers a retry. */
-export function NothingShown({ record: { loading, error, refresh }, room }: NothingShownProps) {
+export function EmptyBlock({ record: { loading, error, refresh }, room }: NothingShownProps) {
   const [hasFailed, setHasFailed] = useState(false);
   if (error && !hasFailed) setHasFailed(true);
   if (loading && hasFailed) return <Loading size="normal" styles={styles.block} />;

@@ -1,11 +1,11 @@
 import { getCurrentLocale, type LanguageCode } from '@/i18n/language';
 import type { DesignNode } from '@/services/types/design';
-import { personStorage } from '@/utils/person-storage';
+import { userStorage } from '@/utils/user-storage';
 import type { DesignPageData } from './design-data';
 
 // The page of the home tab is stored, so that the next start shows it at once.
 
-interface KeptHome {
+interface StoredHomePage {
   language: LanguageCode;
   page: DesignPageData;
 }
@@ -26,16 +26,16 @@ export function withoutFeed({ designData, serviceData, page }: DesignPageData): 
   };
 }
 
-export async function keepHome(page: DesignPageData, storage: ReturnType<typeof personStorage>) {
-  const kept: KeptHome = { language: await getCurrentLocale(), page: withoutFeed(page) };
-  await storage.set('DESIGNED_HOME', JSON.stringify(kept));
+export async function storeHomePage(page: DesignPageData, storage: ReturnType<typeof userStorage>) {
+  const stored: StoredHomePage = { language: await getCurrentLocale(), page: withoutFeed(page) };
+  await storage.set('DESIGNED_HOME', JSON.stringify(stored));
 }
 
 /** Returns the stored page, or undefined if it is in another language. */
-export async function readHome() {
-  const [kept, language] = await Promise.all([
-    personStorage().getRecord<KeptHome>('DESIGNED_HOME'),
+export async function readStoredHomePage() {
+  const [stored, language] = await Promise.all([
+    userStorage().getRecord<StoredHomePage>('DESIGNED_HOME'),
     getCurrentLocale(),
   ]);
-  return kept?.language === language ? kept.page : undefined;
+  return stored?.language === language ? stored.page : undefined;
 }

@@ -2,9 +2,9 @@
  * Returns undefined for an empty response of a commerce service. The request client returns the whole body if there is
  * no payload, which looks like a record.
  *
- *     const rule = answerOrNothing(await getPassengerRule(skuId));
+ *     const rule = emptyToUndefined(await getPassengerRule(skuId));
  */
-export function answerOrNothing<Answer>(answer: Answer): NonNullable<Answer> | undefined {
+export function emptyToUndefined<Answer>(answer: Answer): NonNullable<Answer> | undefined {
   if (typeof answer !== 'object' || answer === null) return answer ?? undefined;
   const body: { success?: unknown; code?: unknown; resultCode?: unknown } = answer;
   // The request client always returns whole bodies of the flight back end.

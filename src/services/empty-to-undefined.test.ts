@@ -1,5 +1,5 @@
 import { installRequests } from '@/app/start/request-config';
-import { answerOrNothing } from './answer-or-nothing';
+import { emptyToUndefined } from './empty-to-undefined';
 import { request } from './request';
 
 beforeAll(installRequests);
@@ -18,5 +18,5 @@ test.each([
   ['', undefined],
 ])('reads the body %j as %j', async (body, answer) => {
   global.fetch = async () => new Response(body && JSON.stringify(body));
-  expect(answerOrNothing(await request('/api/a'))).toEqual(answer);
+  expect(emptyToUndefined(await request('/api/a'))).toEqual(answer);
 });
