@@ -13,7 +13,7 @@ export interface BankCardValues {
   bankCard: string;
 }
 
-/** The rows of the bank card by which somebody is certified. */
+/** Form rows for the bank card of an identity check. */
 export function BankCardRows({ numberFirst }: { numberFirst?: boolean }) {
   const { formatMessage } = useIntl();
   const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;

@@ -10,20 +10,20 @@ import { createStyle } from '@/utils/theme';
 interface CardFaceProps {
   image?: string;
   name?: string;
-  /** When the card ends, in milliseconds. */
+  /** Expiry date, in milliseconds. */
   until?: number;
   style?: StyleProp<ViewStyle>;
   nameStyle?: StyleProp<TextStyle>;
-  /** Of the days that are left until the end. */
+  /** Style of the number of days left. */
   daysStyle?: StyleProp<TextStyle>;
-  /** Left of the name. */
+  /** Shown to the left of the name. */
   children?: ReactNode;
 }
 
-/** Whole days: none on the last one. */
+/** Returns the whole days left: 0 on the last day. */
 export const daysLeft = (until: number) => differenceInDays(until, now());
 
-/** A membership card as it lies in the wallet. */
+/** Shows a membership card with its name and expiry date. */
 export const CardFace = ({ image, name, until, style, nameStyle, daysStyle, children }: CardFaceProps) => (
   <CommonImageBackground source={{ uri: image }} contentFit="cover" style={[styles.card, style]}>
     {children}

@@ -5,7 +5,7 @@ import { DashedLine } from '@/components/layout/dashed-line';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 
-/** What certified members get, with a code that leads to the airline: the lower part of the card above it. */
+/** Lower part of a card: the benefits of verified members, and a QR code of the airline. */
 export function FollowWechat() {
   const { url = '' } = useEnv();
   return (
@@ -29,7 +29,7 @@ export function FollowWechat() {
 }
 
 const styles = createStyle({
-  // Over the round corners of the part above.
+  // Overlaps the round corners of the part above.
   card: {
     marginTop: -8,
     paddingTop: 8,

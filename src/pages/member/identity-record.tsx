@@ -7,7 +7,7 @@ import { hideCertificate, hideNameKeyword, hidePhone } from '@/utils/identity';
 import { createStyle, themes } from '@/utils/theme';
 
 interface IdentityRecordProps {
-  /** How far the certification has got. */
+  /** Status of the identity check. */
   state: string;
   icon?: IconName;
   name?: string;
@@ -15,7 +15,7 @@ interface IdentityRecordProps {
   mobile?: string;
 }
 
-/** Whom the airline knows a member as. Most of it is hidden. */
+/** Shows the member's identity. Most of it is masked. */
 export function IdentityRecord({
   state,
   icon = 'chenggong_success',

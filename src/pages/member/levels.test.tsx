@@ -6,7 +6,7 @@ import { analytics } from '@/platform/analytics';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a level that asks for purchases says how many the member has made', async () => {
+test('a level that requires purchases shows how much the member has spent', async () => {
   const { left } = LEVELS[1]?.upCondition ?? {};
   if (left) jest.replaceProperty(left, 'code', 'SUM_AMOUNT');
   await renderApp({ loggedIn: true });
@@ -14,7 +14,7 @@ test('a level that asks for purchases says how many the member has made', async 
   await screen.findByText('累计消费金额：8420 / 6000');
 });
 
-test('a member sees how far the next level is, and what a right of the own one means', async () => {
+test('shows the progress to the next level, and the details of a benefit', async () => {
   const track = jest.spyOn(analytics, 'trackWithArgs');
   await renderApp({ loggedIn: true });
   await open('MineRightsPage');

@@ -4,12 +4,11 @@ import type { CodeTable } from '@/utils/constants/code-table';
 import { createStyle } from '@/utils/theme';
 
 interface PointAmountProps {
-  /** Anything else is neither, and has no sign of its own. */
   way: 'earned' | 'spent';
   amount?: number | string;
-  /** Stands before the amount. */
+  /** Shown before the amount. */
   status?: string;
-  /** Grey: called off, or not yet certain. */
+  /** Greyed out, because the points are cancelled or frozen. */
   isOff?: boolean;
   style?: StyleProp<TextStyle>;
 }
@@ -21,7 +20,7 @@ const STATES: Record<PointAmountProps['way'], CodeTable<() => string>> = {
   spent: { CANCEL: cancelled, FROZEN: () => translate('member.points.frozen', '已冻结') },
 };
 
-/** Points that came or went. */
+/** Shows earned or spent points. */
 export function PointAmount({ way, amount, status = '', isOff, style }: PointAmountProps) {
   const state = STATES[way][status]?.();
   return (
@@ -33,7 +32,7 @@ export function PointAmount({ way, amount, status = '', isOff, style }: PointAmo
   );
 }
 
-/** Points that were called off, or are kept for an order, don't count. */
+/** Whether points are cancelled, or frozen for an order. */
 export const isOff = (status?: string) => status === 'CANCEL' || status === 'FROZEN';
 
 const styles = createStyle({

@@ -4,11 +4,11 @@ import { rewrite, watch } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 import { MINUTE } from '@/utils/constants/durations';
 
-test('flights that brought no points bring them once they are claimed, and only once', async () => {
+test('missing points of a flight can be claimed, but only once', async () => {
   const world = await renderApp({ loggedIn: true });
   const [lin] = world.accounts;
   const [early, paid, unpaid] = lin?.trips.past ?? [];
-  // The way back was in business class, on another flight than was booked first.
+  // The return flight was in business class, and not the one booked first.
   if (unpaid) lin?.trips.past.push({ ...unpaid, cabin: 'C' }, { ...unpaid, status: 'E' });
   const claim = async (ticket = '', answer: string | RegExp = '积分补登成功') => {
     await press('获取验证码');
@@ -25,7 +25,7 @@ test('flights that brought no points bring them once they are claimed, and only 
   await press('确定');
   expect(await screen.findAllByText('待处理')).toHaveLength(2);
 
-  // A ticket whose points have come, and the airline has decided on both.
+  // Claims a ticket whose points were credited already. By now the airline has decided on both claims.
   await open('PointRetro');
   await claim(paid?.ticketNo);
   for (const each of lin?.pointClaims ?? []) each.createdAt = Date.now() - 5 * MINUTE;
@@ -33,14 +33,14 @@ test('flights that brought no points bring them once they are claimed, and only 
   await open('PointsRecordPage');
   const after = before + 3 * Math.round(unpaid?.fare ?? 0);
   expect(await screen.findByText(String(after))).toBeVisible();
-  // Claims of another kind than the app knows show, too.
+  // Claims of an unknown type are shown, too.
   rewrite('/point/retro/list', (name, value) => (name === 'bizType' ? 'PARTNER_POINT' : value));
   await open('PointRetroRecord');
   await screen.findByText('该客票的积分已发放，不能重复补登');
   expect(lin?.member.pointAccount?.availableAmt).toBe(after);
 });
 
-test('a claim that is answered with nothing isn’t sent again: the claims tell', async () => {
+test('a claim with an empty response isn’t sent again', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('PointRetro');
   await press('获取验证码');
@@ -53,7 +53,7 @@ test('a claim that is answered with nothing isn’t sent again: the claims tell'
   await screen.findByText('待处理');
 });
 
-test('a member who never had points reads that there are none', async () => {
+test('a member who never had points sees that there are none', async () => {
   await renderApp({ loggedIn: true });
   rewrite('/point/account/query', (name, value) => (name === 'data' ? null : value));
   await open('PointsRecordPage');
@@ -61,7 +61,7 @@ test('a member who never had points reads that there are none', async () => {
   await screen.findByText('-0');
 });
 
-test('a claim goes by the mobile number that was changed on another phone', async () => {
+test('a claim uses the new mobile number after a change on another phone', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   await open('PointRetro');
   await screen.findByDisplayValue('13900001001');

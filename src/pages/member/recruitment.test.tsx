@@ -5,7 +5,7 @@ import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { userStorage } from '@/utils/user-storage';
 
-/** A friend is about to register on a member's phone. */
+/** Fills in the form for a friend on a member's phone. */
 async function fillIn(mobile: string) {
   const world = await renderApp({ loggedIn: true, stored: { FLIGHT_NO_LIST: '[]' } });
   await open('MemberRecruitment', { activityType: 'AIRPORT' });
@@ -21,8 +21,8 @@ async function fillIn(mobile: string) {
   return world;
 }
 
-test('a friend becomes a certified member on a member’s phone, and finds nothing of that member there', async () => {
-  // Of a firm that knows nobody by the number.
+test('a friend can register on a member’s phone, and the member’s data is removed from it', async () => {
+  // The carrier of this number doesn't know its owner.
   const world = await fillIn('17012345678');
   const sent = watch('register-and-verify');
   await press('成为认证会员');
@@ -40,7 +40,7 @@ test('a friend becomes a certified member on a member’s phone, and finds nothi
   expect(recruit?.member.memberVerifyDO?.userName).toBe('沈知秋');
 });
 
-test('a friend finds nothing of the member either when the answer was lost', async () => {
+test('the member’s data is also removed if the response is lost', async () => {
   await fillIn('13812345678');
   watch('register-and-verify', { lost: true });
   await press('成为认证会员');
@@ -48,7 +48,7 @@ test('a friend finds nothing of the member either when the answer was lost', asy
   expect(await userStorage().get('FLIGHT_NO_LIST')).toBeNull();
 });
 
-test('who follows an invitation is certified, and brings points to both', async () => {
+test('an invited user is verified, and both members get points', async () => {
   const world = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) =>
@@ -77,7 +77,7 @@ test('who follows an invitation is certified, and brings points to both', async 
   expect(zhou?.invitations[0]?.participatorName).toBe('林晓航');
 });
 
-test('after a reload nobody reads of a failure while the member is unknown', async () => {
+test('after a reload, no failure is shown while the member is unknown', async () => {
   await renderApp({ loggedIn: true, prepare: () => watch('profile/get', { lost: true }) });
   await open({ path: '/member-recruitment/result' });
   await screen.findByText('返回首页');

@@ -1,6 +1,5 @@
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 
-/** For people who haven't accepted the terms yet. */
 export const remindToAgree = () =>
   Toast.info(translate('member.recruit.agree', '您还未同意注册须知、隐私政策及Cookies政策！'));

@@ -12,17 +12,17 @@ import type { RightItem } from './rights';
 interface RightTilesProps {
   title: string;
   rights: RightItem[];
-  /** Whose rights a press shows in detail; those of the paid membership without one. */
+  /** Level whose benefits are shown after a press. Defaults to the paid membership. */
   levelId?: Id;
-  /** Keeps them in one row, to swipe through. */
+  /** Shows the tiles in one scrollable row. */
   inRow?: boolean;
-  /** In their place when there are none. */
+  /** Shown if there are no benefits. */
   none?: ReactNode;
-  /** Leads to all of them. */
+  /** Label of the link to all benefits. */
   all?: ReactNode;
 }
 
-/** Rights as tiles on a dark ground, each of which leads to what it means. */
+/** Shows benefits as tiles on a dark background. A press opens the details. */
 export function RightTiles({ title, rights, levelId, inRow, none, all }: RightTilesProps) {
   const open = (index?: number) => NavigationService.navigate('RightsDetailPage', { levelId, index });
   const tiles = rights.map(({ name }, index) => (

@@ -9,14 +9,14 @@ import type { RightItem } from './rights';
 
 interface RightsGridProps {
   rights: RightItem[];
-  /** Shows what one of them means. */
+  /** Opens the details of a benefit. */
   onOpen: (index: number) => void;
 }
 
-/** How many show on the card's page. */
-const SHOWN = 8;
+/** Maximum number of benefits in the grid. */
+const MAX_SHOWN = 8;
 
-/** What a card gives, at a glance. */
+/** Shows the benefits of a card in a grid. */
 export function RightsGrid({ rights, onOpen }: RightsGridProps) {
   const { formatMessage } = useIntl();
   return (
@@ -30,7 +30,7 @@ export function RightsGrid({ rights, onOpen }: RightsGridProps) {
       }
     >
       <View style={styles.grid}>
-        {rights.slice(0, SHOWN).map(({ name, logo }, index) => (
+        {rights.slice(0, MAX_SHOWN).map(({ name, logo }, index) => (
           <PressArea key={index} onPress={() => onOpen(index)} style={styles.right}>
             <CommonImage source={{ uri: logo }} style={styles.icon} />
             <Text numberOfLines={1} maxFontSizeMultiplier={1} style={styles.name}>

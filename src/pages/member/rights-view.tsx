@@ -9,11 +9,11 @@ import type { RightItem } from './rights';
 
 interface RightsViewProps {
   rights: RightItem[];
-  /** The one that shows first. */
+  /** Benefit to show first. */
   index?: number;
 }
 
-/** Rights to swipe through by their pictures, with what the one in the middle means below. */
+/** Carousel of benefits, with the description of the selected one. */
 export function RightsView({ rights, index = 0 }: RightsViewProps) {
   const [selected, setSelected] = useState(rights[index] ? index : 0);
   const right = rights[selected];

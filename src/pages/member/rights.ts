@@ -2,7 +2,7 @@ import { postApiMemberWebLevelBenefitQuery } from '@/services/member';
 import type { Benefit, BenefitQuery } from '@/services/types/member';
 import type { BenefitDesc } from '@/services/types/member-cards';
 
-/** What a level, a card or the paid membership gives. */
+/** Benefit of a level, a card or the paid membership. */
 export interface RightItem {
   name?: string;
   logo?: string;
@@ -15,24 +15,24 @@ const toRight = ({ benefitDisplayName, benefitName, benefitIcon, benefitDesc }: 
   description: benefitDesc,
 });
 
-/** What a level or the paid membership gives. */
+/** Loads the benefits of a level or of the paid membership. */
 export const getRights = async (question: BenefitQuery) =>
   (await postApiMemberWebLevelBenefitQuery(question)).map(toRight);
 
-/** The same for tiles, on which rights have their short names. */
+/** Same as `getRights`, but with the short names for tiles. */
 export const getRightTiles = async (question: BenefitQuery) =>
   (await postApiMemberWebLevelBenefitQuery(question)).map(benefit => ({
     ...toRight(benefit),
     name: benefit.benefitName || benefit.benefitDisplayName,
   }));
 
-/** How a card of the package shows a right at a glance. */
+/** Converts a card's benefit for a tile. */
 export const toCardTile = ({ title, benefitName, icon, benefitIcon }: BenefitDesc): RightItem => ({
   name: benefitName || title,
   logo: benefitIcon || icon,
 });
 
-/** Cards name their rights in two ways. */
+/** Converts a card's benefit. Its name and icon may be in either of two fields. */
 export const toCardRight = ({
   title,
   benefitName,

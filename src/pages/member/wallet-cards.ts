@@ -7,17 +7,17 @@ import type {
   SoldierIdentityRecord,
 } from '@/services/types/member-cards';
 
-/** A card of the package, whatever its kind. */
+/** Membership card of any kind. */
 export interface WalletCard {
   kind: CardKind;
-  /** The veteran card has none: there is but one. */
+  /** The veteran card has none, because there is only one. */
   id?: number;
   name?: string;
   image?: string;
-  /** In milliseconds. */
+  /** Expiry date, in milliseconds. */
   until?: number;
   rights: BenefitDesc[];
-  /** With markup. */
+  /** Description as HTML. */
   about?: string;
 }
 
@@ -29,7 +29,7 @@ export const CARD_KINDS: Record<CardKind, () => string> = {
   jointMemberRecord: () => translate('member.card.joint', '联名会员卡'),
 };
 
-export const ofVeteran = ({
+export const fromVeteranRecord = ({
   endTime,
   soldierIdentityConfig: card = {},
 }: SoldierIdentityRecord): WalletCard => ({
@@ -41,7 +41,7 @@ export const ofVeteran = ({
   about: card.content,
 });
 
-export const ofPlus = (record: Partial<PlusMemberRecord>): WalletCard => {
+export const fromPlusRecord = (record: Partial<PlusMemberRecord>): WalletCard => {
   const { id, cardCode, expireDate, plusMemberCardWebVO: card } = record;
   return {
     kind: 'plusMemberRecord',
@@ -54,7 +54,7 @@ export const ofPlus = (record: Partial<PlusMemberRecord>): WalletCard => {
   };
 };
 
-export const ofPartner = (record: Partial<JointMemberRecord>): WalletCard => {
+export const fromPartnerRecord = (record: Partial<JointMemberRecord>): WalletCard => {
   const { id, expireDate, jointMemberCardProductWebVO: card } = record;
   return {
     kind: 'jointMemberRecord',

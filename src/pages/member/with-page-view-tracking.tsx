@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { useMemberPageViewTrack } from '@/app/shell/page-view';
 
-/** The same screen, whose visits are reported by its route beside what its frame reports. */
+/** Wraps a screen to track its page views by route, in addition to those that the page frame tracks. */
 export function withPageViewTracking(Screen: ComponentType) {
   return function TrackedScreen() {
     useMemberPageViewTrack();

@@ -20,28 +20,34 @@ import { createStyle } from '@/utils/theme';
 import { CardFace } from '../card-face';
 import { toCardRight, toCardTile } from '../rights';
 import { RightsGrid } from '../rights-grid';
-import { CARD_KINDS, type CardKind, ofPartner, ofPlus, ofVeteran } from '../wallet-cards';
+import {
+  CARD_KINDS,
+  type CardKind,
+  fromPartnerRecord,
+  fromPlusRecord,
+  fromVeteranRecord,
+} from '../wallet-cards';
 
 export const params = {
   type: oneOf('memberSoldierIdentity', 'plusMemberRecord', 'jointMemberRecord'),
-  /** Which of them. There is but one veteran card. */
+  /** Id of the card. The veteran card has none, because there is only one. */
   id: text,
 };
 
 async function getCard({ type, id = '' }: { type: CardKind; id?: Id }) {
   if (type === 'memberSoldierIdentity') {
     const card = emptyToUndefined(await getSoldierIdentityRecordDetail());
-    return card && ofVeteran(card);
+    return card && fromVeteranRecord(card);
   }
   if (type === 'plusMemberRecord') {
     const card = emptyToUndefined(await getPlusMemberRecordDetail({ id }));
-    return card && ofPlus(card);
+    return card && fromPlusRecord(card);
   }
   const card = emptyToUndefined(await getJointMemberRecordDetail({ id }));
-  return card && ofPartner(card);
+  return card && fromPartnerRecord(card);
 }
 
-/** A card of the package, and what it gives. */
+/** Shows a membership card and its benefits. */
 export default function CardDetail() {
   useLoginOnly();
   const { type = 'jointMemberRecord', id } = useRouteParams(params);

@@ -7,7 +7,7 @@ import { RightsView } from '../rights-view';
 
 export const params = { rights: needed(handedOver<RightItem[]>()), index: number };
 
-/** What the rights of a card mean, one at a time. */
+/** Explains the benefits of a card, one at a time. */
 export default function CardEquityDetail() {
   const { formatMessage } = useIntl();
   const { rights, index } = useRouteParams(params);

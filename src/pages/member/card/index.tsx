@@ -11,19 +11,26 @@ import { getMemberCardPackageInfo } from '@/services/member-cards';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { CardFace } from '../card-face';
-import { CARD_KINDS, type CardKind, ofPartner, ofPlus, ofVeteran, type WalletCard } from '../wallet-cards';
+import {
+  CARD_KINDS,
+  type CardKind,
+  fromPartnerRecord,
+  fromPlusRecord,
+  fromVeteranRecord,
+  type WalletCard,
+} from '../wallet-cards';
 
 async function getCards(): Promise<WalletCard[]> {
   const { memberSoldierIdentity, plusMemberRecordList, jointMemberRecordList } =
     (await getMemberCardPackageInfo()) ?? {};
   return [
-    ...(memberSoldierIdentity ? [ofVeteran(memberSoldierIdentity)] : []),
-    ...(plusMemberRecordList ?? []).map(ofPlus),
-    ...(jointMemberRecordList ?? []).map(ofPartner),
+    ...(memberSoldierIdentity ? [fromVeteranRecord(memberSoldierIdentity)] : []),
+    ...(plusMemberRecordList ?? []).map(fromPlusRecord),
+    ...(jointMemberRecordList ?? []).map(fromPartnerRecord),
   ];
 }
 
-/** The cards that a member has beside the level's. */
+/** Lists the member's cards, except for that of the level. */
 export default function Card() {
   useLoginOnly();
   const { formatMessage } = useIntl();

@@ -19,7 +19,7 @@ import { remindToAgree } from '../remind-to-agree';
 import { isVerified } from './is-verified';
 import { OfferSwitch } from './offer-switch';
 
-/** The least age of members who recommend things. */
+/** Minimum age to join the recommendation programme. */
 const RECOMMENDER_AGE = 16;
 
 interface CertificationValues {
@@ -32,19 +32,19 @@ interface CertificationValues {
 }
 
 export interface CertificationFormProps {
-  /** The account's, which gets the SMS code. People who are invited type one. */
+  /** Mobile number of the account, which gets the SMS code. Invited users type one. */
   mobile?: string;
-  /** To start with. */
+  /** Initial values. */
   userName?: string;
   idNumber?: string;
-  /** By another member, who may be unknown. */
+  /** Invited by another member, whose id may be unknown. */
   isInvited?: boolean;
   inviterMemberId?: string;
-  /** Asks for a bank card, too. */
+  /** Also asks for a bank card. */
   withBankCard: boolean;
-  /** Name, number and mobile don't belong together. */
+  /** Called if name, number and mobile don't match. */
   onRefused: () => void;
-  /** What has to be agreed to before. */
+  /** Terms that must be accepted first. */
   agreement?: { isAgreed: boolean; onChange: (isAgreed: boolean) => void };
   onCertified: () => void | Promise<void>;
 }
@@ -95,7 +95,7 @@ export function CertificationForm({
       return;
     }
     const invitation = isInvited && ({ invite: true, inviterMemberId } as const);
-    // The page of an invitation asks for none, and says nothing of them.
+    // The page of an invitation doesn't show these options, so it leaves them out.
     const wishes = agreement
       ? undefined
       : { isOtherIdentityVerify: isForVeterans && isOtherIdentityVerify, isRecommend };
@@ -123,7 +123,7 @@ export function CertificationForm({
   const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;
   return (
     <>
-      {/* With the card's rows the form begins anew: they come first, and another code can be sent at once. */}
+      {/* The key remounts the form with the bank card rows: they come first, and another code can be sent at once. */}
       <form.Card key={String(withBankCard)} labelWidth={88}>
         {withBankCard ? <BankCardRows /> : null}
         <form.Text

@@ -16,17 +16,17 @@ import { useWayBack } from './use-way-back';
 
 interface CertificationPageProps
   extends Omit<CertificationFormProps, 'mobile' | 'withBankCard' | 'onRefused' | 'onCertified'> {
-  /** The route to come back to. */
+  /** Route to return to. */
   from?: string;
-  /** Takes the place of the way back. */
+  /** Called instead of returning. */
   onCertified?: () => void;
-  /** Above the form. */
+  /** Shown above the form. */
   head?: ReactNode;
-  /** Below it. */
+  /** Shown below the form. */
   children?: ReactNode;
 }
 
-/** For a member who isn't certified yet, the back end may answer nothing, or refuse. */
+/** Loads the result of the identity check. If there is none, the back end may return nothing or refuse. */
 async function getResult(): Promise<MemberVerifyResult> {
   try {
     return emptyToUndefined(await postApiMemberVerifyResult()) ?? {};
@@ -36,7 +36,7 @@ async function getResult(): Promise<MemberVerifyResult> {
   }
 }
 
-/** The page on which a member is certified. Where the person isn't enough, it asks for a bank card, too. */
+/** Page of the identity check. It asks for a bank card if the personal data isn't sufficient. */
 export function CertificationPage({ head, children, from, onCertified, ...form }: CertificationPageProps) {
   const { formatMessage } = useIntl();
   const user = useLoginOnly();
@@ -45,7 +45,7 @@ export function CertificationPage({ head, children, from, onCertified, ...form }
   const [withBankCard, setWithBankCard] = useState(false);
   const result = useRecord(getResult, user.answer && {});
 
-  // Certified already, or before a lost answer: then there is nothing to fill in.
+  // The member may be verified already, possibly by a request whose response was lost.
   const isCertified = !!result.answer?.passed;
   const goOn = usePersistFn(async () => {
     await forceRefresh(['memberInfo']);

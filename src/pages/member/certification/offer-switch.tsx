@@ -7,14 +7,14 @@ import { createStyle } from '@/utils/theme';
 
 interface OfferSwitchProps {
   offer: MessageDescriptor;
-  /** The title of what tells more. */
+  /** Title of the article with details. */
   article: MessageDescriptor;
   articleId?: number;
   value: boolean;
   onChange: (value: boolean) => void;
 }
 
-/** Something that members may want together with their certification. */
+/** Switch for an option that is offered with the identity check. */
 export function OfferSwitch({ offer, article, articleId, value, onChange }: OfferSwitchProps) {
   const { formatMessage } = useIntl();
   return (

@@ -3,15 +3,15 @@ import { useEffect } from 'react';
 import { takeReturnRoute } from '@/app/shell/login-intercept';
 import { NavigationService, type RouteName, type Routes, useLeave } from '@/platform/navigation';
 
-/** Gives what leads a certified member back to the screen that asked for the certification. */
+/** Returns a callback that goes back to the screen which asked for the identity check. */
 export function useWayBack(from = '') {
   const navigation = useNavigation();
   const leave = useLeave();
-  // The way back is that of this certification alone.
+  // The stored route is only valid for this identity check.
   useEffect(() => () => void takeReturnRoute('certification_from'), []);
 
   return async () => {
-    // Links name routes, too, and not always one that exists.
+    // A link may contain `from`, too, and name an unknown route.
     const isRoute = navigation.getState()?.routeNames.includes(from);
     const { routeName = 'UserCertification', params } = isRoute
       ? { routeName: from as RouteName }

@@ -6,11 +6,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { NavigationService } from '@/platform/navigation';
 
-/** Before a member was certified. */
+/** State of a member before the identity check. */
 const UNKNOWN = { verifyStatus: 'UNVERIFIED', memberVerifyDO: undefined };
 const LIN = { userName: '林晓航', idNumber: '11010519491231002x' };
 
-/** Lin before she was certified, on a screen that wants her to be. */
+/** Opens the identity check from a screen that requires it. */
 async function openCertification(mobile: string) {
   const world = await renderApp({
     loggedIn: true,
@@ -28,7 +28,7 @@ async function openCertification(mobile: string) {
   return world;
 }
 
-test('whom the carrier doesn’t know proves it with a bank card, and is back where it was asked for', async () => {
+test('a member whom the carrier doesn’t know is verified by bank card and returns to the previous screen', async () => {
   const { accounts, sms } = await openCertification('17000001001');
   fireEvent.changeText(screen.getByDisplayValue('林晓航'), '林晓航 ');
   await press('确定');
@@ -46,7 +46,7 @@ test('whom the carrier doesn’t know proves it with a bank card, and is back wh
   ]);
 });
 
-test('a link names nobody to be certified as', async () => {
+test('a link can’t prefill the form', async () => {
   await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, UNKNOWN),
@@ -58,8 +58,8 @@ test('a link names nobody to be certified as', async () => {
 
 test.each([
   ['got lost', { lost: true }],
-  ['says nothing', { change: () => new Response('') }],
-])('who was certified although the answer %s is back where it was asked for', async (_, fault) => {
+  ['is empty', { change: () => new Response('') }],
+])('a member who was verified although the response %s returns to the previous screen', async (_, fault) => {
   await openCertification('13900001001');
   watch('verifyAliPay', fault);
   await press('确定');
@@ -87,13 +87,13 @@ test.each<[string, (world: World) => unknown, string | RegExp]>([
   expect(world.accounts[1]?.member.verifyStatus).toBe('UNVERIFIED');
 });
 
-test('a screen that asked for it before the app was ended gets nobody back', async () => {
+test('a return route that was stored before the app was restarted is ignored', async () => {
   await renderApp({ loggedIn: true, stored: { certification_from: '{"routeName":"XCDoc"}' } });
   await open('CreateCertification');
   await expectScreen('UserCertification');
 });
 
-test('nobody applies as a veteran once that is closed', async () => {
+test('the option for veterans isn’t sent once it is closed', async () => {
   await openCertification('13900001001');
   fireEvent.press(screen.getAllByRole('switch')[0] as never);
   rewrite('soldierIdentity/config', (name, value) => name !== 'needVerify' && value);

@@ -2,7 +2,7 @@ import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
 import { BusinessDesignPage } from '@/design/business-design-page';
 import { CertificationPage } from '../certification/certification-page';
 
-/** What is known of the person from another screen. */
+/** Personal data known from another screen. */
 interface KnownPerson {
   idNumber?: string;
   userName?: string;
@@ -11,11 +11,11 @@ interface KnownPerson {
 export const params = {
   from: text,
   memberId: text,
-  // Only from another screen: by a link, the member would be certified as whoever the link names.
+  // Not read from links. Otherwise a link could verify the member under another name.
   person: handedOver<KnownPerson>(),
 };
 
-/** Certifies that a member is who the identity card names, and leads back to the screen that asked for it. */
+/** Identity check of a member. Returns to the screen that asked for it. */
 export default function CreateCertification() {
   const { from, memberId, person } = useRouteParams(params);
   return (

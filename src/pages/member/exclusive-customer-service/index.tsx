@@ -9,7 +9,7 @@ import { isNative } from '@/platform/flags';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { getChatUrl } from '@/services/flight/flight';
 
-/** Leads members to a customer service of their own. */
+/** Opens the customer service chat for members. */
 export default function ExclusiveCustomerService() {
   const { formatMessage } = useIntl();
   const user = useLoginOnly();
@@ -20,7 +20,7 @@ export default function ExclusiveCustomerService() {
   );
 }
 
-/** The chat takes this page's place, so that the way back leads to where the member came from. */
+/** Replaces this page with the chat, so that Back leads to the previous page. */
 function GoToChat() {
   const { exclusiveCustomerServiceUrlApp, exclusiveCustomerServiceUrlH5 } = useAppConfig();
   const entry = isNative ? exclusiveCustomerServiceUrlApp : exclusiveCustomerServiceUrlH5;
@@ -29,7 +29,7 @@ function GoToChat() {
     if (!entry) return;
     getChatUrl({ url: String(entry) }).then(
       url => leave(() => NavigationService.replace('WebPage', { url, hideHeader: true, showTopInset: true })),
-      // The request has told people why.
+      // The request has already shown the error.
       () => leave(),
     );
   }, [entry, leave]);

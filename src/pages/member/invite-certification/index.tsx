@@ -7,10 +7,10 @@ import { RECRUITMENT_RESULT } from '@/utils/constants/member';
 import { createStyle } from '@/utils/theme';
 import { CertificationPage } from '../certification/certification-page';
 
-/** Who has sent the invitation. */
+/** Id of the member who sent the invitation. */
 export const params = { memberId: text };
 
-/** Certifies somebody whom a member has invited. */
+/** Identity check of an invited user. */
 export default function InviteCertification() {
   const { formatMessage } = useIntl();
   const { memberId } = useRouteParams(params);

@@ -15,7 +15,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { maskName } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 
-/** The friends whom a member has brought, and what it earned. */
+/** Lists the friends that a member has invited, with the rewards. */
 export default function InviteRecord() {
   useLoginOnly();
   const { formatMessage } = useIntl();
@@ -43,7 +43,7 @@ export default function InviteRecord() {
   );
 }
 
-/** The back end may answer nothing for a member who has invited nobody. */
+/** The response may be empty for a member without invitations. */
 const getTotals = async () => emptyToUndefined(await getInviterInfo()) ?? {};
 
 function Totals() {

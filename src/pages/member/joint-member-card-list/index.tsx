@@ -15,7 +15,7 @@ import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 
-/** Cards that can be had from the airline's partners. */
+/** Lists the membership cards of the airline's partners. */
 export default function JointMemberCardList() {
   const { formatMessage } = useIntl();
   const cards = useRecord(fetchJointMemberCardList, {});

@@ -2,7 +2,7 @@ import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 
-test('an answer that is no list shows no cards', async () => {
+test('a response without a list shows no cards', async () => {
   await renderApp({ loggedIn: true });
   rewrite('jointMember/cardList', (name, value) => (name === 'data' ? {} : value));
   await open('JointMemberCardList');

@@ -19,10 +19,10 @@ import { checkIdentity } from '../check-identity';
 import { FollowWechat } from '../follow-wechat';
 import { remindToAgree } from '../remind-to-agree';
 
-/** The back end gets every value, also those that the link leaves out. */
+/** The back end expects an empty string for each missing value. */
 const textOrEmpty: Reader<string> = value => text(value) ?? '';
 
-/** The campaign that has brought somebody. It goes to the back end as the link names it. */
+/** Codes of the campaign in the link. They are sent to the back end unchanged. */
 export const params = {
   activityType: textOrEmpty,
   registerChannelCode: textOrEmpty,
@@ -40,7 +40,7 @@ interface RecruitValues {
   smsCode: string;
 }
 
-/** Makes somebody without an account a certified member in one step. */
+/** Registers a new member and checks their identity in one step. */
 export default function MemberRecruitment() {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
@@ -60,17 +60,17 @@ export default function MemberRecruitment() {
     if (!checkIdentity(idNo)) return;
     const person = { userName, idNo: documentNumber(idNo), mobile };
     const result = await postApiRecruitment({ ...person, smsCode, ...channel }).catch(async error => {
-      // A friend who is let in without an answer finds nothing of the phone's owner, either.
+      // The new member may be logged in although no response came. `loginOk` removes the previous user's data.
       if (user?.mobile !== person.mobile && (await isLoggedIn(person.mobile))) await loginOk();
       throw error;
     });
     const goOn = () => {
       if (result.optResult === RECRUITMENT_RESULT.VERIFY_FAILED) {
-        // Another mobile number may do: this page stays below.
+        // Keeps this page in the stack, because another mobile number may work.
         NavigationService.navigate('RecruitmentRegister', { recruit: { ...person, ...channel } });
       } else NavigationService.replace('RecruitmentResult', { result });
     };
-    // Whatever came of it, the visitor has an account now. The back end may leave the login to them.
+    // The new member has an account in any case, but the back end may not have logged them in.
     if (await isLoggedIn(person.mobile)) await loginOk({}, goOn);
     else leave(goOn);
   }

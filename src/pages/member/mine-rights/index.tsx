@@ -20,7 +20,7 @@ import { getRightTiles, type RightItem } from '../rights';
 import { withPageViewTracking } from '../with-page-view-tracking';
 import { isForGrowth, LevelCard } from './level-card';
 
-/** What the back end is to tell of each level. */
+/** Fields to request for each level. */
 const FIELDS = [
   'id',
   'levelName',
@@ -38,7 +38,7 @@ const FIELDS = [
   'levelBackColour',
 ];
 
-/** The levels of a template, from the lowest to the highest. */
+/** Returns the levels of a template, lowest first. */
 async function getLevels({ levelTemplateId }: { levelTemplateId: Id }) {
   const { data = [] } = await postApiMemberWebLevelPaging({
     levelTemplateId: { value: levelTemplateId },
@@ -52,7 +52,7 @@ async function getLevels({ levelTemplateId }: { levelTemplateId: Id }) {
   return [...data].sort((one, other) => (one.weight ?? 0) - (other.weight ?? 0));
 }
 
-/** The levels of the membership: what each asks for, and what it gives. */
+/** Shows the membership levels with their conditions and benefits. */
 export default withPageViewTracking(function MineRightsPage() {
   useLoginOnly();
   const { formatMessage } = useIntl();
@@ -78,11 +78,10 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
   const growth = useRecord(getMemberGrowthValue, { ownerId, levelTemplateId, retailFormatId });
   const own = levels.answer?.findIndex(({ id }) => id === currentLevel?.id) ?? -1;
   const [chosen, choose] = useState<number>();
-  // A member whose level isn't on sale any more begins with the lowest.
+  // If the member's level is no longer offered, the lowest one is selected.
   const selected = chosen ?? Math.max(0, own);
   const level = levels.answer?.[selected];
-  // The back end compares one level at a time with what the member has, be it growth or purchases. The lowest asks for
-  // nothing.
+  // The back end compares the member's growth or purchases with one level at a time. The lowest level has no condition.
   const comparison = useRecord(
     getLevelUpTaskList,
     selected && level?.upCondition?.left ? { ownerId, levelTemplateId, currentId: level.id } : undefined,
@@ -99,7 +98,7 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
                 <LevelCard
                   key={each.id}
                   level={each}
-                  standing={
+                  progress={
                     each === level && typeof difference === 'number'
                       ? (right?.value ?? 0) + difference
                       : isForGrowth(each)

@@ -7,8 +7,8 @@ import { createStyle } from '@/utils/theme';
 
 interface LevelCardProps {
   level: Level;
-  /** How much the member has of what the level asks for, if that is known. */
-  standing?: number;
+  /** The member's progress towards the condition of the level, if known. */
+  progress?: number;
   isOwn: boolean;
   isReached: boolean;
 }
@@ -22,8 +22,8 @@ const CONDITIONS: Record<string, () => string> = {
 
 export const isForGrowth = ({ upCondition }: Level) => upCondition?.left?.code === 'SUM_EXPERIENCE';
 
-/** A level: its name, what it asks for and how far the member is. */
-export function LevelCard({ level, standing, isOwn, isReached }: LevelCardProps) {
+/** Card with a level's name, its condition and the member's progress. */
+export function LevelCard({ level, progress, isOwn, isReached }: LevelCardProps) {
   const { levelName, weight = 0, upCondition } = level;
   return (
     <CommonImageBackground source={cardBgSelector({ index: weight })} contentFit="cover" style={styles.card}>
@@ -35,26 +35,26 @@ export function LevelCard({ level, standing, isOwn, isReached }: LevelCardProps)
           <FormattedMessage id="user.member.currentLevel" defaultMessage="当前等级" style={styles.tagText} />
         </View>
       ) : null}
-      <Condition condition={upCondition} standing={standing} isReached={isReached} />
+      <Condition condition={upCondition} progress={progress} isReached={isReached} />
     </CommonImageBackground>
   );
 }
 
 interface ConditionProps {
   condition?: LevelCondition;
-  standing?: number;
+  progress?: number;
   isReached: boolean;
 }
 
-/** One of several conditions would tell half of the truth: then the explanation has them all. */
-function Condition({ condition, standing, isReached }: ConditionProps) {
+/** Shows the condition of a level. If there are several, they are only in the explanation. */
+function Condition({ condition, progress, isReached }: ConditionProps) {
   const { left, right } = condition ?? {};
   if (!left || !right) return null;
   const name = left.name || CONDITIONS[left.code ?? '']?.() || '';
   const needed = right.value ?? 0;
   const isSum = left.code === 'SUM_EXPERIENCE' || left.code === 'SUM_AMOUNT';
-  const values = { name, value: standing ?? 0, needed };
-  const isCounted = isSum && standing !== undefined;
+  const values = { name, value: progress ?? 0, needed };
+  const isCounted = isSum && progress !== undefined;
   return (
     <View style={styles.condition}>
       <Text style={styles.text}>
@@ -66,11 +66,11 @@ function Condition({ condition, standing, isReached }: ConditionProps) {
       </Text>
       {isCounted && needed ? (
         <View style={styles.track}>
-          <View style={[styles.bar, { width: `${Math.min(standing / needed, 1) * 100}%` }]} />
+          <View style={[styles.bar, { width: `${Math.min(progress / needed, 1) * 100}%` }]} />
         </View>
       ) : null}
-      {!isSum && (isReached || standing !== undefined) ? (
-        <Text style={[styles.text, styles.standing]}>
+      {!isSum && (isReached || progress !== undefined) ? (
+        <Text style={[styles.text, styles.progress]}>
           {isReached
             ? translate('user.member.reached', '已达成')
             : translate('user.member.currentMine', '当前我的{name}：{value}', values)}
@@ -95,7 +95,7 @@ const styles = createStyle({
   tagText: { text: 'tiny', color: '$white' },
   condition: { marginTop: 'auto', gap: 8 },
   text: { text: 'small', color: '$white' },
-  standing: { paddingTop: 8, borderTopWidth: 0.5, borderTopColor: '$whiteNote' },
+  progress: { paddingTop: 8, borderTopWidth: 0.5, borderTopColor: '$whiteNote' },
   track: { height: 4, borderRadius: 2, backgroundColor: 'rgba(0, 0, 0, 0.3)', overflow: 'hidden' },
   bar: { height: 4, borderRadius: 2, backgroundColor: '$white' },
 });

@@ -15,7 +15,7 @@ import { createStyle } from '@/utils/theme';
 const getNotices = async ({ id }: { id: Id }) =>
   (await getNewsNoticeList({ id, pageNo: 1, pageSize: 100 })).data ?? [];
 
-/** The airline's news. */
+/** Lists the airline's news. */
 export default function NoticeList() {
   const { formatMessage } = useIntl();
   const { newsNoticeId } = useAppConfig();

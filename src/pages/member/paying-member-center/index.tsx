@@ -27,7 +27,7 @@ import { createStyle, themes } from '@/utils/theme';
 import { RightTiles } from '../right-tiles';
 import { getRightTiles, type RightItem } from '../rights';
 
-/** The membership that is paid for by the year: what it gives, and how long it lasts. */
+/** Shows the benefits and the expiry date of the paid yearly membership. */
 export default function PayingMemberCenter() {
   useLoginOnly();
   const { formatMessage } = useIntl();
@@ -50,7 +50,7 @@ function Membership({ member }: { member: CommonData['memberInfo'] }) {
   const { id = 0, retailFormatId = 1, currentLevel, paidServiceRecord = {} } = member;
   const { paidServiceRecordStatusDict: status = '', expiredAt, desc } = paidServiceRecord;
   const isInForce = hasPaidMembership(member);
-  // Before the first payment this shows what there is to win, later what can be used.
+  // Before the first payment, these are the benefits on offer. Afterwards, they are those of the member's level.
   const levelId = status === 'DISABLED' ? undefined : currentLevel?.id;
   const rights = useRecord(getRightTiles, {
     retailFormatId,

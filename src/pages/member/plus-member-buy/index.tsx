@@ -25,7 +25,7 @@ import { RightsGrid } from '../rights-grid';
 
 export const params = { memberType: oneOf('year', 'month') };
 
-/** Sells the PLUS membership: its kinds, and what each gives. */
+/** Sells the PLUS membership. Shows its card types and their benefits. */
 export default function PlusMemberBuy() {
   const { formatMessage } = useIntl();
   const { memberType } = useRouteParams(params);

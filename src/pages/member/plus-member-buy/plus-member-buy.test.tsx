@@ -5,9 +5,9 @@ import { screen } from '@testing-library/react-native';
 test.each([
   [undefined, 'PLUS年卡'],
   ['month', 'PLUS月卡'],
-] as const)('who wants the kind "%s" begins with %s', async (memberType, name) => {
+] as const)('the card type "%s" in a link preselects %s', async (memberType, name) => {
   await renderApp();
-  // One kind is for neither a year nor a month.
+  // Adds a card that is neither yearly nor monthly.
   rewrite('/plusMember/list', (field, value) =>
     field === 'data' ? [...(value as object[]), { id: 9, cardDisplayName: 'PLUS体验卡' }] : value,
   );
@@ -15,7 +15,7 @@ test.each([
   expect(await screen.findByRole('radio', { name: new RegExp(name) })).toBeChecked();
 });
 
-test('a link for another kind chooses that also where the page is open', async () => {
+test('a link for another card type also works while the page is open', async () => {
   await renderApp();
   await open('PlusMemberBuy', { memberType: 'year' });
   expect(await screen.findByRole('radio', { name: /PLUS年卡/ })).toBeChecked();

@@ -21,7 +21,7 @@ import { RightsGrid } from '../rights-grid';
 
 const getRecord = async () => (await getMyPlusRecord())[0];
 
-/** The member's PLUS membership: how long it lasts, and what it gives. */
+/** Shows the expiry date and the benefits of the member's PLUS membership. */
 export default function PlusMemberCenter() {
   useLoginOnly();
   const { formatMessage } = useIntl();

@@ -13,7 +13,7 @@ export const params = { id: text, index: number };
 const getRights = async (question: ById) =>
   ((await getPlusCardDetail(question))?.benefitDescList ?? []).map(toCardRight);
 
-/** What the rights of a PLUS membership mean, one at a time. */
+/** Explains the benefits of a PLUS membership, one at a time. */
 export default function PlusMemberRights() {
   const { formatMessage } = useIntl();
   const { id, index } = useRouteParams(params);

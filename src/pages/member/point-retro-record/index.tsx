@@ -26,7 +26,7 @@ const KINDS: CodeTable<{ name: () => string; color: string }> = {
   FLIGHT_POINT: { name: () => translate('member.claim.flight', '乘机'), color: themes.$primaryColor },
 };
 
-/** The points that a member has claimed, and what became of it. */
+/** Lists the member's claims for missing points, with their status. */
 export default function PointRetroRecord() {
   useLoginOnly();
   const { formatMessage } = useIntl();

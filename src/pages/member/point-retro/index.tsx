@@ -14,7 +14,7 @@ import { showConfirmDialog } from '@/utils/dialogs';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 
-/** Claims the points of a flight that brought none. */
+/** Form to claim the missing points of a flight. */
 export default function PointRetro() {
   const { formatMessage } = useIntl();
   const user = useLoginOnly();

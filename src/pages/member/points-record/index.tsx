@@ -9,7 +9,7 @@ import { PointRow } from './point-row';
 import { PointsHead } from './points-head';
 import { ServiceMenu } from './service-menu';
 
-/** The member's points: how many there are, and why they came and went. */
+/** Shows the member's points balance and its history. */
 export default function PointsRecordPage() {
   useLoginOnly();
   const { formatMessage } = useIntl();

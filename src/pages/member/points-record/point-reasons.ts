@@ -1,6 +1,6 @@
 import { translate } from '@/i18n/intl';
 
-/** Why points were earned or spent, by the code of the record. */
+/** Reasons of point transactions, by code. */
 export const POINT_DETAIL_MAP: Readonly<Record<string, () => string>> = {
   FROZEN: () => translate('member.points.reason.frozen', '积分冻结'),
   GRANT: () => translate('member.points.reason.grant', '积分发放'),

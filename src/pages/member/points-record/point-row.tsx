@@ -9,7 +9,7 @@ import { POINT_DETAIL_MAP } from './point-reasons';
 const SPENT = new Set(['DEDUCTION', 'EXPIRED', 'CANCEL', 'WITHHOLDING', 'FROZEN', 'INVALID', 'DOWN']);
 const EARNED = new Set(['ADVANCE', 'RECHARGE', 'ROLLBACK', 'RETURN', 'UP']);
 
-/** Why points came or went, and when. */
+/** Shows the reason, the date and the amount of a point transaction. */
 export function PointRow({ record }: { record: PointTransaction }) {
   const { transReason = '', displayOperateType = '', transStatus, changeAmt } = record;
   const { distributedAt, expireDate, willExpired } = record;

@@ -15,7 +15,7 @@ import type { PointAccount } from '@/services/types/member';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 
-/** What the account holds, and what of it is about to be lost. */
+/** Shows the points balance, and the points that expire soon. */
 export function PointsHead() {
   const { formatMessage } = useIntl();
   const guide = usePointGuide();
@@ -56,7 +56,7 @@ export function PointsHead() {
         style={styles.card}
       >
         <FormattedMessage id="user.member.currentPoints" defaultMessage="当前积分" style={styles.label} />
-        {/* Who never had points has no account. */}
+        {/* A member who never had points has no account. */}
         <RecordView record={account} inline style={styles.amounts} empty={amounts}>
           {() => amounts}
         </RecordView>

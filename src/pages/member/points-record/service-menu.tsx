@@ -4,7 +4,7 @@ import { Popover } from '@/kit/popover/popover';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
-/** What can be done with points. */
+/** Menu with actions for points. */
 export function ServiceMenu() {
   const { formatMessage } = useIntl();
   const services = [

@@ -15,12 +15,12 @@ import { createStyle } from '@/utils/theme';
 import { isOff, PointAmount } from '../point-amount';
 import { withPageViewTracking } from '../with-page-view-tracking';
 
-/** "UP" for points earned, which is what shows without it; anything else for those that were spent. */
+/** "UP" (default) for earned points. Any other value stands for spent points. */
 export const params = { type: text };
 
 type Way = 'UP' | 'DOWN';
 
-/** Points that came, or those that went. */
+/** Lists earned or spent points. */
 export default withPageViewTracking(function PointsRunningAccountPage() {
   useLoginOnly();
   const { formatMessage } = useIntl();

@@ -6,7 +6,7 @@ import { useIntl } from '@/i18n/intl';
 import { useLeave } from '@/platform/navigation';
 import { showSavedToast } from '@/utils/dialogs';
 
-/** Sets a new password for paying by points. The old one isn't asked for. */
+/** Sets a new points password. The old one isn't required. */
 export default function PointsUpdatePassword() {
   const { formatMessage } = useIntl();
   const leave = useLeave();

@@ -3,7 +3,7 @@ import { expectScreen, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
 
-test('a new password for points is typed twice, proven by an SMS, and sent as a digest', async () => {
+test('a new points password is typed twice, confirmed by an SMS code and sent as a hash', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('PointsUpdatePassword');
   await pressUntil('确认重置', () => screen.getByText('请输入短信验证码'));

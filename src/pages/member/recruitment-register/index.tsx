@@ -23,7 +23,7 @@ type Recruit = Omit<BankCardRecruitmentRequest, 'bankCard' | 'bankCardType'>;
 
 export const params = { recruit: needed(handedOver<Recruit>()) };
 
-/** Certifies people by a bank card, where their mobile number wasn't enough. */
+/** Identity check by bank card, for users whose mobile number wasn't sufficient. */
 export default function RecruitmentRegister() {
   const { formatMessage } = useIntl();
   const { recruit } = useRouteParams(params);

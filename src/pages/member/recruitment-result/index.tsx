@@ -13,22 +13,22 @@ import { RECRUITMENT_RESULT } from '@/utils/constants/member';
 import { createStyle } from '@/utils/theme';
 import { FollowWechat } from '../follow-wechat';
 
-/** No link tells anybody that they are certified. */
+/** Not read from links, which could show a false result. */
 export const params = { result: needed(handedOver<RecruitmentReply>()) };
 
-const GOOD: (string | undefined)[] = [
+const SUCCESSFUL_RESULTS: (string | undefined)[] = [
   RECRUITMENT_RESULT.VERIFY_SUCCESS,
   RECRUITMENT_RESULT.ALREADY_VERIFY_SUCCESS,
 ];
 
-/** Whether somebody is a certified member now. */
+/** Shows whether the identity check was successful. */
 export default function RecruitmentResult() {
   const { formatMessage } = useIntl();
   const { result } = useRouteParams(params);
   const member = useCommonRecord('memberInfo');
-  // A reload forgets the result, but not who is certified.
+  // A reload loses the result, but the member's profile still has the status.
   const outcome = result
-    ? GOOD.includes(result.optResult)
+    ? SUCCESSFUL_RESULTS.includes(result.optResult)
     : member.answer && member.answer.verifyStatus === 'SUCCESS';
   return (
     <PageContainer

@@ -10,10 +10,10 @@ import { createStyle } from '@/utils/theme';
 import { getRights } from '../rights';
 import { RightsView } from '../rights-view';
 
-/** Without a level: what the paid membership gives. */
+/** Without `levelId`, the page shows the benefits of the paid membership. */
 export const params = { levelId: text, index: number };
 
-/** What the rights of a level mean, one at a time. */
+/** Explains the benefits of a level, one at a time. */
 export default function RightsDetailPage() {
   useLoginOnly();
   const { formatMessage } = useIntl();

@@ -16,10 +16,10 @@ import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { documentNumber, validateIDCard } from '@/utils/identity';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
-import { tell } from './tell';
+import { alertAndLeave } from './alert-and-leave';
 
 interface ApplicationFormProps {
-  /** Whom the member was certified as. Only that person can apply. */
+  /** The member's verified identity. Nobody else can apply. */
   certified: MemberProfile['memberVerifyDO'];
 }
 
@@ -55,11 +55,11 @@ export function ApplicationForm({ certified = {} }: ApplicationFormProps) {
     const application = { ...values, idNumber: documentNumber(values.idNumber) };
     await sendOnce(() => verifyAliPay(application), {
       text: formatMessage({ id: 'member.veteran.progress', defaultMessage: '查看进度' }),
-      // An application that is there takes the place of this form.
+      // If the application has arrived, it is shown instead of this form.
       show: () => refresh(['memberInfo']),
     });
     await forceRefresh(['memberInfo']);
-    tell(
+    alertAndLeave(
       formatMessage({
         id: 'member.veteran.applied',
         defaultMessage: '信息已提交，正在进行优待证持证人身份的审核，您可在48小时后查询审核结果',
@@ -101,7 +101,7 @@ export function ApplicationForm({ certified = {} }: ApplicationFormProps) {
           label={{ id: 'member.certification.smsCode', defaultMessage: '手机验证码' }}
           placeholder={placeholder}
           required={{ id: 'member.veteran.smsCodeMissing', defaultMessage: '手机验证码不能为空' }}
-          // The back end says whether it is right.
+          // Only the back end checks the code.
           rules={[]}
           onSendSms={sendSms}
         />

@@ -13,8 +13,8 @@ import { searchConfigure } from '@/services/certification';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { IdentityRecord } from '../identity-record';
+import { alertAndLeave } from './alert-and-leave';
 import { ApplicationForm } from './application-form';
-import { tell } from './tell';
 
 const ICONS: Partial<Record<string, IconName>> = {
   WAIT: 'shijian-xianxing',
@@ -22,7 +22,7 @@ const ICONS: Partial<Record<string, IconName>> = {
   FAIL: 'warning',
 };
 
-/** Where members apply for the benefits of veterans and their families, and see how far they have got. */
+/** Veterans and their families apply for benefits here, and see the status of their application. */
 export default function ServiceCertification() {
   const { formatMessage } = useIntl();
   const { answer: user } = useLoginOnly();
@@ -33,17 +33,20 @@ export default function ServiceCertification() {
   const { id, verifyStatus, memberVerifyDO, memberSoldierIdentityDO: identity = {} } = member.answer ?? {};
   const { identityStatus = 'NOT_IDENTITY' } = identity;
   const isOpen = !configuration || !!configuration.needVerify;
-  // Another application is there, though its answer may be lost.
+  // A new application has arrived, even if its response was lost.
   if (isReapplying && identityStatus !== 'FAIL') setIsReapplying(false);
   const isForm = isReapplying || ['NOT_IDENTITY', 'INVALID'].includes(identityStatus);
 
-  // The review goes on while the app is open.
+  // Reloads on focus, because the review continues while the app is open.
   useFocus(() => {
     if (user) member.refresh();
   });
 
   const askForCertification = usePersistFn(() =>
-    tell(formatMessage({ id: 'member.veteran.certifyFirst', defaultMessage: '请先认证会员' }), leave),
+    alertAndLeave(
+      formatMessage({ id: 'member.veteran.certifyFirst', defaultMessage: '请先认证会员' }),
+      leave,
+    ),
   );
   const isStranger = !!configuration?.needVerify && !!id && verifyStatus !== 'SUCCESS';
   useEffect(() => {

@@ -9,7 +9,7 @@ async function fillIn(sms: { mobile: string; code: string }[]) {
   fireEvent.changeText(screen.getAllByPlaceholderText('请输入').at(-1) as never, sms[0]?.code);
 }
 
-test('members apply as who they were certified as, also by the mobile number', async () => {
+test('the application uses the member’s verified identity, including the mobile number', async () => {
   const userMobile = '13912340000';
   const { sms } = await renderApp({
     loggedIn: true,
@@ -22,7 +22,7 @@ test('members apply as who they were certified as, also by the mobile number', a
   await screen.findByText(/^信息已提交/);
 });
 
-test('who applied again sees how far that is, also when the answer was lost', async () => {
+test('the status of a new application is shown even if its response was lost', async () => {
   const { sms } = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) =>
@@ -37,7 +37,7 @@ test('who applied again sees how far that is, also when the answer was lost', as
   await screen.findByText('认证中，请等待');
 });
 
-test('who has applied on another phone sees how far that is', async () => {
+test('the status of an application from another phone is shown', async () => {
   const { accounts, sms } = await renderApp({ loggedIn: true });
   await open('ServiceCertification');
   await fillIn(sms);

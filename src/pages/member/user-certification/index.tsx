@@ -12,7 +12,7 @@ import { IdentityRecord } from '../identity-record';
 
 export const params = { from: text };
 
-/** What the member was certified with. Without a certification it leads to that. */
+/** Shows the member's verified identity. Without one, it opens the identity check. */
 export default function UserCertification() {
   const { formatMessage } = useIntl();
   const { from } = useRouteParams(params);

@@ -2,8 +2,8 @@ import { translate } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { themes } from '@/utils/theme';
 
-/** Says something after which there is nothing left to do here. A press beside it lets people stay. */
-export const tell = (remark: string, leave: () => void) =>
+/** Shows a message, and leaves the page when it is confirmed. A press outside the dialog only closes it. */
+export const alertAndLeave = (remark: string, leave: () => void) =>
   Modal.alert({
     title: translate('common.modal.tipTitle', '提示'),
     remark,
