@@ -49,7 +49,6 @@ const order = () => booking.order;
 
 interface PartProps {
   component: ComponentType;
-  /** What the part gets from the order. */
   handedOver: Booking;
 }
 
@@ -64,7 +63,7 @@ function Part({ component, handedOver }: PartProps) {
   );
 }
 
-/** Shows a part of a round trip's booking, in which everything is on sale. */
+/** Renders one part of a round trip's booking, with every type of extra on sale. */
 async function show(component: ComponentType, filledIn: FillinOrder) {
   const anclProducts = [...BAGGAGE, product('CS', 'rice', 45), product('CS', 'noodles', 40)];
   const handedOver: Booking = {
@@ -93,7 +92,7 @@ async function show(component: ComponentType, filledIn: FillinOrder) {
   );
 }
 
-test('an insurance covers whom it was ticked for on all flights, and who follows them can be insured', async () => {
+test('an insurance covers the chosen passenger on all flights, and can be chosen for a new passenger', async () => {
   await show(TravelInsuranceCard, { passengers: [LIN, ZHOU] });
   await press('周屿');
   await press('cover');
@@ -106,7 +105,7 @@ test('an insurance covers whom it was ticked for on all flights, and who follows
   await waitFor(() => expect(insured()).toEqual([['QZ1', 'QZ2'], []]));
 });
 
-test('the number for a delivery is kept with each key, and while its pieces are counted', async () => {
+test('the mobile number of a delivery is saved while typing, and kept when the count changes', async () => {
   await show(BaggageDeliveryItem, {});
   await press('行李寄送');
   await type('填写接收信息的手机号', '13800001111');
@@ -116,7 +115,7 @@ test('the number for a delivery is kept with each key, and while its pieces are 
   );
 });
 
-test('a seat belongs to one passenger, and is free once that passenger stays at home', async () => {
+test('a seat belongs to one passenger, and is free once that passenger is removed', async () => {
   const seats = () => [
     { seatNo: '1A', seatValue: '*', passengerId: 1 },
     { seatNo: '1C', seatValue: '*' },
@@ -152,7 +151,7 @@ test('a seat belongs to one passenger, and is free once that passenger stays at 
   );
 });
 
-test('meals join what else a passenger has once they are confirmed', async () => {
+test('confirmed meals are added to the passenger’s other extras', async () => {
   const bag = { ...BAGGAGE[0], count: 1, flightNo: 'QZ1' };
   await show(Meal, { passengers: [{ ...LIN, anclProducts: [bag] }, BABY] });
   const [rice, noodles] = await screen.findAllByRole('button', { name: '增加' });
@@ -169,7 +168,7 @@ test('meals join what else a passenger has once they are confirmed', async () =>
   );
 });
 
-test('baggage that was chosen before another became the cheapest costs no more than that', async () => {
+test('chosen baggage switches to the cheapest offer', async () => {
   const [bag] = BAGGAGE;
   await show(CheckedBaggage, {
     passengers: [{ ...LIN, anclProducts: [{ ...bag, count: 1, flightNo: 'QZ1' }] }],
@@ -181,7 +180,7 @@ test('baggage that was chosen before another became the cheapest costs no more t
   );
 });
 
-test('who turns out to be a baby has no meals and no baggage any more', async () => {
+test('a passenger who becomes an infant loses meals and baggage', async () => {
   const bag = { ...BAGGAGE[0], count: 1, flightNo: 'QZ1' };
   const meal: ChosenExtra = {
     productType: 'CS',

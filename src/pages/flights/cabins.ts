@@ -1,7 +1,6 @@
 import type { MessageDescriptor } from '@/i18n/intl';
 import type { CabinClass } from '@/services/types/flight/search';
 
-/** The cabins that people choose between. */
 export const CABINS: { value: CabinClass; name: MessageDescriptor }[] = [
   { value: 'Y', name: { id: 'flights.cabin.economy', defaultMessage: '经济舱' } },
   { value: 'W', name: { id: 'flights.cabin.premiumEconomy', defaultMessage: '超级经济舱' } },

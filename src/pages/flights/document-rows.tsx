@@ -11,17 +11,17 @@ import {
   documentName,
 } from '@/utils/constants/travellers';
 
-/** A saved country, or nothing where its record is empty. */
+/** Returns the saved country, or undefined if its record is empty. */
 export const savedCountry = (country?: Country | null) => (country?.countryCode ? country : undefined);
 
-/** What the airline keeps of the country that issued a document. */
+/** The fields of an issuing country that the back end stores. */
 export const toIssuer = ({ id, countryCode, countryNameCn }: Country): Country => ({
   id,
   countryCode,
   countryNameCn,
 });
 
-/** The row `certificateType` of a form. Another kind of document starts from the usual country. */
+/** The form row `certificateType`. Choosing another type resets the country to the default. */
 export function DocumentTypeRow({ documents = certificateTypes }) {
   const { formatMessage } = useIntl();
   const form = useFormStore();
@@ -50,7 +50,7 @@ export function DocumentTypeRow({ documents = certificateTypes }) {
   );
 }
 
-/** The row `country` of a form. */
+/** The form row `country`. */
 export function IssuingCountryRow({ sheetTitle }: { sheetTitle?: string }) {
   return (
     <Choice<Country>

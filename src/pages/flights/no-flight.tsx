@@ -5,11 +5,11 @@ import { NavigationService, type Routes } from '@/platform/navigation';
 
 interface NoFlightProps {
   trackTitle: string;
-  /** What the search then is for. */
+  /** Route params of the new search. */
   search?: Routes['FlightSearch'];
 }
 
-/** In place of a screen that lacks what was chosen before it. */
+/** Shown when a screen was opened without the flight chosen before it. */
 export function NoFlight({ trackTitle, search }: NoFlightProps) {
   const { formatMessage } = useIntl();
   return (

@@ -14,24 +14,24 @@ import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
-/** Milliseconds without typing before the search begins. */
-const QUIET = 500;
+/** In milliseconds. */
+const SEARCH_DEBOUNCE = 500;
 
 export interface FoundPlace {
-  /** At the end of its row. */
+  /** Shown at the end of the row. */
   code?: string;
   name: string;
   tag?: string;
-  /** Below its city. */
+  /** Indents the row below its city's. */
   isPart?: boolean;
   onPress: () => void;
 }
 
 type ShownRecord<List> = ComponentProps<typeof RecordView<List>>['record'];
-/** The places, or the list of them that isn't there yet. */
+/** The places found, or the record while it is loading or has failed. */
 type Found = FoundPlace[] | ShownRecord<unknown>;
 
-/** What a search finds in a list, or the list while it isn't there. */
+/** Searches a list once it is loaded. Until then returns its record. */
 export function findIn<List>(record: ShownRecord<List>, search: (list: List) => FoundPlace[]): Found {
   if (record.answer) return search(record.answer);
   return record.loading || record.error ? record : [];
@@ -39,12 +39,12 @@ export function findIn<List>(record: ShownRecord<List>, search: (list: List) => 
 
 interface PlacePickerProps {
   placeholder: string;
-  /** What matches a text, which is never blank. */
+  /** The text is never blank. */
   find: (text: string) => Found;
   children: ReactNode;
 }
 
-/** A screen on which one place is chosen: from its content, or from what a search finds. */
+/** Screen for choosing one place, from its children or from search results. */
 export function PlacePicker({ placeholder, find, children }: PlacePickerProps) {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
@@ -52,12 +52,12 @@ export function PlacePicker({ placeholder, find, children }: PlacePickerProps) {
   const [asked, setAsked] = useState('');
   const [clearings, setClearings] = useState(0);
   useEffect(() => {
-    const timer = setTimeout(() => setAsked(text.trim()), QUIET);
+    const timer = setTimeout(() => setAsked(text.trim()), SEARCH_DEBOUNCE);
     return () => clearTimeout(timer);
   }, [text]);
 
   const found = text.trim() && asked ? find(asked) : [];
-  /** What was found lies over the places. */
+  /** Search results cover the places. */
   const isCovered = 'loading' in found || found.length > 0;
 
   function clear() {

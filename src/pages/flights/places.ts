@@ -4,14 +4,14 @@ import { getApiAirportList, getApiCityAirportList, getApiInterCityList } from '@
 import type { Airport, FlightCity } from '@/services/types/flight/areas';
 import { createCachedRequest } from '@/utils/hooks/use-cached-request';
 
-/** Each code once, under its first record. */
-function once<Row>(rows: Row[] = [], code: keyof Row): Row[] {
+/** Keeps the first record of each code. */
+function uniqueBy<Row>(rows: Row[] = [], code: keyof Row): Row[] {
   const codes = new Set();
   return rows.filter(row => !codes.has(row[code]) && codes.add(row[code]));
 }
 
 const inSections = (rows: FlightCity[] | undefined) => {
-  const cities = once(rows, 'cityCode');
+  const cities = uniqueBy(rows, 'cityCode');
   return cities.length ? { cities, sections: pinyinSort(cities, 'cityPinyin') } : undefined;
 };
 
@@ -22,9 +22,9 @@ export const foreignCities = createCachedRequest(async () =>
   inSections((await getApiInterCityList()).resultData),
 );
 
-/** The domestic airports: by letter, and by city. */
+/** The domestic airports, sorted by letter and grouped by city. */
 export const airports = createCachedRequest(async () => {
-  const list = once((await getApiAirportList()).resultData, 'airportCode');
+  const list = uniqueBy((await getApiAirportList()).resultData, 'airportCode');
   if (!list.length) return undefined;
   return {
     list,
@@ -35,13 +35,13 @@ export const airports = createCachedRequest(async () => {
 
 export interface AirportCityGroup extends Airport {
   airportList: Airport[];
-  /** The names of the city and of its airports. */
+  /** The names of the city and its airports, for the search. */
   searchKeyword: string;
 }
 
-/** The cities in the order of their first airports, whose fields they take. */
+/** Groups airports by city. A city takes the fields and the position of its first airport. */
 function transformAirportListToCityList(airports: Airport[]): AirportCityGroup[] {
-  return once(airports, 'cityCode').map(first => {
+  return uniqueBy(airports, 'cityCode').map(first => {
     const airportList = airports.filter(({ cityCode }) => cityCode === first.cityCode);
     const names = airportList.flatMap(({ airportName, airportNameShort = '' }) => [
       airportName,
@@ -51,20 +51,20 @@ function transformAirportListToCityList(airports: Airport[]): AirportCityGroup[]
   });
 }
 
-/** Keyboards have many apostrophes, and people leave them out. */
-const plain = (text: string) => text.toLowerCase().replace(/['’‘`´. -]/g, '');
+/** Keyboards type different apostrophes, and users often omit them. */
+const normalize = (text: string) => text.toLowerCase().replace(/['’‘`´. -]/g, '');
 
-/** Whether what somebody types is part of one of the texts, however it is written. */
+/** Whether one of the texts contains what the user typed, ignoring case and punctuation. */
 export function isPartOf(typed: string, ...texts: (string | undefined)[]) {
-  const wanted = plain(typed);
-  return !!wanted && texts.some(text => text && plain(text).includes(wanted));
+  const wanted = normalize(typed);
+  return !!wanted && texts.some(text => text && normalize(text).includes(wanted));
 }
 
-/** Names of one place in a row. Some places lack one of them. */
+/** Joins the names of a place, skipping missing ones. */
 export const joinNames = (separator: string, ...names: (string | undefined)[]) =>
   names.filter(Boolean).join(separator);
 
-/** A city in a list; one abroad with its country. */
+/** Name of a city in a list. Foreign cities include their country. */
 export const nameInList = ({ cityCName = '', countryCode, countryCName }: FlightCity) =>
   countryCode === 'CN' || !countryCName
     ? cityCName

@@ -9,11 +9,10 @@ interface PriceSheetProps {
   onClose: () => void;
   /** The bar with the total and the button. */
   footer: ReactNode;
-  /** The groups. */
   children: ReactNode;
 }
 
-/** What a price is made of. */
+/** Sheet with the parts of a price. */
 export const PriceSheet = ({ footer, ...sheet }: PriceSheetProps) => (
   <CommonModal
     {...sheet}

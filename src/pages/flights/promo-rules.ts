@@ -3,7 +3,7 @@ import { parseBackendJson } from '@/services/parse-backend-json';
 import type { PromoRule } from '@/services/types/flight/search';
 import { createCachedRequest } from '@/utils/hooks/use-cached-request';
 
-/** What explains the fares that somebody can't book. */
+/** Explanations for fares that the user can't book. */
 export const promoRules = createCachedRequest(async (): Promise<PromoRule[] | undefined> => {
   const { resultData } = await flightNotice({
     depDate: '2024-11-20',

@@ -3,7 +3,7 @@ import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
 import { fireEvent, waitFor } from '@testing-library/react-native';
 
-test('who has saved nothing yet is told so', async () => {
+test('shows an empty state without saved contacts', async () => {
   await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => {
@@ -14,7 +14,7 @@ test('who has saved nothing yet is told so', async () => {
   await screen.findByText('暂无数据');
 });
 
-test('a document stays valid until the day that it names, however the back end writes that', async () => {
+test('the expiry date of a document is read in China’s time zone', async () => {
   await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => {
@@ -25,14 +25,14 @@ test('a document stays valid until the day that it names, however the back end w
   await screen.findByText('2030-01-01');
 });
 
-test('a contact whose details don’t repeat its number is changed, not kept a second time', async () => {
+test('a contact whose details lack an id is updated, not duplicated', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const contacts = () => accounts[0]?.contacts ?? [];
   const { length } = contacts();
   rewrite('contact/detail', (name, value) => (name === 'id' ? undefined : value));
   const screen = await open('CreateContacts', { id: String(contacts()[0]?.id) });
   fireEvent.changeText(await screen.findByLabelText('联系人'), '林小航');
-  // Keyboards add a blank to an address that they suggest.
+  // Keyboards add a space after a suggested address.
   fireEvent.changeText(await screen.findByLabelText('邮箱地址'), 'hang@example.com ');
   await pressUntil('确定', () => screen.getByText('编辑成功'));
   await waitFor(() =>

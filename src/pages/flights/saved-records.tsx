@@ -21,24 +21,23 @@ import { createStyle } from '@/utils/theme';
 interface SavedRecordsProps<Row> {
   title: string;
   request: (question: Record<string, never>) => Promise<Row[]>;
-  /** The screen that adds a record, or changes the one whose `id` it gets. */
+  /** The screen that adds a record, or edits the one with the given `id`. */
   form: 'CreateContacts' | 'CreateMyCertificates' | 'CreatePassenger';
-  /** The button that adds one. */
   addText: string;
   remove: (record: ById) => Promise<unknown>;
-  /** Asked before a record is removed. */
+  /** Confirmation text before a record is removed. */
   question: string;
-  /** Emphasises the button that removes it. */
+  /** Highlights the confirm button. */
   activeOk?: boolean;
-  /** What stands in a record's card, the first line as its heading. Empty lines are left out. */
+  /** Text lines of a record's card, the first as its heading. Empty lines are skipped. */
   lines: (row: Row) => string[];
-  /** Whether a record can't be changed, and what stands there instead. */
+  /** For a read-only record, returns what to show instead of the actions. For others, returns false. */
   fixed?: (row: Row) => ReactNode | false;
-  /** What else can be done with a record: an `Action`, which calls `onChange` afterwards. */
+  /** Further `Action`s of a record, which call `onChange` when done. */
   more?: (row: Row, onChange: () => void) => ReactNode;
 }
 
-/** What a member has saved for bookings, to look through, change and remove. */
+/** List of a member's saved records, which can be edited and removed. */
 export function SavedRecords<Row extends { id?: Id }>({
   title,
   request,

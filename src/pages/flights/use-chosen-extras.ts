@@ -8,7 +8,9 @@ import { tripTypeParams, useBookedDirections } from '@/components/flight/use-boo
 import { useIntl } from '@/i18n/intl';
 import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
 
-/** An order opens the choice of an extra with what it knows, and gets its passengers back with what they have. */
+/**
+ * Params of a screen that chooses extras for a booking. `choice` returns the passengers with their extras.
+ */
 export const extrasParams = {
   ...tripTypeParams,
   booking: handedOver<Booking>(),
@@ -16,8 +18,8 @@ export const extrasParams = {
 };
 
 /**
- * What is chosen of one kind of extra, for each passenger and flight of the booking. It counts once it is confirmed:
- * going back leaves what was chosen before. `renew` replaces what was chosen, once something better is on offer.
+ * Manages the choice of one type of extra, per passenger and flight. Only `confirm` saves it; going back
+ * discards it. `renew` updates extras that were chosen before, for example when there is a better offer.
  */
 export function useChosenExtras(
   type: string,

@@ -2,7 +2,7 @@ import { useFlightBooking } from '@/components/flight/flight-context';
 import { NavigationService } from '@/platform/navigation';
 import type { Direction, TicketType, TripType } from '@/services/types/flight/search';
 
-/** The flight that a fare or seats are being chosen for. Without one a screen shows `NoFlight`. */
+/** Returns the flight whose fare or seats are being chosen. Without one, screens show `NoFlight`. */
 export function useChosenFlight(tripType: TripType, voyageType: Direction) {
   const { goFlightDetail, backFlightDetail } = useFlightBooking().flightStore;
   return tripType === 'RT' && voyageType === 'back' ? backFlightDetail : goFlightDetail;
@@ -16,7 +16,9 @@ interface Choice {
   promoCode?: string;
 }
 
-/** Leads on from a direction whose fare is in the booking: from the outbound flight to the returns, else to the order. */
+/**
+ * Returns a function that opens the next step after a fare was chosen: the return flights or the order form.
+ */
 export function useNextStep({ tripType, voyageType, shoppingKey, ticketType, promoCode }: Choice) {
   const { getBooking } = useFlightBooking();
   return () => {
@@ -30,7 +32,7 @@ export function useNextStep({ tripType, voyageType, shoppingKey, ticketType, pro
         promoCode,
       });
     } else {
-      // The seats that came with the fares wait for their passengers.
+      // Seats included in the fares are assigned to passengers in the order form.
       const order = { onePriceSeatInfo: booking.onePriceSeats };
       NavigationService.push('FillinOrder', {
         booking: { ...booking, order },

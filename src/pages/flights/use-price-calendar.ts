@@ -11,8 +11,8 @@ const DAYS = 90;
 const loadPrices = async (query: PriceCalendarQuery) => (await getTicketPriceCalendar(query)).resultData;
 
 /**
- * The lowest prices of the next three months for the outbound flights of a search. The back end knows them for whole
- * cities and without regard to the cabin, and none for the fares of disabled soldiers and police, or of veterans.
+ * Loads the lowest outbound prices of the next 90 days. The back end has them only per city and for all
+ * cabins, and not for the special fares of disabled soldiers and police or of veterans.
  */
 export function usePriceCalendar(search: Partial<FlightQueryParams> = {}): PriceCalendarDay[] {
   const { org, dst, orgIsAirport, dstIsAirport, cabinClass, flyType, ticketType, promoCodes } = search;

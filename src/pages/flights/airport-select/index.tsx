@@ -11,7 +11,6 @@ import { airports as allAirports, isPartOf, joinNames } from '../places';
 
 export const params = { choice: needed(choiceOf<Airport>()) };
 
-/** Chooses an airport. */
 export default function AirportSelect() {
   const { choice } = useRouteParams(params);
   const { formatMessage } = useIntl();

@@ -18,7 +18,7 @@ import { extrasParams, useChosenExtras } from '../use-chosen-extras';
 
 export const params = extrasParams;
 
-/** Chooses baggage beyond the free allowance for a trip that is being booked. */
+/** Chooses extra baggage for a trip that is being booked. */
 export default function CheckedBaggage() {
   const { booking } = useRouteParams(params);
   return booking ? (
@@ -90,7 +90,7 @@ function Baggage() {
   );
 }
 
-/** What the ticket holds already. */
+/** The baggage allowance included in the ticket. */
 function allowanceText({ formatMessage }: IntlShape, fare?: FlightBrand) {
   const { quantity: checked = 0, bagUnit, unit } = fare?.checkedBaggage ?? {};
   const { quantity: cabin = 0 } = fare?.handBaggage ?? {};

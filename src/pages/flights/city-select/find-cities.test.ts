@@ -1,6 +1,6 @@
 import { findCities } from './find-cities';
 
-test('a city and its airports are called by the names that are known', () => {
+test('a missing airport name is left out', () => {
   const airport = (airportCode: string, airportName?: string) => ({ airportCode, airportName });
   const names = (...airportList: ReturnType<typeof airport>[]) => {
     const city = { airportCode: 'TNA', cityCode: 'TNA', cityName: '济南', searchKeyword: '', airportList };

@@ -21,7 +21,9 @@ export const findForeignCities = (typed: string, cities: FlightCity[], choose: C
       onPress: () => choose(city),
     }));
 
-/** Domestic cities by their own names and codes and by those of their airports, which can be chosen, too. */
+/**
+ * Finds domestic cities by their names and codes or those of their airports. The airports are results, too.
+ */
 export function findCities(
   typed: string,
   groups: AirportCityGroup[],

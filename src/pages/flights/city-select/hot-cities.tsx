@@ -31,7 +31,7 @@ export function HotCities({ isForeign, onChoose }: HotCitiesProps) {
         style={styles.title}
       />
       <View style={styles.chips}>
-        {/* Empty ones keep the list below in its place. */}
+        {/* Placeholders keep the list below in its place. */}
         {loading && !shown
           ? Array.from({ length: SHOWN }, (_, place) => (
               <View key={place} style={cell}>

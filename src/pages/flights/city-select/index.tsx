@@ -16,12 +16,12 @@ import { findCities, findForeignCities } from './find-cities';
 import { HotCities } from './hot-cities';
 
 const FOREIGN = 1;
-/** The searches that may lead abroad. */
+/** Searches that may include foreign cities. */
 const WORLDWIDE: (string | undefined)[] = [undefined, 'memberActive', 'NORMAL'];
 
 export const params = { choice: needed(choiceOf<FlightCity>()), ticketType: searchParams.ticketType };
 
-/** Chooses where a flight begins or ends. */
+/** Chooses the departure or destination city. */
 export default function CitySelect() {
   const { choice, ticketType } = useRouteParams(params);
   const { formatMessage } = useIntl();
@@ -63,7 +63,7 @@ export default function CitySelect() {
           style={styles.tabs}
         />
       ) : null}
-      {/* Who tries again wants these, too. */}
+      {/* The key remounts the hot cities after an error, so that a retry reloads them, too. */}
       <HotCities key={`hot${!!shown.error}`} isForeign={tab === FOREIGN} onChoose={choose} />
       <RecordView record={shown}>
         {({ sections }) => (

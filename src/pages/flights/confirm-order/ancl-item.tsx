@@ -4,7 +4,7 @@ import { useIntl } from '@/i18n/intl';
 import { ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
 import { MealSelectCard, type MealSelectCardProps } from './meal-select-card';
 
-/** What the passengers have of one kind of extra. */
+/** The passengers' extras of one type. */
 export function AnclItem(props: MealSelectCardProps) {
   const { formatMessage } = useIntl();
   const lines = props.passengers

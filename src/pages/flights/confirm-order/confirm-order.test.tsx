@@ -16,13 +16,13 @@ const orderOf = (world: World, orderNo: string) => {
   return order;
 };
 
-/** Lin's tickets to Sanya are paid. Baggage for ¥88 that she ordered later isn't. */
+/** Lin's paid tickets to Sanya, with unpaid baggage for ¥88 that she added later. */
 const PAID_TRIP = 'KV7003';
 const lastRecord = (world: World) => orderOf(world, PAID_TRIP).orderPayInfos.at(-1);
 const openExtras = (world: World) =>
   open('ConfirmOrder', { orderNo: PAID_TRIP, anclOrderId: lastRecord(world)?.anclOrderId });
 
-test('points pay for all, once, after the right password', async () => {
+test('points pay the full price once, after the right password', async () => {
   const world = await renderApp({ loggedIn: true });
   await openExtras(world);
   await screen.findByText('本单积分使用上限8800积分, 最多抵扣¥88');
@@ -42,13 +42,13 @@ test('points pay for all, once, after the right password', async () => {
   expect(lastRecord(world)).toMatchObject({ payStatus: '1', usePointAmt: 8800 });
   expect(world.payments).toHaveLength(1);
 
-  // Whoever comes again finds no second payment.
+  // A second visit offers no second payment.
   await openExtras(world);
   await screen.findByText('该订单没有待支付的款项');
   expect(screen.queryByText('立即支付')).toBeNull();
 });
 
-test('of two unpaid services the one that was opened is shown and paid, with no more points than it costs', async () => {
+test('of two unpaid extras the opened one is shown and paid, with points limited to its price', async () => {
   const world = await renderApp({
     loggedIn: true,
     prepare(fresh) {
@@ -66,7 +66,7 @@ test('of two unpaid services the one that was opened is shown and paid, with no 
   await screen.findByText('本单积分使用上限8800积分, 最多抵扣¥88');
 });
 
-test('a voucher pays its meal to the cent, and is still there after a look at the cashier', async () => {
+test('a voucher covers a meal to the cent, and stays chosen after a visit to the cashier', async () => {
   const world = await renderApp({
     loggedIn: true,
     prepare(fresh) {
@@ -80,7 +80,7 @@ test('a voucher pays its meal to the cent, and is still there after a look at th
   await open('ConfirmOrder', { orderNo: 'KV7001', itemId, from: 'fillinOrder' });
   await press(/请选择优惠券/);
   await screen.findByText('生日机票立减券');
-  // It would be used up for nothing.
+  // It would be used up without a discount.
   expect(screen.queryByText('退票无忧券')).toBeNull();
   await press('餐食兑换券');
   await press('确定');
@@ -100,7 +100,7 @@ test('a voucher pays its meal to the cent, and is still there after a look at th
   await press('继续支付');
 });
 
-test('a coupon that another order has used up meanwhile is taken off no longer', async () => {
+test('a coupon used by another order meanwhile is removed', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('ConfirmOrder', { orderNo: 'KV7001' });
   await press(/请选择优惠券/);
@@ -120,7 +120,7 @@ test.each([
   ['names an order of extras, too', [{ itemId: '700101', anclOrderId: '1', payStatus: '0' }]],
   ['does not say what it is for', [{ payStatus: '0' }]],
   ['is not listed yet', undefined],
-])('tickets are paid with their extras also where their payment %s', async (_, payments) => {
+])('tickets are paid together with their extras when the payment %s', async (_, payments) => {
   const world = await renderApp({ loggedIn: true });
   const due = orderOf(world, 'KV7001').orderPayInfos[0]?.payPrice;
   rewrite('/order/detail', (name, value) => (name === 'orderPayInfos' ? payments : value));
@@ -128,7 +128,7 @@ test.each([
   await screen.findByText(`¥${due?.toLocaleString('en-US')}`);
 });
 
-test('who leaves an order that ran out is told to book again', async () => {
+test('leaving an expired order tells the user to book again', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const { itemId } = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7001') ?? {};
   const late: Record<string, string> = { payValidityTime: '2026-01-01 08:00:00', payStatus: '3' };
@@ -139,13 +139,13 @@ test('who leaves an order that ran out is told to book again', async () => {
   await screen.findByText('订单超时已过期，请重新下单');
 });
 
-test('what was paid after a try that failed is offered to nobody again', async () => {
+test('an order paid after a failed attempt can’t be paid again', async () => {
   await renderApp({ loggedIn: true });
   await open('ConfirmOrder', { orderNo: PAID_TRIP, itemId: '700301' });
   await screen.findByText('该订单没有待支付的款项');
 });
 
-test('nothing is paid while the order is missing', async () => {
+test('an order can’t be paid before it has loaded', async () => {
   const world = await renderApp({ loggedIn: true });
   world.mood = { ...world.mood, failing: 'order/detail' };
   await openExtras(world);

@@ -30,7 +30,7 @@ test.each<[string, FlightOrderCoupon, Partial<typeof BASE>, number]>([
   expect(getDeduction(data, { ...BASE, ...base })).toBe(amount),
 );
 
-test('coupons hold for one unit of the first passenger, and not for fares that are paid', () => {
+test('coupons apply to one unit of the first passenger, and not to paid fares', () => {
   const ticket = (status: DueTicket['status'], meals: number[]): DueTicket => ({
     flightId: 1,
     flightNo: 'QZ5802',

@@ -9,20 +9,20 @@ import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { createStyle } from '@/utils/theme';
 
 interface CouponSectionProps {
-  /** Missing until it has come. */
+  /** Undefined while loading. */
   couponList?: FlightOrderCoupon[];
   selectedCouponList: FlightOrderCoupon[];
   handleCouponChange: (coupons: FlightOrderCoupon[]) => void;
   couponAmount: number;
   isUsePoint: boolean;
-  /** A payment was started before, which fixes the coupon. */
+  /** An earlier payment attempt has fixed the coupon. */
   isSecondPay: boolean;
   /** Set when the coupons could not be loaded. */
   error?: RequestError;
   onRetry: () => void;
 }
 
-/** The coupon that lowers the price. */
+/** The row for choosing a coupon. */
 export function CouponSection({
   couponList,
   selectedCouponList,

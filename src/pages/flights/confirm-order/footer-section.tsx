@@ -9,18 +9,18 @@ import { PriceDetailModal } from './price-detail-modal';
 interface FooterSectionProps {
   amountObj: OrderAmounts;
   allAmount: number;
-  /** What is left of it to pay. */
+  /** Amount left to pay. */
   cash: number;
   couponAmount: number;
   pointAmount: number;
   people: number;
   isInter?: boolean;
-  /** A fare of a round-trip discount, which can be used a few times only. */
+  /** A round-trip discount fare, which has a limited number of uses. */
   isRA?: boolean;
   onSubmit: () => void;
 }
 
-/** What is left to pay, and the button that pays it. */
+/** The amount due, and the button that pays it. */
 export function FooterSection({
   amountObj,
   allAmount,

@@ -39,7 +39,7 @@ import { usePay } from './use-pay';
 
 const loadOrder = async (query: OrderNumber) => (await getOrderDetail(query)).resultData;
 
-/** Ids, or a text of them from a link: "11,12". */
+/** Reads ids from an array, or from a link as "11,12". */
 const ids: Reader<string[], Id[]> = value =>
   [value ?? []].flat().flatMap(id => String(id).split(',').filter(Boolean));
 
@@ -51,12 +51,12 @@ export const params = {
   from: text,
 };
 
-/** Shows a booked order before it is paid, and lowers its price by a coupon or by points. */
+/** Shows a booked order before payment, where a coupon or points can lower its price. */
 export default function ConfirmOrder() {
   const { formatMessage } = useIntl();
   const { orderNo, itemId, anclOrderId, flightIds, from } = useRouteParams(params);
   const part = { itemId, anclOrderId };
-  // Below the cashier the order is paid or runs out.
+  // Reloads when the user returns from the cashier, where the order may have been paid or expired.
   const order = useRecord(loadOrder, orderNo ? { orderNo } : undefined, { isOnShow: true });
 
   function leave() {
@@ -123,14 +123,14 @@ interface OrderProps {
   onReload: () => void;
 }
 
-/** Fares of round-trip discounts, which can be used a few times only. */
+/** Round-trip discount fares, which have a limited number of uses. */
 const COUNTED_FARES = ['AREAPKX50', 'AREAPKX25'];
 
 function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const { formatMessage } = useIntl();
   const { orderInfo = {}, goJourneys = [], contact } = detail;
   const payInfo = findPaymentOrDue(detail, part);
-  // The order's deadline is that of its tickets. Extras that were bought later have more time.
+  // The order's deadline applies to its tickets. Extras bought later have more time.
   const payValidityTime = payInfo?.anclOrderId ? undefined : orderInfo.payValidityTime;
   const { isOver } = useTimeToPay(isDue(payInfo) ? momentOf(payValidityTime) : undefined, onReload);
   const canPay = isDue(payInfo) && !isOver;
@@ -221,11 +221,10 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
 const { BX, CS, XL, JHSC, DJKSC, XXS } = ANCL_TYPE;
 
 interface ExtrasSectionProps extends Omit<ComponentProps<typeof AnclItem>, 'anclType'> {
-  /** For the order as a whole. */
+  /** Extras of the whole order, not of one passenger. */
   extras: OrderAnclProduct[];
 }
 
-/** What was chosen beside the tickets. */
 function ExtrasSection({ extras, ...trip }: ExtrasSectionProps) {
   const { formatMessage } = useIntl();
   return (
@@ -239,7 +238,7 @@ function ExtrasSection({ extras, ...trip }: ExtrasSectionProps) {
   );
 }
 
-/** In place of the sum, with a way to look again. */
+/** Replaces the sum when nothing can be paid, and offers a reload. */
 function NothingDue({ isOver, onReload }: { isOver: boolean; onReload: () => void }) {
   const { formatMessage } = useIntl();
   const reason = isOver

@@ -14,11 +14,11 @@ export interface MealSelectCardProps {
   passengers: DuePassenger[];
   goJourneys: OrderJourney[];
   backJourneys: OrderJourney[];
-  /** A kind of extra; not only meals. */
+  /** Any type of extra, not only meals. */
   anclType: string;
 }
 
-/** Who has what of one kind of extra on which flight. */
+/** The extras of one type, by flight and passenger. */
 export function MealSelectCard({ passengers, goJourneys, backJourneys, anclType }: MealSelectCardProps) {
   const ways: [Direction, OrderJourney[]][] = [
     ['go', goJourneys],
@@ -59,7 +59,7 @@ function PassengerMealItem({ name, lines }: { name: string; lines: OrderAnclProd
   );
 }
 
-/** Baggage that is sold by weight shows its weight. */
+/** Baggage sold by weight shows its weight instead of a count. */
 function quantityOf(line: OrderAnclProduct): string {
   const { count = 0 } = line;
   const { luggageType, bagUnit, totalWeight = 0 } = line.productType === 'XL' ? specificationOf(line) : {};

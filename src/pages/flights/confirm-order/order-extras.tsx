@@ -7,11 +7,10 @@ import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
 
 interface OrderExtrasProps {
-  /** The extras for the order as a whole. */
+  /** Extras of the whole order, not of one passenger. */
   orderAnclProducts: OrderAnclProduct[];
 }
 
-/** Baggage that is collected at home. */
 export function BaggageDeliveryItem({ orderAnclProducts }: OrderExtrasProps) {
   const { formatMessage } = useIntl();
   const line = orderAnclProducts.find(({ productType }) => productType === ANCL_TYPE.XLJS);
@@ -36,7 +35,6 @@ export function BaggageDeliveryItem({ orderAnclProducts }: OrderExtrasProps) {
   );
 }
 
-/** The printed itinerary, and where it goes. */
 export function MailItinerary({ orderAnclProducts }: OrderExtrasProps) {
   const { formatMessage } = useIntl();
   const line = orderAnclProducts.find(({ productType }) => productType === ANCL_TYPE.XCDJS);

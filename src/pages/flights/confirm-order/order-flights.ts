@@ -1,6 +1,6 @@
 import type { FlightOrder } from '@/services/types/flight/orders';
 
-/** The flights that an order shows: of the way out only those that its extras are for. */
+/** Returns the flights to show. `flightIds` limits the outbound flights to those that the extras are for. */
 export function getShownLegs({ goJourneys = [], backJourneys = [] }: FlightOrder, flightIds: string[] = []) {
   return {
     goLegs: flightIds.length

@@ -9,7 +9,7 @@ import { sumYuan } from '@/utils/numbers';
 import { hasPart, isPaymentFor, type PaidPart } from '@/utils/payments/payment-rules';
 
 export interface DueTicket extends OrderTicket {
-  /** The payment is for the ticket, too, not only for its extras. */
+  /** Whether the payment covers the ticket itself, not only its extras. */
   isDue: boolean;
 }
 
@@ -17,9 +17,10 @@ export interface DuePassenger extends OrderPassenger {
   tickets: DueTicket[];
 }
 
-/** What a payment is for: the extras that were ordered with it, and the tickets that wait for it. */
+/** Returns what a payment covers: the extras ordered with it, and the tickets awaiting payment. */
 export function getDueParts(order: FlightOrder, payInfo?: TktOrderPayInfo) {
-  // A payment may name both an order of extras and the ticket's. Lines without the former go by the latter.
+  // A payment may have both an `anclOrderId` and an `itemId`. Lines without an `anclOrderId` match by
+  // `itemId` alone.
   const isOfPayment = (line: PaidPart) =>
     !!payInfo &&
     isPaymentFor(line, line.anclOrderId || !payInfo.itemId ? payInfo : { itemId: payInfo.itemId });
@@ -42,14 +43,14 @@ export function getDueParts(order: FlightOrder, payInfo?: TktOrderPayInfo) {
 
 const NOTHING = {
   ticket: 0,
-  /** Fuel surcharge; all taxes of an international order. */
+  /** Fuel surcharge, or all taxes of an international order. */
   yq: 0,
   tax: 0,
   insurance: 0,
   meal: 0,
   baggageDelivery: 0,
   checkBaggage: 0,
-  /** Upgrades by chance and at the gate. */
+  /** Upgrades: `jhsc` by chance, `djksc` at the gate. */
   jhsc: 0,
   djksc: 0,
   mailItinerary: 0,
@@ -66,7 +67,7 @@ const AMOUNT_OF_EXTRA: Record<string, keyof OrderAmounts | undefined> = {
   DJKSC: 'djksc',
 };
 
-/** What is to be paid, part by part. */
+/** Returns the amount due for each part. */
 export function getAmounts({ passengers, extras }: ReturnType<typeof getDueParts>): OrderAmounts {
   const amounts = { ...NOTHING };
   const add = (part: keyof OrderAmounts | undefined, price = 0, count = 1) => {

@@ -16,7 +16,7 @@ interface PassengerSectionProps {
   contact?: FlightOrder['contact'];
 }
 
-/** Who flies on the tickets that are to be paid. */
+/** The passengers whose tickets are being paid. */
 export function PassengerSection({ passengers, contact }: PassengerSectionProps) {
   const { formatMessage } = useIntl();
   if (!passengers.some(({ tickets }) => tickets.some(({ isDue }) => isDue))) return null;

@@ -10,30 +10,30 @@ import type { PointOffer } from '@/services/types/flight/payments';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 
 export interface TktPointInfo extends PointOffer {
-  /** What the back end says of the offer. */
+  /** The back end's message about the offer. */
   msg?: string;
 }
 
 interface PointSectionProps {
-  /** Missing until it has come. */
+  /** Undefined while loading. */
   pointInfo?: TktPointInfo;
   isUsePoint: boolean;
-  /** The password was given before. */
+  /** The password was already entered. */
   isCheckPass: boolean;
-  /** A payment was started before, which fixes the points. */
+  /** An earlier payment attempt has fixed the points. */
   isSecondPay: boolean;
   onChangeUsePoint: (next: boolean) => void;
-  /** Gets the digest of the password. */
+  /** Receives the digest of the password. */
   changePointPassword: (digest: string) => void;
   /** Set when the offer could not be loaded. */
   error?: RequestError;
   onRetry: () => void;
 }
 
-/** Young flyers can't pay by points themselves. */
-const BARRED = 'LITTLE_FLYING_MAN';
+/** These members can't pay with points themselves. */
+const YOUNG_FLYER = 'LITTLE_FLYING_MAN';
 
-/** Has points lower the price, once the member has given the password for them. */
+/** The row for paying with points, which asks for the points password. */
 export function PointSection({
   pointInfo,
   isUsePoint,
@@ -52,7 +52,7 @@ export function PointSection({
   });
   const { availableAmt = 0, usePointAmt = 0, pointDiscountAmt = 0, msg } = pointInfo ?? {};
   const nothing = formatMessage({ id: 'flights.confirm.noPoints', defaultMessage: '暂无可用积分' });
-  const isBarred = () => common.memberInfo?.memberIdentity === BARRED;
+  const isBarred = () => common.memberInfo?.memberIdentity === YOUNG_FLYER;
 
   function note() {
     if (isBarred())

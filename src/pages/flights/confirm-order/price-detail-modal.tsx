@@ -18,7 +18,7 @@ interface PriceDetailModalProps {
   footer: ReactNode;
 }
 
-/** What the price is made of, and what lowers it. */
+/** The parts of the price, and its discounts. */
 export function PriceDetailModal({
   visible,
   onClose,

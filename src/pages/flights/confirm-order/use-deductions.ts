@@ -14,7 +14,7 @@ const loadPoints = async (order: OrderNumber): Promise<TktPointInfo> => {
   return { ...resultData, msg };
 };
 
-/** They are offered for the whole order. A part of it takes no more of them than it costs. */
+/** Limits the points to the price of this payment. The back end offers them for the whole order. */
 function limitPoints(offer: TktPointInfo, { payPrice = Infinity }: TktOrderPayInfo): TktPointInfo {
   const { usePointAmt = 0, pointDiscountAmt = 0 } = offer;
   if (pointDiscountAmt <= payPrice) return offer;
@@ -25,8 +25,8 @@ function limitPoints(offer: TktPointInfo, { payPrice = Infinity }: TktOrderPayIn
   };
 }
 
-/** What a payment that was started before has fixed. */
-const fixedBy = ({ couponIds = [], couponAmt, usePointAmt, pointDiscountAmt }: TktOrderPayInfo) => ({
+/** The discount fixed by an earlier payment attempt. */
+const fixedDeductions = ({ couponIds = [], couponAmt, usePointAmt, pointDiscountAmt }: TktOrderPayInfo) => ({
   selected: couponIds.map((id): FlightOrderCoupon => ({ id })),
   couponAmount: couponAmt ?? 0,
   pointInfo: { usePointAmt, pointDiscountAmt },
@@ -35,15 +35,15 @@ const fixedBy = ({ couponIds = [], couponAmt, usePointAmt, pointDiscountAmt }: T
 
 interface DeductionsProps {
   orderNo: string;
-  /** The whole price. */
+  /** Total before discounts. */
   allAmount: number;
-  /** Of the payment to come. */
+  /** Undefined if nothing can be paid. */
   payInfo?: TktOrderPayInfo;
   isDQ: boolean;
   passengers: DuePassenger[];
 }
 
-/** What lowers the price: a coupon or points, never both. A payment that was started before has fixed it. */
+/** Manages the discount: a coupon or points, never both. An earlier payment attempt has fixed it. */
 export function useDeductions({ orderNo, allAmount, payInfo, isDQ, passengers }: DeductionsProps) {
   const [chosen, setChosen] = useState<FlightOrderCoupon[]>([]);
   const [isOn, setIsOn] = useState(false);
@@ -55,10 +55,10 @@ export function useDeductions({ orderNo, allAmount, payInfo, isDQ, passengers }:
   const points = useRecord(loadPoints, offers);
 
   const base = getCouponBase(passengers);
-  // A coupon that was used up meanwhile would have every payment refused.
+  // A coupon used elsewhere meanwhile would make every payment fail.
   const usable = chosen.filter(({ id }) => coupons.answer?.some(offered => offered.id === id));
   const { selected, couponAmount, pointInfo, isUsePoint } = isSecondPay
-    ? fixedBy(payInfo)
+    ? fixedDeductions(payInfo)
     : {
         selected: usable,
         couponAmount: sumYuan(...usable.map(coupon => getDeduction(coupon, base))),
@@ -70,10 +70,10 @@ export function useDeductions({ orderNo, allAmount, payInfo, isDQ, passengers }:
   return {
     couponAmount,
     pointAmount,
-    /** What is left to pay. */
+    /** Amount left to pay. */
     cash: Math.max(0, sumYuan(allAmount, -couponAmount, -pointAmount)),
     couponIds: selected.map(({ id }) => id),
-    /** What the payment says of points. */
+    /** Fields of the payment request. */
     pointFields: isUsePoint ? { point: pointInfo?.usePointAmt ?? 0, pointPassword: password } : {},
     coupon: {
       couponList: isSecondPay ? [] : coupons.answer?.filter(coupon => isUsable(coupon, base)),

@@ -13,7 +13,7 @@ interface PayProps {
   deductions: ReturnType<typeof useDeductions>;
 }
 
-/** Leads to the cashier, or settles at once what a coupon or points cover. */
+/** Opens the cashier, or completes the order at once if a coupon or points cover the full price. */
 export function usePay({ orderNo, part, allAmount, payValidityTime, deductions }: PayProps) {
   const { couponAmount, cash, couponIds, pointFields } = deductions;
   const [pay, hasPaidMembership] = useSubmit(async () => {

@@ -24,7 +24,7 @@ interface CertificateValues {
 
 export const params = { id: text };
 
-/** Keeps a travel document, or changes one. */
+/** Form for a new travel document, or for an existing one. */
 export default function CreateMyCertificates() {
   const { formatMessage } = useIntl();
   const { id } = useRouteParams(params);
@@ -88,7 +88,7 @@ function CertificateForm({ certificate }: { certificate?: MemberCertificate }) {
           placeholder={{ id: 'flights.document.asPrinted', defaultMessage: '请与证件保持一致' }}
           required={{ id: 'flights.document.numberMissing', defaultMessage: '请输入证件号码' }}
           rules={{
-            // A day that is missing is told first.
+            // A missing date is reported first.
             validator: number => !form.getFieldValue('certificateValidDate') || NUM_CHAR_REG.test(number),
             message: { id: 'flights.document.numberWrong', defaultMessage: '证件号有误' },
           }}

@@ -23,7 +23,7 @@ interface ContactValues {
 
 export const params = { id: text };
 
-/** Keeps a contact, or changes one. */
+/** Form for a new contact, or for an existing one. */
 export default function CreateContacts() {
   const { formatMessage } = useIntl();
   const { id } = useRouteParams(params);
@@ -56,7 +56,7 @@ function CreateTopContacts({ contact }: { contact?: MemberContact }) {
   const form = useForm<ContactValues>(contact);
 
   async function save(values: ContactValues) {
-    // An e-mail that was erased has to be erased there too.
+    // An empty text clears the e-mail in the back end.
     const changes = { ...values, email: values.email ?? '' };
     await (contact?.id ? modifyContact({ ...changes, id: contact.id }) : addContact(changes));
     showSavedToast(
@@ -70,7 +70,7 @@ function CreateTopContacts({ contact }: { contact?: MemberContact }) {
   const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;
   return (
     <>
-      {/* The button waits for the name and the mobile, so that neither has a mark. */}
+      {/* Name and mobile have no required mark, because the button stays disabled without them. */}
       <form.Card labelWidth={80}>
         <form.Text
           asTyped

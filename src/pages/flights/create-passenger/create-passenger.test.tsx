@@ -3,7 +3,7 @@ import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
 import { fireEvent, waitFor } from '@testing-library/react-native';
 
-test('of several faults people read first about the type, then about both names, the document and the mobile', async () => {
+test('errors are shown in a fixed order: type, names, document, mobile', async () => {
   const { accounts } = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => {
@@ -37,7 +37,7 @@ test('of several faults people read first about the type, then about both names,
   await screen.findByText('暂无数据');
 });
 
-test('names and numbers are kept without the blanks that keyboards add and people copy', async () => {
+test('names and numbers are saved without extra spaces', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const screen = await open('CreatePassenger');
   const person = { 姓: '周', 名: '岚 ', 证件号码: '110105 19491231 002X', 手机号码: '13812345678' };

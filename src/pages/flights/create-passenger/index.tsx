@@ -12,7 +12,9 @@ import { PassengerForm } from './passenger-form';
 
 export const params = { id: text, isInter: flag };
 
-/** Keeps a passenger, or changes one. A booking over a border asks for a document that leads over it. */
+/**
+ * Form for a new passenger, or for an existing one. International bookings offer only documents valid abroad.
+ */
 export default function CreatePassenger() {
   const { formatMessage } = useIntl();
   const { id, isInter } = useRouteParams(params);

@@ -2,17 +2,17 @@ import type { MessageDescriptor } from '@/i18n/intl';
 import { certificateTypes } from '@/utils/constants/travellers';
 import { validateIDCard } from '@/utils/identity';
 
-/** Stands for no limit in the table of documents. */
-const ENDLESS = 100;
+/** Means "no limit" in the table of documents. */
+const NO_LIMIT = 100;
 
 interface Fault {
   words: MessageDescriptor;
   values?: Record<string, number>;
 }
 
-/** What is wrong with the number of a document. */
+/** Returns what is wrong with a document number. */
 export function findNumberFault(type: string, number: string): Fault | undefined {
-  const { min, max } = certificateTypes.find(document => document.type === type) ?? { min: 1, max: ENDLESS };
+  const { min, max } = certificateTypes.find(document => document.type === type) ?? { min: 1, max: NO_LIMIT };
   if (type === '09' && number.length !== 15 && number.length !== 18)
     return { words: { id: 'flights.document.length15or18', defaultMessage: '请输入15位或18位的证件号码' } };
   if (number.length < min || number.length > max) {
@@ -22,7 +22,7 @@ export function findNumberFault(type: string, number: string): Fault | undefined
         values: { min },
       };
     }
-    return min === 1 && max !== ENDLESS
+    return min === 1 && max !== NO_LIMIT
       ? {
           words: { id: 'flights.document.maxLength', defaultMessage: '请输入不超过{max}位的证件号码' },
           values: { max },

@@ -17,8 +17,8 @@ import { createStyle, themes } from '@/utils/theme';
 import { DocumentRows, NameRows, OtherRows } from './passenger-rows';
 import { IDENTITY_CARD, PASSPORT, type PassengerValues, toRecord, toValues } from './passenger-values';
 
-/** The rows, in the order in which people read what is wrong with them. */
-const CHECKED = [
+/** The fields in the order in which their errors are shown. */
+const VALIDATION_ORDER = [
   'certificateType',
   'lastName',
   'firstName',
@@ -32,7 +32,7 @@ const CHECKED = [
 ] as const;
 
 interface PassengerFormProps {
-  /** Whom to change. Without one a new passenger is kept. */
+  /** The passenger to edit. Without one the form creates a passenger. */
   passenger?: MemberPassenger;
   isInter?: boolean;
 }
@@ -43,11 +43,11 @@ export function PassengerForm({ passenger, isInter = false }: PassengerFormProps
   const form = useForm<PassengerValues>(
     passenger ? toValues(passenger) : { certificateType: isInter ? PASSPORT : IDENTITY_CARD },
   );
-  /** What was filled in rightly, while its owner reads the notice. */
-  const [ready, setReady] = useState<PassengerValues>();
+  /** Valid values, kept while the user reads the notice. */
+  const [validValues, setValidValues] = useState<PassengerValues>();
 
   const [save, isSaving] = useSubmit(async (values: PassengerValues) => {
-    setReady(undefined);
+    setValidValues(undefined);
     const record = toRecord(values);
     await (passenger?.id ? modifyPassenger({ ...record, id: passenger.id }) : addPassenger(record));
     showSavedToast(
@@ -62,7 +62,7 @@ export function PassengerForm({ passenger, isInter = false }: PassengerFormProps
   return (
     <FormBody
       foot={
-        <form.Submit names={CHECKED} onSubmit={async values => setReady(values)}>
+        <form.Submit names={VALIDATION_ORDER} onSubmit={async values => setValidValues(values)}>
           {formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' })}
         </form.Submit>
       }
@@ -91,13 +91,13 @@ export function PassengerForm({ passenger, isInter = false }: PassengerFormProps
         </Text>
       </View>
       <CommonModal
-        visible={!!ready}
+        visible={!!validValues}
         title={formatMessage({ id: 'flights.passenger.notice', defaultMessage: '注意事项' })}
-        onClose={() => setReady(undefined)}
+        onClose={() => setValidValues(undefined)}
         footerProps={{
           capsule: true,
           btnText: formatMessage({ id: 'flights.passenger.noticeRead', defaultMessage: '我已知晓' }),
-          onPress: () => ready && save(ready),
+          onPress: () => validValues && save(validValues),
         }}
       >
         <HtmlContentView

@@ -27,14 +27,14 @@ import { DocumentRules, NameRules } from './writing-rules';
 
 /** The only document that may have expired. */
 const HOME_RETURN_PERMIT = '19';
-/** Documents whose numbers contain birthday and gender, and which only one country issues. */
-const TELLING_DOCUMENTS = [IDENTITY_CARD, '05'];
-/** Days of validity below which some countries let nobody in. */
+/** Documents whose number contains birthday and gender, and which only one country issues. */
+const DOCUMENTS_WITH_BIRTHDAY = [IDENTITY_CARD, '05'];
+/** In days. Some countries refuse entry with less. */
 const SHORT_VALIDITY = 180;
 
 interface RowsProps {
   form: Form<PassengerValues>;
-  /** The document's. */
+  /** The document type. */
   type: string;
 }
 
@@ -55,7 +55,7 @@ export function NameRows({ form, type }: RowsProps) {
           label={{ id: 'flights.passenger.lastName', defaultMessage: '姓' }}
           placeholder={placeholder}
           required={missing}
-          // A first name that is missing, or that no document has, is told first.
+          // A missing or invalid first name is reported first.
           rules={[
             {
               validator: name => !firstName() || ZH_EN_REG.test(name),
@@ -110,7 +110,7 @@ export function DocumentRows({ form, type, isInter }: RowsProps & { isInter: boo
     >
       <form.Card labelWidth={80}>
         <DocumentTypeRow documents={offered} />
-        {TELLING_DOCUMENTS.includes(type) ? null : (
+        {DOCUMENTS_WITH_BIRTHDAY.includes(type) ? null : (
           <IssuingCountryRow
             sheetTitle={formatMessage({ id: 'flights.document.countries', defaultMessage: '选择签发国' })}
           />
@@ -131,7 +131,7 @@ export function DocumentRows({ form, type, isInter }: RowsProps & { isInter: boo
             extra: <DocumentRules />,
           }}
         />
-        {TELLING_DOCUMENTS.includes(type) ? null : (
+        {DOCUMENTS_WITH_BIRTHDAY.includes(type) ? null : (
           <form.Choice
             name="certificateValidDate"
             label={{ id: 'user.userSetting.certificateValidity', defaultMessage: '证件有效期' }}
@@ -158,7 +158,7 @@ export function DocumentRows({ form, type, isInter }: RowsProps & { isInter: boo
 function ValidityWarning({ form, type }: RowsProps) {
   const day = form.getFieldValue('certificateValidDate');
   const isShort = !!day && differenceInCalendarDays(parseISO(day), chinaDate()) <= SHORT_VALIDITY;
-  if (!isShort || TELLING_DOCUMENTS.includes(type)) return null;
+  if (!isShort || DOCUMENTS_WITH_BIRTHDAY.includes(type)) return null;
   return (
     <View style={styles.warning}>
       <Icon type="information" size={14} color={themes.$statusBasic} />
@@ -176,7 +176,7 @@ export function OtherRows({ form, type }: RowsProps) {
   return (
     <Section title={<FormattedMessage id="flights.passenger.otherSection" defaultMessage="其他信息" />}>
       <form.Card labelWidth={80}>
-        {TELLING_DOCUMENTS.includes(type) ? null : (
+        {DOCUMENTS_WITH_BIRTHDAY.includes(type) ? null : (
           <>
             <form.Choice
               name="nationality"

@@ -10,7 +10,7 @@ export interface PassengerValues {
   certificateType: string;
   certificateNo: string;
   mobile: string;
-  /** Only some documents ask for what follows. */
+  /** Only some documents need the fields below. */
   country?: Country;
   certificateValidDate?: string;
   nationality?: Country;
@@ -34,7 +34,7 @@ export const toValues = (passenger: MemberPassenger): Partial<PassengerValues> =
   birthday: storedDay(passenger.birthday),
 });
 
-/** The record that the airline keeps: names in passports are written in capitals. */
+/** Converts the form's values for the back end. Names in passports are in capitals. */
 export function toRecord({ country, nationality, ...values }: PassengerValues): MemberPassenger {
   const { certificateType, lastName, firstName } = values;
   return {

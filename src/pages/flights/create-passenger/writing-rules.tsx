@@ -26,7 +26,7 @@ const RULES = {
   },
 } as const;
 
-/** The sheet with the rules for names, or for documents, and what opens it. */
+/** Returns the sheet with the rules for names or documents, and a function that opens it. */
 function useRules(kind: keyof typeof RULES) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
@@ -45,7 +45,7 @@ function useRules(kind: keyof typeof RULES) {
   };
 }
 
-/** A hint that ends in a link to the rules for names. */
+/** A hint with a link to the rules for names. */
 export function NameRules() {
   const { title, open, sheet } = useRules('name');
   return (
@@ -64,7 +64,7 @@ export function NameRules() {
   );
 }
 
-/** A question mark beside a document's number. */
+/** The help button beside the document number. */
 export function DocumentRules() {
   const { title, open, sheet } = useRules('document');
   return (

@@ -2,8 +2,10 @@ import { translate } from '@/i18n/intl';
 import { showConfirmDialog } from '@/utils/dialogs';
 import type { SeatFault } from './check-booking';
 
-/** Whether people go on with seats that are left over. Where seats are missing they can change who flies instead. */
-export const askAboutSeats = ({ kind, text }: SeatFault, changePassengers: () => void) =>
+/**
+ * Asks whether to continue with unassigned seats. If seats are missing, the user can go back and change them.
+ */
+export const askAboutSeats = ({ kind, text }: SeatFault, changeSeats: () => void) =>
   new Promise<boolean>(resolve => {
     const hint = translate('common.modal.tipTitle', '提示');
     const stay = () => resolve(false);
@@ -20,7 +22,7 @@ export const askAboutSeats = ({ kind, text }: SeatFault, changePassengers: () =>
     showConfirmDialog(hint, text, stay, {
       onCancel: () => {
         stay();
-        changePassengers();
+        changeSeats();
       },
       onClose: stay,
       cancelText: translate('flights.book.changeSeats', '调整座位'),

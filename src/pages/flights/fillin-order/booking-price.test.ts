@@ -20,8 +20,8 @@ test.each([
   ['a family on two flights', fly('ADT', 'CHD'), [FARE, FARE], undefined, 2 * (1060 + 750)],
   ['a disabled police officer', fly('ADT'), [FARE], 'POLICE', 535],
   ['cents, without the noise of binary fractions', fly('ADT', 'CHD'), [CENTS], undefined, 0.3],
-  ['somebody whose kind the service leaves out', [{ id: 0 }], [FARE], undefined, 1060],
-  ['nobody yet', [], [FARE], undefined, 0],
+  ['a passenger without a type', [{ id: 0 }], [FARE], undefined, 1060],
+  ['no passengers', [], [FARE], undefined, 0],
   ['a baby without a fare', fly('ADT', 'INF'), [FARE], undefined, undefined],
   ['a fare without an amount', fly('ADT'), [UNPRICED], undefined, undefined],
   ['a flight without a fare', fly('ADT'), [FARE, undefined], undefined, undefined],
@@ -39,7 +39,7 @@ test('extras of passengers and of the order are part of the total', () => {
   expect(getBookingTotal([{ journey: flight('QZ1'), fare: FARE }], order)).toBe(1060 + 90 + 58);
 });
 
-test('a fare that is missing outbound leaves the return its own', () => {
+test('a missing outbound fare doesn’t shift the return fare', () => {
   const flights = {
     goFlightDetail: flight('QZ1', [flight('QZ2')]),
     backFlightDetail: flight('QZ3'),

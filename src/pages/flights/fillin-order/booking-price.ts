@@ -19,7 +19,7 @@ export const FARE_TYPES: readonly PassengerFareType[] = ['ADT', 'CHD', 'INF', 'G
 
 export type PassengerCounts = Record<PassengerFareType, number>;
 
-/** Tickets for disabled soldiers and police have one fare, whoever flies. */
+/** Tickets for disabled soldiers and police have one fare for all passengers. */
 export function countPassengers(passengers: ChosenPassenger[], ticketType?: TicketType): PassengerCounts {
   const count = (type: PassengerFareType) =>
     passengers.filter(({ passengerType = 'ADT' }) => passengerType === type).length;
@@ -28,7 +28,7 @@ export function countPassengers(passengers: ChosenPassenger[], ticketType?: Tick
     : { ADT: count('ADT'), CHD: count('CHD'), INF: count('INF'), GMJC: count('GMJC') };
 }
 
-/** A flight of the trip with the fare that was chosen for it. */
+/** A flight of the trip with its chosen fare. */
 export interface PricedLeg {
   journey: FlightJourney;
   fare?: FlightBrand;
@@ -44,7 +44,7 @@ export function getPricedLegs(
   return [...pair(goFlightDetail, goBrand), ...(tripType === 'RT' ? pair(backFlightDetail, backBrand) : [])];
 }
 
-/** The prices of a fare by the kind of passenger. One without an amount is none. */
+/** Returns the prices of a fare by passenger type. Prices without an amount are skipped. */
 export const pricesOf = (fare?: FlightBrand) =>
   new Map(
     fare?.salePrices
@@ -52,7 +52,7 @@ export const pricesOf = (fare?: FlightBrand) =>
       .map(price => [price.psgType, price] as const),
   );
 
-/** Nothing when the fare isn't sold to somebody of the party. */
+/** Returns undefined if the fare isn't sold to one of the passengers. */
 export function getFareTotal(fare: FlightBrand | undefined, counts: PassengerCounts): number | undefined {
   const prices = pricesOf(fare);
   let total = 0;
@@ -70,7 +70,7 @@ export const extrasOf = ({ passengers = [], anclProducts = [] }: FillinOrder): C
   ...anclProducts,
 ];
 
-/** What the booking costs, to the cent. Nothing while a fare has no price for somebody of the party. */
+/** Returns the total price, or undefined if a fare has no price for one of the passengers. */
 export function getBookingTotal(legs: PricedLeg[], order: FillinOrder, ticketType?: TicketType) {
   const counts = countPassengers(order.passengers ?? [], ticketType);
   let total = sumExtras(extrasOf(order));

@@ -9,10 +9,10 @@ const booking = {
 
 test.each([
   [true, 'the same passenger', ['e8120 4476']],
-  [true, 'whom it names without a document', [undefined]],
-  [false, 'somebody else', ['E10000001']],
-  [false, 'more people', ['E81204476', 'E10000001']],
-])('says %s when an order that waits is for %s', (isIt, _, documents) => {
+  [true, 'a passenger without a document', [undefined]],
+  [false, 'another passenger', ['E10000001']],
+  [false, 'more passengers', ['E81204476', 'E10000001']],
+])('returns %s for an unpaid order of %s', (isIt, _, documents) => {
   const passengers = documents.map(docId => ({ passengerInfo: { documentInfo: { docId } } }));
   const order = { goJourneys: [{ flightNo: 'QZ5105' }], passengers } as FlightOrder;
   expect(isOrderOf(order, booking)).toBe(isIt);

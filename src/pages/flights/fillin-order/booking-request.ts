@@ -34,14 +34,14 @@ const toPriceInfo = (
   })),
 });
 
-/** The flights and fares that are bought. */
+/** The flights and fares being bought. */
 export const toFares = ({ flightStore, brands, tripType }: Omit<FilledBooking, 'order'>) => ({
   goPriceInfo: toPriceInfo(flightStore.goFlightDetail, brands.goBrand, true),
   backPriceInfo:
     tripType === 'RT' ? toPriceInfo(flightStore.backFlightDetail, brands.backBrand, false) : null,
 });
 
-/** A seat belongs to the first flight of its way. */
+/** A seat belongs to the first flight of its direction. */
 function withSeat<Info extends JourneyPriceInfo | null>(
   info: Info,
   seats: SeatMapSeat[] = [],
@@ -88,7 +88,7 @@ export const hasInsurance = ({ passengers = [] }: FillinOrder) =>
 const flightsOf = ({ flightStore: { goFlightDetail, backFlightDetail }, tripType }: FilledBooking) =>
   [goFlightDetail, tripType === 'RT' ? backFlightDetail : undefined].flatMap(legsOf);
 
-/** Whom the insurer is to insure on which flight. */
+/** The insured passengers of each flight, for the insurer. */
 export function toInsuredFlights(booking: FilledBooking) {
   const insured = (booking.order.passengers ?? []).filter(passenger => insurancesOf(passenger).length > 0);
   return flightsOf(booking).flatMap(leg =>
@@ -106,7 +106,7 @@ export function toInsuredFlights(booking: FilledBooking) {
   );
 }
 
-/** Whether an order is for the flights and passengers of a booking. */
+/** Whether an order is for the same flights and passengers as a booking. */
 export function isOrderOf(
   { goJourneys = [], backJourneys = [], passengers = [] }: FlightOrder,
   booking: FilledBooking,
@@ -118,7 +118,7 @@ export function isOrderOf(
     flightsOf(booking).every(({ flightNo }) => booked.includes(flightNo)) &&
     passengers.length === people.length &&
     people.every(({ certificateNo = '' }) =>
-      // A passenger without a document in the order may be any of them.
+      // An order may lack a passenger's document. It then matches any passenger.
       documents.some(docId => !docId || documentNumber(docId) === documentNumber(certificateNo)),
     )
   );

@@ -24,7 +24,7 @@ test.each<[string, ChosenPassenger[], Partial<FillinOrder>, ReturnType<typeof fl
   ['seven people', Array.from({ length: 7 }, (_, index) => person(30, index)), {}, flagsOf(), '最多6人'],
   ['children alone', [person(6)], {}, flagsOf(), '不支持儿童单独订票'],
   ['children alone with a hotel', [person(6), person(8)], {}, flagsOf('uht'), '至少包含1成人'],
-  ['nobody to reach', [person(34)], { contact: undefined }, flagsOf(), '请选择联系人'],
+  ['no contact', [person(34)], { contact: undefined }, flagsOf(), '请选择联系人'],
   ['a police officer without a certificate', [person(34)], {}, flagsOf('', 'POLICE'), '军/警残证件号'],
   ['a delivery to a wrong number', [person(34)], delivery('1381234'), flagsOf(), '请填写正确的'],
   ['a delivery', [person(34)], delivery('13812345678'), flagsOf(), 'nothing'],
@@ -36,8 +36,8 @@ test.each<[string, ChosenPassenger[], Partial<FillinOrder>, ReturnType<typeof fl
 });
 
 test.each([
-  ['everybody has a seat, the baby needs none', [34, 6], undefined],
-  ['somebody has none', [34, undefined], 'unseated'],
+  ['all have a seat except the infant', [34, 6], undefined],
+  ['a passenger has no seat', [34, undefined], 'unseated'],
   ['a seat is left over', [34, 6, undefined], 'free'],
 ])('%s', (_, taken, kind) => {
   const goSeatList = taken.map(passengerId => ({ seatNo: '31A', passengerId }) as SeatMapSeat);

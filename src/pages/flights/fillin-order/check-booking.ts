@@ -8,8 +8,8 @@ import type { FareFlags } from './fare-flags';
 import type { Place } from './missing';
 import { findSaleFault, type SaleFault } from './sale-rules';
 
-const MOST_PASSENGERS = 6;
-const MOST_WITH_HOTEL = 2;
+const MAX_PASSENGERS = 6;
+const MAX_WITH_HOTEL = 2;
 
 interface Booking {
   order: FillinOrder;
@@ -25,7 +25,7 @@ interface BookingFault {
 }
 const at = (place: Place, text: string): BookingFault => ({ place, text });
 
-/** What keeps this booking from being made, and where it can be mended. */
+/** Returns the first error that prevents the booking, and where in the form to fix it. */
 export function findBookingFault({
   order,
   flags,
@@ -34,13 +34,13 @@ export function findBookingFault({
 }: Booking): BookingFault | undefined {
   const { passengers = [], contact, anclProducts = [], jjcInfo } = order;
   if (!passengers.length) return at('people', translate('flights.book.noPassenger', '请添加乘机人'));
-  if (passengers.length > MOST_PASSENGERS)
-    return at('people', translate('flights.book.tooMany', '乘机人最多{max}人', { max: MOST_PASSENGERS }));
-  if (flags.isHotel && passengers.length > MOST_WITH_HOTEL)
+  if (passengers.length > MAX_PASSENGERS)
+    return at('people', translate('flights.book.tooMany', '乘机人最多{max}人', { max: MAX_PASSENGERS }));
+  if (flags.isHotel && passengers.length > MAX_WITH_HOTEL)
     return at(
       'people',
       translate('flights.book.tooManyWithHotel', '机酒优惠航班最多支持{max}人', {
-        max: MOST_WITH_HOTEL,
+        max: MAX_WITH_HOTEL,
       }),
     );
   if (flags.isHotel && passengers.every(({ passengerType }) => passengerType === 'CHD'))
@@ -91,12 +91,12 @@ const SALE_TEXTS: Record<SaleFault['kind'], (values?: Record<string, number>) =>
 };
 
 export type SeatFault =
-  /** Somebody has no seat on this way. */
+  /** A passenger has no seat in one direction. */
   | { kind: 'unseated'; text: string }
-  /** Seats are left over. */
+  /** Some seats are unassigned. */
   | { kind: 'free'; text: string };
 
-/** Whether everybody who needs a seat has one of those that were bought with the fares. */
+/** Checks that every passenger who needs a seat has one, if the fares include seats. */
 export function findSeatFault({ passengers = [], onePriceSeatInfo }: FillinOrder): SeatFault | undefined {
   const { goSeatList = [], backSeatList = [] } = onePriceSeatInfo ?? {};
   const seated = passengers.filter(({ passengerType }) => passengerType !== 'INF').length;

@@ -3,10 +3,10 @@ import { legsOf } from '@/components/flight/journey';
 import type { TicketType } from '@/services/types/flight/search';
 import { HOTEL_FARE_CODE, PLUS_PROMO_CODES } from '@/utils/constants/fares';
 
-/** A fare for members who have certified themselves today. */
+/** Fare for members who verified their identity today. */
 const TODAYS_CERTIFICATION = 'ZXRZHYJ';
 
-/** What the chosen flights and fares mean for who may fly and what is asked. */
+/** Derives from the chosen flights and fares who may fly and what the form asks for. */
 export function getFareFlags(
   { goFlightDetail, backFlightDetail }: FlightStore,
   { goBrand, backBrand }: ChosenFares,
@@ -27,7 +27,7 @@ export function getFareFlags(
     isTodayCertification: fares.some(({ code }) => code === TODAYS_CERTIFICATION),
     isPlus: fares.some(({ code }) => PLUS_PROMO_CODES.includes(code)),
     isHotel: fares.some(({ code }) => HOTEL_FARE_CODE.includes(code)),
-    /** The parent carrier sells it, with rules and notices of its own. */
+    /** Sold by the parent carrier, with its own rules and notices. */
     isDQ: journeys.some(({ airlineCode }) => airlineCode === 'DQ'),
     joinPrice: !!goFlightDetail?.joinPrice,
   };

@@ -11,7 +11,7 @@ import { yuan } from '@/i18n/price';
 import { NavigationService } from '@/platform/navigation';
 import { MINUTE } from '@/utils/constants/durations';
 
-/** Sells adults every fare at another price, until that is given up. */
+/** Sells every adult fare at the given price, until the returned function is called. */
 function sellAt(price: number) {
   let isOn = true;
   watch('search/detail', {
@@ -47,7 +47,7 @@ afterEach(() => {
   delete SALE_RULES.KVC;
 });
 
-test('who books before the rules of the fare have come is held to them', async () => {
+test('booking waits for the sale rules of the fare', async () => {
   SALE_RULES.KVC = { saleUserRule: { peopleLimit: 'Y', minPeople: 2, maxPeople: 2 } };
   const world = await renderApp({ loggedIn: true });
   const orders = world.accounts[0]?.ticketOrders.length;
@@ -67,12 +67,13 @@ test('who books before the rules of the fare have come is held to them', async (
 async function book() {
   await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
   await press('我已阅读，继续预订');
-  // The notice may still be closing below the insurer's page. Whoever is back that fast would take it for the next one.
+  // The notice may still be closing below the insurer's page. A test that returns this fast would mistake it
+  // for the next notice.
   const notice = () => screen.queryByText('机票预订购票须知', { includeHiddenElements: true });
   await waitFor(() => expect(notice()).toBeNull());
 }
 
-test('the insurer’s code books a trip, but not one that was given up on its page', async () => {
+test('the insurer’s code books the trip, unless the user left the insurer’s page before', async () => {
   const world = await renderApp({ loggedIn: true });
   const orders = () => world.accounts[0]?.ticketOrders.length ?? 0;
   const before = orders();
@@ -97,7 +98,7 @@ test('the insurer’s code books a trip, but not one that was given up on its pa
   expect(orders()).toBe(before + 1);
 });
 
-test('an insurer without a page is said to have failed, and its page keeps its own parameters', async () => {
+test('a missing insurer URL shows an error, and an existing one keeps its query', async () => {
   await renderApp({ loggedIn: true });
   let page: string | undefined;
   rewrite('insure/preBook', (name, value) => (name === 'url' ? page : value));
@@ -112,7 +113,7 @@ test('an insurer without a page is said to have failed, and its page keeps its o
   await expectScreen('WebPage', { url: expect.stringContaining('/#/buy?offer=7&redirect_uri=') });
 });
 
-test('a price that has changed is shown beside the old one, and the next press books at it', async () => {
+test('a changed price is shown beside the old one, and the next submit uses it', async () => {
   const world = await renderApp({ loggedIn: true });
   const before = [...(world.accounts[0]?.ticketOrders ?? [])];
   const endSale = sellAt(10);
@@ -131,7 +132,7 @@ test('a price that has changed is shown beside the old one, and the next press b
   expect(String(changed)).toContain(`变为${yuan(order?.orderPayInfos[0]?.payPrice ?? 0)}`);
 });
 
-test('a lost booking leaves the form as it was filled in, unless it has arrived', async () => {
+test('a booking without an answer keeps the form, unless the back end has the order', async () => {
   const world = await renderApp({ loggedIn: true });
   await openForm();
   await press('周屿');
@@ -148,7 +149,7 @@ test('a lost booking leaves the form as it was filled in, unless it has arrived'
   global.fetch = lose;
   await book();
   await press('查看订单');
-  // The order that waits is somebody else's.
+  // The unpaid order is another passenger's.
   await screen.findByText('未提交成功，请重新提交');
   await expectScreen('FillinOrder');
 
@@ -158,7 +159,7 @@ test('a lost booking leaves the form as it was filled in, unless it has arrived'
   await press('查看订单');
   await expectScreen('Orders');
 
-  // Now hers waits, too, but from before she chose anew.
+  // Now she has an unpaid order, too, but from before this booking.
   const createTime = toDateTime(Date.now() - 5 * MINUTE);
   Object.assign(world.accounts[0]?.ticketOrders[0]?.itemInfo ?? {}, { createTime });
   await openForm();
@@ -170,7 +171,7 @@ test('a lost booking leaves the form as it was filled in, unless it has arrived'
   await expectScreen('FillinOrder');
 });
 
-/** Chooses Claire Martin and makes her document an identity card. */
+/** Chooses Claire Martin and changes her document to an identity card. */
 async function correct(whileLeaving: () => void) {
   await press('更多');
   await press(/MARTIN/);
@@ -194,7 +195,7 @@ async function expectCorrected(sent: unknown[]) {
   expect(booked).not.toContain('"FR"');
 }
 
-test('nobody is booked while it isn’t known how they were corrected', async () => {
+test('nothing is booked until edited passengers have reloaded', async () => {
   const phone = holdPaymentApp();
   const world = await renderApp({ loggedIn: true });
   const sent = watch('bookApp');
@@ -220,7 +221,7 @@ test('nobody is booked while it isn’t known how they were corrected', async ()
   await expectCorrected(sent);
 });
 
-test('who comes back to the notice and goes on at once is booked once the saved passengers have come', async () => {
+test('confirming the notice waits until the saved passengers have reloaded', async () => {
   const phone = holdPaymentApp();
   await renderApp({ loggedIn: true });
   await openForm();
@@ -237,7 +238,7 @@ test('who comes back to the notice and goes on at once is booked once the saved 
 });
 
 test.each(['更多', /^额外托运行李/])(
-  'who was corrected flies with the new record, also when it comes while people choose in %s',
+  'an edited passenger is booked with the new record, even if it loads while %s is open',
   async next => {
     await renderApp({ loggedIn: true });
     const sent = watch('bookApp');
@@ -246,7 +247,7 @@ test.each(['更多', /^额外托运行李/])(
     await correct(() => {
       letGo = holdBack('passenger/list');
     });
-    // Nothing covers the page meanwhile.
+    // Waits until nothing covers the page.
     await waitFor(() => expect(screen.queryByTestId('loading-overlay')).toBeNull());
     await pressTwice(next);
     const confirm = await screen.findByRole('button', { name: '确定' });
@@ -258,7 +259,7 @@ test.each(['更多', /^额外托运行李/])(
   },
 );
 
-test('who was removed on another phone leaves the order when people come back to it, or when it is refused', async () => {
+test('a passenger removed on another phone leaves the order on return, or when the booking is refused', async () => {
   const phone = holdPaymentApp();
   const world = await renderApp({ loggedIn: true });
   const sent = watch<{ reqData: { passengers: object[] } }>('bookApp');

@@ -11,7 +11,7 @@ import { PriceDetailModal } from './price-detail-modal';
 import { type FilledForm, useBookTicket } from './use-book-ticket';
 import { useProtocolModal } from './use-protocol-modal';
 
-/** The price of the booking, and the button that books it. */
+/** The total price, and the button that books. */
 export function FooterSection(form: FilledForm) {
   const { tripType, ticketType, flags, people } = form;
   const { formatMessage } = useIntl();
@@ -88,7 +88,7 @@ export function FooterSection(form: FilledForm) {
       {protocol}
       <Loading
         toast
-        // While known people are renewed only the button waits, and the form can be filled in.
+        // While known passengers reload, only the button waits and the form stays usable.
         visible={isBooking || isChecking || loading || (people.refetching && !hasPeople)}
         allowGoBack={!isBooking}
       />

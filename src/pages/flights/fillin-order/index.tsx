@@ -42,12 +42,12 @@ export const params = {
   ticketType: searchParams.ticketType,
   shoppingKey: text,
   booking: handedOver<Booking>(),
-  /** The id of the order for which the insurer was asked. */
+  /** Added by the insurer's page. `state` is the id of the choice that waits for it. */
   code: text,
   state: text,
 };
 
-/** Names who flies on the chosen flights, offers what can be bought with them, and books. */
+/** The order form: passengers, extras and the booking itself. */
 export default function FillinOrder() {
   const { booking, code } = useRouteParams(params);
   if (!booking) return code ? <Insured code={code} /> : <NoFlight trackTitle={TRACK_TITLE} />;
@@ -58,7 +58,9 @@ export default function FillinOrder() {
   );
 }
 
-/** The insurer's page leads here with its code: then back to the order that waits for it, else to the search. */
+/**
+ * Handles the return from the insurer's page: passes the code to the waiting order form, or opens the search.
+ */
 function Insured({ code }: { code: string }) {
   const { state = '' } = useRouteParams(params);
   useFocus(() => {
@@ -101,7 +103,7 @@ function Order() {
 
   const scroll = useRef<ScrollHandle>(null);
   const content = useRef<View>(null);
-  // What is marked as missing stays so until the next change.
+  // The missing part stays marked until the order changes.
   const [found, setFound] = useState<{ place: Place; order: FilledOrder }>();
   const missing = found?.order === order ? found : undefined;
   const form = useMemo(() => ({ missing, scroll, content }), [missing]);

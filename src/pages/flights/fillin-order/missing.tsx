@@ -3,20 +3,20 @@ import type { ScrollView } from 'react-native';
 import { View } from 'react-native';
 import { createStyle, themes } from '@/utils/theme';
 
-/** Where something can be missing in the form of an order. */
+/** The parts of the order form that can lack something. */
 export type Place = 'people' | 'certificate' | 'seats' | 'address' | 'delivery';
 
 interface Form {
-  /** What the last press on the button lacked. */
+  /** What was missing at the last submit. */
   missing?: { place: Place };
   scroll: RefObject<ScrollView | null>;
-  /** What scrolls. */
+  /** The scrolled content, in which positions are measured. */
   content: RefObject<View | null>;
 }
 
 export const FormContext = createContext<Form | undefined>(undefined);
 
-/** Marks a place that lacks something, and leads people there. */
+/** Marks a part of the form that lacks something, and scrolls to it. */
 export function MissingMark({ place, children }: { place: Place; children: ReactNode }) {
   const form = use(FormContext);
   const view = useRef<View>(null);
@@ -24,7 +24,9 @@ export function MissingMark({ place, children }: { place: Place; children: React
   useEffect(() => {
     const content = form?.content.current;
     if (!missing || !content) return;
-    view.current?.measureLayout(content, (_left, top) => form.scroll.current?.scrollTo({ y: top - ROOM }));
+    view.current?.measureLayout(content, (_left, top) =>
+      form.scroll.current?.scrollTo({ y: top - SCROLL_MARGIN }),
+    );
   }, [missing, form]);
   return (
     <View ref={view} style={missing && styles.missing}>
@@ -33,11 +35,11 @@ export function MissingMark({ place, children }: { place: Place; children: React
   );
 }
 
-/** Above the place, once the page has moved. */
-const ROOM = 24;
+/** Space above the marked part after scrolling. */
+const SCROLL_MARGIN = 24;
 
 const styles = createStyle({
-  // Rows of a card get some air around their words.
+  // Leaves space between the outline and the text.
   missing: {
     marginHorizontal: -6,
     paddingHorizontal: 6,

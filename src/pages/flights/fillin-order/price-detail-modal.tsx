@@ -30,7 +30,7 @@ interface PriceDetailModalProps {
   footer: ReactNode;
 }
 
-/** What the price of a booking is made of. */
+/** The parts of a booking's price. */
 export function PriceDetailModal({
   visible,
   onClose,
@@ -113,7 +113,7 @@ const hasMeal = ({ packageProducts = [] }: FlightBrand) =>
       productType === 'DB' && subProducts.some(({ productType: type }) => type === ANCL_TYPE.CS),
   );
 
-/** "Adult", with what the fare holds for them. */
+/** The passenger type, with a note if the fare includes a meal. */
 function fareLabel(type: PassengerFareType, withMeal: boolean, { formatMessage }: IntlShape) {
   const name = passengerTypes[type]?.() ?? '';
   if (type === 'GMJC')
@@ -123,14 +123,14 @@ function fareLabel(type: PassengerFareType, withMeal: boolean, { formatMessage }
     : name;
 }
 
-/** One flight with what its fare costs each kind of passenger. */
+/** A flight, with its price per passenger type. */
 function BrandItem({ leg: { journey, fare }, counts }: { leg: PricedLeg; counts: PassengerCounts }) {
   const intl = useIntl();
   const { formatMessage } = intl;
   const sign = formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' });
   const prices = pricesOf(fare);
   const present = FARE_TYPES.filter(type => counts[type] > 0 && prices.has(type));
-  // Latin words need a blank between them.
+  // Latin words need a space between them.
   const gap = intl.locale === 'zh-CN' ? '' : ' ';
   const place = ({ cityName = '', airportName = '' }) => cityName + gap + airportName;
   const shares = (part: 'yq' | 'tax') =>

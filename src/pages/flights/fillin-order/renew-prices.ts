@@ -16,7 +16,7 @@ import type {
 } from '@/services/types/flight/search';
 import { getBookingTotal, getPricedLegs } from './booking-price';
 
-/** The fares of an offer and of those in it. */
+/** Returns the fares of an offer and of its nested offers. */
 const faresOf = ({ brands = [], journeys = [] }: FareJourney): FlightBrand[] => [
   ...brands,
   ...journeys.flatMap(faresOf),
@@ -25,11 +25,10 @@ const faresOf = ({ brands = [], journeys = [] }: FareJourney): FlightBrand[] => 
 interface Trip {
   tripType: TripType;
   ticketType?: TicketType;
-  /** Of the search that found it. */
   shoppingKey?: string;
 }
 
-/** Loads the chosen fares and extras as they are sold by now, and gives the new total. */
+/** Reloads the prices of the chosen fares and extras, and returns the new total. */
 export async function renewPrices(
   { getBooking, fetchAcilList, ...booking }: ReturnType<typeof useFlightBooking>,
   trip: Trip,
@@ -48,7 +47,7 @@ export async function renewPrices(
   return getBookingTotal(getPricedLegs(flightStore, brands, trip.tripType), renewed, trip.ticketType);
 }
 
-/** A direction's chosen fares as they are sold by now. One that isn't any more stays as it was. */
+/** Reloads the chosen fares of one direction. A fare that is no longer sold stays unchanged. */
 async function askFares(
   { flightStore, brands }: Booking,
   direction: Direction,
@@ -79,7 +78,7 @@ async function askFares(
   return chosen.map(fare => ({ ...fare, ...sold.find(now => isSameFare(now, fare)) }));
 }
 
-/** The chosen extras at the prices of today. What isn't offered any more is left out. */
+/** Updates the prices of the chosen extras, and drops those that are no longer offered. */
 function withOffers(order: FillinOrder, { flightProducts, orderProducts }: Booking['ancilInfo']) {
   const renew = (extras: ChosenExtra[] = []) =>
     extras.flatMap(extra => {

@@ -34,7 +34,7 @@ test.each<[string, { age: number }[], SaleRule, string | undefined]>([
     { saleAgeRuleList: [{ agePeopleRule: 'ALL', minAge: 16, maxAge: 25 }] },
     'allAges',
   ],
-  ['a rule that nobody knows', party(20), { saleAgeRuleList: [{}] }, 'other'],
+  ['an unknown rule', party(20), { saleAgeRuleList: [{}] }, 'other'],
 ])('%s: %#', (_, passengers, rules, kind) => {
   expect(findSaleFault(passengers, rules)?.kind).toBe(kind);
 });

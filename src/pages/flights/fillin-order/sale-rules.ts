@@ -1,13 +1,13 @@
 import type { SaleAgeRule, SaleRule } from '@/services/types/flight/search';
 import type { MemberPassenger } from '@/services/types/traveller';
 
-/** What is wrong, with the numbers that its text names. */
+/** What is wrong, with the numbers for its message. */
 export interface SaleFault {
   kind: 'count' | 'exactCount' | 'self' | 'ages' | 'exactAges' | 'allAges' | 'other';
   values?: Record<string, number>;
 }
 
-/** Finds what keeps these people from buying the fare. */
+/** Returns the rule that keeps these passengers from buying the fare. */
 export function findSaleFault(
   passengers: MemberPassenger[],
   { saleAgeRuleList, saleUserRule }: SaleRule,

@@ -23,21 +23,21 @@ export interface FilledForm {
   tripType: TripType;
   ticketType?: TicketType;
   flags: FareFlags;
-  /** The free meal was declined. */
+  /** The user declined the free meal. */
   refusemeal: boolean;
   people: SavedPeople;
-  /** Called with what a press on the button lacked. */
+  /** Called with the part of the form that lacks something. */
   onMissing: (place: Place) => void;
 }
 
 interface BookTicket extends FilledForm {
-  /** Nothing while a fare has no price for somebody. */
+  /** Undefined if a fare has no price for one of the passengers. */
   totalPrice?: number;
-  /** Shows what has to be read, and tells whether the user goes on. */
+  /** Shows the notices, and resolves to whether the user continues. */
   checkProtocol: () => Promise<boolean>;
 }
 
-/** Checks a filled-in order, has people read and decide what is left, and books it. */
+/** Validates the order form, shows notices and questions, and books. */
 export function useBookTicket({
   tripType,
   ticketType,
@@ -56,7 +56,7 @@ export function useBookTicket({
   const booking: FilledBooking = { flightStore, brands, order, tripType, ticketType };
   const hint = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
-  /** True only during requests: between them sheets and dialogs are open. */
+  /** True only during requests, not while sheets and dialogs are open. */
   const [isBooking, setIsBooking] = useState(false);
   async function whileBooking(task: () => Promise<void>) {
     setIsBooking(true);
@@ -65,8 +65,8 @@ export function useBookTicket({
   const send = useSendBooking(booking, totalPrice);
   const openInsurer = useInsurer(request => whileBooking(() => send(request)).catch(ignoreRequestError));
 
-  const renewal = useEnd(people.refetching);
-  /** Most answers have come by now. Only a longer wait shows. */
+  const renewal = useWaitWhile(people.refetching);
+  /** Shows the loading state only if the answer takes longer. */
   async function waitFor<Answer>(asked: Promise<Answer>) {
     const late = setTimeout(() => setIsBooking(true), 150);
     const answer = await asked;
@@ -75,14 +75,14 @@ export function useBookTicket({
     return answer;
   }
 
-  /** Whether the order is still what it was when the button was pressed. */
+  /** Whether the order is the same as when the button was pressed. */
   const isUnchanged = usePersistFn((pressed: FillinOrder) => getBooking().order === pressed && !people.error);
 
   const submit = useOneTap(async () => {
     Keyboard.dismiss();
     const departDate = flightStore.goFlightDetail?.departDate;
     const saleRule = await waitFor(rules());
-    // People may have gone back meanwhile.
+    // The user may have gone back meanwhile.
     if (!isInFront()) return;
     const fault = findBookingFault({ order, flags, departDate, rules: saleRule });
     if (fault || totalPrice === undefined) {
@@ -103,7 +103,8 @@ export function useBookTicket({
       if (!(await askAboutSeats(seatFault, leave))) return;
     }
     if (!(await checkProtocol())) return;
-    // A passenger may have been corrected or removed behind the notice. People see that before they book.
+    // A passenger may have been changed or removed behind the notice. The user has to see that before
+    // booking.
     await waitFor(renewal());
     if (!isInFront() || !isUnchanged(order)) return;
     const request = toBookRequest(booking, { totalPrice, refusemeal });
@@ -114,7 +115,7 @@ export function useBookTicket({
   return { submit, isBooking, isChecking };
 }
 
-/** Has the back end check the prices of the chosen fares. True while it does. If they have changed, a toast says so. */
+/** Returns whether the back end is still checking the prices of the chosen fares. A toast reports changes. */
 function usePriceCheck(booking: FilledBooking) {
   const [isChecking, setIsChecking] = useState(false);
   const shoppingKey = booking.flightStore.flightList?.shoppingKey;
@@ -130,7 +131,7 @@ function usePriceCheck(booking: FilledBooking) {
   return isChecking;
 }
 
-/** Who may buy the fare: asked for at once, and awaited when people book. */
+/** Loads the fare's sale rules in advance, and returns a function that awaits them. */
 function useSaleRules(brandCode?: string) {
   const answer = useRef<Promise<SaleRule>>(Promise.resolve({}));
   useEffect(() => {
@@ -143,8 +144,8 @@ function useSaleRules(brandCode?: string) {
   return () => answer.current;
 }
 
-/** Gives a function that waits until `isGoingOn` is false. */
-function useEnd(isGoingOn: boolean) {
+/** Returns a function that resolves once `isGoingOn` is false. */
+function useWaitWhile(isGoingOn: boolean) {
   const waiting = useRef<(() => void)[]>([]);
   useEffect(() => {
     if (!isGoingOn) for (const goOn of waiting.current.splice(0)) goOn();

@@ -10,8 +10,7 @@ import { getQueryData } from '@/utils/url';
 import { type FilledBooking, toInsuredFlights } from './booking-request';
 
 /**
- * Leads to the insurer's page. The code with which people return books the trip. Without one they have given up the
- * insurance.
+ * Opens the insurer's page. A return with a code books the trip. A return without one cancels the insurance.
  */
 export function useInsurer(onInsured: (request: TicketBookRequest) => void) {
   const { formatMessage } = useIntl();
@@ -38,7 +37,7 @@ export function useInsurer(onInsured: (request: TicketBookRequest) => void) {
     const { tripType, ticketType, flightStore } = booking;
     const trip = `tripType=${tripType}&shoppingKey=${flightStore.flightList?.shoppingKey}&ticketType=${ticketType}`;
     const way = `/fillin-order?${trip}&state=${insurer.id}`;
-    // An address may have its query behind a "#".
+    // The query may follow a "#".
     const [page, ...search] = resultData.url.split('?');
     const query = { ...getQueryData(`?${search.join('?')}`), redirect_uri: encodeURIComponent(way) };
     const fields = Object.entries(query).map(

@@ -32,25 +32,24 @@ const ARTICLES_OF_PARENT: SettingArticle[] = [
   ['dqwsgpxzId', { id: 'flights.protocol.online', defaultMessage: '网上购票须知' }],
   ['dqtywxpsmId', { id: 'flights.protocol.checkedGoods', defaultMessage: '托运危险品说明' }],
 ];
-/** Articles of the parent carrier that are called by its name, once open. */
+/** Articles whose title includes the parent carrier's name once open. */
 const NAMED_BY_PARENT = ['dqlkxzId', 'dqysztjId', 'dqwsgpxzId'];
 
 interface Rules {
-  /** The parent carrier's flight, with its notices. */
+  /** A flight of the parent carrier, which has its own notices. */
   isDQ: boolean;
-  /** A through fare of a connection. */
+  /** A through fare for connecting flights. */
   joinPrice: boolean;
 }
 
 /**
- * What people have to have read before they book. `checkProtocol` shows it and tells whether they go on:
- *
- *     const [checkProtocol, protocol] = useProtocolModal({ isDQ, joinPrice });
+ * Returns `checkProtocol`, which shows the notices to read before booking and resolves to whether the user
+ * continues, and the sheets to render.
  */
 export function useProtocolModal({ isDQ, joinPrice }: Rules): [() => Promise<boolean>, ReactNode] {
   const { formatMessage } = useIntl();
   const settings = useAppConfig();
-  /** Resolves what `checkProtocol` returned, once people have answered in the sheet. */
+  /** Resolves the promise of `checkProtocol`. */
   const [asked, setAsked] = useState<{ answer: (goesOn: boolean) => void }>();
   const [article, setArticle] = useState<{ title: string; content?: string }>();
   const [isReading, setIsReading] = useState(false);

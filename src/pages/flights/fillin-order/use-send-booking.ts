@@ -16,7 +16,7 @@ import { trackEvent } from '@/utils/tracking/track';
 import { type FilledBooking, isOrderOf } from './booking-request';
 import { renewPrices } from './renew-prices';
 
-/** What is left behind once a trip is booked. */
+/** Screens that are closed after a booking. */
 const BOOKING_SCREENS: RouteName[] = [
   'FlightSearch',
   'FlightList',
@@ -26,27 +26,27 @@ const BOOKING_SCREENS: RouteName[] = [
   'FillinOrder',
 ];
 
-/** Whether an order for these flights and passengers, made since then, waits for its money. */
+/** Whether an unpaid order for these flights and passengers was created since then. */
 async function hasArrived(booking: FilledBooking, since: number) {
   const day = booking.flightStore.goFlightDetail?.departDate.slice(0, 10);
   const reqData = { orderStatus: 'BOOKED', startDepDate: day, endDepDate: day };
   const { data } = await getFlightOrderItemList({ pageNo: 1, pageSize: 10, reqData });
   const orders = await Promise.all(data.map(({ orderNo }) => getFlightOrderDetail({ orderNo })));
   const isOlder = ({ itemInfo }: FlightOrder) => momentOf(itemInfo?.createTime) < since;
-  // An order without details may be this one. If it counted for none, people would book twice.
+  // An order without details may be this one. Ignoring it could lead to a second booking.
   return orders.some(order => !order || (isOrderOf(order, booking) && !isOlder(order)));
 }
 
-/** Books, and leads to the payment. */
+/** Books the trip and opens the payment. */
 export function useSendBooking(booking: FilledBooking, totalPrice?: number) {
   const { formatMessage } = useIntl();
   const shared = useFlightBooking();
   const { order, flightStore, tripType, ticketType } = booking;
   const shoppingKey = flightStore.flightList?.shoppingKey;
 
-  /** Tells why the back end refused, and the new price if there is one. The next press books at that. */
+  /** Shows why the back end refused, and the new price if it changed. The next submit uses that price. */
   async function explain(reason: string) {
-    // Somebody may have been removed on another phone.
+    // A passenger may have been removed on another phone.
     refetchScreen();
     const total = await quietly(() => renewPrices(shared, { tripType, ticketType, shoppingKey })).catch(
       ignoreRequestError,
@@ -76,7 +76,7 @@ export function useSendBooking(booking: FilledBooking, totalPrice?: number) {
     );
     const { orderNo, itemId, payValidityTime, totalPrice: price } = resultData ?? {};
     const { passengers = [] } = order;
-    // Insured bookings aren't counted.
+    // Insured bookings aren't tracked.
     if (!request.insuranceCode)
       trackEvent({
         eventId: 'TICKET_CREATE_ORDER',
@@ -91,7 +91,7 @@ export function useSendBooking(booking: FilledBooking, totalPrice?: number) {
         },
       });
     const params = { orderNo, tripType, payValidityTime, totalPrice: price, itemId, from: 'fillinOrder' };
-    // Even if people have gone back meanwhile: without a sight of the order they would book again.
+    // Opens even if the user has gone back meanwhile. Without seeing the order, they might book again.
     NavigationService.replaceFlow(BOOKING_SCREENS, 'ConfirmOrder', params);
   };
 }

@@ -8,7 +8,7 @@ const LONG = 12;
 interface CabinTabsProps<Value extends string> {
   tabs: { label?: string; value: Value }[];
   selected?: Value;
-  /** Called for the tabs that aren't selected. */
+  /** Not called for the selected tab. */
   onSelect: (value: Value) => void;
 }
 

@@ -2,7 +2,7 @@ import { translate } from '@/i18n/intl';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { showConfirmDialog } from '@/utils/dialogs';
 
-/** Asks before a price is bought that members may use for themselves alone, and names their levels. */
+/** Asks for confirmation before buying fares that members may use only for themselves. */
 export function checkSpecial(fares: FlightBrand[], proceed: () => void) {
   const levels = new Set(fares.map(({ privilege }) => privilege?.memberName).filter(Boolean));
   if (levels.size === 0) return proceed();

@@ -11,12 +11,12 @@ import { ThroughNotice } from './through-notice';
 interface DetailFrameProps {
   journey: FlightJourney;
   showThroughBadge?: boolean;
-  /** Its fares. */
+  /** The fares. */
   children: ReactNode;
   foot?: ReactNode;
 }
 
-/** What both kinds of detail page have around the fares: the flight, what holds for it, the waiting. */
+/** The frame of both detail pages: header, flight summary, notices and loading state. */
 export function DetailFrame({ journey, showThroughBadge, children, foot }: DetailFrameProps) {
   const { loading } = useFlightBooking();
   return (

@@ -3,7 +3,7 @@ import { tripParams } from '../trip-params';
 
 const isTrue: Reader<boolean> = value => String(value) === 'true';
 
-/** What the list of flights opens a flight with. */
+/** Params from the flight list. */
 export const params = {
   ...tripParams,
   shoppingKey: text,

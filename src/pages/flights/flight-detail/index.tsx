@@ -7,7 +7,7 @@ import { StandardFlightDetail } from './standard-flight-detail';
 
 export { params } from './detail-params';
 
-/** The flight that was tapped in the list, with its fares. */
+/** Shows the flight chosen in the list, with its fares. */
 export default function FlightDetail() {
   const { booking } = useDetailParams();
   return (

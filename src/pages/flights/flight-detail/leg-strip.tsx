@@ -6,12 +6,12 @@ import type { FlightJourney } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
 import { TransferLegCard } from './transfer-leg-card';
 
-/** Leaves the edge of the next leg in sight. */
-const REST = 45;
+/** Keeps the edge of the next leg visible. */
+const PEEK_WIDTH = 45;
 
-/** Which leg of a connection is in front: `const strip = useLegStrip(legs.length)`. */
+/** Tracks which leg of a connection is in front. */
 export function useLegStrip(count: number) {
-  const legWidth = Math.floor(useWindowDimensions().width - REST);
+  const legWidth = Math.floor(useWindowDimensions().width - PEEK_WIDTH);
   const scroller = useRef<ScrollView>(null);
   const [activeLeg, setActiveLeg] = useState(0);
   return {
@@ -28,7 +28,6 @@ export function useLegStrip(count: number) {
 
 type LegStripProps = { legs: FlightJourney[] } & ReturnType<typeof useLegStrip>;
 
-/** The legs of a connection side by side. */
 export function LegStrip({ legs, legWidth, scroller, activeLeg, onScroll }: LegStripProps) {
   const leg = legs[activeLeg];
   return (

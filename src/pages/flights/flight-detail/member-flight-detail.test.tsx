@@ -10,13 +10,13 @@ import type { FlightJourney } from '@/services/types/flight/search';
 
 const tomorrow = addDays(new Date(), 1);
 
-/** Opens a flight from Beijing to Shanghai, as a member who isn't certified. */
+/** Opens a flight from Beijing to Shanghai, as a member who isn't verified. */
 async function openFlight(flightNo: string, prepareOffers = () => {}) {
   const world = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { verifyStatus: 'UNVERIFIED' }),
   });
-  // Lists draw only their first flights until somebody scrolls.
+  // Lists render only their first flights until they are scrolled.
   rewrite('search/list', (name, value) =>
     name === 'goJourney' ? (value as FlightJourney[]).filter(flight => flight.flightNo === flightNo) : value,
   );
@@ -40,7 +40,7 @@ test.each([
   ['QZ5127', '月卡会员价', '开通月卡', 'PlusMemberBuy', { memberType: 'month' }],
   ['QZ5127', '优惠券价', '开通年卡', 'PlusMemberBuy', { memberType: 'year' }],
 ])(
-  'who may not buy the fare of %s (%s) is led to where they qualify',
+  'a user who may not buy the fare of %s (%s) is led to where they can qualify',
   async (flight, tab, way, name, params) => {
     await openFlight(flight);
     await press(tab);
@@ -51,7 +51,7 @@ test.each([
   },
 );
 
-test('who has become a PLUS member after a refusal buys the fare', async () => {
+test('a user who becomes a PLUS member after a refusal can buy the fare', async () => {
   const world = await openFlight('QZ5127');
   const buy = async () => {
     await press('月卡会员价');
@@ -65,14 +65,14 @@ test('who has become a PLUS member after a refusal buys the fare', async () => {
   markOutdated();
   await act(async () => NavigationService.pop());
   await expectScreen('FlightDetail');
-  // A toast covers the page while it asks anew.
+  // A toast covers the page during the refetch.
   await pass(500);
   await buy();
   await press('继续购买');
   await expectScreen('FlightSeatSelect');
 });
 
-test('who applies for the waiting list gets the fare that the card shows', async () => {
+test('a request for the waiting list uses the fare shown on the card', async () => {
   await openFlight('QZ5115', () =>
     rewrite('detail.mulprice', (name, value) => (name === 'brands' ? (value as unknown[]).reverse() : value)),
   );
@@ -80,7 +80,7 @@ test('who applies for the waiting list gets the fare that the card shows', async
   await expectScreen('FlightSeatSelect', { pricePointUUID: `QZ5115.${format(tomorrow, 'yyyy-MM-dd')}.R` });
 });
 
-test('a cabin is marked once its fares are there', async () => {
+test('a cabin is selected only once its fares have loaded', async () => {
   await openFlight('QZ5119');
   rewrite('detail.mulprice', (name, value) => (name === 'resultData' ? undefined : value));
   await press('公务舱');

@@ -16,14 +16,14 @@ import { useDetailParams } from './detail-params';
 import { MemberJourneyCard } from './member-journey-card';
 import { useCabin } from './use-cabin';
 
-/** The cabins that the flight has, or all where it doesn't say. */
+/** Returns the cabins that the flight names, or all cabins if it names none. */
 function cabinsOf({ cabinClassPrices = [] }: FlightJourney) {
   const named = cabinClassPrices.map(({ cabinClass, value }) => cabinClass || value);
   const cabins = CABINS.filter(({ value }) => named.includes(value));
   return cabins.length > 0 ? cabins : CABINS;
 }
 
-/** The flight that an ordinary search leads to, with what it is sold for: promotions, the plain sale, seats. */
+/** A flight of an ordinary search, with its offers: promotions, regular fares, seats. */
 export function MemberFlightDetail({ journey }: { journey: FlightJourney }) {
   const { formatMessage } = useIntl();
   const { tripType, voyageType } = useDetailParams();
@@ -32,8 +32,8 @@ export function MemberFlightDetail({ journey }: { journey: FlightJourney }) {
   const [cabin, showCabin] = useCabin(journey, query =>
     fetchFlightDetailMulti(query, voyageType, onePrice, closeOnePrice),
   );
-  // The user may have become a PLUS member meanwhile, who may buy what was refused.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: anew with each answer
+  // The user may have become a PLUS member meanwhile, and may now buy the refused fares.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new for each answer
   const isFresh = useMemo(createFreshnessCheck, [journey]);
   useReturn(() => {
     if (!isFresh()) showCabin(cabin);

@@ -19,13 +19,13 @@ import { useMemberPurchase } from './use-member-purchase';
 interface MemberJourneyCardProps extends Pick<FlightBrand, 'isDQ' | 'pathType' | 'tripType'> {
   journeyData: FareJourney;
   isInter: boolean;
-  /** The cabin that the page shows. */
+  /** The cabin selected on the page. */
   cabinClass: CabinClass;
   isTransfer: boolean;
   activeIndex: number;
 }
 
-/** One thing that a flight is sold for, at its lowest price, and the sheet with all its fares. */
+/** An offer at its lowest price, and the sheet with all its fares. */
 export function MemberJourneyCard({
   journeyData,
   isInter,
@@ -154,7 +154,7 @@ function LowestPrice({ fare, isInter }: { fare: FlightBrand; isInter: boolean })
   );
 }
 
-/** Who may fly with the offer, or what its editors say of it. */
+/** Shows who may fly with the offer, or the tags from the back end. */
 function OfferTags({ offer: { promoCode = '', cabinTagList = [] } }: { offer: FareJourney }) {
   const { formatMessage } = useIntl();
   const tagsOf = () => {

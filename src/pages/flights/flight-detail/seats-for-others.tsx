@@ -12,7 +12,7 @@ import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { themes } from '@/utils/theme';
 import { useDetailParams } from './detail-params';
 
-/** Leads members from the fares for themselves to the seats that they may buy for others. */
+/** A button that leads members from their own fares to seats that they may buy for others. */
 export function SeatsForOthers({ journey, cabin }: { journey: FlightJourney; cabin: CabinClass }) {
   const { tripType, voyageType, shoppingKey, ticketType, vip } = useDetailParams();
   const { brands, setLoading, updateFlightDetail, getBooking } = useFlightBooking();

@@ -7,7 +7,7 @@ import { groupFares } from '@/components/flight/flight-detail/group-fares';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightBrand } from '@/services/types/flight/search';
 
-/** Opens tomorrow's flight from Beijing to Shanghai with its fares one by one. */
+/** Opens tomorrow's flight from Beijing to Shanghai, with a list of its fares. */
 async function openFlight(flightNo: string) {
   const world = await renderApp({
     loggedIn: true,
@@ -24,7 +24,7 @@ async function openFlight(flightNo: string) {
 
 const markedCabin = () => screen.getByRole('tab', { selected: true });
 
-test('a cabin whose fares did not come is neither marked nor sold', async () => {
+test('a cabin whose fares fail to load is neither selected nor sold', async () => {
   const world = await openFlight('QZ5105');
   await screen.findByText('轻享经济舱');
   world.mood.failing = 'search/detail';
@@ -40,7 +40,7 @@ test('a cabin whose fares did not come is neither marked nor sold', async () => 
   expect(screen.queryByText('轻享经济舱')).toBeNull();
 });
 
-test("an answer that comes late doesn't take the place of the next flight", async () => {
+test("a late answer doesn't replace the next flight", async () => {
   const world = await openFlight('QZ5105');
   await screen.findAllByText('R舱');
   world.mood.delay = 1500;
@@ -53,7 +53,7 @@ test("an answer that comes late doesn't take the place of the next flight", asyn
   expect(screen.getByText('Korvana QZ5101')).toBeTruthy();
 });
 
-test('tickets for others come in the marked cabin', async () => {
+test('tickets for others are in the selected cabin', async () => {
   await openFlight('QZ5109');
   const params = NavigationService.getParams();
   await act(async () => NavigationService.replace('FlightDetail', { ...params, vip: true }));
@@ -65,7 +65,7 @@ test('tickets for others come in the marked cabin', async () => {
   expect(screen.queryByText('R舱')).toBeNull();
 });
 
-test('seats for others are shown in the marked cabin', async () => {
+test('seats for others are in the selected cabin', async () => {
   await openFlight('QZ5131');
   await press('公务舱');
   await waitFor(() => expect(markedCabin()).toHaveTextContent('公务舱'));
@@ -73,7 +73,7 @@ test('seats for others are shown in the marked cabin', async () => {
   await expectScreen('PriceSeat', { cabinClass: 'C' });
 });
 
-test('fares are grouped by their codes, and all others are for everybody', () => {
+test('fares are grouped by promo code, and fares without a known one are for everybody', () => {
   const fares = ['PLN13', '', 'pl12', 'UHT', 'PL01', 'PL12'].map(promoCode => ({ promoCode }) as FlightBrand);
   const groups = groupFares(fares).map(({ heading, fares: group }) => [
     heading.defaultMessage,

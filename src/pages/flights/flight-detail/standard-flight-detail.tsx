@@ -12,7 +12,7 @@ import { TransferFooter } from './transfer-footer';
 import { useCabin } from './use-cabin';
 import { useChoiceOfFares } from './use-choice-of-fares';
 
-/** A flight with its fares one by one, or a connection with the fares of each leg. */
+/** A flight with its fares, or a connection with the fares of each leg. */
 export function StandardFlightDetail({ journey }: { journey: FlightJourney }) {
   const { tripType, voyageType, vip } = useDetailParams();
   const { fetchFlightDetail } = useFlightBooking();
@@ -53,7 +53,7 @@ export function StandardFlightDetail({ journey }: { journey: FlightJourney }) {
         />
       )}
       <FareList
-        // Fares of another leg or cabin never stay in reach of a finger.
+        // Remounts the list, so that fares of another leg or cabin can't be pressed.
         key={isTransfer ? activeLeg : cabin}
         fares={legs[activeLeg]?.brands ?? []}
         isUnderButton={vip}
@@ -65,7 +65,7 @@ export function StandardFlightDetail({ journey }: { journey: FlightJourney }) {
             pathType="transfer"
             tripType={tripType}
             {...(isOrdinary && { isInter })}
-            // The fares of a connection are of several cabins, and say which.
+            // Fares of a connection are in several cabins, and name their own.
             {...(isOrdinary && !isTransfer && { cabinClass: cabin })}
             voyageType={voyageType}
             isTransfer={isTransfer}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 
-/** What holds for connections that are sold at one price. */
+/** Conditions of connections that are sold at one price. */
 export function ThroughNotice() {
   return (
     <View style={styles.notice}>

@@ -5,12 +5,12 @@ import { Button } from '@/kit/button/button';
 import { useDetailParams } from './detail-params';
 
 interface TransferFooterProps {
-  /** How many flights the connection has. Each needs a fare. */
+  /** Number of flights. Each needs a fare. */
   legs: number;
   handleSubmit: () => void;
 }
 
-/** Leads on from a connection. */
+/** The button that continues once every flight has a fare. */
 export function TransferFooter({ legs, handleSubmit }: TransferFooterProps) {
   const { formatMessage } = useIntl();
   const { brands } = useFlightBooking();

@@ -10,7 +10,7 @@ import { dayWeekdayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 import { useDetailParams } from './detail-params';
 
-/** One flight of a connection, with the fare that was chosen for it. */
+/** One flight of a connection, with its chosen fare. */
 export function TransferLegCard({ index, ...leg }: FlightJourney & { index: number }) {
   const { getCurrency } = useIntl();
   const { brands } = useFlightBooking();

@@ -6,8 +6,8 @@ import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useDetailParams } from './detail-params';
 
 /**
- * The cabin whose fares the flight has, and how to ask for another's. False from `fetchFares` says that there are
- * none.
+ * Returns the selected cabin, and a function that loads the fares of another one. `fetchFares` resolves to
+ * false if there are none.
  */
 export function useCabin(
   { flightInfoKey, cabinClass: cabin = 'Y' }: FlightJourney,

@@ -5,7 +5,7 @@ import { useNextStep } from '../use-chosen-flight';
 import { checkSpecial } from './check-special';
 import { useDetailParams } from './detail-params';
 
-/** Takes the chosen fares into the booking and leads on: from an outbound to the returns, else to the order. */
+/** Saves the chosen fares and opens the next step: the return flights or the order form. */
 export function useChoiceOfFares() {
   const params = useDetailParams();
   const { voyageType } = params;

@@ -13,7 +13,7 @@ import { promoRules } from '../promo-rules';
 import { useNextStep } from '../use-chosen-flight';
 import { useDetailParams } from './detail-params';
 
-/** An offer whose rule a certified member can do nothing about. */
+/** Offer for newly verified members. Members who are verified already can't qualify for it. */
 const FOR_NEW_MEMBERS = 'ZXRZHYJ';
 
 interface PurchaseOptions {
@@ -24,7 +24,7 @@ interface PurchaseOptions {
   closeSheet: () => void;
 }
 
-/** Checks that a fare of the offer may be bought, keeps it, and leads to what comes next in the booking. */
+/** Checks whether a fare of the offer may be bought, saves it and opens the next step. */
 export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, closeSheet }: PurchaseOptions) {
   const { formatMessage, locale } = useIntl();
   const { getOrFetch } = useCommonData();
@@ -47,7 +47,7 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
     leave(() => goOn(fare, airModel && { ...seats, cabins: airModel.cabinModels }));
   });
 
-  /** Keeps the fare and opens the next step. */
+  /** Saves the fare and opens the next step. */
   function goOn(fare: FlightBrand, seats?: object) {
     updateBrands({ ...fare, isInter }, voyageType);
     closeSheet();
@@ -70,7 +70,7 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
     });
   }
 
-  /** Tells why the offer can't be booked, and leads to where its condition can be met. */
+  /** Explains why the offer can't be booked, and leads to where the user can qualify. */
   async function explain(code: string, isCertified: boolean) {
     const rules = await promoRules.ask(locale).catch(() => undefined);
     const rule = rules?.find(({ promoCode: codes = '' }) => codes.includes(code));
@@ -116,7 +116,7 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
     );
   }, 500);
 
-  /** For what is sold by seat: the seats with their prices take the page's place. */
+  /** For offers sold by seat, replaces this page with the seat map. */
   const chooseSeat = useOneTap(() =>
     NavigationService.replace('PriceSeat', {
       booking: getBooking(),

@@ -15,13 +15,13 @@ import { groupJourneys, returnsAfter } from './group-journeys';
 
 interface FlightListContentProps {
   voyageType: Direction;
-  /** Stays the same function for as long as the list shows. */
+  /** Must keep its identity while the list is mounted. */
   onSelectFlight: (journey: FlightJourney) => void;
 }
 
 type Row = { key: string } & ({ journey: FlightJourney } | { title: MessageDescriptor });
 
-/** The flights of one direction: direct ones first, then those that are sold through, then connections. */
+/** The flights of one direction: direct flights, through fares, then connections. */
 export function FlightListContent({ voyageType, onSelectFlight }: FlightListContentProps) {
   const { flightStore, brands } = useFlightBooking();
   const { goJourney, backJourney, shoppingKey = '' } = flightStore.flightList ?? {};
@@ -41,7 +41,7 @@ export function FlightListContent({ voyageType, onSelectFlight }: FlightListCont
     <>
       <SortBar sort={sort} onChange={setSort} />
       <LongList
-        // Another order and another search are read from their beginning, and draw only that at first.
+        // Remounts for another order or search, to start at the top and render few rows at first.
         key={[shoppingKey, queryParams?.cabinClass, sort.type, sort.active].join()}
         data={rows}
         extraData={shoppingKey}
@@ -76,7 +76,7 @@ const TRANSFERS: MessageDescriptor = {
 
 function toRows(journeys: FlightJourney[], sort: Sort): Row[] {
   const { directs, through, transfers } = groupJourneys(journeys, sort);
-  // A journey that is sold through may stand in two groups.
+  // The title is part of the key, because a journey with a through fare may be in two groups.
   const section = (title: MessageDescriptor, group: FlightJourney[]): Row[] =>
     group.length
       ? [

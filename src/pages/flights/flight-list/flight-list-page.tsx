@@ -15,7 +15,7 @@ import { ListFrame, useNewSearch } from './list-frame';
 import { useListParams } from './use-list-params';
 import { useCouponPrice, useOpenFlight, useSelectFlight } from './use-select-flight';
 
-/** The list of every other kind of search, by cabin class. */
+/** The flight list of special searches, with a choice of cabin class. */
 export function FlightListPage() {
   const { formatMessage } = useIntl();
   const { getOrFetch } = useCommonData();
@@ -31,7 +31,7 @@ export function FlightListPage() {
   const onSelectFlight = useSelectFlight(async journey => {
     const { flightInfoKey, lowCabinClass } = journey;
     const connection = { ...next, flightInfoKey, showCouponPrice };
-    // Where no cabin is marked, the list has the cheapest of all.
+    // Without a selected cabin, the list shows the lowest price of all cabins.
     const query = { ...connection, cabinClass: cabinClass ?? lowCabinClass };
     if (journey.moreFlights?.length) {
       openFlight(await booking.fetchTransferFlightDetail(connection, voyageType), 'FlightDetail', next);
@@ -44,7 +44,9 @@ export function FlightListPage() {
     }
   });
 
-  /** PLUS members, and people who have bought a hotel with the outbound flight, have fares beside the seats' prices. */
+  /**
+   * PLUS members, and users who bought a hotel with the outbound flight, have fares beside the seat prices.
+   */
   async function openSeatPriced(journey: FlightJourney, query: FlightDetailQuery) {
     const { vip, flightInfoKey, flightNo, closeOnePrice, lowCabinClass = 'Y' } = journey;
     const [outboundFare] = voyageType === 'back' ? booking.brands.goBrand : [];
@@ -64,7 +66,7 @@ export function FlightListPage() {
 
     booking.setLoading(true);
     try {
-      // Seats of all cabins would stand under the mark of the first.
+      // Otherwise seats of all cabins would be listed under the first cabin.
       const cabin = cabinClass ?? lowCabinClass;
       const { resultData } = await getPriceSeat({
         ...next,

@@ -10,13 +10,13 @@ import { createBooking } from '@/components/flight/booking';
 import type { RouteParams } from '@/platform/navigation';
 import type { FlightJourney } from '@/services/types/flight/search';
 
-/** Searches for tomorrow and taps the flight. */
+/** Searches for tomorrow's flights and presses the given one. */
 async function choose(flight: string, search: RouteParams, prepareDetail = () => {}) {
   await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { plusMemberRecordList: [{}] }),
   });
-  // Lists draw only their first flights until somebody scrolls.
+  // Lists render only their first flights until they are scrolled.
   const isChosen = ({ flightInfoKey }: FlightJourney) => flightInfoKey.includes(flight);
   rewrite('search/list', (name, value) =>
     name === 'goJourney' ? (value as FlightJourney[]).filter(isChosen).slice(0, 1) : value,
@@ -51,7 +51,7 @@ test.each([
   await expectScreen(name, params);
 });
 
-test('a flight that is sold by seat but has no offers says so', async () => {
+test('a flight sold by seat without offers shows a message', async () => {
   await choose('QZ5109', member, () =>
     rewrite('detail.mulprice', (name, value) => (name === 'journeys' ? undefined : value)),
   );
@@ -59,7 +59,7 @@ test('a flight that is sold by seat but has no offers says so', async () => {
   await expectScreen('FlightList');
 });
 
-test('who has no coupons is offered no prices with them', async () => {
+test('coupon prices are hidden from users without coupons', async () => {
   await choose('QZ5105', member, () =>
     rewrite('plus/un-used', (name, value) => (name === 'data' ? null : value)),
   );
@@ -80,7 +80,7 @@ test('after a flight of the parent carrier the return opens at the price of the 
   });
   const booking = getBooking();
   const flightList = booking.flightStore.flightList ?? { goJourney: [], backJourney: [] };
-  // It is cheapest in premium economy.
+  // Its cheapest cabin is premium economy.
   const backJourney = flightList.backJourney.filter(({ flightNo }) => flightNo === 'QZ5129');
   const flightStore = { ...booking.flightStore, flightList: { ...flightList, backJourney } };
   await open('FlightList', {
@@ -94,7 +94,7 @@ test('after a flight of the parent carrier the return opens at the price of the 
   await screen.findByText(`¥${backJourney[0]?.minimaPrice}`);
 });
 
-test('a list that stays open overnight names its days anew', async () => {
+test('a list that stays open updates its day names at midnight', async () => {
   await renderApp({ loggedIn: true });
   await open('FlightSearch');
   await press('查询航班');

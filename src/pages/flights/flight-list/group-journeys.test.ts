@@ -18,7 +18,7 @@ test.each<[Sort, string]>([
   [{ type: 'date', active: 'down' }, 'QZ3 QZ2 QZ1 DQ4'],
   [{ type: 'price', active: 'up' }, 'QZ2 QZ3 QZ1 DQ4'],
   [{ type: 'price', active: 'down' }, 'QZ1 QZ2 QZ3 DQ4'],
-])('by %j the own direct flights come first: %s', (sort, directs) => {
+])('sorted by %j, our own direct flights come first: %s', (sort, directs) => {
   const later = [journey('SV9', '20:00')];
   const groups = groupJourneys(
     [
@@ -35,7 +35,7 @@ test.each<[Sort, string]>([
   expect([numbers(groups.through), numbers(groups.transfers)]).toEqual(['QZ2', 'SV6']);
 });
 
-test('returns leave after the whole outbound journey has landed, and go with its hotel', () => {
+test('return flights leave after the outbound journey has landed, and match its hotel fare', () => {
   const outbound = journey('QZ1', '06:00', {
     arrivalTime: '08:00',
     moreFlights: [journey('QZ2', '09:00', { arrivalTime: '12:00' })],

@@ -7,8 +7,8 @@ import { HOTEL_FARE_CODE } from '@/utils/constants/fares';
 const isDirect = ({ moreFlights }: FlightJourney) => !moreFlights?.length;
 
 /**
- * The returns that leave after the outbound has landed, and those whose times nobody can read. A fare with a hotel has
- * returns of its own.
+ * Returns the flights that leave after the outbound flight has landed, and those without valid times. Fares
+ * with a hotel have their own return flights.
  */
 export function returnsAfter(
   outbound: FlightJourney | null | undefined,
@@ -26,7 +26,7 @@ export function returnsAfter(
   );
 }
 
-/** Direct flights of other airlines aren't on sale; connections may contain them. */
+/** Direct flights of other airlines aren't on sale. Connections may contain them. */
 export function groupJourneys(journeys: FlightJourney[], sort: Sort) {
   const sorted = sortJourneys(journeys, sort);
   const directsOf = (carrier: string) =>

@@ -5,7 +5,7 @@ import { useListParams } from './use-list-params';
 
 export { tripParams as params } from '../trip-params';
 
-/** What a search found for one direction. An ordinary search shows the flights with their offers for members. */
+/** The search results for one direction. Ordinary searches show flights with member offers. */
 export default function FlightList() {
   const { ticketType, booking } = useListParams();
   return (

@@ -17,7 +17,10 @@ import { NoFlight } from '../no-flight';
 import { usePriceCalendar } from '../use-price-calendar';
 import { useListParams } from './use-list-params';
 
-/** Searches anew with another day or cabin. Until the flights are there, the old ones stay, and their marks too. */
+/**
+ * Returns a function that searches for another day or cabin. The current flights stay until the new ones have
+ * loaded.
+ */
 export function useNewSearch() {
   const { fetchFlight } = useFlightBooking();
   const { formatMessage } = useIntl();
@@ -30,21 +33,20 @@ export function useNewSearch() {
 }
 
 interface ListFrameProps {
-  /** Called with the day that was chosen. */
   onDay: (depDate: string) => void;
-  /** Under the days. */
+  /** Shown below the days. */
   header?: ReactNode;
   children: ReactNode;
 }
 
-/** What both flight lists have around their flights: the title, the day or the choice of days, the waiting. */
+/** The frame of both flight lists: title, date selection and loading state. */
 export function ListFrame({ onDay, header, children }: ListFrameProps) {
   const { formatMessage } = useIntl();
   const { flightStore, loading } = useFlightBooking();
   const { tripType, voyageType, ticketType, promoCode } = useListParams();
   const { orgCity = '', dstCity = '', depDate, backDate } = flightStore.queryParams ?? {};
   const isReturn = voyageType === 'back';
-  // The days are named as seen from this one, and begin with it.
+  // Rerenders at midnight, because the list of days starts today.
   useToday();
   const prices = usePriceCalendar(tripType === 'OW' ? flightStore.queryParams : undefined);
 

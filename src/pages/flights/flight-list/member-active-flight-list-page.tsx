@@ -6,7 +6,7 @@ import { ListFrame, useNewSearch } from './list-frame';
 import { useListParams } from './use-list-params';
 import { useCouponPrice, useOpenFlight, useSelectFlight } from './use-select-flight';
 
-/** The list of an ordinary search, whose flights open with their offers for members. */
+/** The flight list of an ordinary search. Its flights open with member offers. */
 export function MemberActiveFlightListPage() {
   const { flightStore, fetchFlightDetail, fetchFlightDetailMulti, fetchTransferFlightDetail } =
     useFlightBooking();
@@ -22,7 +22,7 @@ export function MemberActiveFlightListPage() {
     const next = { shoppingKey, showCouponPrice };
     const promoCodes = promoCode ? [promoCode] : [];
 
-    // Connections and the parent carrier's flights have no such offers.
+    // Connections and the parent carrier's flights have no member offers.
     if (journey.moreFlights?.length) {
       const isStored = await fetchTransferFlightDetail(query, voyageType);
       openFlight(isStored, 'FlightDetail', { ...next, isTransfer: true });

@@ -1,7 +1,7 @@
 import { useRouteParams } from '@/app/shell/route-params';
 import { tripParams } from '../trip-params';
 
-/** What the search form, or the choice of the outbound flight, opens the list with. */
+/** Params from the search form, or from the choice of the outbound flight. */
 export function useListParams() {
   const { tripType = 'OW', voyageType = 'go', ...search } = useRouteParams(tripParams);
   return { tripType, voyageType, ...search };

@@ -12,7 +12,7 @@ import type { FlightJourney } from '@/services/types/flight/search';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useListParams } from './use-list-params';
 
-/** Whether fares show the price with a member's coupon. */
+/** Returns whether fares show the price with a member's coupon. */
 export function useCouponPrice() {
   const [showCouponPrice, setShowCouponPrice] = useState(true);
   useEffect(() => {
@@ -23,7 +23,7 @@ export function useCouponPrice() {
   return showCouponPrice;
 }
 
-/** What a tap on a flight does: it opens the flight. A return that leaves soon after the landing asks first. */
+/** Returns the press handler for a flight. It asks first if a return flight leaves soon after the landing. */
 export function useSelectFlight(open: (journey: FlightJourney) => Promise<unknown>) {
   const { flightStore } = useFlightBooking();
   const { voyageType } = useListParams();
@@ -35,8 +35,8 @@ export function useSelectFlight(open: (journey: FlightJourney) => Promise<unknow
 }
 
 /**
- * Opens the next screen with the flight that was stored for it, or that is given to be stored, unless people have
- * gone back meanwhile.
+ * Returns a function that opens the next screen with a flight, unless the user has gone back meanwhile.
+ * `true` stands for the flight that is already stored.
  */
 export function useOpenFlight() {
   const { updateFlightDetail, getBooking } = useFlightBooking();

@@ -8,13 +8,12 @@ import { placeName } from './place-name';
 
 interface CityRowProps {
   ticketType: TicketType;
-  /** Whether other cities can be chosen. */
-  isFree: boolean;
-  /** The names aren't known yet. */
+  canChoose: boolean;
+  /** The names are still loading. */
   isPending: boolean;
 }
 
-export function CityRow({ ticketType, isFree, isPending }: CityRowProps) {
+export function CityRow({ ticketType, canChoose, isPending }: CityRowProps) {
   const { cityData, refresh } = useCommonData();
   const nameOf = (end: 'org' | 'dst') => (isPending ? undefined : placeName(cityData?.[end]));
   const ends = {
@@ -25,7 +24,7 @@ export function CityRow({ ticketType, isFree, isPending }: CityRowProps) {
     <PlacesRow
       names={{ org: nameOf('org'), dst: nameOf('dst') }}
       onChoose={
-        isFree
+        canChoose
           ? end => NavigationService.navigate('CitySelect', { ticketType, choice: ends[end] })
           : undefined
       }

@@ -30,7 +30,7 @@ test.each<[params: { ticketType?: string; [name: string]: string | undefined }, 
   await waitFor(() => expect(searches).toMatchObject([{ reqData: query }]));
 });
 
-test('cities are found however they are typed, and a choice leaves the other end alone', async () => {
+test('cities are found by pinyin or code, and a choice changes only one end of the trip', async () => {
   const world = await renderApp({
     prepare: ({ mood }) => {
       mood.failing = 'airport/query';
@@ -55,7 +55,7 @@ test('cities are found however they are typed, and a choice leaves the other end
   await screen.findByRole('button', { name: '目的地 伦敦' });
 });
 
-test('who chooses another place than that of a link, which could not be looked up, keeps it', async () => {
+test('a chosen place stays when the place of a link loads later', async () => {
   for (const list of [domesticCities, foreignCities]) list.answers.clear();
   const world = await renderApp({
     prepare: ({ mood }) => {
@@ -70,12 +70,12 @@ test('who chooses another place than that of a link, which could not be looked u
   await type('城市/拼音/简拼/三字码', 'xian');
   await press(/西安/);
   await expectScreen('FlightSearch');
-  // The link's places are looked up again.
+  // Meanwhile the link's places load again.
   await pass(500);
   await screen.findByRole('button', { name: '目的地 西安' });
 });
 
-test('a return before the new day of departure is dropped', async () => {
+test('a return date before the new departure date is cleared', async () => {
   await renderApp({ loggedIn: true });
   await open('FlightSearch');
   await press('往返');
@@ -90,7 +90,7 @@ test('a return before the new day of departure is dropped', async () => {
   await screen.findByRole('button', { name: '查询航班', disabled: true });
 });
 
-test('only veterans stay on the search for their tickets, and only members search', async () => {
+test('only veterans can use the search for their tickets, and searching needs a login', async () => {
   await renderApp();
   await open('FlightSearch', { ticketType: 'UPGRADE' });
   await screen.findByText(/^您还未完善/);

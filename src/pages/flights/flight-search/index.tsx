@@ -28,7 +28,7 @@ export const params = {
   dst: text,
 };
 
-/** Where the purchase of a flight begins. */
+/** The search form for flights. */
 export default function FlightSearch() {
   const { formatMessage } = useIntl();
   const { baseBgUrl } = useThemes();

@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/intl';
 import type { FlightCity } from '@/services/types/flight/areas';
 
-/** Every start of the app begins with these two, before a list of cities has come in the user's language. */
+/** Translates the two default cities, which are shown before the city list has loaded. */
 export function placeName({ cityCode, cityCName = '', isAirport }: FlightCity = { cityCode: '' }) {
   if (isAirport) return cityCName;
   if (cityCode === 'BJS') return translate('flights.city.beijing', '北京');

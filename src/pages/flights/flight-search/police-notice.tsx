@@ -35,7 +35,7 @@ const POINTS: readonly MessageDescriptor[] = [
   },
 ];
 
-/** What disabled soldiers and police must know before they buy. */
+/** Conditions for disabled soldiers and police. */
 export const PoliceNotice = () => (
   <View style={styles.notice}>
     <FormattedMessage

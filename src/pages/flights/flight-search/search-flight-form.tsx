@@ -66,7 +66,8 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
       flyType: org.countryCode === 'CN' && dst.countryCode === 'CN' ? null : ('I' as const),
     };
   const prices = usePriceCalendar(isPending ? undefined : route);
-  // The fares need the rules at once, as they are by now. Without them they give a general reason.
+  // Reloads the rules in advance, because the fares need them at once. Without them they give a general
+  // reason.
   useEffect(() => {
     promoRules.answers.clear();
     promoRules.ask(locale).catch(() => {});
@@ -80,7 +81,7 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
         formatMessage({ id: 'flights.search.noTripsLeft', defaultMessage: '您该折扣下的优惠客票次数已用完' }),
       );
     }
-    // The list's code comes while the search runs.
+    // Loads the list's code during the search.
     import('../flight-list').catch(() => {});
     await fetchFlight({
       ...route,
@@ -109,7 +110,7 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
     <View style={SearchForm.wrapper}>
       {isDiscount ? null : <TripTabs value={tripType} onChange={setTripType} />}
       <View style={SearchForm.fields}>
-        <CityRow ticketType={ticketType} isFree={!isDiscount} isPending={isPending} />
+        <CityRow ticketType={ticketType} canChoose={!isDiscount} isPending={isPending} />
         <View style={SearchForm.line} />
         <DateRow go={go} back={back} isRoundTrip={isRoundTrip} onPress={() => setChoosing(true)} />
         <Button
@@ -140,7 +141,7 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
   );
 }
 
-/** Sends everybody else away from the tickets for veterans. */
+/** Sends users away from the veterans' tickets unless they are veterans. */
 function useVeteransOnly(ticketType: TicketType) {
   const { formatMessage } = useIntl();
   const { memberInfo } = useCommonData();

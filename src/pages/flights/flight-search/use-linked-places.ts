@@ -6,12 +6,12 @@ import type { FlightCity } from '@/services/types/flight/areas';
 import { useRecord } from '@/utils/hooks/use-record';
 import { domesticCities, foreignCities } from '../places';
 
-/** The places with which a link opens the search. */
+/** The places given by a link. */
 export interface LinkedPlaces {
-  /** Codes of cities. */
+  /** City codes. */
   org?: string;
   dst?: string;
-  /** The pair for which a region gives its discount. */
+  /** The two cities of a regional discount. */
   depCityCode?: string;
   depCityName?: string;
   arrCityCode?: string;
@@ -36,7 +36,7 @@ type Places = CommonData['cityData'];
 
 const cityOf = ({ cityCode, ofCity = cityCode }: FlightCity) => ofCity;
 
-/** A link to the place at the other end turns the trip round. */
+/** If the link names the city at the other end, the trip is reversed. */
 function withPlaces(current: Places, linked: Partial<Places>): Places {
   const next = { org: linked.org ?? current.org, dst: linked.dst ?? current.dst };
   if (cityOf(next.org) !== cityOf(next.dst)) return next;
@@ -46,22 +46,22 @@ function withPlaces(current: Places, linked: Partial<Places>): Places {
 const inChina = (cityCode?: string, cityCName?: string): FlightCity | undefined =>
   cityCode ? { cityCode, cityCName, countryCode: 'CN' } : undefined;
 
-/** Puts the places of a link into the form. True while their names are looked up. */
+/** Puts the places of a link into the form, and returns whether they are still loading. */
 export function useLinkedPlaces(link: LinkedPlaces) {
   const { org = link.depCityCode, dst = link.arrCityCode } = link;
   const { locale } = useIntl();
   const { cityData, refresh } = useCommonData();
   const { answer, loading, error } = useRecord(findPlaces, org || dst ? { org, dst, locale } : undefined);
-  /** Between which places the form stood when those of the link couldn't be looked up. */
+  /** The form's places when those of the link failed to load. */
   const former = useRef<string>(undefined);
-  // The link's places are set before anybody sees the former ones.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the link is the question behind the answer
+  // Sets the link's places before the former ones are painted.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the answer changes with the link
   useLayoutEffect(() => {
     if (!answer && !error) return;
     const current = `${cityData?.org.cityCode} ${cityData?.dst.cityCode}`;
     const hasChosen = former.current !== undefined && former.current !== current;
     former.current = answer ? undefined : current;
-    // People may have chosen other places meanwhile.
+    // The user may have chosen other places meanwhile.
     if (hasChosen) return;
     const places = {
       org: answer?.org ?? inChina(link.depCityCode, link.depCityName),

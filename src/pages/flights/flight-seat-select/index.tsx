@@ -23,7 +23,7 @@ import { NoFlight } from '../no-flight';
 import { tripParams } from '../trip-params';
 import { useChosenFlight, useNextStep } from '../use-chosen-flight';
 
-const MOST_SEATS = 3;
+const MAX_SEATS = 3;
 
 const getCabins = async (query: SeatMapQuery) =>
   (await fetchFlightSeatMap(query)).resultData?.airModel?.cabinModels;
@@ -34,11 +34,11 @@ export const params = {
   cabinClass: text,
   pricePointUUID: text,
   isTransfer: flag,
-  /** As the page of the fares has just been told. */
+  /** Already loaded by the fare screen. */
   cabins: handedOver<CabinModel[]>(),
 };
 
-/** The cabins that the screen before has loaded. They are loaded anew on a return. */
+/** Starts with the cabins from the previous screen, and reloads them on return. */
 function useCabins(known?: CabinModel[], query?: SeatMapQuery) {
   const first = useRef(known);
   return useRecord(async (query: SeatMapQuery) => {
@@ -48,7 +48,7 @@ function useCabins(known?: CabinModel[], query?: SeatMapQuery) {
   }, query);
 }
 
-/** Seats that come with the chosen fare, before the passengers are known. */
+/** Chooses seats included in the fare, before the passengers are known. */
 export default function FlightSeatSelect() {
   const { booking } = useRouteParams(params);
   return (
@@ -87,14 +87,14 @@ function AdvanceSeats() {
       : undefined,
   );
   const [chosen, setChosen] = useState<SeatMapSeat[]>([]);
-  // Some may be taken by now.
+  // Some may have been taken meanwhile.
   const seats = keepFreeSeats(chosen, cabins.answer);
   const goOn = useNextStep({ ...choice, tripType, voyageType });
 
   function toggle(seat: SeatMapSeat) {
     const others = seats.filter(({ seatNo }) => seatNo !== seat.seatNo);
     if (others.length < seats.length) setChosen(others);
-    else if (seats.length < MOST_SEATS) setChosen([...seats, seat]);
+    else if (seats.length < MAX_SEATS) setChosen([...seats, seat]);
   }
 
   const take = useOneTap((taken: SeatMapSeat[]) => {

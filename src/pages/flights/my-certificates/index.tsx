@@ -5,7 +5,7 @@ import { hideCertificate } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 import { SavedRecords } from '../saved-records';
 
-/** The member's travel documents, by which the airline finds the trips. */
+/** The member's travel documents. The airline finds trips by them. */
 export default function MyCertificates() {
   const { formatMessage } = useIntl();
   return (

@@ -2,7 +2,7 @@ import { press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';
 
-test('a passenger becomes a beneficiary and ceases to be one, once the member knows what that means', async () => {
+test('adding and removing a beneficiary asks for confirmation first', async () => {
   const { accounts } = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => {

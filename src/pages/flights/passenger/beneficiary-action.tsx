@@ -11,9 +11,9 @@ interface BeneficiaryActionProps {
   onChange: () => void;
 }
 
-const MARKS: unknown[] = ['Y', 'true', true];
+const BENEFICIARY_VALUES: unknown[] = ['Y', 'true', true];
 
-/** Lets a passenger share in the member's rights, or no longer. Each asks first, as it takes effect later. */
+/** Adds or removes a passenger as a beneficiary. Both ask first, because they take effect later. */
 export function BeneficiaryAction({
   passenger: { id = '', isBeneficiary },
   onChange,
@@ -53,7 +53,7 @@ export function BeneficiaryAction({
 
   return (
     <>
-      {MARKS.includes(isBeneficiary) ? (
+      {BENEFICIARY_VALUES.includes(isBeneficiary) ? (
         <Action icon="icon-huiyuan" onPress={askToDrop}>
           {formatMessage({ id: 'flights.beneficiary.drop', defaultMessage: '取消受益人' })}
         </Action>

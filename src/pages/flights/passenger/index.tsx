@@ -6,13 +6,12 @@ import { hideCertificate, hideNameKeyword, hidePhone } from '@/utils/identity';
 import { SavedRecords } from '../saved-records';
 import { BeneficiaryAction } from './beneficiary-action';
 
-/** Of a Latin name the surname shows, of a Chinese one what `hideNameKeyword` leaves. */
+/** Masks a name. Latin names keep the surname. */
 function hidePassengerName({ lastName = '', firstName = '' }: MemberPassenger) {
   const isChinese = /[\u4E00-\u9FA5]/.test(lastName + firstName);
   return isChinese ? hideNameKeyword(lastName + firstName) : lastName + '*'.repeat(firstName.length);
 }
 
-/** Whom the member books flights for. */
 export default function PassengerManage() {
   const { formatMessage } = useIntl();
   const mobileLabel = formatMessage({ id: 'flights.contact.mobileLabel', defaultMessage: '手机号：' });

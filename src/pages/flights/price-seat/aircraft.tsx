@@ -9,36 +9,36 @@ import { PressArea } from '@/kit/press-area';
 import { deviceHeight, deviceWidth } from '@/utils/constants/screen';
 import { createStyle } from '@/utils/theme';
 
-/** The aircraft is drawn for a screen of this width, which its cabins fill. */
+/** The screen width that the aircraft is designed for. Its cabins fill this width. */
 const DESIGN_WIDTH = 375;
-const WIDEST = 480;
-const k = Math.min(deviceWidth, WIDEST) / DESIGN_WIDTH;
+const MAX_WIDTH = 480;
+const UNIT = Math.min(deviceWidth, MAX_WIDTH) / DESIGN_WIDTH;
 
-const PICTURE = { width: 2117 * k, height: 3050 * k };
-const COLUMN = { left: 871 * k, width: DESIGN_WIDTH * k };
-/** How far below the aircraft's nose its cabins begin. */
-export const CABINS_TOP = 320 * k;
-/** Of the whole aircraft on one screen. */
-const SMALL = 0.2735;
+const PICTURE = { width: 2117 * UNIT, height: 3050 * UNIT };
+const COLUMN = { left: 871 * UNIT, width: DESIGN_WIDTH * UNIT };
+/** Distance from the aircraft's nose to its cabins. */
+export const CABINS_TOP = 320 * UNIT;
+/** Scale at which the whole aircraft fits on the screen. */
+const OVERVIEW_SCALE = 0.2735;
 
 interface AircraftProps {
-  /** False: the whole aircraft, which takes no presses. */
+  /** False shows the whole aircraft, which can't be pressed. */
   isZoomed: boolean;
-  /** How far people can scroll. */
+  /** Height of the scrolled content. */
   height: number;
   scrollRef: Ref<NativeScrollView>;
   onScroll: (y: number) => void;
-  /** A finger moves on it. */
+  /** Called when the user drags the aircraft. */
   onDrag: () => void;
-  /** A press beside everything that can be pressed. */
+  /** Called for a press outside all buttons and seats. */
   onPress: () => void;
-  /** Stand beside the cabins of the small aircraft. */
+  /** Shown beside the cabins while the aircraft is small. */
   labels: ReactNode;
   /** The cabins. */
   children: ReactNode;
 }
 
-/** An aircraft from above, with its cabins in it. */
+/** An aircraft from above, with its cabins. */
 export function Aircraft({
   isZoomed,
   height,
@@ -69,7 +69,7 @@ export function Aircraft({
   const transform = [
     { translateX: between(0, (deviceWidth - COLUMN.width) / 2 - COLUMN.left) },
     { translateY: top },
-    { scale: between(SMALL, 1) },
+    { scale: between(OVERVIEW_SCALE, 1) },
   ];
   return (
     <ScrollView
@@ -104,19 +104,19 @@ const styles = createStyle({
   sky: { overflow: 'hidden', cursor: 'auto' },
   aircraft: { position: 'absolute', top: 0, left: 0, ...PICTURE, transformOrigin: 'top left' },
   picture: { position: 'absolute', ...PICTURE },
-  // What shows at full size has sharp edges, which the large picture lacks.
+  // Sharp at full size, unlike the large picture.
   cockpit: { position: 'absolute', top: 0, ...COLUMN, height: CABINS_TOP },
   hull: {
     position: 'absolute',
     top: CABINS_TOP - 1,
-    left: COLUMN.left + 3.5 * k,
-    width: 368 * k,
-    height: 2000 * k,
-    borderLeftWidth: 5 * k,
-    borderRightWidth: 5 * k,
+    left: COLUMN.left + 3.5 * UNIT,
+    width: 368 * UNIT,
+    height: 2000 * UNIT,
+    borderLeftWidth: 5 * UNIT,
+    borderRightWidth: 5 * UNIT,
     borderColor: '#B9C6E4',
     backgroundColor: '#FDFEFF',
   },
-  cabins: { position: 'absolute', top: CABINS_TOP, ...COLUMN, paddingHorizontal: 18 * k },
+  cabins: { position: 'absolute', top: CABINS_TOP, ...COLUMN, paddingHorizontal: 18 * UNIT },
   labels: { position: 'absolute', top: CABINS_TOP, left: 0, width: COLUMN.left },
 });

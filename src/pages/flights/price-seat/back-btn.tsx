@@ -6,7 +6,7 @@ import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle, themes } from '@/utils/theme';
 
-/** The way back from a page without a header. */
+/** Back button for a page without a header. */
 export function BackBtn() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();

@@ -3,7 +3,7 @@ import { createStyle } from '@/utils/theme';
 
 const GAP = 12;
 export const CLOSED_WIDTH = 34;
-/** Leaves room for the neighbours on both sides. */
+/** Leaves space for the cards on both sides. */
 export const OPEN_WIDTH = Math.min(307, deviceWidth - 2 * (CLOSED_WIDTH + GAP));
 
 export const bottomModalStyle = createStyle({
@@ -28,7 +28,7 @@ export const bottomModalStyle = createStyle({
   smallPrice: { color: '$colorText', fontSize: 10, fontWeight: '600', lineHeight: 18, textAlign: 'center' },
   longPrice: { fontSize: 8 },
 
-  // While the card widens its content keeps its place.
+  // Keeps the content in place while the card widens.
   clip: { flex: 1, overflow: 'hidden' },
   open: { flex: 1, width: OPEN_WIDTH },
   facts: { flex: 1, flexDirection: 'row', gap: 8, paddingTop: 18, paddingHorizontal: 12 },

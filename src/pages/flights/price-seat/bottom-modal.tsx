@@ -13,14 +13,17 @@ export const PANEL_HEIGHT = 243;
 interface BottomModalProps {
   visible: boolean;
   seatPrices: SeatPriceTier[];
-  /** The place of the chosen price, -1 without one. */
+  /** Index of the chosen price, or -1. */
   selectIndex: number;
   selectedSeatList: SeatMapSeat[];
   onSelect: (tier: SeatPriceTier) => void;
   onConfirm: () => void;
 }
 
-/** The prices of the seats side by side, on a panel that slides up. Beside the chosen one only its neighbours stay. */
+/**
+ * The seat prices side by side, on a panel that slides up. If one is chosen, only its neighbours stay
+ * visible.
+ */
 export function BottomModal({
   visible,
   seatPrices,

@@ -21,12 +21,12 @@ interface CabinItemProps {
   index: number;
   isSelected: boolean;
   onSelect: () => void;
-  /** How many seats are chosen. */
+  /** Number of chosen seats. */
   seatNum: number;
   onConfirm: () => void;
 }
 
-/** One price: a narrow strip, or all about it and the way on when it is the chosen one. */
+/** A seat price: a narrow strip, or a card with details and a button if it is selected. */
 export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfirm }: CabinItemProps) {
   const intl = useIntl();
   const { formatMessage, getCurrency } = intl;
@@ -109,7 +109,7 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
   );
 }
 
-/** What a price includes: pictures, with their texts where there is room. */
+/** The benefits included in a price, as icons, with texts if there is space. */
 function Rights({ item, withTexts = false }: { item: SeatPriceTier; withTexts?: boolean }) {
   const { rights = [], packageProducts = [] } = item;
   const travel = packageProducts.find(({ productType }) => productType === 'DB');

@@ -26,12 +26,12 @@ const TEXTS: Record<string, { name: MessageDescriptor; comfort?: MessageDescript
 
 interface CabinListProps {
   cabinList: CabinModel[];
-  /** The lowest price of each class. */
+  /** The lowest price of each cabin class. */
   lowPrice: Record<string, number>;
   rowHeight: number;
 }
 
-/** What the cabins beside it are. */
+/** The names and prices shown beside the cabins. */
 export const CabinList = memo(function CabinList({ cabinList, lowPrice, rowHeight }: CabinListProps) {
   const { formatMessage, getCurrency } = useIntl();
   return cabinList.map((cabin, index) => {
@@ -59,7 +59,7 @@ export const CabinList = memo(function CabinList({ cabinList, lowPrice, rowHeigh
   });
 });
 
-// The aircraft shrinks these sizes to about a quarter.
+// The overview scales these sizes to about a quarter.
 const styles = createStyle({
   cabin: { flexDirection: 'row', alignItems: 'flex-start', gap: 20 * scale, paddingLeft: 44 * scale },
   picture: { width: 117 * scale, height: 117 * scale },

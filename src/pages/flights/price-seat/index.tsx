@@ -37,7 +37,7 @@ export const params = {
   cabinClass: text,
 };
 
-/** A flight that is sold by seat: the aircraft from above, where people choose a price and their seats. */
+/** Chooses a price and seats on a map of the aircraft, for flights sold by seat. */
 export default function PriceSeat() {
   const { booking } = useRouteParams(params);
   return (

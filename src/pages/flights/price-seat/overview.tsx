@@ -10,11 +10,11 @@ import { createStyle } from '@/utils/theme';
 interface OverviewProps {
   record: { loading: boolean; error?: RequestError; refresh: () => void };
   hasSeats: boolean;
-  /** Called by a press anywhere. */
+  /** Called for a press anywhere. */
   onPress: () => void;
 }
 
-/** Lies over the whole aircraft until people want to see its seats. */
+/** Covers the aircraft until the user opens the seat map. */
 export function Overview({ record, hasSeats, onPress }: OverviewProps) {
   const { formatMessage } = useIntl();
   const { bottom } = useSafeAreaInsets();

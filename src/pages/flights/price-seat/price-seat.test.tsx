@@ -7,7 +7,7 @@ import { format } from 'date-fns/format';
 import { createBooking } from '@/components/flight/booking';
 import type { FlightJourney } from '@/services/types/flight/search';
 
-test('seats cost in all what their price says, to the cent', async () => {
+test('the total of several seats is exact to the cent', async () => {
   await renderApp({ loggedIn: true });
   const flight = {
     flightNo: 'QZ5107',

@@ -9,52 +9,55 @@ import { CABINS_TOP } from './aircraft';
 import { PANEL_HEIGHT } from './bottom-modal';
 import type { SeatSale } from './seat-sale';
 
-/** The distance from the top of the screen at which a row stands after the page has scrolled to it. */
-const ROW_PLACE = 200;
-const NOTICE_ROOM = 170;
-const OWN_SCROLL_LASTS = 3000;
-/** So many milliseconds after a tap, reports of scrolling may still be from before it. */
-const REPORT_LASTS = 1000;
+/** Distance from the top of the screen to a row after scrolling to it. */
+const ROW_OFFSET = 200;
+const NOTICE_HEIGHT = 170;
+const AUTO_SCROLL_DURATION = 3000;
+/** In milliseconds. Scroll events this soon after a press may be from before it. */
+const SCROLL_EVENT_DELAY = 1000;
 
-/** The panel over the lower end of the aircraft. It gives way when people scroll, not when the page does. */
+/**
+ * Manages the panel over the lower end of the aircraft. It closes when the user scrolls, but not when the
+ * page scrolls by itself.
+ */
 export function usePanel({ cabins, rowHeight }: SeatSale) {
   const { top, bottom } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(false);
   const scroll = useRef<ScrollView>(null);
   const scrolled = useRef(0);
-  const ownScrollEnds = useRef(0);
+  const autoScrollEnd = useRef(0);
   const open = () => setIsOpen(true);
 
-  /** Where a row begins, or without one where the last one ends. */
+  /** Returns the top of a row, or without a row the end of the last one. */
   const topOfRow = (row?: SeatRow) => top + CABINS_TOP + topOf(cabins, rowHeight, row);
 
   function scrollTo(row?: SeatRow) {
-    ownScrollEnds.current = now() + OWN_SCROLL_LASTS;
-    scroll.current?.scrollTo({ y: Math.max(0, topOfRow(row) - ROW_PLACE), animated: true });
+    autoScrollEnd.current = now() + AUTO_SCROLL_DURATION;
+    scroll.current?.scrollTo({ y: Math.max(0, topOfRow(row) - ROW_OFFSET), animated: true });
   }
 
   return {
     isOpen,
     open,
     scrollTo,
-    /** Opens the panel, and scrolls where it would cover the row. */
+    /** Opens the panel, and scrolls if it would cover the row. */
     showRow(row?: SeatRow) {
       open();
-      ownScrollEnds.current = Math.max(ownScrollEnds.current, now() + REPORT_LASTS);
+      autoScrollEnd.current = Math.max(autoScrollEnd.current, now() + SCROLL_EVENT_DELAY);
       const rowEnd = topOfRow(row) + rowHeight;
       if (rowEnd - scrolled.current > deviceHeight - PANEL_HEIGHT - bottom) scrollTo(row);
     },
-    /** For the aircraft under the panel. */
+    /** Props of the aircraft below the panel. */
     aircraft: {
       scrollRef: scroll,
-      height: topOfRow() + NOTICE_ROOM + PANEL_HEIGHT + bottom,
+      height: topOfRow() + NOTICE_HEIGHT + PANEL_HEIGHT + bottom,
       onPress: open,
       onScroll(y: number) {
         scrolled.current = y;
-        if (now() > ownScrollEnds.current) setIsOpen(false);
+        if (now() > autoScrollEnd.current) setIsOpen(false);
       },
       onDrag() {
-        ownScrollEnds.current = 0;
+        autoScrollEnd.current = 0;
       },
     },
   };

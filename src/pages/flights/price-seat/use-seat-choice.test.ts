@@ -32,7 +32,7 @@ const answer = {
   },
 };
 
-/** Does what the steps say: a price by its place, a seat by its number. */
+/** Runs the steps: a number chooses a price by index, a text chooses a seat by number. */
 function choose(steps: (number | string)[], cabinClass?: string) {
   const sale = readSeatSale(answer, cabinClass);
   const { result } = renderHook(() => useSeatChoice(sale));
@@ -50,24 +50,19 @@ function choose(steps: (number | string)[], cabinClass?: string) {
 }
 
 test.each<[string, (number | string)[], number, string]>([
-  ['a price brings the middle seat of its first row with a free one', [3], 700, '32E'],
-  ['a seat brings its price', ['51A'], 500, '51A'],
-  ['a seat of another price takes the place of all', ['51A', '51B', '32A'], 700, '32A'],
-  ['of two prices for the same seats the shown one stays', ['51A', 2, '51B'], 600, '51A 51B'],
-  ['there are no more seats than the price has left', ['51A', '51B', '51D'], 500, '51A 51B'],
-  [
-    'there are six at most',
-    ['32A', '32B', '32C', '32D', '32E', '32F', '32G'],
-    700,
-    '32A 32B 32C 32D 32E 32F',
-  ],
+  ['a price chooses the middle seat of its first row with a free one', [3], 700, '32E'],
+  ['a seat chooses its price', ['51A'], 500, '51A'],
+  ['a seat of another price replaces all chosen seats', ['51A', '51B', '32A'], 700, '32A'],
+  ['of two prices for the same seats the chosen one stays', ['51A', 2, '51B'], 600, '51A 51B'],
+  ['no more seats than the price has left', ['51A', '51B', '51D'], 500, '51A 51B'],
+  ['six seats at most', ['32A', '32B', '32C', '32D', '32E', '32F', '32G'], 700, '32A 32B 32C 32D 32E 32F'],
   ['a price without a choice of seats drops them', ['51A', 0], 400, ''],
-  ['without its last seat a price stays', ['51A', '51A'], 500, ''],
+  ['a price stays chosen without its last seat', ['51A', '51A'], 500, ''],
 ])('%s', (_, steps, price, seats) => {
   expect(choose(steps)).toEqual([price, seats]);
 });
 
-test('who comes back has chosen nothing else, though prices are sold out and seats taken', () => {
+test('after a reload, sold-out prices and taken seats are no longer chosen', () => {
   const { result, rerender } = renderHook(useSeatChoice, { initialProps: readSeatSale(answer) });
   const choice = () => [
     result.current.tier?.price,
@@ -84,7 +79,7 @@ test('who comes back has chosen nothing else, though prices are sold out and sea
   expect(choice()).toEqual([undefined]);
 });
 
-test('in one cabin class the seats of others are taken', () => {
+test('in one cabin class, seats of the others count as taken', () => {
   const { tiers, cabins } = readSeatSale(answer, 'W');
   expect(tiers.map(({ price }) => price)).toEqual([900]);
   const free = cabins.map(({ rowInfo }) =>

@@ -4,21 +4,21 @@ import { findMiddleSeat, findRowOfSeat, keepFreeSeats } from '@/components/fligh
 import type { SeatMapSeat, SeatPriceTier, SeatRow } from '@/services/types/flight/seats';
 import { isWithoutSeats, type SeatSale, tapSeat, tierOfSeat } from './seat-sale';
 
-const TAG_SHOWS_FOR = 8000;
+const PRICE_TAG_DURATION = 8000;
 
-/** The chosen price and seats. Choosing one of them chooses the other with it. */
+/** The chosen price and seats. Choosing one also chooses the other. */
 export function useSeatChoice({ tiers, cabins }: SeatSale) {
   const [chosenTier, setChosenTier] = useState<SeatPriceTier>();
   const [chosenSeats, setChosenSeats] = useState<SeatMapSeat[]>([]);
   const [lastSelectedSeat, setLastSelectedSeat] = useState<SeatMapSeat>();
-  // The price may be sold out by now, or seats taken.
+  // The price may have sold out meanwhile, or seats may have been taken.
   const selectIndex = tiers.findIndex(each => chosenTier && isSameFare(each, chosenTier));
   const tier = tiers[selectIndex];
   const selectedSeatList = tier ? keepFreeSeats(chosenSeats, cabins) : [];
 
   useEffect(() => {
     if (!lastSelectedSeat) return;
-    const timer = setTimeout(() => setLastSelectedSeat(undefined), TAG_SHOWS_FOR);
+    const timer = setTimeout(() => setLastSelectedSeat(undefined), PRICE_TAG_DURATION);
     return () => clearTimeout(timer);
   }, [lastSelectedSeat]);
 
@@ -29,7 +29,7 @@ export function useSeatChoice({ tiers, cabins }: SeatSale) {
     /** The seat that shows its price. */
     lastSelectedSeat,
 
-    /** False when nothing changed. */
+    /** Returns false if nothing changed. */
     chooseSeat(seat: SeatMapSeat) {
       const isChosen = selectedSeatList.some(({ seatNo }) => seatNo === seat.seatNo);
       setLastSelectedSeat(isChosen ? undefined : seat);
@@ -40,7 +40,7 @@ export function useSeatChoice({ tiers, cabins }: SeatSale) {
       return true;
     },
 
-    /** Gives the row where the price's seats begin. */
+    /** Returns the first row with seats of this price. */
     chooseTier(next: SeatPriceTier): SeatRow | undefined {
       setChosenTier(next);
       const row = isWithoutSeats(next) ? undefined : findRowOfSeat(cabins, next.seatSaleRule);

@@ -3,7 +3,6 @@ import { contactList, removeContact } from '@/services/travellers';
 import { hidePhone } from '@/utils/identity';
 import { SavedRecords } from '../saved-records';
 
-/** The people whom the airline can reach about the member's bookings. */
 export default function TopContacts() {
   const { formatMessage } = useIntl();
   const mobileLabel = formatMessage({ id: 'flights.contact.mobileLabel', defaultMessage: '手机号：' });

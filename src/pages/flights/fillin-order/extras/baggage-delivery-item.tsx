@@ -5,7 +5,6 @@ import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { OrderExtraRow } from './order-extra-row';
 import { useOrderExtra } from './use-order-extra';
 
-/** Brings the baggage home. */
 export function BaggageDeliveryItem() {
   const { formatMessage } = useIntl();
   const { product, line, add, change, remove } = useOrderExtra(ANCL_TYPE.XLJS);

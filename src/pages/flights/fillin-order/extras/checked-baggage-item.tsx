@@ -2,7 +2,6 @@ import { useIntl } from '@/i18n/intl';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { PassengerExtras } from './passenger-extras';
 
-/** The baggage that was chosen beyond the free allowance, and the way to choose some. */
 export function CheckedBaggageItem() {
   const { formatMessage } = useIntl();
   return (

@@ -1,6 +1,5 @@
 import { createStyle } from '@/utils/theme';
 
-/** What the sections of the extras have in common. */
 export const extrasStyles = createStyle({
   title: { text: 'body', flexShrink: 1 },
   price: { text: 'body', color: '$primaryColorRed' },
@@ -11,7 +10,7 @@ export const extrasStyles = createStyle({
     borderRadius: '$radius_sm',
     backgroundColor: '$panelBackground',
   },
-  /** A row of a form: its words, then what is typed or chosen. */
+  /** A form row: the label, then the input. */
   field: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   label: { text: 'body' },
   star: { color: '$primaryColorRed' },

@@ -15,7 +15,7 @@ interface FreeMealItemProps {
   onChange: (refusemeal: boolean) => void;
 }
 
-/** The meals that come with a fare of the campaign, to have or to decline. */
+/** Free meals of a campaign fare, which can be declined. */
 export function FreeMealItem({ refusemeal, onChange }: FreeMealItemProps) {
   const { formatMessage } = useIntl();
   const { brands, order } = useFlightBooking();

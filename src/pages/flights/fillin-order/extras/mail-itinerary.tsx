@@ -18,7 +18,7 @@ import { extrasStyles } from './extras-styles';
 import { OrderExtraRow } from './order-extra-row';
 import { useOrderExtra } from './use-order-extra';
 
-/** Sends the itinerary on paper to one of the user's addresses. */
+/** Sends a printed itinerary to one of the user's addresses. */
 export function MailItinerary() {
   const { formatMessage } = useIntl();
   const { product, line, add, change, remove } = useOrderExtra(ANCL_TYPE.XCDJS);

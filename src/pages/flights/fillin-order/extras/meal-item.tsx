@@ -2,7 +2,6 @@ import { useIntl } from '@/i18n/intl';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { PassengerExtras } from './passenger-extras';
 
-/** The meals that were chosen, and the way to choose some. */
 export function MealItem() {
   const { formatMessage } = useIntl();
   return (

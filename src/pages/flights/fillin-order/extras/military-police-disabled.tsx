@@ -6,7 +6,7 @@ import { Radio } from '@/kit/radio/radio';
 import { extrasStyles as styles } from './extras-styles';
 import { StoredInput } from './stored-input';
 
-/** The certificate with which disabled soldiers and police officers fly. */
+/** The certificate of disabled soldiers and police officers. */
 export function MilitaryPoliceDisabled() {
   const { formatMessage } = useIntl();
   const { order, updateJjcInfo } = useFlightBooking();

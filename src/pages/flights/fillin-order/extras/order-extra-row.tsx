@@ -8,16 +8,16 @@ import { extrasStyles as styles } from './extras-styles';
 
 interface OrderExtraRowProps {
   title: string;
-  /** Behind the title. */
+  /** Shown after the title. */
   mark?: ReactNode;
   product: AnclProduct;
   checked: boolean;
   onChange: (checked: boolean) => void;
-  /** What has to be known of it once it is ordered. */
+  /** Details to fill in once the extra is chosen. */
   children: ReactNode;
 }
 
-/** An extra for the whole order, to tick. */
+/** A row with a checkbox, for an extra of the whole order. */
 export const OrderExtraRow = ({ title, mark, product, checked, onChange, children }: OrderExtraRowProps) => (
   <Row
     label={

@@ -17,15 +17,15 @@ interface PassengerExtrasProps {
   type: ExtraType;
   title: string;
   note?: string;
-  /** Said while there is nobody to choose for. */
+  /** Toast shown while no passenger is chosen. */
   noPassenger: string;
-  /** Stands at infants, who get none. */
+  /** Shown for infants, who can't have this extra. */
   notForInfants: string;
-  /** Where it is chosen. */
+  /** The screen that chooses the extra. */
   screen: 'Meal' | 'CheckedBaggage';
 }
 
-/** An extra that each passenger may have on each flight, with what has been chosen of it. */
+/** The row of an extra that is chosen per passenger and flight, with the current choice. */
 export function PassengerExtras({
   type,
   title,

@@ -16,7 +16,7 @@ import { extrasStyles } from './extras-styles';
 
 type Id = ChosenPassenger['id'];
 
-/** Gives the seats that were bought with the fares to the passengers. */
+/** Assigns the seats included in the fares to passengers. */
 export function SeatSelect() {
   const { formatMessage } = useIntl();
   const { order, flightStore, updateSelectSeat } = useFlightBooking();
@@ -51,7 +51,7 @@ export function SeatSelect() {
   );
 }
 
-/** A passenger has one seat. Choosing it again gives it back. */
+/** A passenger has one seat. Choosing it again frees it. */
 const assign = (seats: readonly SeatMapSeat[], seatNo: string | undefined, passengerId: Id) =>
   seats.map(seat => {
     if (seat.passengerId === passengerId) return { ...seat, passengerId: undefined };

@@ -4,13 +4,13 @@ import { PlainInput } from '@/kit/text-input/plain-input';
 import { extrasStyles } from './extras-styles';
 
 interface StoredInputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText'> {
-  /** What the field begins with. */
+  /** The initial text. */
   value?: string;
-  /** Called with each key, as people may book while the input still has the keyboard. */
+  /** Called on each key press, because the user may submit while the input still has the focus. */
   onChange: (text: string) => void;
 }
 
-/** An input for a text of the booking. It keeps what is typed itself, so that the cursor stays in its place. */
+/** An input for a text of the booking. It keeps its own state, so that the cursor doesn't jump. */
 export function StoredInput({ value = '', onChange, ...props }: StoredInputProps) {
   const [text, setText] = useState(value);
   return (

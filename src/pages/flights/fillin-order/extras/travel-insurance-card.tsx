@@ -16,7 +16,7 @@ import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
 import { extrasStyles } from './extras-styles';
 
-/** Insures passengers one by one, on all flights of the trip. */
+/** Chooses insurance per passenger, for all flights of the trip. */
 export function TravelInsuranceCard() {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { ancilInfo, order, updatePassengers } = useFlightBooking();
@@ -26,7 +26,7 @@ export function TravelInsuranceCard() {
   const products = ancilInfo.orderProducts.filter(({ productType }) => productType === ANCL_TYPE.BX);
   if (!products.length) return null;
 
-  // Another party begins with its first passenger.
+  // When the number of passengers changes, the first one is selected again.
   const passenger =
     passengers.find(({ id }) => id === chosen?.id && passengers.length === chosen?.among) ?? passengers[0];
   const holds = ({ productCode }: AnclProduct) =>

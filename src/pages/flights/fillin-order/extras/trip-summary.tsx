@@ -9,7 +9,7 @@ import { createStyle } from '@/utils/theme';
 import { extrasStyles } from './extras-styles';
 
 interface TripSummaryProps {
-  /** What a passenger has on a flight, and what it costs. Nothing for passengers who aren't listed. */
+  /** Returns a passenger's extras on a flight and their price, or undefined to hide the passenger. */
   describe: (
     passenger: ChosenPassenger,
     leg: FlightJourney,
@@ -17,7 +17,7 @@ interface TripSummaryProps {
   ) => { text: string; amount: string } | undefined;
 }
 
-/** Who has what on which flight. */
+/** Lists each flight's passengers with their extras. */
 export function TripSummary({ describe }: TripSummaryProps) {
   const { passengers = [] } = useFlightBooking().order;
   const ways = useBookedDirections();

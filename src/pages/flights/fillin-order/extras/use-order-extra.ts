@@ -2,7 +2,7 @@ import { useFlightBooking } from '@/components/flight/flight-context';
 import type { ExtraType } from '@/services/types/codes';
 import type { ChosenExtra } from '@/services/types/flight/ancillaries';
 
-/** An extra that the whole order has once or not at all. */
+/** Manages an extra that the whole order has at most once. */
 export function useOrderExtra(type: ExtraType) {
   const { ancilInfo, order, updateAnclBindOrder } = useFlightBooking();
   const { anclProducts = [] } = order;
@@ -14,13 +14,13 @@ export function useOrderExtra(type: ExtraType) {
   return {
     product,
     line,
-    /** Orders it, with what is known of it by now. */
+    /** Adds the extra, with details that are already known. */
     add(details?: ChosenExtra) {
       if (!product) return;
       const { productName, productCode, productType, salePrice } = product;
       store({ productName, productCode, productType, salePrice, count: 1, ...details });
     },
-    /** Changes fields of what was ordered. */
+    /** Changes details of the added extra. */
     change: (details: ChosenExtra) => line && store({ ...line, ...details }),
     remove: () => store(),
   };
