@@ -25,26 +25,26 @@ type Look = Pick<PaymentChannel<never>, 'name' | 'logo' | 'picture'>;
 interface CashierViewProps {
   /** In yuan. */
   amount: number;
-  /** The moment by which the order has to be paid. */
+  /** The time by which the order must be paid. */
   deadline?: number;
-  /** No time is left: people can only see their order. */
+  /** The time to pay is over. The user can only open the order. */
   isOver: boolean;
   onShowOrder: () => void;
-  /** By their codes, in the order in which they show. */
+  /** By code, in display order. */
   channels: [code: string, look: Look][];
   chosen?: string;
-  /** Gets nothing when the chosen one is given up. */
+  /** Called without a code when the user deselects the channel. */
   onChoose: (code?: string) => void;
-  /** A payment is on its way to its app, or is there. Until it has come back nothing can be paid. */
+  /** A payment app is starting or open. Until it returns, no other payment can start. */
   step?: 'starting' | 'paying';
   onPay: () => void;
-  /** Below the channels. */
+  /** Shown below the channels. */
   more?: ReactNode;
-  /** Above the button. */
+  /** Shown above the button. */
   notice?: ReactNode;
 }
 
-/** What is to pay, and by which way. */
+/** The amount due, and the payment channels to choose from. */
 export function CashierView({
   amount,
   deadline,
@@ -59,7 +59,7 @@ export function CashierView({
   notice,
 }: CashierViewProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
-  // The second tap of a double one would undo the first.
+  // Otherwise the second tap of a double tap would undo the first.
   const toggle = useOneTap((code: string) => onChoose(code === chosen ? undefined : code), 200);
   return (
     <>
@@ -135,7 +135,7 @@ const ChannelRow = ({ name, logo, picture, isFirst, isChosen, onPress }: Channel
   </PressArea>
 );
 
-/** For the way back out of a cashier. `deadline` is half an hour away when nobody knows it. */
+/** Asks for confirmation before leaving a cashier. An unknown `deadline` counts as half an hour away. */
 export function askToLeave(deadline = now() + 30 * MINUTE) {
   const left = deadline - now();
   const leave = () => NavigationService.pop();
@@ -150,7 +150,8 @@ export function askToLeave(deadline = now() + 30 * MINUTE) {
   showConfirmDialog(
     translate('trade.pay.confirmTitle', '确认离开支付？'),
     translate('trade.pay.confirmContent', '您的订单在{expireDuration}分内未支付将被取消，请尽快完成支付', {
-      // A moment has passed since the answer: 90 seconds are 2 minutes still.
+      // Rounds up to seconds first, because a moment has passed since the answer: 90 seconds still count as 2
+      // minutes.
       expireDuration: Math.round(Math.ceil(left / 1000) / 60),
     }),
     undefined,

@@ -1,18 +1,18 @@
 import type { ImageRequireSource } from 'react-native';
 import type { IconName } from '@/components/icon/icon';
 
-/** Where a payment goes on once the back end has started it: on a web page, or in an app that reports back. */
+/** Where a started payment continues: on a web page, or in an app that returns a result. */
 export type Handover = { url: string; title: string } | { pay: () => Promise<unknown> };
 
 export interface PaymentChannel<Order> {
   name: () => string;
   logo?: IconName;
   picture?: ImageRequireSource;
-  /** Reads the back end's order for the channel, and fails when there is no sense in it. */
+  /** Reads the back end's order for the channel. Throws if it is invalid. */
   paySuccess(order: Order): Handover;
 }
 
-/** The channels that a cashier can handle, by their codes. What else the back end offers isn't shown. */
+/** The supported channels, by code. Others that the back end offers aren't shown. */
 export type PaymentChannels<Order> = Readonly<Record<string, PaymentChannel<Order> | undefined>>;
 
 export function readText(order: unknown): string {
@@ -27,7 +27,7 @@ export function readRecord(order: unknown): object {
 
 export const openPage = (title: string, url: unknown): Handover => ({ url: readText(url), title });
 
-/** Nothing when the back end's order makes no sense. */
+/** Returns undefined if the back end's order is invalid. */
 export function readHandover<Order>(channel: PaymentChannel<Order> | undefined, order: Order) {
   try {
     return channel?.paySuccess(order);

@@ -4,12 +4,12 @@ import { useCountDown } from '@/utils/hooks/use-count-down';
 import { createStyle } from '@/utils/theme';
 
 interface CountDownLineProps {
-  /** The moment by which the order has to be paid. */
+  /** The time by which the order must be paid. */
   until: number;
   style?: StyleProp<TextStyle>;
 }
 
-/** How long an order can still be paid. */
+/** The time left to pay an order. */
 export function CountDownLine({ until, style }: CountDownLineProps) {
   const { leftTimeFormat } = useCountDown({ until });
   return (

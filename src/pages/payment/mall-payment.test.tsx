@@ -8,7 +8,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { PayMent } from '@/platform/payment';
 
-/** The web page goes there. */
+/** Loads an address in the web page. */
 const show = (url: string) =>
   act(async () =>
     fireEvent(screen.UNSAFE_getByType('WebView' as never), 'loadStart', { nativeEvent: { url } }),
@@ -16,7 +16,7 @@ const show = (url: string) =>
 
 afterEach(() => jest.restoreAllMocks());
 
-/** What Lin has ordered a moment ago from two shops, and has to pay for. */
+/** Lin's latest unpaid order, from two shops. */
 function findBill(world: World) {
   const contract = world.accounts[0]?.mallOrders.find(order => order.contract.id === 70_100)?.contract;
   const bill = contract?.bills[0];
@@ -35,7 +35,7 @@ async function openCashier() {
 
 const states = ({ payments }: World) => payments.map(({ payStatus }) => payStatus);
 
-it('takes what it shows, once, and leaves no way back to paying', async () => {
+it('charges the shown amount once, and going back never leads to paying again', async () => {
   const phone = holdPaymentApp();
   const { world, bill, button, pay } = await openCashier();
   expect(button).toHaveAccessibleName(`确定支付¥${(bill.cents / 100).toFixed(2)}`);
@@ -47,7 +47,7 @@ it('takes what it shows, once, and leaves no way back to paying', async () => {
   await pass(500);
   expect(world.payments).toMatchObject([{ cash: bill.cents / 100, payStatus: '0' }]);
 
-  // Some apps report a failure although the money has left.
+  // Some apps report a failure although the payment succeeded.
   await tellPaid(phone.opened[0]?.get('payOrderNo'));
   await phone.finish('failed');
   await screen.findByText('支付成功');
@@ -55,13 +55,13 @@ it('takes what it shows, once, and leaves no way back to paying', async () => {
   await expectScreen('Home');
 });
 
-it('pays by no way once the chosen one is given up', async () => {
+it('disables paying while no channel is selected', async () => {
   await openCashier();
   fireEvent.press(await screen.findByRole('radio', { name: '支付宝', checked: true }));
   expect(screen.getByRole('button', { name: '确定支付¥0.00' })).toBeDisabled();
 });
 
-it('tells people who leave how much time is left by then', async () => {
+it('shows the current time left when the user leaves', async () => {
   const { world, bill } = await openCashier();
   bill.until = Date.now() + 100_000;
   await press('返回');
@@ -72,7 +72,7 @@ it('tells people who leave how much time is left by then', async () => {
   await screen.findByText('查看订单');
 });
 
-it('closes what was cancelled before anything else is paid', async () => {
+it('closes a cancelled payment before starting another', async () => {
   const phone = holdPaymentApp();
   const { world, order, pay } = await openCashier();
   pay();
@@ -115,7 +115,7 @@ async function payAgain() {
   const { world, order, pay } = await openCashier();
   pay();
   await waitFor(() => expect(phone.opened).toHaveLength(1));
-  // Back to this app, while the other one is still open.
+  // The user returns to this app while the payment app is still open.
   await act(async () => NavigationService.pop());
   await open('Cashier', order);
   await press(/^确定支付/);
@@ -123,7 +123,7 @@ async function payAgain() {
   return { phone, world };
 }
 
-it('asks before it pays again for what another app may still pay, and then closes that', async () => {
+it('asks before paying again while another app may still pay, and then closes that payment', async () => {
   const { phone, world } = await payAgain();
   expect(world.payments).toHaveLength(1);
   await press('确定');
@@ -131,7 +131,7 @@ it('asks before it pays again for what another app may still pay, and then close
   expect(states(world)).toEqual(['3', '0']);
 });
 
-it('takes nothing more when the earlier payment has arrived while people were asked', async () => {
+it('charges nothing more when the earlier payment arrives during the question', async () => {
   const { phone, world } = await payAgain();
   await tellPaid(phone.opened[0]?.get('payOrderNo'));
   await press('确定');
@@ -139,7 +139,7 @@ it('takes nothing more when the earlier payment has arrived while people were as
   expect(states(world)).toEqual(['1']);
 });
 
-it('leads to the orders who pays for what was cancelled on another phone', async () => {
+it('leads to the orders when the order was cancelled on another phone', async () => {
   const phone = holdPaymentApp();
   const { world, pay } = await openCashier();
   findBill(world).contract.closedAt = Date.now();
@@ -149,7 +149,7 @@ it('leads to the orders who pays for what was cancelled on another phone', async
   expect([phone.opened, world.payments]).toEqual([[], []]);
 });
 
-it('a payment that never started holds nobody up', async () => {
+it('a payment that never started doesn’t block the next one', async () => {
   losePaymentApps();
   const { world, pay } = await openCashier();
   pay();
@@ -161,14 +161,14 @@ it('a payment that never started holds nobody up', async () => {
   expect(states(world)).toEqual(['3', '0']);
 });
 
-it('says so when the back end names no payment', async () => {
+it('shows an error when the back end returns no payment', async () => {
   const { pay } = await openCashier();
   watch('first-pay', { change: () => new Response('') });
   pay();
   await screen.findByText('支付未能开始，请重试或选择其他支付方式');
 });
 
-it('opens no payment app for whoever has left before the answer came, or when nobody knows of an earlier payment', async () => {
+it('opens no payment app when the user has left, or when earlier payments can’t be checked', async () => {
   const phone = holdPaymentApp();
   const { world, pay } = await openCashier();
   world.mood.failing = 'secondary-pay';
@@ -183,7 +183,7 @@ it('opens no payment app for whoever has left before the answer came, or when no
   expect(phone.opened).toEqual([]);
 });
 
-it('who lacks Alipay pays on its web page, which ends on a page of our own', async () => {
+it('without the Alipay app, users pay on its web page, which ends on our own page', async () => {
   jest.spyOn(PayMent, 'checkSupport').mockResolvedValue({ isInstall: false });
   const { world, pay } = await openCashier();
   pay();
@@ -198,7 +198,7 @@ it('who lacks Alipay pays on its web page, which ends on a page of our own', asy
   await expectScreen('Home');
 });
 
-it('offers that page to everybody where the cashier has nothing else', async () => {
+it('offers the web page of Alipay when there is no other channel', async () => {
   const world = await renderApp({ loggedIn: true });
   const { contract, bill } = findBill(world);
   const channels = [{ payProductCode: 'ALIPAY_WAP', payAmount: bill.cents / 100 }];
@@ -208,7 +208,7 @@ it('offers that page to everybody where the cashier has nothing else', async () 
   await expectScreen('WebPage');
 });
 
-it('finds what was paid in an app that leads back without a word', async () => {
+it('finds a payment made in an app that returns no result', async () => {
   const phone = holdPaymentApp();
   const { pay } = await openCashier();
   pay();
@@ -220,7 +220,7 @@ it('finds what was paid in an app that leads back without a word', async () => {
   await screen.findByText('支付成功');
 });
 
-it('finds what was paid on a web page that was closed too early', async () => {
+it('finds a payment made on a web page that was closed too early', async () => {
   jest.spyOn(PayMent, 'checkSupport').mockResolvedValue({ isInstall: false });
   const { world, pay } = await openCashier();
   pay();
@@ -230,7 +230,7 @@ it('finds what was paid on a web page that was closed too early', async () => {
   await screen.findByText('支付成功');
 });
 
-it('believes no link that money arrived, but the back end, as soon as it answers', async () => {
+it('takes the payment status from the back end, never from a link', async () => {
   const world = await renderApp({ loggedIn: true });
   const { contract, bill } = findBill(world);
   world.mood.failing = 'pay-result';

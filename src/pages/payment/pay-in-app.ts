@@ -6,8 +6,8 @@ import { neverStarted, type PayChannel, PayMent, PayResultCode } from '@/platfor
 import { errorModal } from '@/utils/dialogs';
 
 /**
- * Waits for the payment app. Unless it never got the payment, or people cancelled it there, only the back end knows
- * whether money has left: some apps report a failure although it has.
+ * Runs the payment app. Unless the payment never started or was cancelled there, only the back end knows
+ * whether it succeeded: some apps report a failure although it did.
  */
 export async function payInApp(pay: () => Promise<unknown>): Promise<'unstarted' | 'cancelled' | 'unknown'> {
   try {
@@ -21,21 +21,21 @@ export async function payInApp(pay: () => Promise<unknown>): Promise<'unstarted'
   return 'unknown';
 }
 
-export const sayNotStarted = () =>
+export const showNotStarted = () =>
   Toast.fail(translate('payment.notStarted', '支付未能开始，请重试或选择其他支付方式'));
 
-export const sayNoWechat = () =>
+export const showNoWechat = () =>
   Toast.info(translate('trade.pay.noWechatChooseOther', '您尚未安装微信，请重新选择支付方式'));
 
-/** The buyer wanted to join a group that is full: back, to open another. */
-export const sayGroupIsFull = () =>
+/** The group that the buyer wanted to join is full. Goes back, so that they can open another one. */
+export const showGroupIsFull = () =>
   errorModal(
     translate('common.modal.tipTitle', '提示'),
     translate('trade.order.groupError', '当前拼团人数已满，请重新开团'),
     () => NavigationService.pop(),
   );
 
-/** Whether the phone has a payment app. Taken as installed until the phone says something else. */
+/** Whether a payment app is installed. True until the phone says otherwise. */
 export function useHasApp(channel: typeof PayChannel.AliPay | typeof PayChannel.WechatPay) {
   const [hasApp, setHasApp] = useState(true);
   useEffect(() => {

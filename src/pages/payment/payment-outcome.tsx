@@ -40,11 +40,11 @@ interface PaymentOutcomeProps {
   number?: string;
   time?: string;
   channel?: string;
-  /** Leads to what was paid for. */
+  /** The button that opens what was paid for. */
   next?: { text: string; onPress: () => void };
 }
 
-/** How a payment has ended, as far as the back end knows. */
+/** The result of a payment, as far as the back end knows it. */
 export function PaymentOutcome({ status, paid, number, time, channel, next }: PaymentOutcomeProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { picture, ...label } = LOOKS[status];

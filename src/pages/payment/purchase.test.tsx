@@ -22,10 +22,10 @@ async function confirm(...purchase: Parameters<typeof openPurchase>) {
 
 afterEach(() => jest.restoreAllMocks());
 
-/** In yuan, for each order. */
+/** In yuan, per order. */
 const dueOf = (world: World) => ordersOf(world).map(({ contract }) => (contract.bills[0]?.cents ?? 0) / 100);
 
-it('orders what shows, once, and nothing leads back to ordering it again', async () => {
+it('orders what is shown once, and going back never leads to ordering again', async () => {
   const world = await confirm(BAG);
   world.mood.delay = 300;
   await type('选填，请详细说明您的需求', '放门口');
@@ -37,7 +37,7 @@ it('orders what shows, once, and nothing leads back to ordering it again', async
   await expectScreen('Home');
 });
 
-it('tells the seller nothing that was written for another purchase', async () => {
+it('clears the note written for another purchase', async () => {
   await confirm(BAG);
   await type('选填，请详细说明您的需求', '放门口');
   await open('MyCoupon');
@@ -46,22 +46,19 @@ it('tells the seller nothing that was written for another purchase', async () =>
   expect(screen.queryByDisplayValue('放门口')).toBeNull();
 });
 
-it.each(['PreOrder', 'PreOrderV2'] as const)(
-  'leads from %s to the cart when nothing is to be bought',
-  async name => {
-    await renderApp({ loggedIn: true });
-    await open(name);
-    await expectScreen('Cart');
-  },
-);
+it.each(['PreOrder', 'PreOrderV2'] as const)('leads from %s to the cart without a purchase', async name => {
+  await renderApp({ loggedIn: true });
+  await open(name);
+  await expectScreen('Cart');
+});
 
 it.each([
-  ['nobody got the answer', { lost: true }, /^网络连接中断/],
-  ['the answer says nothing', { change: () => new Response('{"success":true}') }, /^暂未收到结果/],
+  ['the answer is lost', { lost: true }, /^网络连接中断/],
+  ['the answer is empty', { change: () => new Response('{"success":true}') }, /^暂未收到结果/],
 ])('leads to the orders when %s', async (_, fault, words) => {
   const world = await confirm(BAG);
   const sent = watch('/order/create', fault);
-  // Members who have one can't have another, which doesn't tell whether they have one.
+  // Now the purchase limit refuses a second order, which doesn't tell whether the first one was placed.
   Object.assign(world.items.find(({ id }) => id === 30102) ?? {}, { most: 1 });
   await pressTwice('提交订单');
   await screen.findByText(words);
@@ -74,7 +71,7 @@ it.each([
   expect([sent.length, dueOf(world)]).toEqual([1, [289]]);
 });
 
-it('orders nothing at a price that nobody has seen', async () => {
+it('orders nothing at a price that wasn’t shown', async () => {
   const world = await confirm(BAG);
   Object.assign(world.items.find(({ id }) => id === 30102) ?? {}, { price: 339 });
   await press('提交订单');
@@ -86,7 +83,7 @@ it('orders nothing at a price that nobody has seen', async () => {
   expect(dueOf(world)).toEqual([299]);
 });
 
-it('orders nothing that could not be priced', async () => {
+it('orders nothing while the price is unknown', async () => {
   const world = await confirm(BAG);
   world.mood.failing = 'order/render';
   await press(/^林建国/);
@@ -102,7 +99,7 @@ it('orders nothing that could not be priced', async () => {
   expect(ordersOf(world)[0]?.contract.address?.receiverName).toBe('林晓航');
 });
 
-it('goes on without a choice that the back end refuses', async () => {
+it('drops a choice that the back end refuses', async () => {
   const world = await confirm(BAG);
   const asked = watch<{ chosenShopCouponList?: { noUseShopCoupon?: boolean }[] }>('order/render', {
     change: (answer): Response =>
@@ -120,18 +117,18 @@ it('goes on without a choice that the back end refuses', async () => {
   expect(ordersOf(world)[0]?.contract.address?.receiverName).toBe('林晓航');
 });
 
-it('says once that the goods are gone for which something is chosen', async () => {
+it('shows only once that the goods are gone', async () => {
   const world = await confirm(BAG);
   world.items = world.items.filter(({ id }) => id !== 30102);
   await press(/^林建国/);
   await press(/^林晓航/);
   await waitFor(() => expect(screen.getAllByText('商品不存在')).toHaveLength(2));
-  // One of them stays, above the button.
+  // One of them stays above the button.
   await pass(300);
   expect(screen.getAllByText('商品不存在')).toHaveLength(2);
 });
 
-it('uses no coupon that was taken off, whatever else is chosen, and gift cards only for what they cover', async () => {
+it('never reapplies a removed coupon, and uses gift cards only for what they cover', async () => {
   const world = await confirm(BAG);
   await press(/^店铺优惠券/);
   fireEvent.press(await screen.findByRole('checkbox', { name: '旗舰店满300减40' }));
@@ -150,7 +147,7 @@ it('uses no coupon that was taken off, whatever else is chosen, and gift cards o
   expect(world.giftCards.slice(0, 2).map(({ left }) => left)).toEqual([0, 0]);
 });
 
-it('pays with a gift card that was bound though no answer came, and with money only for the rest', async () => {
+it('pays with a gift card whose binding got no answer, and with money for the rest', async () => {
   const phone = holdPaymentApp();
   const world = await confirm(BAG);
   watch('/card/exchange', { lost: true });
@@ -182,7 +179,7 @@ it('asks for the password before points are spent, and orders with it at once', 
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '111111');
   await screen.findByText('密码校验失败，请重新输入');
   expect(ordersOf(world)).toEqual([]);
-  // Where no money is due, there may be no payment.
+  // If no money is due, there may be no payment record.
   rewrite('pay-result/query', (name, value) => (name === 'paymentRecord' ? undefined : value));
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
   await screen.findByText('支付成功');
@@ -190,7 +187,7 @@ it('asks for the password before points are spent, and orders with it at once', 
   expect(world.accounts[0]?.member.pointAccount?.availableAmt).toBe(12_860 - 3900);
 });
 
-it('orders at once what was priced anew while the password was checked', async () => {
+it('orders at once when only a price refresh came during the password check', async () => {
   const phone = holdPaymentApp();
   await confirm(buy({ shopSkuId: 3_020_701 }));
   const price = holdBack('order/render');
@@ -212,11 +209,11 @@ it.each([
   ],
   [
     'to another address',
-    // Without its default address the book offers the one before.
+    // Without its default address, the address book offers the one before it.
     ({ accounts: [lin] }: World) => lin?.addresses.splice(1, 1),
     '林晓航',
   ],
-])('orders nothing %s than showed before the password was asked for', async (_, change, shown) => {
+])('orders nothing %s than shown before the password was entered', async (_, change, shown) => {
   const phone = holdPaymentApp();
   const world = await confirm(buy({ shopSkuId: 3_020_701 }));
   await press('提交订单');
@@ -231,7 +228,7 @@ it.each([
   await expectScreen('Checkout');
 });
 
-it('asks for a password that was set on another phone, and for no new one', async () => {
+it('asks for a password set on another phone instead of a new one', async () => {
   const setPassword = (isSet: boolean, { accounts: [lin] }: World) =>
     Object.assign(lin?.member ?? {}, { payPassword: isSet });
   const world = await confirm(buy({ shopSkuId: 3_020_701 }), {
@@ -242,7 +239,7 @@ it('asks for a password that was set on another phone, and for no new one', asyn
   await screen.findByLabelText('积分支付密码');
 });
 
-it('takes the same password again when it could not be checked', async () => {
+it('accepts the same password again after a failed check', async () => {
   const world = await confirm(buy({ shopSkuId: 3_020_701 }));
   world.mood.failing = 'checkPaymentSecret';
   await press('提交订单');
@@ -254,7 +251,7 @@ it('takes the same password again when it could not be checked', async () => {
   await screen.findByText('支付成功');
 });
 
-it('orders nothing for who goes back while the password is checked', async () => {
+it('orders nothing when the user goes back during the password check', async () => {
   const world = await confirm(buy({ shopSkuId: 3_020_701 }));
   await press('提交订单');
   const release = holdBack('checkPaymentSecret');
@@ -266,7 +263,7 @@ it('orders nothing for who goes back while the password is checked', async () =>
   expect(ordersOf(world)).toHaveLength(0);
 });
 
-it('uses as many points as show, also while their field has the keyboard', async () => {
+it('uses the shown number of points, even while their field has the focus', async () => {
   let isOffered = false;
   await confirm(BAG, {
     prepare: () => {
@@ -286,14 +283,14 @@ it('uses as many points as show, also while their field has the keyboard', async
   fireEvent.changeText(await screen.findByDisplayValue('100'), '1500');
   await press('提交');
   await screen.findByText('使用1500积分 -¥15.00');
-  // What was given up isn't chosen later.
+  // Closing the sheet discards the choice.
   await press(/^积分抵扣/);
   await press('暂不使用积分');
   await press('关闭');
   await pass(500);
   await press(/^积分抵扣/);
   await screen.findByDisplayValue('1500');
-  // Who uses none any more finds the number again.
+  // The number is kept while no points are used.
   await press('暂不使用积分');
   await press('提交');
   await screen.findByText('未使用积分');
@@ -302,7 +299,7 @@ it('uses as many points as show, also while their field has the keyboard', async
   await screen.findByDisplayValue('1500');
 });
 
-it('shows the latest of two choices, however late the first is answered', async () => {
+it('shows the latest of two choices, even if the first is answered later', async () => {
   const world = await confirm(BAG);
   const asked = watch('order/render', {
     async change(answer) {
@@ -313,7 +310,7 @@ it('shows the latest of two choices, however late the first is answered', async 
   const [, addresses] = [await press(/^林建国/), await screen.findAllByRole('radio')];
   fireEvent.press(addresses[1] as never);
   await pass(100);
-  // A screen reader reaches it while the page loads.
+  // Screen readers can press it while the page loads.
   fireEvent.press(screen.getByRole('button', { name: /^林建国/ }));
   fireEvent.press((await screen.findAllByRole('radio'))[0] as never);
   await pass(1200);
@@ -322,7 +319,7 @@ it('shows the latest of two choices, however late the first is answered', async 
   expect(ordersOf(world)[0]?.contract.address?.receiverName).toBe('林建国');
 });
 
-it('offers the addresses that are saved by now, also on another phone', async () => {
+it('offers the current addresses, including changes on another phone', async () => {
   const phone = holdPaymentApp();
   const { accounts } = await confirm(BAG);
   const [lin] = accounts;
@@ -340,7 +337,7 @@ it('offers the addresses that are saved by now, also on another phone', async ()
   await screen.findByText('请填写收货地址');
 });
 
-it('says once that something is sold out, however often people look', async () => {
+it('shows only once that something is sold out', async () => {
   const phone = holdPaymentApp();
   const world = await confirm(BAG);
   Object.assign(world.sold, { 3010201: 999 });
@@ -351,7 +348,7 @@ it('says once that something is sold out, however often people look', async () =
   await waitFor(() => expect(screen.getAllByText(/”已售罄$/)).toHaveLength(1));
 });
 
-it('prices a purchase for the address on show, also where the back end has chosen none', async () => {
+it('prices a purchase for the shown address, even if the back end has chosen none', async () => {
   await confirm(BAG);
   const asked = watch<{ selectedAddress?: { receiverName?: string } }>('order/render', {
     async change(answer) {
@@ -367,7 +364,7 @@ it('prices a purchase for the address on show, also where the back end has chose
   expect(asked[1]?.selectedAddress?.receiverName).toBe('林建国');
 });
 
-it('orders goods from abroad for who was certified on the way', async () => {
+it('orders goods from abroad after an identity check on the way', async () => {
   const mobile = '13900001001';
   const foreign = buy({ shopSkuId: 3_070_401 }, { tradeType: 'cbe' });
   const world = await confirm(foreign, {
@@ -389,7 +386,7 @@ it('orders goods from abroad for who was certified on the way', async () => {
   expect(ordersOf(world)).toHaveLength(1);
 });
 
-it('has goods picked up at the time and by the number that were chosen', async () => {
+it('orders a pickup with the chosen time and mobile number', async () => {
   const world = await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }), {
     prepare: () => {
       rewrite('order/render', (name, value) => (name === 'immediateDeliveryTime' ? {} : value));
@@ -414,7 +411,7 @@ it('has goods picked up at the time and by the number that were chosen', async (
   expect(order?.slot).toMatch(/ 11:00-12:00$/);
 });
 
-it('says why goods can’t be brought at a time', async () => {
+it('shows why a delivery time isn’t possible', async () => {
   await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }));
   const data = { buyCanBuyTO: { canBuy: false, reason: '该时段已约满' } };
   const asked: unknown[] = watch('order/render', {
@@ -427,7 +424,7 @@ it('says why goods can’t be brought at a time', async () => {
 });
 
 it.each(['the earliest time', 'a chosen time'])(
-  'brings goods at a time that is still to come, when %s has passed on the page',
+  'chooses a later delivery time when %s has passed on the page',
   async which => {
     const phone = holdPaymentApp();
     const world = await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }));

@@ -6,7 +6,9 @@ interface Purchase {
   anclOrderId?: number | string;
 }
 
-/** Puts the order that was to be paid in place of the screen in front; the list, when it isn't known which one. */
+/**
+ * Replaces the current screen with the order that was to be paid, or with the list if the order is unknown.
+ */
 export function showTicketOrder({ orderNo, itemId, anclOrderId }: Purchase) {
   if (anclOrderId) NavigationService.replace('OrderAnclDetail', { orderNo, anclOrderId });
   else if (itemId) NavigationService.replace('OrderFlightDetail', { orderNo, itemId });

@@ -11,7 +11,7 @@ import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
 import { FORMAT } from '@/utils/constants/formats';
 
-/** An order of Lin's that waits for its money. */
+/** An unpaid order of Lin's. */
 function findUnpaid(world: World) {
   for (const order of world.accounts[0]?.ticketOrders ?? []) {
     const payment = order.orderPayInfos.find(({ payStatus }) => payStatus === '0');
@@ -31,7 +31,7 @@ async function openCashier() {
   return { world, order, payment, params, pay: () => fireEvent.press(button) };
 }
 
-it('asks for money once, however long the payment app takes, and leaves no way back to paying', async () => {
+it('charges once, however slow the payment app is, and going back never leads to paying again', async () => {
   const phone = holdPaymentApp();
   const { world, payment, pay } = await openCashier();
   pay();
@@ -42,7 +42,7 @@ it('asks for money once, however long the payment app takes, and leaves no way b
   await pass(500);
   expect(world.payments).toMatchObject([{ cash: payment.payPrice, payStatus: '0' }]);
 
-  // Some apps report a failure although the money has left.
+  // Some apps report a failure although the payment succeeded.
   await tellPaid(phone.opened[0]?.get('payOrderNo'));
   await phone.finish('failed');
   await screen.findByText('支付成功');
@@ -51,7 +51,7 @@ it('asks for money once, however long the payment app takes, and leaves no way b
   await expectScreen('Home');
 });
 
-it('takes the points that people chose, and the rest in money', async () => {
+it('charges the chosen points, and the rest in money', async () => {
   const phone = holdPaymentApp();
   const { world, payment, params } = await openCashier();
   const pointPassword = world.accounts[0]?.pointPassword;
@@ -65,14 +65,14 @@ it('takes the points that people chose, and the rest in money', async () => {
   expect(payment).toMatchObject({ usePointAmt: 1000 });
 });
 
-it('no link names the price of an order, or what is taken off', async () => {
+it('a link can’t set the price or the discount of an order', async () => {
   const { params } = await openCashier();
   const order = `orderNo=${params.orderNo}&itemId=${params.itemId}`;
   await open({ path: `/tkt-cashier?${order}&amount=2&cash=1&couponIds=61003&price=2` });
   await expectScreen('OrderFlightDetail');
 });
 
-it('offers no payment once the time for it has run out', async () => {
+it('offers no payment after the deadline', async () => {
   const { params } = await openCashier();
   const payValidityTime = format(addSeconds(new Date(), 2), FORMAT.dTime);
   await open('TktCashier', { ...params, price: { ...params.price, payValidityTime } });
@@ -80,7 +80,7 @@ it('offers no payment once the time for it has run out', async () => {
   expect(screen.queryByRole('button', { name: /^确定支付/ })).toBeNull();
 });
 
-it('a payment that never started holds nobody up', async () => {
+it('a payment that never started doesn’t block the next one', async () => {
   losePaymentApps();
   const { world, pay } = await openCashier();
   pay();
@@ -92,7 +92,7 @@ it('a payment that never started holds nobody up', async () => {
   expect(world.payments).toHaveLength(2);
 });
 
-it('opens no payment app for whoever has left before the answer came', async () => {
+it('opens no payment app when the user has left before the answer came', async () => {
   const phone = holdPaymentApp();
   const { world, pay } = await openCashier();
   world.mood.delay = 800;
@@ -103,12 +103,12 @@ it('opens no payment app for whoever has left before the answer came', async () 
   expect(phone.opened).toEqual([]);
 });
 
-it('asks before it takes money for what may be paid already', async () => {
+it('asks before charging an order that may already be paid', async () => {
   const phone = holdPaymentApp();
   const { world, payment, params, pay } = await openCashier();
   pay();
   await waitFor(() => expect(phone.opened).toHaveLength(1));
-  // Back to this app, while the other one is still open.
+  // The user returns to this app while the payment app is still open.
   await act(async () => NavigationService.pop());
   await open('TktCashier', params);
   await press(/^确定支付/);
@@ -119,7 +119,7 @@ it('asks before it takes money for what may be paid already', async () => {
   await screen.findByText('支付成功');
 });
 
-it('shows the result to who was elsewhere while the payment app took the money', async () => {
+it('shows the result on return from a screen opened during the payment', async () => {
   const phone = holdPaymentApp();
   const { pay } = await openCashier();
   pay();
@@ -131,7 +131,7 @@ it('shows the result to who was elsewhere while the payment app took the money',
   await screen.findByText('支付成功');
 });
 
-it('stays in doubt about every payment until the order says how it ended', async () => {
+it('keeps every payment open until the order says how it ended', async () => {
   const { world, params, pay } = await openCashier();
   await press('易宝网银支付');
   pay();
@@ -139,7 +139,7 @@ it('stays in doubt about every payment until the order says how it ended', async
   await act(async () => NavigationService.pop());
   await pass(1000);
 
-  // Another one is started all the same, and given up.
+  // Another payment is started anyway, and cancelled.
   const phone = holdPaymentApp();
   await press('支付宝');
   await press(/^确定支付/);
@@ -158,7 +158,7 @@ it('stays in doubt about every payment until the order says how it ended', async
   expect(world.payments).toHaveLength(2);
 });
 
-it('pays for what was opened, not for a purchase of the same price that was given up', async () => {
+it('pays for the opened purchase, not for an abandoned one at the same price', async () => {
   const phone = holdPaymentApp();
   const world = await renderApp({ loggedIn: true });
   const order = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7003');
@@ -183,7 +183,7 @@ it('pays for what was opened, not for a purchase of the same price that was give
   expect(paid).toEqual(['0', '1', '0']);
 });
 
-it('finds what was paid in an app that leads back without a word', async () => {
+it('finds a payment made in an app that returns no result', async () => {
   const phone = holdPaymentApp();
   const { pay } = await openCashier();
   pay();
@@ -195,7 +195,7 @@ it('finds what was paid in an app that leads back without a word', async () => {
   await screen.findByText('支付成功');
 });
 
-it('finds what was paid on a web page that was closed too early', async () => {
+it('finds a payment made on a web page that was closed too early', async () => {
   const { world, pay } = await openCashier();
   await press('易宝网银支付');
   pay();
@@ -205,7 +205,7 @@ it('finds what was paid on a web page that was closed too early', async () => {
   await screen.findByText('支付成功');
 });
 
-it('takes no second payment when nobody could say how the first one on a web page ended', async () => {
+it('starts no second payment when the result of the first one failed to load', async () => {
   const { world, pay } = await openCashier();
   await press('易宝网银支付');
   pay();
@@ -220,7 +220,7 @@ it('takes no second payment when nobody could say how the first one on a web pag
   expect(world.payments).toHaveLength(1);
 });
 
-it('believes no address that money arrived, but the back end, as soon as it answers', async () => {
+it('takes the payment status from the back end, never from an address', async () => {
   const { world, order } = await openCashier();
   world.mood.failing = 'order/detail';
   const { payOrderNo } = Object.assign(findUnpaid(world).payment, { payOrderNo: 'P1' });
@@ -232,7 +232,7 @@ it('believes no address that money arrived, but the back end, as soon as it answ
   await screen.findByText('支付成功');
 });
 
-it("takes no other purchase's payment for one that was cancelled", async () => {
+it("doesn't mistake another purchase's payment for a cancelled one", async () => {
   const phone = holdPaymentApp();
   const { order, pay } = await openCashier();
   order.orderPayInfos.unshift({ anclOrderId: 'free', payStatus: '1', payPrice: 0 });

@@ -1,6 +1,6 @@
 import { NavigationService, useFocus } from '@/platform/navigation';
 
-/** For the confirmation of a purchase that no screen has handed over: leads to the cart. */
+/** Opens the cart when a confirmation screen was opened without a purchase. */
 export function ToCart() {
   useFocus(() => NavigationService.returnTo('Cart'));
   return null;

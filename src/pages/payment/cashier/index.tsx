@@ -17,7 +17,7 @@ import { askToLeave, CashierView } from '../cashier-view';
 import { PaymentConfig, WebPayment } from './payment-config';
 import { useHandlePay } from './use-handle-pay';
 
-/** An order, and what its payment runs under. */
+/** `tradeId` is the key of the payment. */
 export const params = { tradeId: needed(text), contractId: needed(text) };
 
 async function getCashierDetail(tradeId: Id) {
@@ -30,14 +30,14 @@ async function getCashierDetail(tradeId: Id) {
     });
   const apps = listOf(PaymentConfig);
   const channels = apps.length ? apps : listOf(WebPayment);
-  // An answer without channels counts as none.
+  // An answer without channels counts as empty.
   if (!channels.length) return undefined;
   const deadline = expireDuration === undefined ? undefined : now() + expireDuration * 1000;
   return { paymentOrderId, deadline, channels };
 }
 export type CashierDetail = NonNullable<Awaited<ReturnType<typeof getCashierDetail>>>;
 
-/** Where an order of the mall is paid. */
+/** Pays an order of the mall. */
 export default function Cashier() {
   const { formatMessage } = useIntl();
   useLoginOnly();
@@ -64,7 +64,7 @@ export default function Cashier() {
       onLeftClick={leave}
     >
       {detail.error?.refusal === 'final' ? (
-        // The order is paid already, or closed.
+        // The order is already paid or closed.
         <SeeOrders reason={detail.error.message} />
       ) : tradeId && contractId ? (
         <RecordView record={detail} empty={<LoadFailed onRetry={detail.refresh} />}>

@@ -16,7 +16,7 @@ function payWithAlipay({ redirectInfo }: FirstPayment): Handover {
   return { pay: () => PayMent.pay(PayChannel.AliPay, { sign }) };
 }
 
-/** These apps get all fields as they are. */
+/** These apps receive all fields unchanged. */
 const payWith =
   (channel: typeof PayChannel.WechatPay | typeof PayChannel.UnionPay) =>
   ({ redirectInfo }: FirstPayment): Handover => {
@@ -49,7 +49,7 @@ export const PaymentConfig: PaymentChannels<FirstPayment> = {
   },
 };
 
-/** People without Alipay's app pay on its web page. A cashier lists it only where it has nothing else. */
+/** Alipay's web page, for users without its app. The cashier lists it only if there is no other channel. */
 export const WebPayment: PaymentChannels<FirstPayment> = {
   ALIPAY_WAP: {
     name: PAY_CHANNEL_NAME.ALIPAY_WAP,

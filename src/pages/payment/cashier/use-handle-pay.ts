@@ -21,7 +21,7 @@ import { refetchScreen } from '@/utils/hooks/use-renewal';
 import { stateOf } from '@/utils/payments/payment-rules';
 import { payOnce } from '@/utils/payments/second-payment';
 import { trackEvent } from '@/utils/tracking/track';
-import { payInApp, sayGroupIsFull, sayNotStarted, sayNoWechat, useHasApp } from '../pay-in-app';
+import { payInApp, showGroupIsFull, showNotStarted, showNoWechat, useHasApp } from '../pay-in-app';
 import { handOver } from './payment-config';
 
 interface Order {
@@ -30,7 +30,7 @@ interface Order {
   paymentOrderId?: Id;
 }
 
-/** The airline's own pages on which a web payment ends. Any other site may have such a path, too. */
+/** Whether a web payment has ended, on one of our own pages. Other sites may use the same paths. */
 function isPaymentEnd(address: string) {
   const origin = originOf(address);
   return (
@@ -39,8 +39,8 @@ function isPaymentEnd(address: string) {
 }
 
 /**
- * Has the back end start a payment and hands it to the chosen channel. Until that has reported back nothing can be
- * paid again, and whether money arrived is for the result's screen to ask.
+ * Starts a payment in the back end and opens the chosen channel. No other payment can start until it returns.
+ * Then the result screen asks whether the money has arrived.
  */
 export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
   const isInFront = useFrontCheck();
@@ -55,31 +55,31 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
   const handleUrlChange = useChoice((address: string) => {
     if (isPaymentEnd(address)) NavigationService.replaceFlow(['Cashier'], 'Checkout', order);
   });
-  // People may have paid before they closed the web page, or in a payment app that reports nothing.
+  // The user may have paid before closing the web page, or in a payment app that returns no result.
   const findPayment = usePersistFn(async () => {
     if (!isInFront()) return;
-    const question = { contractId, payUniqueKey: tradeId };
-    const earlier = await quietly(() => postApiTradeOrderPaySecondaryPay(question)).catch(() => undefined);
+    const query = { contractId, payUniqueKey: tradeId };
+    const earlier = await quietly(() => postApiTradeOrderPaySecondaryPay(query)).catch(() => undefined);
     if (stateOf(earlier?.paymentRecordStatus) === PAYMENT_RESULT_STATUS.SUCCESS) showResult();
   });
   useReturn(findPayment);
   useEffect(() => onAppReturn(findPayment), []);
 
-  /** A closed payment takes no money any more. */
+  /** A closed payment can't take money any more. */
   const close = (paymentRecordId?: Id) =>
     postApiTradeOrderPayCloseRecord({ paymentRecordId, tradeContractId: contractId });
   const closeQuietly = (paymentRecordId?: Id) =>
     quietly(() => close(paymentRecordId)).catch(ignoreRequestError);
 
-  async function payOpen(pay: () => Promise<unknown>, paymentRecordId?: Id) {
+  async function payInOpenedApp(pay: () => Promise<unknown>, paymentRecordId?: Id) {
     setStep('paying');
     const outcome = await payInApp(pay);
     if (outcome === 'unstarted') {
       await closeQuietly(paymentRecordId);
-      return sayNotStarted();
+      return showNotStarted();
     }
     if (outcome === 'cancelled') {
-      // A payment that can't be closed because it has arrived shows as paid.
+      // A payment that can't be closed because it succeeded is shown as paid.
       await close(paymentRecordId).catch(error => {
         if (canRetry(error)) throw error;
       });
@@ -92,15 +92,15 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
     setStep('starting');
     try {
       const payment = (await postApiTradeOrderPayFirstPay({ payChannel, paymentOrderId, contractId })) ?? {};
-      if (payment.error) return sayGroupIsFull();
+      if (payment.error) return showGroupIsFull();
       const { paymentRecordId } = payment;
       const handover = handOver(payChannel, payment);
-      // People may have left the cashier meanwhile.
+      // The user may have left the cashier meanwhile.
       if (!handover || !isInFront()) {
         await closeQuietly(paymentRecordId);
-        return handover ? undefined : sayNotStarted();
+        return handover ? undefined : showNotStarted();
       }
-      if ('pay' in handover) return await payOpen(handover.pay, paymentRecordId);
+      if ('pay' in handover) return await payInOpenedApp(handover.pay, paymentRecordId);
       const url = trustAddress(handover.url);
       NavigationService.push('WebPage', {
         url,
@@ -109,7 +109,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
         handleUrlChange,
       });
     } catch (error) {
-      // The order may have been paid or cancelled elsewhere: then the cashier says so.
+      // The order may have been paid or cancelled elsewhere. After the refetch the cashier says so.
       refetchScreen();
       throw error;
     } finally {
@@ -118,7 +118,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
   });
 
   const handlePay = useOneTap(async (code: string) => {
-    if (code === PAY_CHANNEL_ENUM.WECHATPAY_APP && !hasWechat) return sayNoWechat();
+    if (code === PAY_CHANNEL_ENUM.WECHATPAY_APP && !hasWechat) return showNoWechat();
     const isMissing = code === PAY_CHANNEL_ENUM.ALIPAY_APP && !hasAlipay;
     setStep('starting');
     const pay = () => start(isMissing ? PAY_CHANNEL_ENUM.ALIPAY_WAP : code);

@@ -8,7 +8,7 @@ import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 
 export const params = { presaleMobile: text, choice: needed(choiceOf<string>()) };
 
-/** The number that is told when the balance of a pre-sale can be paid. */
+/** Changes the mobile number that is notified when the balance of a pre-sale can be paid. */
 export default function ChangeMobile() {
   const { formatMessage } = useIntl();
   const { presaleMobile, choice } = useRouteParams(params);

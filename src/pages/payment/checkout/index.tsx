@@ -16,18 +16,18 @@ import { formatDate } from '@/utils/dates';
 import { PaymentOutcome } from '../payment-outcome';
 import { useMallPayment } from './use-mall-payment';
 
-/** An order, and what its payment runs under. What became of that only the back end says. */
+/** `tradeId` is the key of the payment, whose status comes only from the back end. */
 export const params = {
   tradeId: needed(text),
   contractId: needed(text),
-  /** The order, where it costs nothing. */
+  /** The order, if it was free. */
   free: handedOver<OrderCreateResult>(),
 };
 
-/** As the cashier calls them. */
+/** The names used in the cashier. */
 const CHANNELS: CodeTable<(() => string) | undefined> = PAY_CHANNEL_NAME;
 
-/** How the payment of an order from the mall has ended. */
+/** Shows the result of paying an order of the mall. */
 export default function Checkout() {
   const { formatMessage } = useIntl();
   const { tradeId, contractId, free } = useRouteParams(params);
@@ -37,7 +37,7 @@ export default function Checkout() {
       onLeftClick={() => NavigationService.navigate('Home')}
     >
       {tradeId && contractId ? (
-        // A move to this screen while it is open brings another payment.
+        // Remounts if the open screen gets another payment.
         <Result key={tradeId} tradeId={tradeId} contractId={contractId} isFree={!!free} />
       ) : (
         <SeeOrders />
@@ -54,7 +54,7 @@ function Result({ tradeId, contractId, isFree }: { tradeId: Id; contractId: Id; 
 
   useEffect(() => {
     if (!isPaid) return;
-    // No way back may lead to a button that pays again.
+    // Going back must not lead to a button that pays again.
     NavigationService.dropFromStack(['PreOrder', 'Cashier']);
     // A purchase changes the member's points and level.
     refresh(['memberInfo']);
@@ -74,7 +74,7 @@ function Result({ tradeId, contractId, isFree }: { tradeId: Id; contractId: Id; 
   );
 }
 
-/** Where people see what they have bought: their group, once they belong to it, else the order. */
+/** Returns the button that opens the purchase: the group of a group purchase, else the order. */
 function nextOf(order: TradeOrder | undefined, isPaid: boolean) {
   if (!order) return undefined;
   const { id: orderId, itemBusinessType, groupPurchasingAggregationInfo, tradeOrderLineList } = order;

@@ -9,8 +9,7 @@ import { stateOf } from '@/utils/payments/payment-rules';
 const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
 
 /**
- * Asks the back end whether the payment of a mall order has arrived, until it knows. Where nothing had to be paid there
- * may be no payment.
+ * Polls the back end until it knows whether a mall order is paid. A free order may have no payment record.
  */
 export function useMallPayment(query: PaymentQuery, isFree: boolean) {
   const { answer, loading } = useRecord(postApiTradeOrderPayResultQuery, query);

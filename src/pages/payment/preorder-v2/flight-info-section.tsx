@@ -5,7 +5,7 @@ import { translate } from '@/i18n/intl';
 import type { ProductRule } from '@/services/types/exchange';
 import { createStyle, themes } from '@/utils/theme';
 
-/** What a flight product includes beside the seat. Without a rule it is the least. */
+/** Returns what a flight product includes besides the seat. Without a rule it is the minimum. */
 function toFacts(rule?: ProductRule) {
   const { checkedLuggageIncluded, checkedLuggage: checked = 0, checkedLuggageUnit } = rule ?? {};
   const { handLuggageIncluded, handLuggage: hand = 0, mealIncluded } = rule ?? {};

@@ -4,22 +4,22 @@ import { useIntl } from '@/i18n/intl';
 import type { CouponChoices } from '@/services/types/trade/checkout';
 import type { Purchase } from '@/utils/purchase';
 import { ToCart } from '../to-cart';
-import { PeopleOrder } from './people-order';
+import { PassengerOrder } from './passenger-order';
 import { useCertificationGate } from './use-certification-gate';
 
 export const params = {
   purchase: handedOver<Purchase>(),
-  /** The coupons that a code was exchanged for. */
+  /** The coupons received for an exchange code. */
   coupons: handedOver<CouponChoices>(),
-  /** The buyer can say where the flight should go. */
+  /** The buyer can name a destination that they would like. */
   isWish: flag,
-  /** "COUPON_EXCHANGE" is paid with coupons alone. */
+  /** "COUPON_EXCHANGE" can be paid only with coupons. */
   saleType: text,
-  /** Of a pre-sale whose balance is to be paid. It takes the place of a purchase. */
+  /** The contract of a pre-sale whose balance is to be paid. Replaces `purchase`. */
   tradeContractId: text,
 };
 
-/** Where flights that are drawn or chosen later, and the paid membership, are confirmed before they are ordered. */
+/** Confirms a flight product, whose flight is drawn or chosen later, or the paid membership. */
 export default function PreOrderV2() {
   const { formatMessage } = useIntl();
   const { purchase, tradeContractId, isWish, coupons, saleType } = useRouteParams(params);
@@ -27,8 +27,8 @@ export default function PreOrderV2() {
   return (
     <PageContainer title={formatMessage({ id: 'trade.preorder.pageTitle', defaultMessage: '确认订单' })}>
       {purchase || tradeContractId ? (
-        <PeopleOrder
-          // Another purchase begins anew, also when this screen was still open.
+        <PassengerOrder
+          // Remounts if the open screen gets another purchase.
           key={JSON.stringify([purchase, tradeContractId, coupons])}
           subject={{ purchase, tradeContractId, people: { isWish } }}
           coupons={coupons}

@@ -14,7 +14,7 @@ interface NoteSectionProps {
   rule?: ProductRule;
 }
 
-/** What buyers of a flight product should know. */
+/** Notes for buyers of a flight product. */
 export function NoteSection({ saleType, businessType, rule }: NoteSectionProps) {
   const notes = hasRule(businessType)
     ? rule?.orderNotes
@@ -41,7 +41,7 @@ export function NoteSection({ saleType, businessType, rule }: NoteSectionProps) 
   );
 }
 
-/** When the money for a box comes back. */
+/** The refund rules of a mystery box. */
 const RefundNotes = () => (
   <>
     <Text style={styles.text}>

@@ -8,14 +8,14 @@ import { removeSpaces } from '@/utils/remove-spaces';
 import { createStyle } from '@/utils/theme';
 import type { Rendering } from '../preorder/use-rendering';
 
-/** Lets people pay with a code that a partner has sold. `accepted` is the one that the price on show is for. */
+/** Lets the user pay with a partner's code. `accepted` is the code included in the shown price. */
 export function usePartnerCode({ ask }: Rendering, accepted = '') {
   const typed = useRef('');
   const asked = useRef('');
-  /** Has the purchase priced with the code in the field. False when that was done already. */
+  /** Requests the price with the typed code. Returns false if that was already done. */
   function applyCode() {
     const code = typed.current;
-    // A code that was refused is asked for again.
+    // A refused code is requested again.
     if (code === asked.current && code === accepted) return false;
     asked.current = code;
     ask({ jdCardCode: code || undefined });
@@ -33,7 +33,10 @@ export function usePartnerCode({ ask }: Rendering, accepted = '') {
 }
 
 interface JdSelectCodeProps {
-  /** Gets the code with each key, and none while it is switched off. It is final once the field is left. */
+  /**
+   * Called with the code on each key press, and with an empty code when it is switched off. The code is final
+   * once the field loses the focus.
+   */
   onChange: (code: string, isFinal: boolean) => void;
 }
 

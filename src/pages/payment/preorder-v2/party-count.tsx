@@ -16,7 +16,7 @@ interface PartyCountProps {
   passengers: MemberPassenger[];
 }
 
-/** For how many people a pass is, and how many are chosen. */
+/** The number of passengers that a pass is for, and the number chosen. */
 export function PartyCount({ rule, passengers }: PartyCountProps) {
   const { passengerCount: count = 0, childCountMin: least = 0, childCountMax: most = 0 } = rule;
   const chosen = TYPES.map(({ type, text }) => ({ text, count: countOf(passengers, type) }));

@@ -8,21 +8,23 @@ import type { Choices } from '../preorder/choices';
 
 const { random, newRandom, flyFreely } = ITEM_BUSINESS_TYPE_DICT;
 
-/** Passes and new boxes are sold by a rule of their own. */
+/** Passes and new mystery boxes have their own sale rules. */
 export const hasRule = (type?: string | null) => type === flyFreely || type === newRandom;
 
 export const isFlight = (type = '') => ExchangeProductType.includes(type);
 
-/** Each passenger has a coupon, or nobody has. */
+/** Either each passenger has a coupon, or none has. */
 export const hasCouponForEach = (type?: string) => type === random || type === newRandom;
 
-/** Whether the coupon pays for a whole seat, as those do that a code was exchanged for. Some of them have no value. */
+/**
+ * Whether the coupon covers a full seat, like those received for exchange codes. Some of these have no value.
+ */
 export function paysForAll({ discount }: CouponEntry, { tradeQty = 1, tradeOrderLinePrice }: RenderedLine) {
   const worth = discount?.discountContents?.[0]?.discount?.fee?.value?.value;
   return !worth || worth * tradeQty >= (tradeOrderLinePrice?.displaySkuAmt ?? 0);
 }
 
-/** Who may fly with it. */
+/** Returns who may fly with a product. */
 export function toPassengerRules(type?: string, rule?: ProductRule): PassengerRules {
   const { flightScope, passengerSelectType } = rule ?? {};
   const isOnlySelf = passengerSelectType === 'SELF_ONLY';
@@ -37,14 +39,14 @@ export function toPassengerRules(type?: string, rule?: ProductRule): PassengerRu
 export const countOf = (passengers: MemberPassenger[], type: string) =>
   passengers.filter(({ passengerType }) => passengerType === type).length;
 
-/** What keeps somebody from ordering it, in words. */
+/** Returns a message about what is missing before the order, if anything. */
 export function findMissing(
   { selectedPassengers: passengers = [], selectedContact }: Choices,
   type?: string,
   rule: ProductRule = {},
 ): string | undefined {
   if (!isFlight(type)) return undefined;
-  // What the rule doesn't name, the back end judges.
+  // The back end checks what the rule doesn't name.
   const { passengerCount = 0, childCountMin = 0, childCountMax = passengerCount } = rule;
   if (!passengers.length) return translate('payment.people.noPassenger', '请添加乘机人');
   if (type === flyFreely && passengerCount) {
@@ -65,11 +67,11 @@ export function findMissing(
   return selectedContact?.contactName ? undefined : translate('payment.people.noContact', '请选择联系人');
 }
 
-/** Whether these are the same people, in any order. */
+/** Whether both lists have the same passengers, in any order. */
 export const isSameParty = (one: MemberPassenger[], other: MemberPassenger[]) =>
   one.length === other.length && one.every(({ id }) => other.some(each => each.id === id));
 
-/** Whether nobody among them was corrected, either. */
+/** Whether both lists have the same passengers with the same details. */
 export function isUnchanged(one: MemberPassenger[], other: MemberPassenger[]) {
   const write = (passengers: MemberPassenger[]) =>
     JSON.stringify([...passengers].sort((a, b) => String(a.id).localeCompare(String(b.id))));

@@ -51,7 +51,7 @@ it('orders a box for each passenger, once, with a coupon for each', async () => 
   await expectScreen('Home');
 });
 
-it('keeps the coupons of whoever is only corrected', async () => {
+it('keeps the coupons when only a passenger’s details change', async () => {
   await confirm(BOX);
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
@@ -74,7 +74,7 @@ it('keeps the coupons of whoever is only corrected', async () => {
     ),
   );
   await priceIs('¥498.00');
-  // The same people once more are no change.
+  // Confirming the same passengers changes nothing.
   asked.length = 0;
   await press('更多');
   await press('确定');
@@ -82,7 +82,7 @@ it('keeps the coupons of whoever is only corrected', async () => {
   expect(asked).toEqual([]);
 });
 
-it('uses points beside a coupon, and none any more once they are given up', async () => {
+it('uses points beside a coupon, and none once the user declines them', async () => {
   await renderApp({ loggedIn: true });
   const points: Record<string, unknown> = {
     memberPointsIsVisible: true,
@@ -104,7 +104,7 @@ it('uses points beside a coupon, and none any more once they are given up', asyn
   await press(/^积分抵扣/);
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
   await press('暂不使用积分');
-  // What has no value is left out, and for a moment none can be used.
+  // The back end leaves out fields without a value. For a moment no points can be used.
   Object.assign(points, {
     usedPointNum: undefined,
     pointDiscountTotalAmt: undefined,
@@ -117,7 +117,7 @@ it('uses points beside a coupon, and none any more once they are given up', asyn
   expect(asked.at(-1)?.enablePointDeduction).toBe(false);
 });
 
-it('lets go of whoever was removed on another phone, also while people choose', async () => {
+it('drops a passenger removed on another phone, even while the list is open', async () => {
   const phone = holdPaymentApp();
   const world = await confirm(BOX);
   await press('林晓航');
@@ -136,7 +136,7 @@ it('lets go of whoever was removed on another phone, also while people choose', 
   await priceIs('¥299.00');
 });
 
-it('leads to the orders when nobody knows whether it was ordered', async () => {
+it('leads to the orders when the answer to an order is lost', async () => {
   const world = await confirm(BOX);
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
@@ -148,7 +148,7 @@ it('leads to the orders when nobody knows whether it was ordered', async () => {
   expect(ordersOf(world)).toHaveLength(1);
 });
 
-it('leaves out whoever was deleted on another phone once the order is refused for it', async () => {
+it('drops a passenger deleted on another phone after the order is refused', async () => {
   const world = await confirm(BOX);
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
@@ -164,7 +164,7 @@ it('leaves out whoever was deleted on another phone once the order is refused fo
   expect(ordersOf(world)[0]?.flight?.passengers).toHaveLength(1);
 });
 
-it('keeps the purchase on show when a passenger is refused', async () => {
+it('keeps showing the purchase when a passenger is refused', async () => {
   await confirm(BOX);
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
@@ -182,7 +182,7 @@ it('keeps the purchase on show when a passenger is refused', async () => {
   await priceIs('¥299.00');
 });
 
-it('lets people take back whom the back end refuses again and again', async () => {
+it('lets the user remove a passenger who is refused repeatedly', async () => {
   await confirm(BOX);
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
@@ -201,7 +201,7 @@ it('lets people take back whom the back end refuses again and again', async () =
   await priceIs('¥299.00');
 });
 
-it('tries once more, and no more, with whom the back end refuses for another reason each time', async () => {
+it('retries only once when a passenger is refused for a new reason each time', async () => {
   await confirm(BOX);
   await press('周屿');
   let times = 0;
@@ -217,7 +217,7 @@ it('tries once more, and no more, with whom the back end refuses for another rea
   expect(asked).toEqual([]);
 });
 
-it('orders for whom people confirm once another change of theirs has failed', async () => {
+it('prices the confirmed passengers after another change has failed', async () => {
   const world = await confirm(BOX);
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
@@ -233,7 +233,7 @@ it('orders for whom people confirm once another change of theirs has failed', as
   await waitFor(() => expect(asked).toMatchObject([{ selectedPassengers: [{}, { name: '周屿' }] }]));
 });
 
-it('orders nothing that has changed below the terms', async () => {
+it('orders nothing when the price changes behind the terms', async () => {
   const phone = holdPaymentApp();
   const world = await confirm(PLUS);
   fireEvent.press(screen.getByRole('checkbox'));
@@ -247,20 +247,20 @@ it('orders nothing that has changed below the terms', async () => {
   expect(ordersOf(world)).toEqual([]);
 });
 
-it('begins anew with each purchase, also while another one is still open', async () => {
+it('starts fresh with each purchase, even while another one is open', async () => {
   await confirm(BOX);
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
   await press('同意以上条款');
   await open('MyCoupon');
   await open('PreOrderV2', { purchase: buy({ ...PASS, shopSkuId: 3_080_301 }) });
-  // With the best coupon, for nobody yet.
+  // The best coupon is applied before a passenger is chosen.
   await screen.findByText('-¥100.00');
   for (const name of ['林晓航', '同意以上条款'])
     expect(screen.getByRole(/^(checkbox|switch)$/, { name })).not.toBeChecked();
 });
 
-it('sells no pass while its rule isn’t known, and none before it was read', async () => {
+it('sells no pass before its rule has loaded and its notice was read', async () => {
   const phone = holdPaymentApp();
   const world = await confirm(PASS, ({ mood }) => {
     mood.failing = 'query-product-rule';
@@ -280,7 +280,7 @@ it('sells no pass while its rule isn’t known, and none before it was read', as
     await waitFor(() => expect(read).toBeEnabled());
   };
   await readNotice();
-  // Another phone corrects the child meanwhile.
+  // The child's record changes on another phone meanwhile.
   const passengers = world.accounts[0]?.passengers ?? [];
   Object.assign(passengers.find(({ name }) => name === '周亦安') ?? {}, { certificateNo: 'E1' });
   await phone.leave();
@@ -299,7 +299,7 @@ it('offers another coupon for a pass once the first is taken off', async () => {
   await confirm({ ...PASS, shopSkuId: 3_080_301 }, ({ accounts }) => {
     accounts[0]?.mallCoupons.push(receive(1, 'passCode'));
   });
-  // The best one is in use already.
+  // The best coupon is already in use.
   await priceIs('-¥2,999.00');
   const open = () => press(/^平台优惠券/);
   const other = () => screen.findByRole('checkbox', { name: '次卡满1000减100' });
@@ -330,7 +330,7 @@ it('keeps a partner’s code until it is switched off, and spends it once', asyn
   expect(world.partnerCodes).toEqual(['JD2026PLUS02']);
 });
 
-it('asks for the price again once a refused code is put right or switched off', async () => {
+it('updates the price once a refused code is corrected or switched off', async () => {
   await confirm(PLUS);
   await press('是否使用京东兑换码支付');
   const enter = async (code: string) => {
@@ -351,7 +351,7 @@ it('asks for the price again once a refused code is put right or switched off', 
   await waitFor(() => expect(submit()).toBeEnabled());
 });
 
-it('orders nothing before the price counts with a code that is still being typed', async () => {
+it('orders nothing before the price includes a code that is still being typed', async () => {
   const world = await confirm(PLUS);
   await press('是否使用京东兑换码支付');
   await type('请输入京东兑换码', 'JD2026PLUS01');
@@ -362,7 +362,7 @@ it('orders nothing before the price counts with a code that is still being typed
   expect(ordersOf(world)).toEqual([]);
 });
 
-it('asks who isn’t certified to become a member first', async () => {
+it('asks users who aren’t verified for the identity check first', async () => {
   await confirm(BOX, ({ accounts }) => {
     if (accounts[0]) accounts[0].member.verifyStatus = undefined;
   });
@@ -370,7 +370,7 @@ it('asks who isn’t certified to become a member first', async () => {
   await expectScreen('CreateCertification');
 });
 
-it('asks no member for that whose session has ended', async () => {
+it('asks for no identity check after the session has expired', async () => {
   const { sessions } = await confirm(BOX);
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());

@@ -18,10 +18,10 @@ interface RandomProtocolProps {
   rule?: ProductRule;
 }
 
-/** By the words of the notice, the field of the app's configuration that names its article. */
+/** Maps the title of a notice to the app setting that names its article. */
 const FIELDS = Object.fromEntries(Object.entries(SHOW_RANDOM_TYPE).map(([field, notice]) => [notice, field]));
 
-/** The terms of a flight product, and the switch that accepts them. */
+/** The terms of a flight product, with the switch that accepts them. */
 export function RandomProtocol({ checked, checkProtocol, preOrderData, rule }: RandomProtocolProps) {
   const config = useAppConfig();
   const { itemBusinessType = '', shopSku } = firstLineOf(preOrderData) ?? {};

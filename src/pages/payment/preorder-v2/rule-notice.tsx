@@ -4,21 +4,21 @@ import { useIntl } from '@/i18n/intl';
 import { useCountDown } from '@/utils/hooks/use-count-down';
 import { createStyle } from '@/utils/theme';
 
-/** Seconds that it takes to read. */
-const READING = 5;
+/** Seconds until the notice can be confirmed. */
+const READING_TIME = 5;
 
 interface RuleNoticeProps {
   /** HTML. */
   content?: string;
-  /** It is open while there is something to do afterwards. */
+  /** Called after reading. The notice is open while this is set. */
   onRead?: () => void;
   onClose: () => void;
 }
 
-/** What buyers of a pass read before they order it. */
+/** The notice shown before ordering a pass. */
 export function RuleNotice({ content, onRead, onClose }: RuleNoticeProps) {
   const { formatMessage } = useIntl();
-  const { leftTime } = useCountDown(onRead ? READING : undefined, { unit: 's' });
+  const { leftTime } = useCountDown(onRead ? READING_TIME : undefined, { unit: 's' });
   const seconds = Math.ceil(leftTime / 1000);
   const read = formatMessage({ id: 'payment.notes.read', defaultMessage: '我已阅读' });
   return (

@@ -7,7 +7,7 @@ import { useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { showConfirmDialog } from '@/utils/dialogs';
 
-/** Only certified members buy here. Others are asked to become one, and come back then. */
+/** Only verified members can buy here. Others are sent to the identity check, and return afterwards. */
 export function useCertificationGate() {
   useLoginOnly();
   const { id, verifyStatus } = useCommonRecord('memberInfo').answer ?? {};

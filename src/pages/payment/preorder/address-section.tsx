@@ -17,7 +17,7 @@ import { createStyle, themes } from '@/utils/theme';
 
 type AnyAddress = Partial<SavedAddress> & PurchaseAddress;
 
-/** The address book and an answer to a purchase name the same things differently. */
+/** The address book and the priced purchase use different names for the same fields. */
 function toLine({ districtList = [], ...address }: AnyAddress) {
   const districts = (
     districtList as { name?: string; level?: number; districtName?: string; districtLevel?: number }[]
@@ -32,11 +32,11 @@ interface AddressSectionProps {
   selectedAddress?: SavedAddress | PurchaseAddress;
   selectableAddressList?: SavedAddress[];
   addressType: Routes['CreateAddress']['addressType'];
-  /** Nothing when the address stands. */
+  /** Undefined if the address can't be changed. */
   onChange?: (address: SavedAddress) => void;
 }
 
-/** Where an order goes. */
+/** The delivery address of an order. */
 export function AddressSection({
   selectedAddress,
   selectableAddressList = [],

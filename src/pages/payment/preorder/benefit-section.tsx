@@ -18,25 +18,25 @@ import { contractOf } from './rendered';
 
 export interface PreOrderBenefitSectionProps {
   preOrderData: PreOrderRender;
-  /** What the chosen coupons take off, in yuan. */
+  /** The discount of the chosen coupons, in yuan. */
   discountValue?: number;
   availableList?: CouponEntry[];
-  /** Of the whole mall, and not of one shop. */
+  /** Coupons of the whole mall, not of one shop. */
   isPlatform?: boolean;
-  /** How many coupons of one kind have to be chosen, if any. By default it is one. */
+  /** If set, either this number of coupons must be chosen or none. By default one can be chosen. */
   selectCount?: number;
-  /** Coupons of another kind or value wait until those in use are taken off. */
+  /** Only coupons of the same kind and value can be combined. */
   isOneKind?: boolean;
-  /** In place of an amount, where nothing is taken off. */
+  /** Shown instead of an amount when there is no discount. */
   placeholder?: string;
-  /** Why nothing can be chosen yet. */
+  /** Why no coupon can be chosen yet. */
   obstacle?: string;
   handleCouponChange: (chosen: CouponEntry[]) => void;
-  /** Gives up the points where they exclude these coupons, and tells whether that worked. */
+  /** Removes the points, which exclude these coupons. Resolves to a truthy value on success. */
   handleClearPromotion?: () => Promise<unknown>;
 }
 
-/** The coupons that lower a price. */
+/** The row for choosing coupons, with its sheet. */
 export function PreOrderBenefitSection({
   preOrderData,
   discountValue = 0,
@@ -102,7 +102,7 @@ export function PreOrderBenefitSection({
         useScrollView={false}
       >
         <CouponList
-          // Each answer ticks the coupons that it has applied.
+          // Remounts when the back end has applied other coupons.
           key={selectedIds(availableList).join()}
           coupons={availableList}
           selectCount={selectCount}
@@ -121,7 +121,7 @@ export function PreOrderBenefitSection({
 const selectedIds = (coupons: CouponEntry[]) =>
   coupons.flatMap(({ checked, coupon }) => (checked ? (coupon?.id ?? []) : []));
 
-/** Coupons that are used together do the same to the price. */
+/** Identifies the discount of a coupon. Only coupons with the same discount can be combined. */
 function worthOf({ discount }: CouponEntry) {
   const [content] = discount?.discountContents ?? [];
   return `${content?.discountToolDict} ${content?.discount?.fee?.value?.value}`;
@@ -129,7 +129,7 @@ function worthOf({ discount }: CouponEntry) {
 
 interface CouponListProps extends Pick<PreOrderBenefitSectionProps, 'selectCount' | 'isOneKind'> {
   coupons: CouponEntry[];
-  /** The page of a coupon is about to open. */
+  /** Called before the page of a coupon opens. */
   onLeave: () => void;
   onChoose: (chosen: CouponEntry[]) => void;
 }

@@ -2,8 +2,8 @@ import type { CouponEntry, PreOrderRender, RenderedOrder } from '@/services/type
 import { type Choices, couponIdOf, couponIdsOf } from './choices';
 import { contractOf } from './rendered';
 
-// What a press changes in the choices. Points and a coupon of the whole mall exclude each other, unless both can be
-// used for the purchase.
+// The functions of this file return what an action changes in the choices. Points and a coupon of the whole
+// mall exclude each other, unless the purchase takes both.
 
 export const noPlatformCoupon = (render: PreOrderRender): Choices => ({
   chosenPlatformCoupon: null,
@@ -25,7 +25,7 @@ export const choosePlatformCoupons = (
       }
     : noPlatformCoupon(render);
 
-/** The back end may find another coupon of the whole mall then. */
+/** Resets the coupon of the whole mall, because the back end may find another one. */
 export function chooseShopCoupon(
   { chosenShopCouponList = [] }: Choices,
   { shop, availableShopCouponList = [] }: RenderedOrder,
@@ -48,7 +48,7 @@ export function chooseShopCoupon(
 export const spendPoints = (render: PreOrderRender, points: number, takesBoth: boolean): Choices =>
   points && !takesBoth ? { ...noPlatformCoupon(render), usedPointNum: points } : { usedPointNum: points };
 
-/** Gives up what excludes the other. */
+/** Removes the coupon of the whole mall and the points, which exclude each other. */
 export const clearPromotions = (render: PreOrderRender): Choices => ({
   ...noPlatformCoupon(render),
   usedPointNum: 0,

@@ -29,37 +29,38 @@ import {
 import type { Purchase } from '@/utils/purchase';
 import { contractOf, methodsOf } from './rendered';
 
-/** What is bought, or the contract of a pre-sale whose balance is paid. */
+/** What is bought, or the contract of a pre-sale whose balance is being paid. */
 export interface Subject {
   purchase?: Purchase;
   tradeContractId?: string;
   orderSource?: string;
-  /** It is bought for named people. Of some flights they can say where they would like to go. */
+  /**
+   * Set for purchases with named passengers. With `isWish` they can name a destination that they would like.
+   */
   people?: { isWish?: boolean };
 }
 
-/** What the buyer has chosen, as far as the back end went along with it. */
+/** The buyer's choices, as accepted by the back end. */
 export interface Choices extends CouponChoices {
   fulfillmentType?: DeliveryMethod;
   selectedAddress?: SavedAddress | PurchaseAddress;
-  /** None or 0 for no points. */
+  /** Undefined or 0 for no points. */
   usedPointNum?: number;
   /** Gift cards. */
   benefitParams?: BenefitParam[];
-  /** By shop, when its goods are brought or picked up. */
+  /** Delivery or pickup times, by shop. */
   times?: Record<string, DeliverySlot | undefined>;
   selectedPassengers?: MemberPassenger[];
   selectedContact?: MemberContact;
-  /** A partner's code that pays for it. */
+  /** A partner's code that pays for the purchase. */
   jdCardCode?: string;
 }
 
-/** The benefit that was just changed. */
+/** The benefit that was changed last. */
 export type Changed = (typeof OPERATION_PROMOTION_TYPE)[keyof typeof OPERATION_PROMOTION_TYPE];
 
 const TRADE_TYPES = { bbc: TRADE_TYPE.b2c, o2o: TRADE_TYPE.o2o, cbe: TRADE_TYPE.cbe };
 
-/** Web pages within the app are neither of its two builds. */
 const TOUCH_POINT = isIOS ? TOUCH_POINT_TYPE.ios : isAndroid ? TOUCH_POINT_TYPE.android : TOUCH_POINT_TYPE.h5;
 
 const basicsOf = ({ purchase, orderSource }: Subject) => ({
@@ -71,8 +72,8 @@ const basicsOf = ({ purchase, orderSource }: Subject) => ({
   },
 });
 
-/** The ways to pay beside money. */
-const meansOf = (choices: Choices) => ({
+/** The means of payment other than money. */
+const benefitsOf = (choices: Choices) => ({
   chosenPlatformCoupon: choices.chosenPlatformCoupon,
   noUsePlatformCoupon: choices.noUsePlatformCoupon,
   availablePlatformCouponIdList: choices.availablePlatformCouponIdList,
@@ -80,25 +81,25 @@ const meansOf = (choices: Choices) => ({
   benefitParams: choices.benefitParams,
 });
 
-/** Invoices are asked for later, from the order. */
+/** Invoices are requested later, from the order. */
 const NO_INVOICES = { buyerSelectedInvoiceList: [] };
 
-export type Question = RenderRequest | BalanceRenderRequest;
+export type PriceRequest = RenderRequest | BalanceRenderRequest;
 
-/** One for each passenger. A pass is one, however many fly with it. */
+/** Sets the quantity to the number of passengers. A pass counts once for all of them. */
 const linesFor = (lines: OrderLineRequest[], { length: people } = [] as MemberPassenger[]) =>
   lines.map(line => {
     const count = line.businessType === ITEM_BUSINESS_TYPE_DICT.flyFreely ? 1 : people;
     return count ? { ...line, tradeQty: count, orderedQty: count } : line;
   });
 
-/** How the back end is asked what a purchase costs with these choices. */
-export function toQuestion(subject: Subject, choices: Choices, changed?: Changed): Question {
+/** Builds the request that prices a purchase with these choices. */
+export function toPriceRequest(subject: Subject, choices: Choices, changed?: Changed): PriceRequest {
   const { purchase, tradeContractId: id, people } = subject;
   const { usedPointNum, selectedPassengers } = choices;
   const means = {
     ...basicsOf(subject),
-    ...meansOf(choices),
+    ...benefitsOf(choices),
     enablePointDeduction: !!usedPointNum || (!!people && usedPointNum === undefined),
     usedPointNum: usedPointNum || null,
     ...(changed && { extraParam: { currentPromotionType: changed } }),
@@ -138,11 +139,11 @@ function readPlatformCoupon(coupons: CouponEntry[], asked: CouponChoices): Coupo
   };
 }
 
-/** Whether a time that was asked for isn't offered any more. */
+/** Whether a requested time is no longer offered. */
 export const hasPassed = (asked: Choices, { times }: Choices) =>
   Object.entries(asked.times ?? {}).some(([shop, time]) => time?.hashKey !== times?.[shop]?.hashKey);
 
-/** The choices as the back end has accepted them. */
+/** Returns the choices that the back end has accepted. */
 export function readChoices(render: PreOrderRender, asked: Choices): Choices {
   const { visibleTO, benefitInfo } = render;
   const contract = contractOf(render);
@@ -177,7 +178,7 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
     selectedAddress,
     ...readPlatformCoupon(contract.availablePlatformCouponList ?? [], asked),
     chosenShopCouponList,
-    // Points that people have given up stay given up, also while none can be used.
+    // Remembers that the user declined points, even while none can be used.
     usedPointNum: points ?? (asked.usedPointNum === 0 ? 0 : undefined),
     benefitParams: (benefitInfo?.availableList ?? []).flatMap(({ benefitId, activity }) =>
       activity?.checked ? toCardChoice(benefitId, activity) : [],
@@ -191,7 +192,10 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
   };
 }
 
-/** The time that was chosen, while the shop offers it: it may have passed while the phone lay aside. */
+/**
+ * Returns the chosen time if the shop still offers it. It may have passed while the app was in the
+ * background.
+ */
 function readTime({ shopId = 0, shopScheduleTimeList = [] }: RenderedOrder, asked: Choices['times']) {
   const time = asked?.[shopId];
   const offered = shopScheduleTimeList[0]?.arriveTimeList;
@@ -205,19 +209,19 @@ export const toCardChoice = (benefitId: Id, { id, shopId }: { id?: Id; shopId?: 
   benefitType: BENEFIT_TYPE.card,
 });
 
-/** What the buyer has filled in, which changes no price. */
+/** The buyer's input that doesn't affect the price. */
 export interface Details {
   selectedAddress?: Choices['selectedAddress'];
   /** By shop. */
   buyerNotes: Record<string, string | undefined>;
   pickupMobile?: string;
-  /** Is told when the balance of a pre-sale can be paid. */
+  /** Notified when the balance of a pre-sale can be paid. */
   presaleMobile?: string;
-  /** The digest. */
+  /** The digest of the password. */
   pointPassword?: string;
 }
 
-/** Orders what was rendered, or confirms the balance of a pre-sale. */
+/** Builds the request that orders the purchase, or that confirms the balance of a pre-sale. */
 export function toOrder(
   subject: Subject,
   render: PreOrderRender,
@@ -230,7 +234,7 @@ export function toOrder(
   return {
     ...(tradeContractId ? basicsOf(subject) : { selectedAddress }),
     ...NO_INVOICES,
-    ...meansOf(choices),
+    ...benefitsOf(choices),
     usedPointNum,
     pointPassword,
     tradeSource,

@@ -14,7 +14,7 @@ const DAYS = [
   () => translate('trade.preorder.table.deliveryLastDayLabel', '后天'),
 ];
 
-/** "今天", "明天", "后天", else "2026-12-24". */
+/** Returns "今天", "明天" or "后天", else the date as "2026-12-24". */
 function formatDeliveryDate(day: string) {
   const index = DAYS.findIndex((_, days) => day === chinaDay(now() + days * DAY));
   return DAYS[index]?.() ?? day;
@@ -23,16 +23,16 @@ function formatDeliveryDate(day: string) {
 const hoursOf = ({ startTime = '', endTime = '' }: DeliverySlot) => `${startTime}-${endTime}`;
 
 interface DeliveryTimeSectionProps {
-  /** Goods are picked up, and not brought. */
+  /** The goods are picked up, not delivered. */
   isPickUp?: boolean;
   selectedTime?: DeliverySlot;
   slots?: DeliverySlot[];
-  /** The earliest that the shop can do. */
+  /** The earliest time that the shop offers. */
   immediateDeliveryTime?: DeliverySlot;
   handleDeliveryTimeChange: (slot: DeliverySlot) => void;
 }
 
-/** When a shop's goods are brought, or picked up. */
+/** The row for choosing when a shop's goods are delivered or picked up. */
 export function DeliveryTimeSection({
   isPickUp,
   selectedTime,
@@ -45,7 +45,7 @@ export function DeliveryTimeSection({
   const isEarliest = selectedTime?.hashKey === immediateDeliveryTime?.hashKey;
 
   function state() {
-    // A shop without such a time may name an empty one.
+    // A shop without an earliest time may send an empty one.
     if (!selectedTime?.hashKey) {
       return formatMessage({ id: 'trade.preorder.table.deliveryTimePlaceholder', defaultMessage: '请选择' });
     }
@@ -85,7 +85,7 @@ interface DeliveryTimeModalProps
   onChoose: (slot: DeliverySlot) => void;
 }
 
-/** The days at the left, the hours of one of them at the right. */
+/** The days on the left, the times of the selected day on the right. */
 function DeliveryTimeModal({
   isPickUp,
   selectedTime,

@@ -3,7 +3,7 @@ import { NavigationService } from '@/platform/navigation';
 import type { BenefitParam } from '@/services/types/trade/checkout';
 import { PreOrderBenefitSection, type PreOrderBenefitSectionProps } from './benefit-section';
 import { choosePlatformCoupons, clearPromotions, spendPoints } from './change-choices';
-import { type Subject, toQuestion } from './choices';
+import { type Subject, toPriceRequest } from './choices';
 import { PlatformPriceSection } from './platform-price-section';
 import { PointSection } from './point-section';
 import { contractOf } from './rendered';
@@ -12,17 +12,17 @@ import type { Rendering, Shown } from './use-rendering';
 export interface DiscountsProps extends Shown {
   subject: Subject;
   ask: Rendering['ask'];
-  /** The digest, once the member has given the password. */
+  /** The digest, once the password was entered. */
   pointPassword?: string;
   onPasswordKnown: (digest: string) => void;
-  /** What sets the coupons of some purchases apart. */
+  /** Differences in the coupons of some purchases. */
   coupons?: Pick<
     PreOrderBenefitSectionProps,
     'availableList' | 'selectCount' | 'isOneKind' | 'placeholder' | 'obstacle'
   >;
 }
 
-/** What lowers the price of the whole purchase: coupons, points and gift cards. */
+/** The discounts on the whole purchase: coupons, points and gift cards. */
 export function Discounts({
   subject,
   render,
@@ -33,13 +33,13 @@ export function Discounts({
   coupons,
 }: DiscountsProps) {
   const contract = contractOf(render);
-  // Of goods people use either points or coupons.
+  // For goods, points and coupons exclude each other.
   const takesBoth = !!subject.people;
   const cards = useChoice((benefitParams: BenefitParam[]) => ask({ benefitParams }, 'card'));
   const selectCards = () =>
     NavigationService.navigate('SelectCard', {
       pricing: {
-        question: toQuestion(subject, choices),
+        priceRequest: toPriceRequest(subject, choices),
         benefitInfo: render.benefitInfo,
         selectedCards: choices.benefitParams ?? [],
       },
@@ -50,7 +50,7 @@ export function Discounts({
     <PlatformPriceSection
       preOrderData={render}
       gotoCardSelect={selectCards}
-      isForPeople={!!subject.people}
+      isForPassengers={!!subject.people}
       coupons={
         <PreOrderBenefitSection
           isPlatform

@@ -8,15 +8,15 @@ import { contractOf, firstLineOf, isDepositPresale, pointsOf } from './rendered'
 
 interface FooterSectionProps {
   preOrderData: PreOrderRender;
-  /** The balance of a pre-sale is paid. */
+  /** The balance of a pre-sale is being paid. */
   isBalancePayConfirm: boolean;
   disabled: boolean;
   submitOrder: () => void;
-  /** Above the button: an agreement, or why the price isn't known. */
+  /** Shown above the button: an agreement, or why the price is unknown. */
   top?: ReactNode;
 }
 
-/** What is to pay now, and the button that orders. */
+/** The amount due now, and the button that places the order. */
 export function FooterSection({
   preOrderData,
   isBalancePayConfirm,

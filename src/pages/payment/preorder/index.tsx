@@ -9,12 +9,12 @@ import { PricedOrder } from './priced-order';
 
 export const params = {
   purchase: handedOver<Purchase>(),
-  /** Of a pre-sale whose balance is to be paid. It takes the place of a purchase. */
+  /** The contract of a pre-sale whose balance is to be paid. Replaces `purchase`. */
   tradeContractId: text,
   orderSource: text,
 };
 
-/** Where a purchase from the mall is confirmed before it is ordered. */
+/** Confirms a purchase from the mall before it is ordered. */
 export default function PreOrder() {
   const { formatMessage } = useIntl();
   const subject = useRouteParams(params);
@@ -22,7 +22,7 @@ export default function PreOrder() {
   return (
     <PageContainer title={formatMessage({ id: 'trade.preorder.pageTitle', defaultMessage: '确认订单' })}>
       {subject.purchase || subject.tradeContractId ? (
-        // Another purchase begins anew, also when this screen was still open.
+        // Remounts if the open screen gets another purchase.
         <PricedOrder key={JSON.stringify(subject)} subject={subject}>
           {props => <OrderForm {...props} />}
         </PricedOrder>

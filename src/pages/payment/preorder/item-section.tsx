@@ -24,11 +24,13 @@ import { Subtotal } from './subtotal';
 
 interface ItemSectionProps {
   preOrderData: PreOrderRender;
-  /** Bought for named people: its shop has no name, coupons or note then, and the price is summed up below. */
-  isForPeople: boolean;
-  /** The balance of a pre-sale is paid. */
+  /**
+   * Bought for named passengers. The shop then has no name, coupons or note, and the total is shown below.
+   */
+  isForPassengers: boolean;
+  /** The balance of a pre-sale is being paid. */
   isBalancePayConfirm: boolean;
-  /** Goods from abroad. */
+  /** For goods from abroad. */
   showTax: boolean;
   showDeliveryTime: boolean;
   /** By shop. */
@@ -39,7 +41,7 @@ interface ItemSectionProps {
   handleCouponChange: (order: RenderedOrder, chosen: CouponEntry[]) => void;
 }
 
-/** What is bought, on a card for each shop. */
+/** The purchased items, on one card per shop. */
 export const ItemSection = ({ preOrderData, ...props }: ItemSectionProps) =>
   contractOf(preOrderData).renderTradeOrderTOList?.map(order => (
     <ShopCard key={order.shopId} order={order} preOrderData={preOrderData} {...props} />
@@ -49,14 +51,14 @@ type ShopCardProps = ItemSectionProps & { order: RenderedOrder };
 
 function ShopCard({ buyerNotes, handleNoteChange, ...props }: ShopCardProps) {
   const { formatMessage } = useIntl();
-  const { order, preOrderData, isForPeople } = props;
+  const { order, preOrderData, isForPassengers } = props;
   const { shopId = 0, renderTradeOrderLineRspVOList: lines = [] } = order;
   const isForPoints = lines[0]?.shopSku?.priceType === 'POINT';
   return (
-    <Section title={isForPeople ? undefined : order.shop?.shopName || order.shopName}>
+    <Section title={isForPassengers ? undefined : order.shop?.shopName || order.shopName}>
       <Lines order={order} preOrderData={preOrderData} />
       <Fees {...props} />
-      {preOrderData.visibleTO?.buyerNoteIsVisible && !isForPeople ? (
+      {preOrderData.visibleTO?.buyerNoteIsVisible && !isForPassengers ? (
         <InputItem
           value={buyerNotes[shopId] ?? ''}
           onChange={note => handleNoteChange(shopId, note)}
@@ -70,7 +72,7 @@ function ShopCard({ buyerNotes, handleNoteChange, ...props }: ShopCardProps) {
           <FormattedMessage id="trade.preorder.table.noteLabel" defaultMessage="备注" style={styles.label} />
         </InputItem>
       ) : null}
-      {isForPeople ? null : (
+      {isForPassengers ? null : (
         <>
           <DashedLine circle={false} />
           <Subtotal
@@ -85,11 +87,11 @@ function ShopCard({ buyerNotes, handleNoteChange, ...props }: ShopCardProps) {
   );
 }
 
-/** What the price of a shop's goods is made of, with what can be chosen of it. */
+/** The fees and discounts of a shop's goods. */
 function Fees({
   order,
   preOrderData,
-  isForPeople,
+  isForPassengers,
   isBalancePayConfirm,
   showTax,
   showDeliveryTime,
@@ -114,7 +116,7 @@ function Fees({
           {off(shopDiscountAmt)}
         </Fact>
       ) : null}
-      {shopActivityFeeIsVisible && !isForPeople ? (
+      {shopActivityFeeIsVisible && !isForPassengers ? (
         <PreOrderBenefitSection
           preOrderData={preOrderData}
           discountValue={order.shopCouponDiscountAmt}
@@ -156,7 +158,7 @@ function Fees({
   );
 }
 
-/** First the lines of each campaign with its gifts, then those without one. */
+/** The items of each campaign with its gifts, then the items without a campaign. */
 function Lines({ order, preOrderData }: { order: RenderedOrder; preOrderData: PreOrderRender }) {
   const { renderTradeOrderLineRspVOList: lines = [], shopBenefitGroupList: groups = [] } = order;
   const find = (keys: (number | string)[] = []) =>
@@ -202,7 +204,7 @@ function Lines({ order, preOrderData }: { order: RenderedOrder; preOrderData: Pr
 interface ActivityItemProps {
   data: MatchedCampaign;
   selectedQty?: number;
-  /** Of the shop: goods of the same day have a cart of their own. */
+  /** Type of the shop. Same-day goods have their own cart. */
   shopType?: string;
 }
 

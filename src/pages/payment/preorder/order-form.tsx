@@ -31,25 +31,25 @@ export interface OrderFormProps extends Shown {
   kind?: PurchaseKind;
 }
 
-/** What sets a purchase apart from that of goods. */
+/** What differs from a purchase of goods. */
 export interface PurchaseKind {
-  /** Below what is bought: what it includes. */
+  /** What the purchase includes, shown below the items. */
   includes?: ReactNode;
-  /** Who it is for. */
+  /** The passengers and their contact. */
   people?: ReactNode;
   coupons?: DiscountsProps['coupons'];
-  /** Below the price. */
+  /** Shown below the price. */
   notes?: ReactNode;
-  /** In place of the rules of campaigns. */
+  /** Replaces the agreement to the rules of campaigns. */
   agreement?: (isAgreed: boolean, onChange: (isAgreed: boolean) => void) => ReactNode;
-  /** What is missing before it can be ordered. */
+  /** Why the purchase can't be ordered yet. */
   missing?: ReactNode;
-  /** Shows what the buyer has to read, and calls `order` afterwards. */
+  /** Shows notices to read, then calls `order`. */
   confirm?: (order: () => void) => void;
   submission?: Submission;
 }
 
-/** A purchase with all that can be chosen for it, as the back end prices it. */
+/** The form of a purchase: all choices, and the price from the back end. */
 export function OrderForm({
   subject,
   rendering,
@@ -67,7 +67,7 @@ export function OrderForm({
   const [presaleMobile = render.preSale?.mobile, setPresaleMobile] = useState<string>();
   const [isAgreed, setIsAgreed] = useState(false);
   const isBalance = !!subject.tradeContractId;
-  const isForPeople = !!subject.people;
+  const isForPassengers = !!subject.people;
   const { visibleTO = {}, buyCanBuyTO } = render;
   const { tradeType } = subject.purchase ?? {};
   const { selectedAddress, changeAddress, openAddresses } = useAddress({
@@ -101,9 +101,9 @@ export function OrderForm({
     ...kind.submission,
   });
   useCanBuy(
-    // After a lost answer only the list of orders says how things stand.
+    // After a lost answer, only the list of orders shows whether the order was placed.
     mayBeOrdered ? undefined : render,
-    isForPeople ? { retry: refresh } : { changeAddress: openAddresses },
+    isForPassengers ? { retry: refresh } : { changeAddress: openAddresses },
   );
   const agreement =
     kind.agreement?.(isAgreed, setIsAgreed) ??
@@ -134,7 +134,7 @@ export function OrderForm({
         ) : null}
         <ItemSection
           preOrderData={render}
-          isForPeople={isForPeople}
+          isForPassengers={isForPassengers}
           isBalancePayConfirm={isBalance}
           showTax={tradeType === 'cbe'}
           showDeliveryTime={tradeType === 'o2o' && !isPickedUp}
@@ -147,10 +147,10 @@ export function OrderForm({
         {kind.includes}
         <PresaleTipSection preOrderData={render} />
         {kind.people}
-        {isInStages && !isBalance && !isForPeople ? (
+        {isInStages && !isBalance && !isForPassengers ? (
           <BalanceMobile mobile={presaleMobile} onChange={setPresaleMobile} />
         ) : null}
-        {isForPeople && !buyCanBuyTO?.canBuy ? null : (
+        {isForPassengers && !buyCanBuyTO?.canBuy ? null : (
           <Discounts
             subject={subject}
             render={render}

@@ -27,7 +27,6 @@ interface PreOrderItemProps {
   data: RenderedLine;
 }
 
-/** Something that is bought. */
 export function PreOrderItem({ preOrderData, data }: PreOrderItemProps) {
   const { formatPriceNumber } = useIntl();
   const { shopSku, tradeOrderLinePrice, tradeQty = 0, campaignSubType, promotionTag } = data;
@@ -112,7 +111,7 @@ interface PreOrderLineRowProps extends PreOrderItemProps {
   isLast: boolean;
 }
 
-/** What a campaign gives to a purchase, in a frame with the others that it gives. */
+/** An item that a campaign adds, such as a gift. Items of one campaign share a frame. */
 export function PreOrderLineRow({ preOrderData, data, isFirst, isLast }: PreOrderLineRowProps) {
   const { tradeOrderLineBusinessType: type = 'NORMAL', tradeOrderLinePrice, tradeQty = 0 } = data;
   const price = getLiteralFieldValue(preOrderData, tradeOrderLinePrice?.displayUnitAmt);
@@ -157,11 +156,11 @@ const Picture = ({ src, size, tag, tagColor = themes.$primaryColor }: PicturePro
 
 interface PreOrderActivityProps {
   activity: MatchedCampaign;
-  /** The gifts that are chosen. */
+  /** Number of chosen gifts. */
   selected?: number;
 }
 
-/** What a campaign does for this purchase. What more of it would earn only the cart says. */
+/** What a campaign does for this purchase. Only the cart shows what is missing for more. */
 export function PreOrderActivity({ activity, selected }: PreOrderActivityProps) {
   const { display, satisfied, playDescription } = activity;
   const { needFee: _, needQuantity: __, ...details } = display?.details ?? {};

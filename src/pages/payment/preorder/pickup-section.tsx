@@ -14,11 +14,11 @@ interface PickupSectionProps {
   handleDeliveryTimeChange: (shopId: number, slot: DeliverySlot) => void;
   pickupMobile: string;
   onMobileChange: (mobile: string) => void;
-  /** Tells people what is wrong with it. */
+  /** Shows an error if the number is invalid. */
   validateMobile: (mobile: string) => void;
 }
 
-/** Where an order is picked up, when and by whom. */
+/** The place, time and mobile number of a pickup. */
 export function PickupSection({
   preOrderData,
   times,

@@ -11,17 +11,17 @@ import { Subtotal } from './subtotal';
 interface PlatformPriceSectionProps {
   preOrderData: PreOrderRender;
   gotoCardSelect: () => void;
-  /** Bought for named people: it begins with the price of all that is bought, and ends with what is to pay. */
-  isForPeople?: boolean;
+  /** Bought for named passengers: starts with the price of all items, and ends with the amount due. */
+  isForPassengers?: boolean;
   coupons: ReactNode;
   points: ReactNode;
 }
 
-/** What the whole mall takes off, and what else lowers the price. */
+/** The fees and discounts of the whole purchase. */
 export function PlatformPriceSection({
   preOrderData,
   gotoCardSelect,
-  isForPeople,
+  isForPassengers,
   coupons,
   points,
 }: PlatformPriceSectionProps) {
@@ -44,7 +44,7 @@ export function PlatformPriceSection({
     return null;
   }
 
-  const isEither = !isForPeople && couponInfoIsVisible && memberPointsIsVisible;
+  const isEither = !isForPassengers && couponInfoIsVisible && memberPointsIsVisible;
   const section = (
     <Section
       isList
@@ -62,7 +62,7 @@ export function PlatformPriceSection({
         </View>
       }
     >
-      {isForPeople ? (
+      {isForPassengers ? (
         <Row
           label={formatMessage({
             id: 'trade.cart.priceDetailModal.originalPriceLabel',
@@ -102,7 +102,7 @@ export function PlatformPriceSection({
       {memberPointsIsVisible ? points : null}
     </Section>
   );
-  return isForPeople ? (
+  return isForPassengers ? (
     <>
       {section}
       <Subtotal count={contract.skuTotalCount} cash={contract.needPayAmt} />
@@ -114,7 +114,7 @@ export function PlatformPriceSection({
 
 type CardSectionProps = Pick<PlatformPriceSectionProps, 'preOrderData' | 'gotoCardSelect'>;
 
-/** The gift cards that pay for a part. */
+/** The gift cards that pay a part of the price. */
 function CardSection({ preOrderData, gotoCardSelect }: CardSectionProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { visibleInfo, benefitInfo, priceInfo } = preOrderData;

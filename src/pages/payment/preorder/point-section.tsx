@@ -16,16 +16,16 @@ import { contractOf } from './rendered';
 
 interface PointSectionProps {
   preOrderData: PreOrderRender;
-  /** The digest, once the member has given the password. */
+  /** The digest, once the password was entered. */
   pointPassword?: string;
   handleSetPointPassword: (digest: string) => void;
-  /** Gets 0 for no points. */
+  /** Called with 0 for no points. */
   handlePointChange: (points: number) => void;
-  /** Gives up the coupon where it excludes points, and tells whether that worked. */
+  /** Removes the coupon, which excludes points. Resolves to a truthy value on success. */
   handleClearPromotion?: () => Promise<unknown>;
 }
 
-/** The points that lower a price. */
+/** The row for paying with points, with its sheet. */
 export function PointSection({
   preOrderData,
   pointPassword,
@@ -36,7 +36,7 @@ export function PointSection({
   const { formatMessage, formatPriceNumber } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
   const [openings, setOpenings] = useState(0);
-  const [last, setLast] = useState(LEAST);
+  const [last, setLast] = useState(MIN_POINTS);
   function show() {
     if (usedPointNum) setLast(usedPointNum);
     setIsOpen(true);
@@ -44,7 +44,7 @@ export function PointSection({
   }
   const password = usePointPassword((digest, isNew) => {
     handleSetPointPassword(digest);
-    // A message says that the password is set. The next press opens the points.
+    // A new password only shows a message. The next press opens the points.
     if (!isNew) show();
   });
   const contract = contractOf(preOrderData);
@@ -88,7 +88,7 @@ export function PointSection({
       />
       {password.sheet}
       <PointPicker
-        // It begins with the points in use whenever it opens, and when their number changes.
+        // Resets the picker whenever it opens, and when the number of points in use changes.
         key={`${openings}/${usedPointNum}`}
         visible={isOpen}
         most={most}
@@ -102,27 +102,27 @@ export function PointSection({
   );
 }
 
-const LEAST = 100;
+const MIN_POINTS = 100;
 
 interface PointPickerProps {
   visible: boolean;
   most: number;
   used: number;
-  /** What was wanted last, for people who use none now. */
+  /** The last chosen number, offered again if no points are in use. */
   last: number;
   onWant: (points: number) => void;
   onClose: () => void;
   onChoose: PointSectionProps['handlePointChange'];
 }
 
-/** How many points are used, by the hundred. */
+/** Chooses the number of points, in hundreds. */
 function PointPicker({ visible, most, used, last, onWant, onClose, onChoose }: PointPickerProps) {
   const { formatMessage } = useIntl();
   const { pointAccount } = useCommonData().memberInfo ?? {};
   const guide = usePointGuide();
   const [isUsed, setIsUsed] = useState(used > 0);
   const [wanted, setWanted] = useState(used || last);
-  // How many can be used may change with each answer.
+  // The maximum may change with each answer.
   const points = Math.min(wanted, most);
   return (
     <CommonModal
@@ -164,9 +164,9 @@ function PointPicker({ visible, most, used, last, onWant, onClose, onChoose }: P
                 canInput
                 eager
                 aria-label={formatMessage({ id: 'user.userCenter.points', defaultMessage: '积分' })}
-                min={Math.min(LEAST, most)}
+                min={Math.min(MIN_POINTS, most)}
                 max={most}
-                step={LEAST}
+                step={MIN_POINTS}
                 value={points}
                 onChange={number => {
                   setWanted(number);
@@ -183,7 +183,7 @@ function PointPicker({ visible, most, used, last, onWant, onClose, onChoose }: P
                   defaultMessage:
                     '您本单可用{least}~{most}积分，当前剩余可用积分{left}分，请输入整百积分值。',
                 },
-                { least: LEAST, most, left: pointAccount?.availableAmt ?? 0 },
+                { least: MIN_POINTS, most, left: pointAccount?.availableAmt ?? 0 },
               )}
             </Text>
           </>

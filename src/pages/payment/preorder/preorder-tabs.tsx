@@ -10,13 +10,13 @@ const TITLES: Record<DeliveryMethod, () => string> = {
 };
 
 interface PreOrderTabsProps {
-  /** The ways of delivery. */
+  /** The delivery methods. */
   tabs: DeliveryMethod[];
   activeTab?: DeliveryMethod;
   onChange: (method: DeliveryMethod) => void;
 }
 
-/** How the goods come to their buyer. One way needs no choice. */
+/** Switches between delivery methods. Hidden if there is only one. */
 export const PreOrderTabs = ({ tabs, activeTab, onChange }: PreOrderTabsProps) =>
   tabs.length > 1 ? (
     <Tabs

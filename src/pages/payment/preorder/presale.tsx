@@ -8,7 +8,7 @@ import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
 import { firstLineOf } from './rendered';
 
-/** When the balance of a pre-sale can be paid, and when its goods are sent. */
+/** When the balance of a pre-sale can be paid, and when the goods are sent. */
 export function PresaleTipSection({ preOrderData }: { preOrderData: PreOrderRender }) {
   const { canShowBalanceTime, shipTimeVisible } = preOrderData.visibleTO ?? {};
   if (!canShowBalanceTime && !shipTimeVisible) return null;
@@ -50,7 +50,7 @@ interface PresaleStageSectionProps {
   isBalancePayConfirm: boolean;
 }
 
-/** What is paid now, and what later. */
+/** The deposit and the balance of a pre-sale. The part that is due now is highlighted. */
 export function PresaleStageSection({ preOrderData, isBalancePayConfirm }: PresaleStageSectionProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { preSaleAmount = 0, balanceSaleAmount = 0 } = firstLineOf(preOrderData)?.preSaleInfoTO ?? {};
@@ -85,7 +85,7 @@ interface BalanceMobileProps {
   onChange: (mobile: string) => void;
 }
 
-/** Where the buyer is told that the balance can be paid. */
+/** The mobile number that is notified when the balance can be paid. */
 export function BalanceMobile({ mobile, onChange }: BalanceMobileProps) {
   const { formatMessage } = useIntl();
   const choice = useChoice(onChange);

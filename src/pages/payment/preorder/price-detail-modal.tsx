@@ -11,14 +11,14 @@ import { contractOf, pointsOf } from './rendered';
 interface PriceDetailModalProps {
   visible: boolean;
   onClose: () => void;
-  /** What was paid for a pre-sale before its balance. */
+  /** The deposit that was paid before the balance. */
   deposit?: number;
-  /** Of the last line. */
+  /** Label of the last line. */
   totalLabel: string;
   preOrderData: PreOrderRender;
 }
 
-/** What the amount to pay is made of. */
+/** The parts of the amount due. */
 export function PriceDetailModal({
   visible,
   onClose,
@@ -32,7 +32,7 @@ export function PriceDetailModal({
   const points = formatPointNumber({ point: pointsOf(preOrderData) });
 
   const off = (amount = 0) => `${amount ? '-' : ''}${formatPriceNumber({ price: amount })}`;
-  /** Most purchases lack some of what may lower the price. */
+  /** Leaves out discounts of zero. */
   const some = (label: string, amount = 0) => (amount ? [[label, off(amount)]] : []);
   const facts: (string | undefined)[][] = [
     [
@@ -44,7 +44,7 @@ export function PriceDetailModal({
         .filter(Boolean)
         .join(' + '),
     ],
-    // With several shops each has a line of its own: the app adds nothing up.
+    // Each shop has its own lines, because the app adds up no amounts.
     ...orders.flatMap(({ shopDiscountAmt, shopCouponDiscountAmt }) => [
       ...some(
         formatMessage({ id: 'trade.preorder.table.shopDiscountLabel', defaultMessage: '店铺优惠' }),

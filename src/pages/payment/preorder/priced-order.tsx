@@ -10,16 +10,16 @@ import { useRendering } from './use-rendering';
 
 interface PricedOrderProps {
   subject: Subject;
-  /** What is chosen from the start. */
+  /** The initial choices. */
   first?: Choices;
   children: (props: OrderFormProps) => ReactNode;
 }
 
-/** A purchase with its price, once both that and the address book are there. */
+/** Loads the price and the address book, then renders the purchase. */
 export function PricedOrder({ subject, first, children }: PricedOrderProps) {
   const { O2O, BBC } = ADDRESS_TYPE_OPTIONS;
   const addressType = subject.purchase?.tradeType === 'o2o' ? O2O : BBC;
-  // Like the price, it may have changed on another phone.
+  // Like the price, the addresses may have changed on another phone.
   const book = useRecord(getAddresses, { type: addressType }, { isOnShow: true });
   const rendering = useRendering(subject, first);
   // The form needs to know whether there is an address.
@@ -27,7 +27,7 @@ export function PricedOrder({ subject, first, children }: PricedOrderProps) {
   return (
     <RecordView
       record={record}
-      // A purchase that was ordered already is among the orders.
+      // A purchase that was already ordered is in the list of orders.
       notFound={subject.tradeContractId ? reason => <SeeOrders reason={reason} /> : undefined}
     >
       {shown => children({ ...shown, subject, rendering, book, addressType })}

@@ -9,7 +9,7 @@ import { CAMPAIGN_SUB_TYPE } from '@/utils/constants/promotions';
 import { SHOW_PLUS_TYPE } from '@/utils/constants/special-products';
 import { createStyle } from '@/utils/theme';
 
-/** What people agree to, each with the field of the app's configuration that names the article. */
+/** The rules to accept, each with the app setting that names its article. */
 const ARTICLES: CodeTable<{ title: () => string; field: string }> = {
   [CAMPAIGN_SUB_TYPE.straightDown]: {
     title: () => translate('trade.preorder.table.straightRule', '《直降规则》'),
@@ -42,15 +42,15 @@ const ARTICLES: CodeTable<{ title: () => string; field: string }> = {
 };
 
 interface ProtocolProps {
-  /** What the order needs an agreement to, by campaign or document. */
+  /** The rules to accept, by campaign or document. */
   campaignSubTypes: string[];
   checked: boolean;
   checkProtocol: (checked: boolean) => void;
-  /** Before the rules. */
+  /** Shown before the rules. */
   text?: string;
 }
 
-/** The rules that have to be accepted before the order. */
+/** The checkbox for the rules that must be accepted before the order. */
 export function Protocol({ campaignSubTypes, checked, checkProtocol, text }: ProtocolProps) {
   const { formatMessage } = useIntl();
   return (
@@ -72,7 +72,7 @@ interface Link {
   articleId: Id;
 }
 
-/** What people agree to, as links in a text. */
+/** The rules to accept, as links in a text. */
 export function RuleLinks({ types, before = [] }: { types: string[]; before?: Link[] }) {
   const config = useAppConfig();
   const rules = types.flatMap((type): Link[] => {

@@ -5,15 +5,15 @@ import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 export const contractOf = ({ renderTradeContractRspVO }: PreOrderRender): Partial<RenderedContract> =>
   renderTradeContractRspVO ?? {};
 
-/** The first line, which decides what kind of purchase it is. */
+/** The first line, which decides the type of the purchase. */
 export const firstLineOf = (render: PreOrderRender) =>
   contractOf(render).renderTradeOrderTOList?.[0]?.renderTradeOrderLineRspVOList?.[0];
 
-/** What goods that are sold for points cost of them. */
+/** The price in points, for goods sold for points. */
 export const pointsOf = (render: PreOrderRender) =>
   firstLineOf(render)?.shopSku?.priceType === 'POINT' ? contractOf(render).actualNeedPayPoints : undefined;
 
-/** A deposit now, the balance later. */
+/** Whether a deposit is due now and the balance later. */
 export function isDepositPresale(render: PreOrderRender) {
   const { campaignSubType, preSaleInfoTO } = firstLineOf(render) ?? {};
   return (
@@ -28,7 +28,7 @@ const WITH_RULES: readonly string[] = [
   CAMPAIGN_SUB_TYPE.groupPurchasing,
 ];
 
-/** The campaigns whose rules have to be accepted, in the order in which they occur. */
+/** The campaigns whose rules must be accepted, in order of appearance. */
 export function rulesOf({ orderList = [] }: PreOrderRender) {
   const lines = orderList
     .flatMap(({ activityOrderList = [] }) => activityOrderList)
@@ -40,14 +40,17 @@ export function rulesOf({ orderList = [] }: PreOrderRender) {
 
 const METHODS: readonly string[] = Object.values(ORDER_DELIVERY_METHOD);
 
-/** The ways of delivery that the order allows. */
+/** The delivery methods that the order allows. */
 export const methodsOf = (render: PreOrderRender) =>
   (contractOf(render).bizArea ?? []).filter(method => METHODS.includes(method));
 
 const isReference = (value: unknown): value is Reference =>
   typeof (value as Reference | undefined)?.$ref === 'string';
 
-/** A value, or what stands for it elsewhere in the same answer: `{ $ref: '$root.orders[0].price' }`. */
+/**
+ * Returns a value, or resolves its reference into the same answer, such as `{ $ref: '$root.orders[0].price'
+ * }`.
+ */
 export function getLiteralFieldValue<Value>(
   render: PreOrderRender,
   value: Value | Reference | undefined,

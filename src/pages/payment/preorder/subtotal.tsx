@@ -8,11 +8,11 @@ interface SubtotalProps {
   /** In yuan. */
   cash?: number;
   points?: number | string;
-  /** False leaves out ¥0.00. */
+  /** False hides ¥0.00. */
   showsZero?: boolean;
 }
 
-/** How many pieces there are, and what they cost together. */
+/** The number of items, and their total price. */
 export const Subtotal = ({ count = 0, ...price }: SubtotalProps) => (
   <View style={styles.total}>
     <FormattedMessage

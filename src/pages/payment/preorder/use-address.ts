@@ -4,7 +4,7 @@ import { NavigationService } from '@/platform/navigation';
 import type { SavedAddress } from '@/services/types/basic';
 import type { Rendering, Shown } from './use-rendering';
 
-/** The buyer's saved addresses. Empty for buyers who have none. */
+/** The buyer's saved addresses. The list is empty if there are none. */
 export interface AddressBook {
   answer?: SavedAddress[];
   error?: unknown;
@@ -18,12 +18,12 @@ interface Delivery extends Shown {
   isBalance: boolean;
 }
 
-/** Where goods go: to the address that was chosen, else to the first that the buyer has saved. */
+/** Manages the delivery address: the chosen one, or else the first saved one. */
 export function useAddress({ render, choices, ask, book, addressType, isBalance }: Delivery) {
-  // The balance of a pre-sale goes with the address of its deposit.
+  // The balance of a pre-sale uses the address of its deposit.
   const isKnown = isBalance || !!book.error || !!book.answer;
   const selectedAddress = isKnown ? (choices.selectedAddress ?? book.answer?.[0]) : undefined;
-  // The price is for no address yet. It is asked for again with the one on show.
+  // The price was calculated without an address. Requests it again with the one shown.
   const isPricedWithout = !isBalance && !!render.visibleTO?.addressInfoIsVisible && !choices.selectedAddress;
   useEffect(() => {
     if (isPricedWithout && selectedAddress) ask({ selectedAddress });

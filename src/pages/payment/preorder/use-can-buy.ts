@@ -5,17 +5,20 @@ import { usePersistFn } from '@/platform/use-persist-fn';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 
-/** What the back end calls the only thing that is left to do. */
+/** Values of `operation` that leave only one thing to do. */
 const GO_BACK = '0';
 const SEE_ORDERS = '90';
 
-/** What may help otherwise. */
+/** What may help in other cases. */
 type Remedy = { retry: () => void } | { changeAddress: () => void };
 
-/** Tells why an order can't be placed like this, and leads on. */
+/** Explains why the order can't be placed, and offers a way to continue. */
 export function useCanBuy(render: PreOrderRender | undefined, remedy: Remedy) {
   const leave = useLeave();
-  /** Why another try was made. When it ends in the same, no dialog keeps people from changing what they have chosen. */
+  /**
+   * The reason for the last retry. If it fails for the same reason, no dialog keeps the user from changing
+   * the choices.
+   */
   const retried = useRef<{ reason?: string }>(undefined);
   const judge = usePersistFn(({ buyCanBuyTO: { canBuy, reason, operation } = {} }: PreOrderRender) => {
     const last = retried.current;
@@ -41,12 +44,12 @@ export function useCanBuy(render: PreOrderRender | undefined, remedy: Remedy) {
       return ask(translate('trade.preorder.tipModal.switchAddress', '切换地址'), remedy.changeAddress);
     }
     return errorModal(tip, reason, () => {
-      // One more try is enough. The reason might be another one each time.
+      // Retries only once, because the reason may differ each time.
       if (last) return;
       retried.current = { reason };
       remedy.retry();
     });
   });
-  // Each answer closes the dialog of the last one.
+  // Each answer closes the previous dialog.
   useEffect(() => (render ? judge(render) : undefined), [render]);
 }

@@ -12,19 +12,19 @@ import {
   type Changed,
   type Choices,
   hasPassed,
-  type Question,
+  type PriceRequest,
   readChoices,
   type Subject,
-  toQuestion,
+  toPriceRequest,
 } from './choices';
 
-/** What a purchase costs as it is now. */
-export async function render(question: Question): Promise<PreOrderRender> {
-  const answer = await ('id' in question
-    ? postApiTradeOrderRenderPresale(question)
-    : postApiTradeOrderRender(question));
+/** Requests the current price of a purchase. */
+export async function render(priceRequest: PriceRequest): Promise<PreOrderRender> {
+  const answer = await ('id' in priceRequest
+    ? postApiTradeOrderRenderPresale(priceRequest)
+    : postApiTradeOrderRender(priceRequest));
   try {
-    // An object gets the form of each place where it stands, and not only of the one where it is written out.
+    // Resolves references first, so that an object gets the right form in each place where it appears.
     return convertResponse('POST /api/trade/order/render', refJson.parse(JSON.stringify(answer)));
   } catch {
     throw requestFailure('');
@@ -36,23 +36,26 @@ export interface Shown {
   choices: Choices;
 }
 
-/** What was chosen on another screen and the return from it both ask. One question is enough. */
-const PAUSE = 30;
+/**
+ * In milliseconds. A choice on another screen and the return from it both request the price. One request is
+ * enough.
+ */
+const PRICE_DEBOUNCE = 30;
 
 const hasPrice = ({ render }: Shown) => !!render.renderTradeContractRspVO;
 
 /**
- * The purchase as the back end prices it, anew with each choice and on each return to the page. Only the latest
- * question counts, and what the buyer sees chosen is what the answer to it says.
+ * Prices the purchase in the back end, after each choice and on each return to the page. Only the latest
+ * request counts, and its answer decides which choices are shown.
  */
 export function useRendering(subject: Subject, first: Choices = {}) {
   async function price(choices: Choices, changed?: Changed): Promise<Shown> {
-    const question = toQuestion(subject, choices, changed);
-    const ask = () => render(question);
-    // An empty page says itself what failed.
+    const priceRequest = toPriceRequest(subject, choices, changed);
+    const ask = () => render(priceRequest);
+    // An empty page shows the error itself.
     const answer = await (latest.answer ? ask() : quietly(ask));
     const shown = { render: answer, choices: readChoices(answer, choices) };
-    // A refusal may come without a price, and says only why. The last price stays on show.
+    // A refusal may contain only a reason and no price. The last price stays visible.
     return hasPrice(shown) || !priced
       ? shown
       : { ...priced, render: { ...priced.render, buyCanBuyTO: answer.buyCanBuyTO } };
@@ -60,18 +63,19 @@ export function useRendering(subject: Subject, first: Choices = {}) {
   const latest = useLatestAnswer(async (choices: Choices, changed?: Changed): Promise<Shown> => {
     try {
       const shown = await price(choices, changed);
-      // A refusal leaves the time as it was, and says why. Else the price is for one that isn't offered any more.
+      // A refusal leaves the time unchanged. Otherwise the price may be for a time that is no longer offered,
+      // and is requested again.
       const isRefused = shown.choices === priced?.choices;
       return !isRefused && hasPassed(choices, shown.choices) ? await price(shown.choices) : shown;
     } catch (error) {
       if (!priced || choices === priced.choices || canRetry(error as RequestError)) throw error;
-      // What is refused for good isn't chosen. A toast has said why.
+      // Drops a choice that was refused for good. A toast has shown the reason.
       return quietly(() => price(priced.choices));
     }
-  }, PAUSE);
+  }, PRICE_DEBOUNCE);
   const priced: Shown | undefined = latest.answer && hasPrice(latest.answer) ? latest.answer : undefined;
 
-  /** What was asked for last, whether it has been answered or not. */
+  /** The latest request, answered or not. */
   const wanted = useRef<{ choices: Choices; changed?: Changed }>({ choices: first });
   const ask = usePersistFn(
     async (change?: Choices, changed: Changed | undefined = wanted.current.changed) => {
@@ -92,7 +96,7 @@ export function useRendering(subject: Subject, first: Choices = {}) {
   return {
     ...latest,
     loading: !latest.answer && !latest.error,
-    /** Another answer is on its way, in place of the one that shows. */
+    /** A new answer is loading while the last one is shown. */
     refetching: !!latest.answer && latest.loading,
     ask,
     refresh: () => {

@@ -20,11 +20,11 @@ import { type Choices, type Details, type Subject, toOrder } from './choices';
 import { contractOf } from './rendered';
 
 export interface Submission {
-  /** What is left behind once the purchase is ordered. */
+  /** Screens that are closed after the order. */
   flow?: RouteName[];
-  /** Tells what is wrong with how it is paid, if so. */
+  /** Returns whether the means of payment are valid. If not, shows why. */
   isPayable?: () => boolean;
-  /** Tells of the new order. */
+  /** Tracks the new order. */
   report?: (order: OrderRecord) => void;
 }
 
@@ -33,14 +33,14 @@ interface Order extends Submission {
   render: PreOrderRender;
   choices: Choices;
   details: Details;
-  /** False while it can't be ordered, or nobody knows whether the price still holds. */
+  /** False while the purchase can't be ordered, or its price may be outdated. */
   isReady: boolean;
-  /** Shows what the buyer has to read, and calls `order` afterwards. */
+  /** Shows notices to read, then calls `order`. */
   confirm?: (order: () => void) => void;
   onPasswordKnown: (digest?: string) => void;
 }
 
-/** Tells what is wrong with a number, if so. */
+/** Returns whether a number is valid. If not, shows why. */
 export function checkMobile(mobile = '') {
   if (!mobile) Toast.fail(translate('trade.preorder.error.mobileRequired', '请输入手机号'));
   else if (!MOBILE_NUMBER_REG.test(mobile)) {
@@ -49,7 +49,7 @@ export function checkMobile(mobile = '') {
   return false;
 }
 
-/** Orders what the page showed when its button was pressed, and leads to the payment. */
+/** Orders what the page showed when its button was pressed, and opens the payment. */
 export function useSubmitOrder({
   subject,
   render,
@@ -66,7 +66,7 @@ export function useSubmitOrder({
   const leave = useLeave();
   const { visibleTO = {} } = render;
   const { certificateId, needPayAmt, actualNeedPayPoints = 0 } = contractOf(render);
-  const deal = JSON.stringify([
+  const terms = JSON.stringify([
     needPayAmt,
     actualNeedPayPoints,
     choices.usedPointNum,
@@ -77,11 +77,11 @@ export function useSubmitOrder({
     details.selectedAddress?.id,
   ]);
   /**
-   * What the page said when the button was pressed. If that changes behind a notice or the sheet for the password,
+   * The terms shown when the button was pressed. If they change behind a notice or the password sheet,
    * nothing is ordered.
    */
   const agreed = useRef('');
-  const isAsAgreed = () => isReady && deal === agreed.current;
+  const isAsAgreed = () => isReady && terms === agreed.current;
   const isBalance = !!subject.tradeContractId;
   const [mayBeOrdered, setMayBeOrdered] = useState(false);
 
@@ -99,13 +99,13 @@ export function useSubmitOrder({
     const { buyCanBuyTO, isFreeTrade, payUniqueKey: tradeId = '', id: contractId = '' } = result;
     if (!buyCanBuyTO?.canBuy) return refuse(buyCanBuyTO?.reason);
     refresh(['cartCount']);
-    // Even if people have gone back meanwhile: without a sight of the order they would order again.
+    // Opens even if the user has gone back meanwhile. Without seeing the order, they might order again.
     const payment = { tradeId, contractId };
     if (isFreeTrade) NavigationService.replaceFlow(flow, 'Checkout', { ...payment, free: result });
     else NavigationService.replaceFlow(flow, 'Cashier', payment);
   });
 
-  /** The price has changed, or who can fly with it. */
+  /** The price or the allowed passengers may have changed. */
   const renew = () => refetchScreen();
   const refuse = (reason?: string) =>
     showConfirmDialog(translate('common.modal.tipTitle', '提示'), reason, () => leave(), {
@@ -117,7 +117,7 @@ export function useSubmitOrder({
 
   const password = usePointPassword(digest => {
     onPasswordKnown(digest);
-    // After a wrong password the purchase was priced anew behind the sheet.
+    // After a wrong password, the purchase was priced again behind the sheet.
     if (isAsAgreed()) send(toOrder(subject, render, choices, { ...details, pointPassword: digest }));
   });
 
@@ -132,7 +132,7 @@ export function useSubmitOrder({
 
   const order = usePersistFn(() => {
     if (!isAsAgreed() || !isComplete() || !isPayable()) return undefined;
-    // What is bought for named people is sold to certified members alone.
+    // Purchases with named passengers are open only to verified members, and need no check here.
     const needsCertificate = subject.purchase?.tradeType === 'cbe' && !subject.people;
     if (needsCertificate && !certificateId) return certificationIntercept();
     const usesPoints = !!choices.usedPointNum || actualNeedPayPoints > 0;
@@ -140,7 +140,7 @@ export function useSubmitOrder({
     return send(toOrder(subject, render, choices, details));
   });
   function submit() {
-    agreed.current = deal;
+    agreed.current = terms;
     confirm(order);
   }
   return { submit, isSending, mayBeOrdered, passwordSheet: password.sheet };
@@ -148,7 +148,7 @@ export function useSubmitOrder({
 
 export type OrderRecord = ReturnType<typeof toRecord>;
 
-/** What is told of a new order. */
+/** Builds the tracking data of a new order. */
 function toRecord(render: PreOrderRender, order: CreateRequest, result: OrderCreateResult) {
   const [shop] = contractOf(render).renderTradeOrderTOList ?? [];
   const lines = shop?.renderTradeOrderLineRspVOList ?? [];

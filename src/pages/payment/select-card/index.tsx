@@ -19,13 +19,12 @@ import { showConfirmDialog } from '@/utils/dialogs';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
-import { type Question, toCardChoice } from '../preorder/choices';
+import { type PriceRequest, toCardChoice } from '../preorder/choices';
 import { render } from '../preorder/use-rendering';
 
-/** An order before it is placed. */
 interface Pricing {
-  /** How it was priced last. */
-  question: Question;
+  /** The last price request. */
+  priceRequest: PriceRequest;
   benefitInfo: PreOrderRender['benefitInfo'];
   selectedCards: BenefitParam[];
 }
@@ -35,7 +34,7 @@ export const params = {
   choice: needed(choiceOf<BenefitParam[]>()),
 };
 
-/** The choice of gift cards for an order, which is priced anew with each of them. */
+/** Chooses gift cards for an order. Each choice updates the price. */
 export default function SelectCard() {
   const { formatMessage } = useIntl();
   const { pricing } = useRouteParams(params);
@@ -46,18 +45,18 @@ export default function SelectCard() {
   );
 }
 
-function Cards({ question, selectedCards, ...given }: Pricing) {
+function Cards({ priceRequest, selectedCards, ...given }: Pricing) {
   const { formatMessage } = useIntl();
   const choose = useAnswer(useRouteParams(params).choice);
   const [chosen, setChosen] = useState(selectedCards);
   const pricing = useLatestAnswer((cards: BenefitParam[]) => {
-    const others = question.benefitParams?.filter(({ benefitType }) => benefitType !== BENEFIT_TYPE.card);
+    const others = priceRequest.benefitParams?.filter(({ benefitType }) => benefitType !== BENEFIT_TYPE.card);
     const extraParam = { currentPromotionType: OPERATION_PROMOTION_TYPE.card };
-    return render({ ...question, benefitParams: [...cards, ...(others ?? [])], extraParam });
+    return render({ ...priceRequest, benefitParams: [...cards, ...(others ?? [])], extraParam });
   });
   const { availableList = [], unavailableList = [] } = (pricing.answer ?? given).benefitInfo ?? {};
 
-  /** A choice that couldn't be priced doesn't count. */
+  /** A choice counts only once it was priced. */
   async function price(cards: BenefitParam[]) {
     if (await pricing.ask(cards)) setChosen(cards);
   }
@@ -79,7 +78,7 @@ function Cards({ question, selectedCards, ...given }: Pricing) {
         1,
       );
     } finally {
-      // The card may be bound though no answer came.
+      // The card may be bound even if no answer came.
       await price(chosen);
     }
   });

@@ -1,6 +1,6 @@
 const CASHIER = /(https?:\/\/[^/]+\/bc-cashier)\/bccashier\/main\/(\w+)\/(\w+)/;
 
-/** The page on which a phone pays, for the address of Yeepay's cashier. Any other address stays as it is. */
+/** Converts the address of Yeepay's cashier to its mobile page. Other addresses stay unchanged. */
 export function convertYeepayUrl(address: unknown): string {
   if (typeof address !== 'string') return '';
   const [, site, customer, request] = CASHIER.exec(address) ?? [];

@@ -25,7 +25,7 @@ import { type PayWay, useHandlePay } from './use-handle-pay';
 
 interface Price {
   amount?: number;
-  /** What coupons and points leave of it. */
+  /** The amount left after coupons and points. */
   cash?: number;
   couponIds?: Id[];
   point?: number;
@@ -35,26 +35,26 @@ interface Price {
 
 export const params = {
   orderNo: needed(text),
-  // Only from a screen that knows it: a link would name another price, or spend coupons that nobody chose.
+  // Never from a link, which could set another price or use coupons that the user didn't choose.
   price: needed(handedOver<Price>()),
   itemId: text,
   anclOrderId: text,
 };
 
-/** An answer without channels counts as none: nobody could pay. */
+/** An answer without channels counts as empty, because the user couldn't pay. */
 async function getChannels(order: OrderNumber) {
   const { resultData } = await getPayWayList(order);
   return resultData?.channelList?.length ? resultData.channelList : undefined;
 }
 
-/** Where an order of tickets, or of extras for them, is paid. */
+/** Pays an order of tickets, or of extras for them. */
 export default function TktCashier() {
   const { formatMessage } = useIntl();
   useLoginOnly();
   const { orderNo, price, itemId, anclOrderId } = useRouteParams(params);
   const leave = useLeave();
   const isPriced = !!price?.amount;
-  // An address that was kept or loaded anew lacks the price, which the order knows.
+  // After a reload the price is missing. The order's page knows it.
   useEffect(() => {
     if (!isPriced) leave(() => showTicketOrder({ orderNo, itemId, anclOrderId }));
   }, [isPriced, leave, orderNo, itemId, anclOrderId]);

@@ -13,7 +13,7 @@ test.each<[unknown, string]>([
   [`${YEEPAY}/bccashier/main/10012/7-1`, `${YEEPAY}/bcnewwap/request?customerNo=10012&customerRequestNo=7`],
   [`${YEEPAY}/main/10012/7`, `${YEEPAY}/main/10012/7`],
   [undefined, ''],
-])('Yeepay shows a phone the page for %s', (address, page) => {
+])('converts the address %s to Yeepay’s mobile page', (address, page) => {
   expect(convertYeepayUrl(address)).toBe(page);
 });
 
@@ -40,6 +40,6 @@ test.each([
   ['WX_APP', { prepayid: 'wx1' }],
   ['CHN_APPPAY', 'tn=7'],
   ['YEE_EBANK', undefined],
-])('starts no payment through %s with an order that makes no sense', (channel, payData) => {
+])('rejects an invalid order for %s', (channel, payData) => {
   expect(() => PaymentConfig[channel]?.paySuccess(payData)).toThrow();
 });

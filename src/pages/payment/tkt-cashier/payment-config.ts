@@ -7,7 +7,7 @@ import { convertYeepayUrl } from './convert-yeepay-url';
 
 const readFields = (payData: unknown) => readRecord(JSON.parse(readText(payData)));
 
-/** The back end may send people to the web page of a payment app instead. */
+/** The back end may return a web page of the payment app instead. */
 const inApp =
   (title: () => string, pay: (payData: unknown) => Handover) =>
   (payData: unknown): Handover =>

@@ -16,7 +16,7 @@ import {
 } from '@/utils/payments/open-payments';
 import { trackEvent } from '@/utils/tracking/track';
 import { readHandover } from '../channel';
-import { payInApp, sayGroupIsFull, sayNotStarted, sayNoWechat, useHasApp } from '../pay-in-app';
+import { payInApp, showGroupIsFull, showNotStarted, showNoWechat, useHasApp } from '../pay-in-app';
 import { PaymentConfig } from './payment-config';
 import { useLeftPayment } from './use-left-payment';
 
@@ -29,8 +29,8 @@ interface Purchase {
 }
 
 /**
- * Has the back end start a payment and hands it to the chosen channel. Until that has reported back nothing can
- * be paid again, and whether money arrived is for the result's screen to ask.
+ * Starts a payment in the back end and opens the chosen channel. No other payment can start until it returns.
+ * Then the result screen asks whether the money has arrived.
  */
 export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
   const { formatMessage } = useIntl();
@@ -53,15 +53,15 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
       payChannel: way.paychannel,
     });
     if (!error) return resultData ?? {};
-    sayGroupIsFull();
+    showGroupIsFull();
   }
 
-  async function payOpen(pay: () => Promise<unknown>, payment: OpenPayment) {
+  async function payInOpenedApp(pay: () => Promise<unknown>, payment: OpenPayment) {
     setStep('paying');
     const outcome = await payInApp(pay);
     if (outcome === 'unknown') return showResult(PAYMENT_RESULT_STATUS.PENDING, payment.payOrderNo);
     await forgetPayment(payment);
-    if (outcome === 'unstarted') sayNotStarted();
+    if (outcome === 'unstarted') showNotStarted();
     else showResult(PAYMENT_RESULT_STATUS.FAILED);
   }
 
@@ -69,7 +69,7 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
 
   async function pay(way: PayWay) {
     const channel = way.paychannel ?? '';
-    if (channel === PAY_CHANNEL_ENUM.WX_APP && !hasWechat) return sayNoWechat();
+    if (channel === PAY_CHANNEL_ENUM.WX_APP && !hasWechat) return showNoWechat();
     trackEvent({
       eventId: 'PAYMENT',
       args: { trade_id: orderId, item_id: itemId, ancl_order_id: anclOrderId, pay_channel: channel },
@@ -77,14 +77,14 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
     setStep('starting');
     try {
       const started = await start(way);
-      // People may have left the cashier meanwhile.
+      // The user may have left the cashier meanwhile.
       if (!started || !isInFront()) return;
       const handover = readHandover(PaymentConfig[channel], started.payData);
-      if (!handover) return sayNotStarted();
+      if (!handover) return showNotStarted();
       const payment = { orderNo: orderId, ...part, payOrderNo: started.payOrderNo };
       await rememberPayment(payment);
       follow(channel, payment);
-      if ('pay' in handover) await payOpen(handover.pay, payment);
+      if ('pay' in handover) await payInOpenedApp(handover.pay, payment);
       else {
         NavigationService.push('WebPage', {
           url: trustAddress(handover.url),

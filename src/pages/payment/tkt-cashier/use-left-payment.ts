@@ -11,9 +11,8 @@ import { findEarlierPayment, isOpenPayment, type OpenPayment } from '@/utils/pay
 const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
 
 /**
- * Finds out whether people have paid who left the web cashier or this screen before the result showed. The back end
- * is asked once they are back; for Bestpay they are. The payment stays open until the order's own record says how it
- * ended.
+ * Finds out whether a user who left the web cashier or this screen early has paid. On return it asks the back
+ * end, or the user in case of Bestpay. The payment stays open until the order says how it ended.
  */
 export function useLeftPayment(showResult: (status: string, payOrderNo?: string) => void) {
   const { formatMessage } = useIntl();
@@ -23,7 +22,7 @@ export function useLeftPayment(showResult: (status: string, payOrderNo?: string)
     const earlier = await quietly(() => findEarlierPayment(payment)).catch(() => undefined);
     if (earlier?.status === SUCCESS) showResult(SUCCESS, earlier.payOrderNo);
   }
-  // Some payment apps lead back without a word.
+  // Some payment apps return without a result.
   const findOpen = usePersistFn(() => open.current && find(open.current.payment));
   useEffect(() => onAppReturn(findOpen), []);
 
@@ -32,7 +31,7 @@ export function useLeftPayment(showResult: (status: string, payOrderNo?: string)
     open.current = undefined;
     if (!payment) return;
     if (channel !== PAY_CHANNEL_ENUM.BT_H5) return find(payment);
-    // The result's screen may have told already how the payment ended.
+    // The result screen may already have shown how the payment ended.
     if (!(await isOpenPayment(payment))) return;
     showConfirmDialog(
       formatMessage({ id: 'payment.question.title', defaultMessage: '支付提示' }),

@@ -11,24 +11,24 @@ import { PaymentOutcome } from '../payment-outcome';
 import { showTicketOrder } from '../show-ticket-order';
 import { useTicketPayment } from './use-ticket-payment';
 
-/** What an address says of the payment's state decides nothing: anybody can write one. */
+/** The payment status in the address is ignored, because anybody can write a link. */
 export const params = {
   tradeId: text,
   payOrderNo: text,
   itemId: text,
   anclOrderId: text,
-  /** The same two numbers, as payment sites name them. */
+  /** The same two ids, under the names that payment sites use. */
   mchOrderNo: text,
   payOrderId: text,
-  /** The booking, where it costs nothing. */
+  /** The booking, if it was free. */
   free: handedOver<BookedOrder>(),
 };
 type Params = ReturnType<typeof useRouteParams<typeof params>>;
 
-/** How the payment of tickets, or of extras for them, has ended. */
+/** Shows the result of paying for tickets, or for extras. */
 export default function TktCheckout() {
   const payment = useRouteParams(params);
-  // A move to this screen while it is open brings another payment.
+  // Remounts if the open screen gets another payment.
   return <Result key={JSON.stringify(payment)} {...payment} />;
 }
 
@@ -45,7 +45,7 @@ function Result({ tradeId, payOrderNo, itemId, anclOrderId, mchOrderNo, payOrder
   const orderNo = orderInfo?.orderNo ?? asked;
 
   useEffect(() => {
-    // No way back may lead to a button that pays again.
+    // Going back must not lead to a button that pays again.
     if (status === PAYMENT_RESULT_STATUS.SUCCESS)
       NavigationService.dropFromStack(['ConfirmOrder', 'TktCashier']);
   }, [status]);

@@ -11,11 +11,11 @@ const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
 
 interface TicketPaymentQuery extends PaymentAttempt {
   orderNo?: string;
-  /** Nothing had to be paid, so that there may be no payment. */
+  /** A free order may have no payment record. */
   isFree: boolean;
 }
 
-/** Asks the back end whether a payment has arrived, until it knows. */
+/** Polls the back end until it knows whether the payment has arrived. */
 export function useTicketPayment({ orderNo, payOrderNo, itemId, anclOrderId, isFree }: TicketPaymentQuery) {
   const { answer, loading } = useRecord(getOrderDetail, orderNo ? { orderNo } : undefined);
   const [settled, setSettled] = useState<Pick<FlightOrder, 'orderInfo' | 'orderPayInfos'>>();

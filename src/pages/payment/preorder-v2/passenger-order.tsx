@@ -38,9 +38,9 @@ import {
 import { RandomProtocol } from './random-protocol';
 import { RuleNotice } from './rule-notice';
 
-interface PeopleOrderProps {
+interface PassengerOrderProps {
   subject: Subject;
-  /** "COUPON_EXCHANGE" is paid with coupons alone. */
+  /** "COUPON_EXCHANGE" can be paid only with coupons. */
   saleType?: string;
   coupons?: CouponChoices;
 }
@@ -48,13 +48,13 @@ interface PeopleOrderProps {
 const PLUS = 'PLUS_MEMBER';
 const { random, luckyBag, flyFreely } = ITEM_BUSINESS_TYPE_DICT;
 
-interface PeopleFormProps extends OrderFormProps, Pick<PeopleOrderProps, 'saleType'> {
-  /** Of passes and new boxes. */
+interface PassengerFormProps extends OrderFormProps, Pick<PassengerOrderProps, 'saleType'> {
+  /** Only for passes and new mystery boxes. */
   rule?: ProductRule;
 }
 
-/** A purchase for named people, with the rule that it is sold by. */
-export function PeopleOrder({ subject, coupons, saleType }: PeopleOrderProps) {
+/** A purchase for named passengers, with its sale rule. */
+export function PassengerOrder({ subject, coupons, saleType }: PassengerOrderProps) {
   const [line] = subject.purchase?.orderLineList ?? [];
   const isRuled = hasRule(line?.businessType);
   const rule = useRecord(getPassengerRule, isRuled ? line?.shopSkuId : undefined);
@@ -63,18 +63,18 @@ export function PeopleOrder({ subject, coupons, saleType }: PeopleOrderProps) {
     <PricedOrder subject={subject} first={first}>
       {props =>
         isRuled ? (
-          <RecordView record={rule} empty={<PeopleForm {...props} saleType={saleType} />}>
-            {known => <PeopleForm {...props} saleType={saleType} rule={known} />}
+          <RecordView record={rule} empty={<PassengerForm {...props} saleType={saleType} />}>
+            {known => <PassengerForm {...props} saleType={saleType} rule={known} />}
           </RecordView>
         ) : (
-          <PeopleForm {...props} saleType={saleType} />
+          <PassengerForm {...props} saleType={saleType} />
         )
       }
     </PricedOrder>
   );
 }
 
-function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
+function PassengerForm({ saleType, rule, ...props }: PassengerFormProps) {
   const { formatMessage } = useIntl();
   const [afterNotice, setAfterNotice] = useState<() => void>();
   const { render, choices, rendering } = props;
@@ -87,7 +87,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   const isForFlight = isFlight(type);
   const people = useSavedPeople(isForFlight ? { handleDate: [] } : undefined);
   const missing = findMissing(choices, type, rule);
-  // An order needs both the price and the saved people as they are now.
+  // An order needs both the current price and the current passengers.
   const needed: Rendering = {
     ...rendering,
     refetching: rendering.refetching || people.refetching,
@@ -99,14 +99,14 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   };
 
   function changePassengers(next: MemberPassenger[]) {
-    // After a failure the passengers on show aren't those of the last question.
+    // After a failure, the shown passengers differ from the last requested ones.
     if (!rendering.error && isUnchanged(next, passengers)) return;
     if (type !== flyFreely && !isSameParty(next, passengers)) {
-      // Coupons are for a number of passengers. They stay when somebody was only corrected.
+      // Coupons depend on the number of passengers. They stay if only details have changed.
       rendering.ask({ selectedPassengers: next, ...noPlatformCoupon(render) });
       return;
     }
-    // A pass that has its passengers takes no others. The line above them says how many there are.
+    // A complete pass accepts no further passengers. The line above them shows the number.
     const isFull = passengers.length === rule?.passengerCount && next.length > passengers.length;
     if (!isFull) rendering.ask({ selectedPassengers: next });
   }
@@ -114,7 +114,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   const { codeRow, applyCode } = usePartnerCode(rendering, choices.jdCardCode);
 
   function confirm(order: () => void) {
-    // The button can be pressed while the field still has the keyboard. Then the new price shows first.
+    // The button can be pressed while the field still has the focus. The new price must be shown first.
     if (applyCode()) return;
     if (type === PLUS) return askForPlus(order);
     if (rule?.noticePopupEnabled) return setAfterNotice(() => order);
