@@ -10,7 +10,7 @@ interface AgreementProps {
   onChange: (checked: boolean) => void;
 }
 
-/** What a user agrees to by logging in, with the articles to read before. */
+/** Checkbox to accept the terms before logging in, with links to the articles. */
 export function Agreement({ checked, onChange }: AgreementProps) {
   const { formatMessage } = useIntl();
   const { registrationId, privacyId, cookiesId } = useAppConfig();

@@ -5,7 +5,7 @@ import { appStorage } from '@/platform/storage';
 const press = async (role: 'button' | 'radio', name: string | RegExp) =>
   fireEvent.press(await screen.findByRole(role, { name }));
 
-test('the chosen dialling code stays on the phone and goes with the number', async () => {
+test('the selected dialling code is stored on the phone and used by other forms', async () => {
   const world = await renderApp();
   world.mood.failing = 'mobileprefix';
   await open('Login');

@@ -16,7 +16,7 @@ import { CountryRow } from '../index-list/country-row';
 import { IndexList } from '../index-list/index-list';
 import { getDefaultIndex, pinyinSort } from '../index-list/letter-sections';
 
-/** The user's choice: a country or region and its dialling code. */
+/** Country or region and its dialling code. */
 interface Area {
   key: string;
   value: string | number;
@@ -26,11 +26,11 @@ const loadAreas = async () =>
   pinyinSort<MobilePrefix>(parseBackendJson(await getApiUserWebMobileGetMobileprefixlist()), 'countryPinyin');
 
 interface AreaCodeMobileProps {
-  /** Called with the dialling code that the user chose last, and with each new choice. */
+  /** Called with the stored dialling code on mount, and after each change. */
   setMobilePre: (code: string | number) => void;
 }
 
-/** The dialling code in front of a mobile number. A press offers those of other countries. */
+/** Selects the dialling code of a mobile number. */
 export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
   const { formatMessage } = useIntl();
   const [area, setArea] = useState<Area>(DEFAULT_AREA_CODE_MOBILE);
@@ -42,7 +42,7 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
     setArea(chosen);
     setMobilePre(chosen.value);
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the last choice is read once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reads the stored code only once
   useEffect(() => {
     readRecord<Area>('countryCode').then(stored => {
       const { key, value } = stored ?? {};
@@ -107,7 +107,7 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
 }
 
 const styles = createStyle({
-  // The row keeps more room behind a label than the line needs.
+  // Reduces the row's gap after the label.
   code: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 32, marginRight: -12 },
   codeText: { text: 'large' },
   line: { width: 1, height: 16, marginLeft: 8, backgroundColor: '$colorBorder' },

@@ -4,7 +4,7 @@ interface IdentityRowProps extends Pick<FormRowFieldProps, 'placeholder'> {
   name: string;
 }
 
-/** The row for the number of an identity card, however people type it. */
+/** Form row for the number of an identity card. */
 export const IdentityRow = ({
   name,
   placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' },

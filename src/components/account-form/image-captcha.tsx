@@ -9,17 +9,17 @@ import { PureImage } from '../image/pure-image';
 import { Spinner } from '../spinner/spinner';
 
 export interface ImageCaptchaHandle {
-  /** Shows other letters, as a press does. A picture is spent by the request that it guarded. */
+  /** Loads another picture. Each picture is only valid for one request. */
   refresh(): void;
 }
 
 interface ImageCaptchaProps {
-  /** Called with the token of each new picture, which goes with the letters that the user types. */
+  /** Called with the token of each new picture. Send it together with the letters. */
   getToken: (token: string) => void;
   ref?: Ref<ImageCaptchaHandle>;
 }
 
-/** Letters in a picture, at the right end of the row into which the user types them. */
+/** Picture with letters that the user has to type. A press loads another one. */
 export function ImageCaptcha({ getToken, ref }: ImageCaptchaProps) {
   const { formatMessage } = useIntl();
   const { answer, loading, ask } = useLatestAnswer(getApiUserWebGetCaptcha);
@@ -29,7 +29,7 @@ export function ImageCaptcha({ getToken, ref }: ImageCaptchaProps) {
     if (picture) getToken(picture.token);
   }
   useImperativeHandle(ref, () => ({ refresh }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first picture comes by itself
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads the first picture on mount
   useEffect(() => {
     refresh();
   }, []);

@@ -4,11 +4,11 @@ import { createStyle } from '@/utils/theme';
 import { FormPage } from '../form/form-page';
 
 interface LoginLayoutProps extends ComponentProps<typeof FormPage> {
-  /** Puts the airline's sky behind the top of the page. */
+  /** Shows the sky picture behind the header. */
   hasSky?: boolean;
 }
 
-/** The frame of the screens that hold an account form. */
+/** Page of all account forms. */
 export const LoginLayout = ({ hasSky, ...page }: LoginLayoutProps) => (
   <FormPage
     headerStyle={hasSky ? styles.clearHeader : undefined}

@@ -12,28 +12,27 @@ interface Proof {
   mobile: string;
   /** Dialling code. */
   prefix: string | number;
-  /** Of the picture that was solved. */
+  /** Token of the image captcha. */
   token: string;
 }
 
 interface MobileProofFormProps {
-  /** The number to prove. Without it people type one. */
+  /** Known number to verify. Without it the user enters one. */
   mobile?: string;
-  /** What the row of the number says; "手机号" when absent. */
+  /** Texts of the mobile row, by default "手机号". */
   numberTexts?: Pick<FormRowFieldProps, 'placeholder'> & { required: Required };
-  /** What the row of the picture's letters says. */
+  /** Placeholder of the captcha row. */
   pictureText?: FormRowFieldProps['placeholder'];
-  /** The picture's letters are wanted for the proof too, not only to have the code sent. */
+  /** Requires the captcha also for `onSubmit`, not only to send the SMS. */
   needsCaptcha?: boolean;
-  /** Has the SMS code sent. */
   onSendSms: (request: Proof & { captcha: string }) => Promise<unknown>;
   onSubmit: (proof: Proof & { captcha: string; smsCode: string }) => Promise<unknown>;
   submitText: string;
 }
 
-/** A form on which people prove with an SMS code that a mobile number is theirs. */
+/** Form that verifies a mobile number by an SMS code. */
 export function MobileProofForm({
-  mobile: known,
+  mobile: knownMobile,
   numberTexts = {
     placeholder: { id: 'user.bindAccount.phoneNumber', defaultMessage: '手机号' },
     required: { id: 'user.bindAccount.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' },
@@ -49,8 +48,8 @@ export function MobileProofForm({
   const [token, setToken] = useState('');
   const picture = useRef<ImageCaptchaHandle>(null);
   useEffect(() => {
-    if (known) form.setFieldsValue({ mobile: known });
-  }, [form, known]);
+    if (knownMobile) form.setFieldsValue({ mobile: knownMobile });
+  }, [form, knownMobile]);
 
   async function sendSms() {
     const { values } = await form.submitFields(['mobile', 'captcha']);
@@ -58,7 +57,7 @@ export function MobileProofForm({
     try {
       return await onSendSms({ ...values, prefix, token });
     } catch (error) {
-      // The letters that were typed belong to the old picture.
+      // The captcha is only valid for one request.
       form.setFieldsValue({ captcha: '' });
       picture.current?.refresh();
       throw error;
@@ -68,7 +67,7 @@ export function MobileProofForm({
   return (
     <>
       <form.Card>
-        {known === undefined ? (
+        {knownMobile === undefined ? (
           <form.Text
             name="mobile"
             label={<AreaCodeMobile setMobilePre={setPrefix} />}

@@ -5,11 +5,11 @@ import { FormRowField, type FormRowFieldProps } from '../form/form-row-field';
 interface MobileRowProps
   extends Pick<FormRowFieldProps, 'label' | 'placeholder' | 'required' | 'fieldProps'> {
   name: string;
-  /** Said of what is no mobile number. */
+  /** Error message for an invalid number. */
   wrong?: MessageDescriptor;
 }
 
-/** The row for a mobile number of the mainland. */
+/** Form row for a mobile number of mainland China. */
 export const MobileRow = ({
   name,
   wrong = {

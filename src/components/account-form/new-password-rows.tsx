@@ -5,7 +5,6 @@ import type { Form } from '../form/use-form';
 
 export interface NewPassword {
   password: string;
-  /** The same once more. */
   confirm: string;
 }
 
@@ -14,7 +13,7 @@ interface NewPasswordRowsProps extends Pick<FormRowFieldProps, 'placeholder'> {
   required: Required;
 }
 
-/** The rows in which a new password is typed twice. */
+/** Form rows for a new password and its confirmation. */
 export const NewPasswordRows = ({ form, placeholder, required }: NewPasswordRowsProps) => (
   <>
     <form.Text

@@ -10,7 +10,7 @@ import { Icon, type IconName } from '../icon/icon';
 import { IconButton } from '../icon/icon-button';
 import { PureImage } from '../image/pure-image';
 
-/** How far the piece can slide. */
+/** Maximum distance that the piece can slide, in pixels. */
 const REACH = 200;
 
 const MOVING = { icon: 'youjiantou', iconColor: themes.$white, color: themes.$primaryColor } as const;
@@ -27,20 +27,20 @@ const OUTCOMES = {
   failed: { id: 'app.captcha.failed', defaultMessage: '请重新滑动进行验证' },
 } as const;
 
-/** The back end sends a picture as a text in many lines, with or without its kind before it. */
+/** Converts a base64 picture to a source. The back end may send it with line breaks and without a prefix. */
 function readPicture(picture = '') {
   const text = picture.replace(/[\r\n]/g, '');
   return { uri: /^\w+:/.test(text) ? text : `data:image/png;base64,${text}` };
 }
 
 interface PuzzleProps {
-  /** Called when the user gives up, and when there is no puzzle to show. */
+  /** Called when the user closes the dialog, or if the puzzle can't be loaded. */
   onClose: () => void;
-  /** Called with the token that proves the solved puzzle. */
+  /** Called with the token of the solved puzzle. */
   passCallBack: (token: string) => void;
 }
 
-/** A picture with a gap, into which people slide the missing piece and robots don't. */
+/** Dialog with a sliding puzzle that keeps robots out. */
 export function SliderCaptcha({ visible, ...props }: PuzzleProps & { visible: boolean }) {
   return (
     <Modal visible={visible} onClose={props.onClose} style={styles.card}>
@@ -67,7 +67,7 @@ function Puzzle({ onClose, passCallBack }: PuzzleProps) {
   }, [error]);
   useEffect(() => {
     if (phase !== 'passed' || !proof?.token) return;
-    // Long enough to see that the puzzle is solved.
+    // Lets the user see the success message first.
     const timer = setTimeout(() => pass(proof.token ?? ''), 700);
     return () => clearTimeout(timer);
   }, [phase, proof]);

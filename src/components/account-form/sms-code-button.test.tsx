@@ -10,7 +10,7 @@ const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 test.each([
   ['nothing', undefined],
   ['an error', { error: '该手机号尚未注册' }],
-])('a code that was not sent, answered by %s, can be asked for again', async (_, answer) => {
+])('a code can be requested again after a failure with %s', async (_, answer) => {
   const onSendSms = jest.fn(async () => answer);
   render(<SmsCodeButton onSendSms={onSendSms} />);
   await press();
@@ -20,7 +20,7 @@ test.each([
   expect(button()).toHaveTextContent('获取验证码');
 });
 
-test('after a code was sent the next one takes a minute', async () => {
+test('the button is disabled for a minute after a code was sent', async () => {
   const onSendSms = jest.fn(async () => true);
   render(<SmsCodeButton onSendSms={onSendSms} />);
   await press();

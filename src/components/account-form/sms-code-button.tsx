@@ -8,34 +8,34 @@ import { useCountDown } from '@/utils/hooks/use-count-down';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 
-const SECONDS_BETWEEN = 60;
+const RESEND_SECONDS = 60;
 
 export interface SmsCodeButtonHandle {
-  /** Takes the answer of a form that sends the code later than on the press. */
-  takeAnswer(answer: unknown): void;
+  /** Starts the countdown if the form sends the code later, not in `onSendSms`. */
+  startCountdown(answer: unknown): void;
 }
 
 export interface SmsCodeButtonProps {
-  /** Sends the code. An answer without `error` means that it is on its way, nothing that it isn't. */
+  /** Sends the code. The countdown only starts if it resolves to a value without `error`. */
   onSendSms: () => Promise<unknown>;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   ref?: Ref<SmsCodeButtonHandle>;
 }
 
-/** Sends an SMS code, at the right end of the row into which the user types it, and then rests for a minute. */
+/** Button that sends an SMS code and is then disabled for a minute. */
 export function SmsCodeButton({ onSendSms, style, textStyle, ref }: SmsCodeButtonProps) {
   const { formatMessage } = useIntl();
   const [until, setUntil] = useState<number>();
   const { leftTime } = useCountDown({ until });
 
-  function takeAnswer(answer: unknown) {
+  function startCountdown(answer: unknown) {
     if (!answer || Object(answer).error) return;
-    setUntil(now() + (SECONDS_BETWEEN + 1) * 1000);
+    setUntil(now() + (RESEND_SECONDS + 1) * 1000);
     Toast.info(formatMessage({ id: 'common.sms.sendSuccess', defaultMessage: '验证码发送成功' }), 2);
   }
-  useImperativeHandle(ref, () => ({ takeAnswer }));
-  const [send, isSending] = useSubmit(async () => takeAnswer(await onSendSms()));
+  useImperativeHandle(ref, () => ({ startCountdown }));
+  const [send, isSending] = useSubmit(async () => startCountdown(await onSendSms()));
 
   return (
     <Button
@@ -49,7 +49,7 @@ export function SmsCodeButton({ onSendSms, style, textStyle, ref }: SmsCodeButto
       {leftTime > 0
         ? formatMessage(
             { id: 'common.sms.countDown', defaultMessage: '{count}s后重新发送' },
-            { count: Math.min(SECONDS_BETWEEN, Math.floor(leftTime / 1000)) },
+            { count: Math.min(RESEND_SECONDS, Math.floor(leftTime / 1000)) },
           )
         : formatMessage({ id: 'common.sms.sendCode', defaultMessage: '获取验证码' })}
     </Button>

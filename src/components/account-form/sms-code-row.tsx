@@ -8,7 +8,7 @@ interface SmsCodeRowProps
   name?: string;
 }
 
-/** The row into which people type an SMS code, with the button that sends it. */
+/** Form row for an SMS code, with the button that sends it. */
 export const SmsCodeRow = ({ name = 'smsCode', onSendSms, ref, ...texts }: SmsCodeRowProps) => (
   <FormRowField
     name={name}

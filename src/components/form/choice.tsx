@@ -10,22 +10,21 @@ import { rowStyles } from './row-styles';
 import { type RowProps, useIsWrong, useWording, type Words } from './rules';
 
 export interface ChoiceProps<Value> extends RowProps<Value> {
-  /** Stands in the row until something is chosen. */
   placeholder?: Words;
-  /** The value in words. */
+  /** Formats the value. */
   show: (value: NonNullable<Value>) => string;
-  /** At the end of the row; an arrow when absent. */
+  /** Icon at the end of the row, by default an arrow. */
   mark?: ReactElement;
-  /** Opens a screen or a sheet that sets the value itself. */
+  /** Opens a screen or sheet that sets the value. */
   onPress?: () => void;
-  /** Puts around the row what a press on it opens. */
+  /** Wraps the row in a component that opens on press, such as a picker. */
   children?: (
     row: ReactElement<{ onPress?: () => void }>,
     control: FieldControl<NonNullable<Value>>,
   ) => ReactNode;
 }
 
-/** A row that shows what was chosen, and opens what it is chosen from. */
+/** Form row that shows the selected value and opens the selection. */
 export function Choice<Value>({
   name,
   label,

@@ -8,7 +8,7 @@ export interface ControlProps<Value> extends RowProps<Value> {
   children: (control: FieldControl<NonNullable<Value>>) => ReactNode;
 }
 
-/** A row with a control of the screen's own. Without a label the control stands alone. */
+/** Form row with a custom control. Without a label it only renders the control. */
 export function Control<Value>({ name, label, children, ...conditions }: ControlProps<Value>) {
   const { say, toRules } = useWording();
   const title = label && say(label);

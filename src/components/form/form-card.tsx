@@ -7,17 +7,17 @@ import { createStyle, themes } from '@/utils/theme';
 export interface FormCardProps {
   form: FormStore<object>;
   /**
-   * Gives the labels a column of this width, behind which the texts begin. Without it they end at the right. The column
-   * grows with the text size of the phone.
+   * Width of the label column at the normal font size. With it the values are aligned to the left, otherwise to the
+   * right.
    */
   labelWidth?: number;
-  /** How long people see what is wrong, 3 when absent. */
+  /** Duration of the error toast, by default 3. */
   errorSeconds?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The white card around the rows of a form. */
+/** White card with the rows of a form. */
 export function FormCard({ form, labelWidth, errorSeconds, style, children }: FormCardProps) {
   const { fontScale } = useWindowDimensions();
   return (
@@ -34,6 +34,6 @@ export function FormCard({ form, labelWidth, errorSeconds, style, children }: Fo
 }
 
 const styles = createStyle({
-  // Each row draws a line above itself. That of the first one lies outside.
+  // Moves the top border of the first row out of the card.
   rows: { marginTop: -StyleSheet.hairlineWidth },
 });

@@ -6,17 +6,17 @@ import { ScrollView } from '../layout/scroll-view';
 import { FootBar } from '../page/foot-bar';
 
 interface FormBodyProps {
-  /** The button that stays at the page's foot. */
+  /** Button in the bottom bar. */
   foot?: ReactElement<ButtonProps>;
   children?: ReactNode;
 }
 
 interface FormPageProps extends ComponentProps<typeof PageContainer>, FormBodyProps {
-  /** Stays between the header and the form. */
+  /** Fixed content between the header and the form. */
   top?: ReactNode;
 }
 
-/** A screen with a form: `<FormPage title="新建地址" foot={<form.Submit onSubmit={save}>保存</form.Submit>}>`. */
+/** Screen with a form: `<FormPage title="新建地址" foot={<form.Submit onSubmit={save}>保存</form.Submit>}>`. */
 export function FormPage({ top, foot, children, ...page }: FormPageProps) {
   return (
     <PageContainer {...page}>
@@ -26,7 +26,7 @@ export function FormPage({ top, foot, children, ...page }: FormPageProps) {
   );
 }
 
-/** The same below the header, for a form that waits for its record. */
+/** `FormPage` without the page and its header, for a form within a `RecordView`. */
 export const FormBody = ({ foot, children }: FormBodyProps) => (
   <>
     <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>

@@ -8,18 +8,17 @@ import { rowStyles } from './row-styles';
 import { type RowProps, useIsWrong, useWording, type Words } from './rules';
 
 export interface FormRowFieldProps extends Omit<RowProps<string>, 'label'> {
-  /** At the left: words, or something to press. */
   label?: Words | ReactElement;
   placeholder?: Words;
-  /** Keeps blanks at its ends. A password always does. */
+  /** Doesn't trim the value. Passwords are never trimmed. */
   asTyped?: boolean;
-  /** Hides what is typed, with an eye to show it. */
+  /** Masks the value and shows a button to reveal it. */
   passwdField?: boolean;
-  /** Of the text input. */
+  /** Props of the text input. */
   fieldProps?: TextFieldConfig['fieldProps'];
 }
 
-/** A row of a form to type into. */
+/** Form row with a text input. */
 export function FormRowField({
   name,
   label,
@@ -33,7 +32,7 @@ export function FormRowField({
   const { say, toRules } = useWording();
   const password = usePassword();
   const isWrong = useIsWrong(name);
-  // Texts without words in front of them are larger, and begin at the left.
+  // Without a text label the value is larger and aligned to the left.
   const isAlone = !label || isValidElement(label);
   return (
     <Field
@@ -60,7 +59,7 @@ export function FormRowField({
   );
 }
 
-/** What a text input needs for a password. Hidden or shown, the keyboard doesn't learn it. */
+/** Props of a text input for a password. Without autocorrection, so that the keyboard doesn't learn the password. */
 function usePassword() {
   const { formatMessage } = useIntl();
   const [isHidden, setIsHidden] = useState(true);

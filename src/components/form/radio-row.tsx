@@ -11,7 +11,7 @@ interface RadioRowProps {
   children: ReactNode;
 }
 
-/** One row of a list in which one can be chosen. */
+/** Row with a radio button. */
 export const RadioRow = ({ isChosen, onPress, style, children }: RadioRowProps) => (
   <PressArea role="radio" aria-checked={isChosen} onPress={onPress} style={[styles.row, style]}>
     <RadioMark isChosen={isChosen} />

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 
-/** Without the room that a box keeps for its label: it ends where the lines above and below it do. */
+/** Removes the margin for a label. */
 const BARE = { icon: { marginRight: 0 } };
 
-/** A box to tick at the right end of a row, or in the middle of something. */
+/** Checkbox without a label, such as at the right end of a row. */
 export const RowBox = (props: ComponentProps<typeof Checkbox>) => <Checkbox {...props} styles={BARE} />;

@@ -14,7 +14,7 @@ interface RowLineProps {
   children?: ReactNode;
 }
 
-/** A row with its label, and behind it whatever holds the value. */
+/** Layout of a form row: the label, then the value or control. */
 export function RowLine({ label, labelStyle, required, onPress, children }: RowLineProps) {
   const { labelWidth } = useContext(FormContext);
   const content = (

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { createStyle } from '@/utils/theme';
 
-/** What all rows of a form have in common. */
+/** Shared by all form rows. */
 export const rowStyles = createStyle({
   row: {
     minHeight: 44,
@@ -10,7 +10,7 @@ export const rowStyles = createStyle({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: '$colorBorder',
   },
-  /** Words of a row whose value is missing or wrong. */
+  /** Text colour of a row with an invalid value. */
   wrong: { color: '$input_item_label_color_error' },
   label: { text: 'quiet', minWidth: 70 },
 });

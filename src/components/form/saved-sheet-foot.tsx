@@ -4,22 +4,22 @@ import { Button } from '@/kit/button/button';
 import { NavigationService, type PlainRouteName } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
-interface Way {
+interface LinkedScreen {
   screen: PlainRouteName;
   text: MessageDescriptor;
 }
 
 interface SavedSheetFootProps {
-  /** Where the records are kept, and where another one is made. */
-  ways: [manage: Way, add: Way];
-  /** Closes the sheet, which would lie over the next screen. */
+  /** Screens to manage the saved records and to add one. */
+  screens: [manage: LinkedScreen, add: LinkedScreen];
+  /** Must close the sheet, because it would cover the next screen. */
   onLeave: () => void;
 }
 
-/** The foot of a sheet in which one of the user's records is chosen. */
-export const SavedSheetFoot = ({ ways, onLeave }: SavedSheetFootProps) => (
+/** Footer of a sheet that selects a saved record. */
+export const SavedSheetFoot = ({ screens, onLeave }: SavedSheetFootProps) => (
   <View style={styles.buttons}>
-    {ways.map(({ screen, text }, index) => (
+    {screens.map(({ screen, text }, index) => (
       <Button
         key={screen}
         capsule

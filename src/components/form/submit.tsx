@@ -7,15 +7,15 @@ import { createStyle } from '@/utils/theme';
 export interface SubmitProps<Values extends object, Name extends keyof Values>
   extends Omit<ButtonProps, 'onPress'> {
   form: FormStore<Values>;
-  /** The rows that go out, all on show when absent. Of several wrong ones people read about the first named. */
+  /** Names of the values to validate and send, by default all visible rows. The error message is for the first invalid one. */
   names?: readonly Name[];
-  /** Sends what was filled in: once for each press, and only when every row is right. */
+  /** Called with the values if they are valid. */
   onSubmit: (values: Pick<Values, Name>) => Promise<unknown>;
-  /** What people read meanwhile. */
+  /** Text of the loading toast. */
   busyText?: string;
 }
 
-/** The button that sends a form. */
+/** Submit button of a form. */
 export function Submit<Values extends object, Name extends keyof Values>({
   form,
   names,
@@ -35,7 +35,7 @@ export function Submit<Values extends object, Name extends keyof Values>({
   );
 }
 
-/** The button that goes on from a page. */
+/** Button to continue from a page. */
 export const SubmitButton = ({ style, ...button }: ButtonProps) => (
   <Button type="primary" size="large" {...button} capsule style={[styles.button, style]} />
 );

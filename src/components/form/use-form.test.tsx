@@ -48,7 +48,7 @@ function ClaimForm({ onSubmit }: { onSubmit: (claim: Claim) => Promise<unknown> 
   );
 }
 
-test('each row says what it lacks, and what was typed outlasts a failure', async () => {
+test('each row shows its error, and the values are kept after a failure', async () => {
   const send = jest.fn().mockRejectedValueOnce(requestFailure('系统繁忙')).mockResolvedValue(true);
   render(<ClaimForm onSubmit={send} />);
   const ticket = () => screen.getByPlaceholderText('客票号');
@@ -71,7 +71,7 @@ test('each row says what it lacks, and what was typed outlasts a failure', async
   expect(send.mock.calls).toEqual([[claim], [claim]]);
 });
 
-test('what the back end has left empty is still to be chosen', () => {
+test('an empty string counts as no selection', () => {
   function Cabin() {
     const form = useForm<{ cabin: string }>({ cabin: '' });
     const show = (cabin: string) => names[cabin as Claim['cabin']].trim();
@@ -85,7 +85,7 @@ test('what the back end has left empty is still to be chosen', () => {
   screen.getByText('请选择');
 });
 
-test('a password that is shown isn’t learned by the keyboard either', async () => {
+test('a visible password has no autocorrection either', async () => {
   function Password() {
     const form = useForm<{ password: string }>();
     return (
@@ -103,22 +103,22 @@ test('a password that is shown isn’t learned by the keyboard either', async ()
   });
 });
 
-test('the compiler knows the names and the types of the values', () => {
+test('the compiler checks the names and types of the values', () => {
   function Misspelt() {
     const form = useForm<Claim>({ cabin: 'Y' });
-    // @ts-expect-error: no such value
+    // @ts-expect-error: unknown name
     form.setFieldsValue({ ticket: '7812345678901' });
     return (
       <form.Card>
-        {/* @ts-expect-error: no such value */}
+        {/* @ts-expect-error: unknown name */}
         <form.Text name="ticket" required />
-        {/* @ts-expect-error: whoever must give a value is told so */}
+        {/* @ts-expect-error: a required value needs `required` */}
         <form.Text name="ticketNumber" />
-        {/* @ts-expect-error: not any text */}
+        {/* @ts-expect-error: the value isn't any string */}
         <form.Text name="cabin" required />
         <form.Control name="cabin" required>
           {({ onChange }) => {
-            // @ts-expect-error: no such cabin
+            // @ts-expect-error: unknown cabin
             return <Picker data={[]} onConfirm={() => onChange('Z')} />;
           }}
         </form.Control>

@@ -8,40 +8,40 @@ import { FormRowField, type FormRowFieldProps } from './form-row-field';
 import type { RequiredFor } from './rules';
 import { Submit, type SubmitProps } from './submit';
 
-/** The names of the values into which any text may be typed. */
+/** Names of the values that accept any string. */
 type TextName<Values> = {
   [Name in keyof Values]-?: string extends Values[Name] ? Name : never;
 }[keyof Values];
 
-/** A row of one value. Its `required` is as needed as the value. */
+/** Props of a row for one value. */
 type Row<Props, Values, Name extends keyof Values> = Omit<Props, 'name' | 'required'> & {
   name: Name;
 } & RequiredFor<Values[Name]>;
 
-/** The parts of a form that know the names and the types of its values. */
+/** Components of a form, typed by its values. */
 interface FormParts<Values extends object> {
-  /** The white card around the rows. */
+  /** White card around the rows. */
   Card(props: Omit<FormCardProps, 'form'>): ReactNode;
-  /** A row to type into. */
+  /** Row with a text input. */
   Text<Name extends TextName<Values>>(props: Row<FormRowFieldProps, Values, Name>): ReactNode;
-  /** A row that shows what was chosen, and opens what it is chosen from. */
+  /** Row that shows the selected value and opens the selection. */
   Choice<Name extends keyof Values>(props: Row<ChoiceProps<Values[Name]>, Values, Name>): ReactNode;
-  /** A row with a control of the screen's own. */
+  /** Row with a custom control. */
   Control<Name extends keyof Values>(props: Row<ControlProps<Values[Name]>, Values, Name>): ReactNode;
-  /** Draws what depends on the values, whenever one of them changes. */
+  /** Renders again whenever a value changes. */
   Values(props: { children: (values: Partial<Values>) => ReactNode }): ReactNode;
-  /** The button that sends the values. */
+  /** Submit button. */
   Submit<Name extends keyof Values>(props: Omit<SubmitProps<Values, Name>, 'form'>): ReactNode;
 }
 
 export type Form<Values extends object> = FormStore<Values> & FormParts<Values>;
 
-/** The component with its form given. */
+/** Binds a component to the form. */
 const partOf = (form: object, Part: ComponentType<never>) => (props: object) =>
   createElement(Part as ComponentType<{ form: object }>, { ...props, form });
 
 /**
- * A form, typed by what people fill in. What they may leave out has a "?":
+ * Creates a form. Its type contains the values, optional ones with "?":
  *
  *     const form = useForm<{ ticketNumber: string; remark?: string }>();
  *

@@ -25,7 +25,7 @@ export function SelectContactModal({ onClose, data, selectedData, onChange }: Se
       footerProps={{
         renderFooter: () => (
           <SavedSheetFoot
-            ways={[
+            screens={[
               {
                 screen: 'TopContacts',
                 text: { id: 'flights.contacts.manage', defaultMessage: '联系人管理' },

@@ -50,7 +50,7 @@ export function QuickLogin() {
   const [sendCode, isSending] = useSubmit(async (token: string) => {
     setIsSolving(false);
     const { mobile = '' } = form.getFieldsValue();
-    smsButton.current?.takeAnswer(await sendSmsForQuickLogin({ mobile, token, prefix }));
+    smsButton.current?.startCountdown(await sendSmsForQuickLogin({ mobile, token, prefix }));
   });
 
   async function logIn({ mobile, smsCode }: { mobile: string; smsCode: string }) {

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { Text } from 'react-native';
-import { written } from '@/components/form/rules';
+import { notBlank } from '@/components/form/rules';
 import type { Form } from '@/components/form/use-form';
 import { ImagePicker, type StoredPicture } from '@/components/upload/image-picker';
 import { useIntl } from '@/i18n/intl';
@@ -91,7 +91,7 @@ export function PostFields({ form, status, onUploading }: PostFieldsProps) {
         name="content"
         required={TEXT_MISSING}
         rules={[
-          written(TEXT_MISSING),
+          notBlank(TEXT_MISSING),
           {
             validator: fits(LONGEST_TEXT),
             message: {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { rowStyles } from '@/components/form/row-styles';
-import { written } from '@/components/form/rules';
+import { notBlank } from '@/components/form/rules';
 import type { Form } from '@/components/form/use-form';
 import { ImagePicker } from '@/components/upload/image-picker';
 import { useIntl } from '@/i18n/intl';
@@ -39,7 +39,7 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
   const row = {
     name: formId,
     required: ifMust ? message : undefined,
-    rules: [ifMust ? written(message) : [], pattern ? { pattern, message } : []].flat(),
+    rules: [ifMust ? notBlank(message) : [], pattern ? { pattern, message } : []].flat(),
   };
   const below = (control: ReactNode) => (
     <View style={[rowStyles.row, styles.tall]}>

@@ -59,7 +59,7 @@ export function MailItinerary() {
         footerProps={{
           renderFooter: () => (
             <SavedSheetFoot
-              ways={[
+              screens={[
                 {
                   screen: 'AddressManage',
                   text: { id: 'flights.itinerary.manage', defaultMessage: '地址管理' },
