@@ -5,7 +5,6 @@ import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 
 interface PanelProps {
-  /** A text, or what stands beside the arrow. */
   header: ReactNode;
   active?: boolean;
   onChange?: (active: boolean) => void;
@@ -14,7 +13,7 @@ interface PanelProps {
   children?: ReactNode;
 }
 
-/** A header that shows and hides what belongs to it. Inside an `Accordion` it needs no `active` of its own. */
+/** Header that expands and collapses its content. An `Accordion` sets its `active`. */
 export const Panel = ({ header, active = false, onChange, style, textStyle, children }: PanelProps) => (
   <View style={style}>
     <PressArea aria-expanded={active} onPress={() => onChange?.(!active)} style={styles.header}>
@@ -28,13 +27,13 @@ export const Panel = ({ header, active = false, onChange, style, textStyle, chil
 );
 
 interface AccordionProps {
-  /** The open panels, by their place. */
+  /** Indexes of the open panels. */
   activeSections?: number[];
   onChange?: (activeSections: number[]) => void;
   children?: ReactNode;
 }
 
-/** Panels of which any number may be open; the owner remembers which. */
+/** Controlled list of panels. Several can be open at once. */
 export function Accordion({ activeSections = [], onChange, children }: AccordionProps) {
   return Children.toArray(children).map((panel, place) =>
     cloneElement(panel as ReactElement<PanelProps>, {

@@ -3,7 +3,7 @@ import { FormattedMessage } from '@/i18n/intl';
 import { getApiBasicAddressList } from '@/services/basic';
 import type { SavedAddress } from '@/services/types/basic';
 
-/** The user's addresses of one kind, the default one first. Nothing when there are none. */
+/** Returns the user's addresses of one type, with the default one first, or undefined if there are none. */
 export async function getAddresses(query: { type: string }) {
   const addresses = await getApiBasicAddressList(query);
   return addresses.length
@@ -11,7 +11,7 @@ export async function getAddresses(query: { type: string }) {
     : undefined;
 }
 
-/** The back end may say the same twice, under both names. */
+/** `detail` and `detailAddress` may contain the same text. */
 export const addressLine = ({ districtList = [], poi = '', detail = '', detailAddress = '' }: SavedAddress) =>
   [...districtList.map(({ name }) => name), poi, ...new Set([detail, detailAddress])].join('');
 

@@ -8,7 +8,6 @@ import { AddressCommonPicker } from './address-common-picker';
 
 type Props = Omit<ComponentProps<typeof AddressCommonPicker>, 'children'>;
 
-/** A screen that keeps the region and hands it back to the picker. */
 function Region({ handleOk, ...props }: Props) {
   const [region, setRegion] = useState(props.initAddress);
   return (
@@ -44,8 +43,8 @@ const anhui = { province: '安徽省', provinceId: 340000, provinceCode: '340000
 const hefei = { city: '合肥市', cityId: 340100, cityCode: '340100' };
 const baohe = { region: '包河区', regionId: 340111, regionCode: '340111' };
 
-test('goes down level by level and hands the region over once, when the last one is chosen', async () => {
-  // Not every district says its level.
+test('calls handleOk only once, after the last level was selected', async () => {
+  // The back end may leave out the level.
   rewrite('/api/basic/district/page', (name, value) => (name === 'level' ? null : value));
   const chosen = await openPicker({ level: 3 });
   await choose('安徽省', '合肥市', '包河区');
@@ -58,7 +57,7 @@ test('goes down level by level and hands the region over once, when the last one
   expect(chosen).toHaveBeenCalledTimes(1);
 });
 
-test('another choice higher up drops the levels below it', async () => {
+test('a new selection on a higher level resets the levels below', async () => {
   const chosen = await openPicker({ initAddress: { ...anhui, ...hefei, ...baohe } });
   await screen.findByRole('radio', { name: '和平街道' });
   fireEvent.press(screen.getByRole('button', { name: '安徽省' }));
@@ -71,7 +70,7 @@ test('another choice higher up drops the levels below it', async () => {
   );
 });
 
-test('the region that the mall delivers to changes only when it is complete', async () => {
+test('an incomplete region doesn’t replace the stored one', async () => {
   const stored = async () => JSON.parse((await userStorage().get('addressObj')) ?? 'null');
   await userStorage().set('addressObj', JSON.stringify(anhui));
   const chosen = await openPicker({ level: 3, remembered: true, mustComplete: true });
@@ -86,7 +85,7 @@ test('the region that the mall delivers to changes only when it is complete', as
   expect(await stored()).toEqual({ ...anhui, ...hefei, ...baohe });
 });
 
-test('a list that can’t be loaded is asked for again', async () => {
+test('a list that failed to load offers a retry', async () => {
   const world = await renderInShell(<Region />);
   world.mood.failing = 'district';
   fireEvent.press(screen.getByText('送至'));

@@ -24,22 +24,21 @@ import { RegionSteps } from './region-steps';
 
 interface AddressCommonPickerProps {
   title?: ReactNode;
-  /** The region to start from. */
   initAddress?: ReceiveAddress;
-  /** How many levels there are to choose: 3 ends with the county, 4 with the street. */
+  /** Number of levels to select: 3 ends with the county, 4 with the street. */
   level?: number;
-  /** Called with the chosen levels when the sheet closes with another region. */
+  /** Called with the selected levels when the sheet closes, if the region has changed. */
   handleOk?: (region: ReceiveAddress) => void;
-  /** Starts from the region to which the mall delivers, and changes it. */
+  /** Uses and updates the stored delivery region of the mall. */
   remembered?: boolean;
-  /** Only a region with all its levels counts. */
+  /** Ignores a region without all levels. */
   mustComplete?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Opens the sheet when it is pressed. */
+  /** Pressable content that opens the sheet. */
   children: ReactNode;
 }
 
-/** The districts of a level, which needn't say so. The sheet itself says that it could not load them. */
+/** Fetches the districts of a level. Quiet, because the sheet shows errors itself. */
 async function getDistricts(query: PageQuery & { level: number; parentId?: Id }) {
   const { data = [] } = await quietly(() => getApiBasicDistrictPage(query));
   return data.map(district => ({ ...district, level: query.level }));
@@ -47,12 +46,12 @@ async function getDistricts(query: PageQuery & { level: number; parentId?: Id })
 
 const idsOf = (districts: DistrictEntry[]) => districts.map(({ id }) => id).join();
 
-/** The flat record of a region, without the levels that nobody has chosen. */
+/** Converts districts to a flat record, without the levels that aren't selected. */
 const toRegion = (districts: DistrictEntry[]): ReceiveAddress =>
   Object.fromEntries(Object.entries(getReceiveAddress(districts)).filter(([, value]) => value));
 
 /**
- * Chooses a region of the country, level by level, in a sheet that its child opens:
+ * Selects a region of China level by level, in a sheet that its child opens:
  * `<AddressCommonPicker initAddress={region} handleOk={setRegion}><Text>所在地区</Text></AddressCommonPicker>`.
  */
 export function AddressCommonPicker({
@@ -73,12 +72,12 @@ export function AddressCommonPicker({
     texts.defaultStreetTitle,
   ];
   const [isOpen, setIsOpen] = useState(false);
-  /** From the province down. */
+  /** Selected districts, starting with the province. */
   const [chosen, setChosen] = useState<DistrictEntry[]>([]);
-  /** The level whose districts are listed, from 0. */
+  /** Index of the level whose districts are listed. */
   const [step, setStep] = useState(0);
   const { answer, loading, error, ask } = useLatestAnswer(getDistricts);
-  // A second tap comes while the sheet closes or the next list loads.
+  // Ignores a double tap while the sheet closes or the next list loads.
   const lastTapped = useRef<DistrictEntry['id']>(undefined);
 
   async function list(next: number, districts: DistrictEntry[]) {
@@ -99,7 +98,7 @@ export function AddressCommonPicker({
   }
 
   function select(district: District) {
-    // While the next list loads, the rows of the last one still show.
+    // The previous list stays visible while the next one loads.
     if (district.id === lastTapped.current || district.level !== step + 1) return;
     lastTapped.current = district.id;
     const districts = [...chosen.slice(0, step), district];
@@ -112,7 +111,7 @@ export function AddressCommonPicker({
     setIsOpen(false);
     if (!districts.length || (mustComplete && districts.length < level)) return;
     const region = toRegion(districts);
-    // Kept first: the caller may read it at once.
+    // Before `handleOk`, because the caller may read it there.
     if (remembered) await saveRegion(region);
     if (idsOf(districts) !== idsOf(getReceiveLocation(initAddress, level).districtList)) handleOk?.(region);
   }

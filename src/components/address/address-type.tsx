@@ -9,7 +9,6 @@ import { Icon } from '../icon/icon';
 
 type AddressType = (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS];
 
-/** The types of addresses with their names. */
 export function useAddressTypes(): { label: string; value: AddressType }[] {
   const { formatMessage } = useIntl();
   return [
@@ -31,7 +30,6 @@ interface AddressTypeTabsProps<Value> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A switch between the types of addresses. */
 export function AddressTypeTabs<Value extends string>({
   tabs,
   activeTab,
@@ -62,7 +60,7 @@ interface AddressTypeSelectProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A control for a form's row, which opens the types of addresses on a wheel. */
+/** Form control that opens a picker with the types of addresses. */
 export function AddressTypeSelect({ value, onChange, style }: AddressTypeSelectProps) {
   return (
     <Picker<AddressType>
@@ -104,7 +102,6 @@ const styles = createStyle({
   activeTab: { backgroundColor: '$white' },
   label: { text: 'quiet' },
   activeLabel: { color: '$colorText' },
-  /** At the right end of its row. */
   trigger: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   chosen: { color: '$colorText' },
   placeholder: { color: '$color_text_secondary' },

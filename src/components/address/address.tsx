@@ -12,10 +12,10 @@ import { Icon, type IconName } from '../icon/icon';
 
 interface CardProps {
   receiver?: string;
-  /** Shown as given, so digits to hide are hidden before. */
+  /** Not masked: mask the digits before. */
   mobile?: string;
   detail?: string;
-  /** Between the names and the address. */
+  /** Between the name and the address. */
   remark?: ReactNode;
   isDefault?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -24,26 +24,26 @@ interface CardProps {
 }
 
 interface EditableProps extends CardProps {
-  /** Shows what can be done with the address. */
+  /** Shows the buttons to edit and delete the address. */
   editable?: boolean;
-  /** The box that makes the address the default one was pressed. */
+  /** Called by the checkbox for the default address. */
   onChange?: (checked: boolean) => void;
   onEdit?: () => void;
-  /** Not offered for the default address. */
+  /** Not available for the default address. */
   onRemove?: () => void;
 }
 
 interface SelectableProps extends CardProps {
   selected?: boolean;
-  /** Called with true. */
+  /** Always called with true. */
   onSelect?: (selected: boolean) => void;
 }
 
 type AddressProps = ({ selectable?: false } & EditableProps) | ({ selectable: true } & SelectableProps);
 
 /**
- * One postal address: `<Address receiver="周明" mobile="137****5678" detail="…" />`. With `editable` it can be
- * changed, with `selectable` chosen.
+ * Shows a postal address, with `editable` or `selectable` also its controls:
+ * `<Address receiver="周明" mobile="137****5678" detail="…" />`.
  */
 export function Address(props: AddressProps) {
   return props.selectable ? <SelectableAddress {...props} /> : <EditableAddress {...props} />;

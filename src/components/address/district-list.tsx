@@ -7,7 +7,7 @@ import type { District } from '@/services/types/basic';
 import { createStyle } from '@/utils/theme';
 
 interface DistrictListProps {
-  /** In the order of their initials. The first one of each carries it. */
+  /** Sorted by initial. `letter` is empty except for the first district of each initial. */
   districts: (District & { letter: string })[];
   selectedId?: District['id'];
   onSelect: (district: District) => void;
@@ -17,7 +17,7 @@ const ROW = 44;
 
 const capitalised = (name = '') => name.charAt(0).toUpperCase() + name.slice(1);
 
-/** The districts of one level to choose from, opened at the chosen one. English readers find them by their sound. */
+/** List of districts, scrolled to the selected one. In English the names start with their pinyin. */
 export function DistrictList({ districts, selectedId, onSelect }: DistrictListProps) {
   const list = useRef<FlatList>(null);
   const isEnglish = useIntl().locale === 'en-US';
@@ -27,12 +27,12 @@ export function DistrictList({ districts, selectedId, onSelect }: DistrictListPr
   return (
     <FlatList
       ref={list}
-      // Another level begins at its own place.
+      // Resets the scroll position for another level.
       key={districts[0]?.id}
       data={districts}
       keyExtractor={({ id }) => String(id)}
       getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
-      // An initial index would leave out the rows above it where nothing can be scrolled.
+      // `initialScrollIndex` would hide the rows above it in a list that is too short to scroll.
       initialNumToRender={selected + 20}
       onLayout={() => list.current?.scrollToOffset({ offset: Math.max(0, selected) * ROW, animated: false })}
       renderItem={({ item }) => (

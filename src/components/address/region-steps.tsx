@@ -4,14 +4,14 @@ import { createStyle } from '@/utils/theme';
 
 interface RegionStepsProps {
   steps: { title: string; isChosen: boolean }[];
-  /** The step whose districts are listed. */
+  /** Index of the level whose districts are listed. */
   active: number;
-  /** Stands above the list. */
+  /** Text above the list of districts. */
   hint?: string;
   onPress: (index: number) => void;
 }
 
-/** The levels of a region that are chosen, as stops on a line, and the one that is next. */
+/** Timeline of the selected levels of a region and the next one to select. */
 export function RegionSteps({ steps, active, hint, onPress }: RegionStepsProps) {
   return (
     <>

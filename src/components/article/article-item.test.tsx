@@ -3,7 +3,7 @@ import { renderInShell } from '@test/render-in-shell';
 import { screen } from '@testing-library/react-native';
 import { ArticleItem } from './article-item';
 
-test('a post that was liked stays so when its card has scrolled away and comes back', async () => {
+test('a liked post is still liked after its card was unmounted by scrolling', async () => {
   const post = { id: 7, title: '右舷靠窗', operated: [] };
   const show = () => renderInShell(<ArticleItem data={post} />, { commonData: { user: { id: 1001 } } });
   await show();

@@ -14,19 +14,19 @@ import { Touchable } from '../layout/touchable';
 import { AutoHeightImage } from '../product/auto-height-image';
 import { useLike } from './use-like';
 
-/** Of a card that shares its row with another. */
+/** Width of a card in two columns. */
 export const ARTICLE_WIDTH = scaleColSize(2, 32);
 const WITHHELD: (string | undefined)[] = [ARTICLE_STATUS.disabled, ARTICLE_STATUS.intercepted];
 
 interface ArticleItemProps {
   data: Article;
-  /** Marks a post that others don't get to see. */
+  /** Shows a tag on blocked posts. */
   showTag?: boolean;
-  /** It tells of an item of the mall: a square picture, and a heart with how many like it. */
+  /** For posts about items of the mall: shows a square picture and the number of likes. */
   isNote?: boolean;
 }
 
-/** A traveller's post beside another one. */
+/** Card of a post, for a list with two columns. */
 export const ArticleItem = memo(function ArticleItem({
   data,
   showTag = false,
@@ -89,7 +89,7 @@ const styles = createStyle({
     backgroundColor: '$white',
     overflow: 'hidden',
   },
-  // Over the picture's lower edge.
+  // Overlaps the bottom of the picture.
   tag: {
     text: 'small',
     alignSelf: 'flex-start',

@@ -8,11 +8,11 @@ type ListProps = ComponentProps<typeof PagedList<Article>>;
 interface ArticleListProps
   extends Omit<ListProps, 'renderItem'>,
     Omit<ComponentProps<typeof ArticleItem>, 'data'> {
-  /** In place of an `ArticleItem`. */
+  /** By default renders an `ArticleItem`. */
   renderItem?: ListProps['renderItem'];
 }
 
-/** Travellers' posts in two columns, page by page: `<ArticleList pages={posts} isNote />`. */
+/** Paginated posts in two columns: `<ArticleList pages={posts} isNote />`. */
 export const ArticleList = ({ showTag, isNote, ...list }: ArticleListProps) => (
   <PagedList
     masonry
@@ -25,6 +25,6 @@ export const ArticleList = ({ showTag, isNote, ...list }: ArticleListProps) => (
 );
 
 const styles = createStyle({
-  // Each card leaves a gap of eight on its right.
+  // Each card has a gap of 8 on its right.
   list: { paddingTop: 12, paddingLeft: 12, paddingRight: 4 },
 });

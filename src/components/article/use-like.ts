@@ -12,8 +12,8 @@ import type { Article } from '@/services/types/content';
 import { CONTENT_OP_TYPE, CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 
 const LIKE = CONTENT_OP_TYPE.thumbUp;
-/** Taps within this time change only what is sent in the end. */
-const DECIDED_AFTER = 1000;
+/** Debounce of the request, in milliseconds. */
+const SEND_DEBOUNCE = 1000;
 
 const target = (ownerId: number) => ({
   targetOwner: { id: ownerId },
@@ -26,17 +26,17 @@ export const likeArticle = (articleId: number, ownerId: number) =>
 export const unlikeArticle = (articleId: number, ownerId: number) =>
   postApiItemContentUpCancel({ targetId: [articleId], ...target(ownerId) });
 
-async function isLikedThere(id: number) {
+async function fetchIsLiked(id: number) {
   const { article } = await quietly(() => getApiItemContentArticleQuery({ id }));
   return !!article?.operated?.includes(LIKE);
 }
 
-/** What people decided since a post was loaded. Its card forgets it when it scrolls away. */
+/** Likes since a post was loaded. Outside the component, because its state is lost when the card scrolls away. */
 const decisions = new WeakMap<Partial<Article>, boolean>();
 
 /**
- * Whether the user likes a post, and how many people do. A change shows at once and is then sent; `onSent` is called
- * when the back end has it.
+ * Returns whether the user likes a post, and the number of likes. Updates them optimistically, and calls `onSent` when
+ * the request has succeeded.
  */
 export function useLike(article: Partial<Article>, onSent?: () => void) {
   const withLogin = useWithLogin();
@@ -56,15 +56,15 @@ export function useLike(article: Partial<Article>, onSent?: () => void) {
       if (await (isLiked ? likeArticle : unlikeArticle)(id, createdBy?.id ?? 0)) onSent?.();
       else decide(!isLiked);
     } catch (error) {
-      // Without an answer the like may have been counted all the same.
-      decide(mayHaveSucceeded(error) ? await isLikedThere(id).catch(() => !isLiked) : !isLiked);
+      // If the response was lost, the request may still have succeeded.
+      decide(mayHaveSucceeded(error) ? await fetchIsLiked(id).catch(() => !isLiked) : !isLiked);
       ignoreRequestError(error);
     }
   }
   const toggle = withLogin(() => {
     decide(!isLiked);
     clearTimeout(timer.current);
-    timer.current = setTimeout(send, DECIDED_AFTER, !isLiked);
+    timer.current = setTimeout(send, SEND_DEBOUNCE, !isLiked);
   });
   return { isLiked, likeCount: likeCount + Number(isLiked) - Number(wasLiked), toggle };
 }

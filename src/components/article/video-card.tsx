@@ -17,7 +17,7 @@ export interface VideoEntry {
   videoFrame?: string;
 }
 
-/** A video beside another card. A press plays it over the page. */
+/** Card of a video, for a list with two columns. A press plays it full screen. */
 export const VideoCard = memo(function VideoCard({ item: { src = '', title } }: { item: VideoEntry }) {
   const [duration, setDuration] = useState(0);
   const [isOpen, setIsOpen] = useState(false);
@@ -65,7 +65,7 @@ const styles = createStyle({
     backgroundColor: '#000',
     overflow: 'hidden',
   },
-  // A press belongs to the card, not to the player.
+  // Passes taps on to the card.
   video: { pointerEvents: 'none' },
   badge: {
     position: 'absolute',

@@ -4,7 +4,7 @@ import { useIntl } from '@/i18n/intl';
 import type { PictureSource } from '../image/pure-image';
 import { QrCode } from './qr-code';
 
-// Nearly all codes are QR codes, so the encoder of bars loads with the first bars.
+// Loaded on demand, because nearly all codes are QR codes.
 const LinearCode = lazy(() => import('./linear-code'));
 
 export interface CodeProps {
@@ -12,35 +12,35 @@ export interface CodeProps {
   fgColor?: string;
   bgColor?: string;
 
-  /** The sides of a QR code. */
+  /** Width and height of a QR code. */
   size?: number;
-  /** A picture in the middle of a QR code. */
+  /** Picture in the middle of a QR code. */
   logo?: PictureSource;
   logoSize?: number;
   logoBackgroundColor?: string;
   logoMargin?: number;
   logoBorderRadius?: number;
 
-  /** Of the bars: "CODE128", "EAN13", … */
+  /** Format of a barcode, such as "CODE128" or "EAN13". */
   format?: string;
-  /** Of the narrowest bar. */
+  /** Width of the narrowest bar. */
   width?: number;
   height?: number;
-  /** Whether the text stands under the bars. */
+  /** Whether to show the text below the bars. */
   displayValue?: boolean;
-  /** In place of the value under the bars. */
+  /** By default the value. */
   text?: string;
   textStyle?: StyleProp<TextStyle>;
 }
 
 interface BarcodeProps extends Omit<CodeProps, 'value'> {
   type?: 'qrcode' | 'barcode';
-  /** Without it nothing is drawn. */
+  /** Renders nothing without a value. */
   value?: string;
   wrapperStyle?: StyleProp<ViewStyle>;
 }
 
-/** A code to be scanned from the screen: `<RNBarcode value={order.pickUpCode} size={200} />`. */
+/** QR code or barcode: `<RNBarcode value={order.pickUpCode} size={200} />`. */
 export function RNBarcode({ type = 'qrcode', value, wrapperStyle, ...code }: BarcodeProps) {
   const { formatMessage } = useIntl();
   if (!value) return null;

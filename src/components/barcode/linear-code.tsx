@@ -3,10 +3,10 @@ import { Text } from 'react-native';
 import type { CodeProps } from './barcode';
 import { Modules } from './modules';
 
-/** The bars of a value as "1" and "0", between the light edges that a scanner needs. */
+/** Encodes a value as a string of "1" and "0", with the blank margins that a scanner needs. */
 function barsOf(value: string, format: string) {
   const drawing: { encodings?: { data: string }[] } = {};
-  // Without `valid` a text that the format can't hold would throw.
+  // Without `valid` it would throw on a value that the format doesn't support.
   JsBarcode(drawing, value, { format, flat: true, valid() {} });
   const bars = drawing.encodings?.map(({ data }) => data).join('');
   return bars && `${LIGHT_EDGE}${bars}${LIGHT_EDGE}`;

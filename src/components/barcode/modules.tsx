@@ -9,7 +9,7 @@ interface ModulesProps {
   bgColor?: string;
 }
 
-/** The squares or bars of a code, stretched to the given size. */
+/** Draws the squares or bars of a code, scaled to the given size. */
 export function Modules({ rows, width, height, fgColor = '#000', bgColor = '#fff' }: ModulesProps) {
   const path = rows.flatMap((row, y) =>
     Array.from(row.matchAll(/1+/g), ({ 0: run, index }) => `M${index} ${y}h${run.length}v1h-${run.length}z`),

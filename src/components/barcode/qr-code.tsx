@@ -15,7 +15,7 @@ export function QrCode({
   logoMargin = 2,
   logoBorderRadius,
 }: CodeProps) {
-  // A scanner needs a light edge, and more spare data where the logo hides a part.
+  // A scanner needs a blank margin, and a higher error correction if a logo covers a part.
   const { data } = encode(value, { border: 2, ecc: logo ? 'H' : 'M' });
   const rows = data.map(row => row.map(Number).join(''));
   return (

@@ -12,11 +12,11 @@ interface PelsaClipboardProps {
   locale?: ComponentLocale<'Clipboard'>;
   testID?: string;
   style?: StyleProp<ViewStyle>;
-  /** What is pressed to copy. */
+  /** Pressable content. */
   children?: ReactNode;
 }
 
-/** Copies a text and says so: `<PelsaClipboard text={orderCode}><Text>复制</Text></PelsaClipboard>`. */
+/** Copies a text and shows a toast: `<PelsaClipboard text={orderCode}><Text>复制</Text></PelsaClipboard>`. */
 export function PelsaClipboard({ text, onCopy, locale, testID, style, children }: PelsaClipboardProps) {
   const { copied } = useComponentLocale('Clipboard', locale);
   async function copy() {

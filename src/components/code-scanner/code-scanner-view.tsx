@@ -16,16 +16,16 @@ export interface CodeScannerViewProps {
   maskVisible: boolean;
   maskSize: MaskSettings;
   maskPosition: StyleProp<ViewStyle>;
-  /** Whether the torch has a button. */
+  /** Shows the button for the torch. */
   iconSwitch: boolean;
   lightButtonPosition: StyleProp<ViewStyle>;
   flashIconStyle: StyleProp<ImageStyle>;
   style: StyleProp<ViewStyle>;
-  /** Under the mask. */
+  /** Below the mask. */
   children?: ReactNode;
 }
 
-/** The camera with what lies over its picture. */
+/** Camera with mask, torch button and request for permission. */
 export function CodeScannerView({
   codeTypes,
   onRead,

@@ -7,7 +7,7 @@ import { createStyle } from '@/utils/theme';
 import type { CodeScannerViewProps } from './code-scanner-view';
 import { ScannerMask } from './scanner-mask';
 
-/** A browser has no camera to point at things: the window takes what a code says. */
+/** In browsers the user pastes the content of the code instead of scanning it. */
 export function CodeScannerView({ onRead, maskSize, maskPosition, style, children }: CodeScannerViewProps) {
   const { formatMessage } = useIntl();
   const [text, setText] = useState('');
@@ -40,7 +40,7 @@ export function CodeScannerView({ onRead, maskSize, maskPosition, style, childre
 const styles = createStyle({
   view: { alignItems: 'center', overflow: 'hidden' },
   field: { size: 'large', flex: 1, padding: 20, backgroundColor: '$white' },
-  // Without a torch the other buttons stand right below the window.
+  // Moves the buttons up, because there is no torch button.
   buttons: { alignItems: 'center', marginTop: -125, pointerEvents: 'box-none' },
   open: { minWidth: 120, marginTop: 157 },
 });

@@ -12,17 +12,16 @@ import { CodeScannerView } from './code-scanner-view';
 import type { MaskSettings } from './scanner-mask';
 
 interface CodeScannerProps {
-  /** Called with each code that the camera reads: again and again while it is in sight. */
+  /** Called with each code that the camera reads, repeatedly while it is visible. */
   onComplete?: (code: CodeRead) => void;
-  /** Called with the code in a picture of the album, or with nothing when there is none. */
+  /** Called with the code in a selected picture, or undefined if it contains none. */
   onPickChange?: (code?: CodeRead) => void;
-  /** What the camera looks for. */
   barCodeTypes?: BarcodeType[];
-  /** Shows where to hold the code. */
+  /** Shows the mask with its corners. */
   borderCorner?: boolean;
-  /** Shows the button of the torch. */
+  /** Shows the button for the torch. */
   flashlight?: boolean;
-  /** In place of the album's icon. */
+  /** Icon of the button for the album. */
   pickImgIcon?: ReactNode;
   maskSizeStyle?: MaskSettings;
   borderCornerStyle?: StyleProp<ViewStyle>;
@@ -41,7 +40,7 @@ const MASK: MaskSettings = {
   sweepTime: 1500,
 };
 
-/** Reads codes with the camera or from a picture of the album. In a browser, what a code says is pasted. */
+/** Scans codes with the camera or from a picture. In browsers the user pastes the content of a code. */
 export function CodeScanner({
   onComplete,
   onPickChange,
@@ -96,6 +95,6 @@ const styleSheet = createKitStyle({
   mask: { marginTop: 100 },
   torch: { marginTop: 160 },
   torchIcon: { width: '$scan_flash_icon_size', height: '$scan_flash_icon_size' },
-  /** Beside the torch, seen from the middle of the mask's lower edge. */
+  /** Relative to the middle of the mask's bottom edge. */
   album: { position: 'absolute', right: '$scan_pick_image_right', bottom: '$scan_pick_image_bottom' },
 });

@@ -4,7 +4,7 @@ import { createKitStyle } from '@/kit/theme/create-kit-style';
 import { useStyles } from '@/kit/theme/use-styles';
 import type { MaskSettings } from './scanner-mask';
 
-/** Sweeps down and up through the mask's window as long as the camera looks for codes. */
+/** Animated line that moves up and down within the mask. */
 export function ScanLine({ settings }: { settings: MaskSettings }) {
   const { height, lineWidth, sweepTime } = settings;
   const [progress] = useState(() => new Animated.Value(0));

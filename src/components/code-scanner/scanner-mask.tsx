@@ -4,22 +4,22 @@ import { createKitStyle } from '@/kit/theme/create-kit-style';
 import { useStyles } from '@/kit/theme/use-styles';
 
 export interface MaskSettings {
-  /** Of the window in the mask. */
+  /** Size of the transparent window. */
   width: number;
   height: number;
-  /** Of the marks at its corners. */
+  /** Size of the marks at the corners. */
   cornerLength: number;
   cornerWidth: number;
-  /** How dark it is around the window, from 0 to 1. */
+  /** Opacity of the mask, from 0 to 1. */
   dimming: number;
-  /** Of the line that sweeps through the window. */
+  /** Thickness of the `ScanLine`. */
   lineWidth: number;
-  /** Of one way, in milliseconds. */
+  /** Duration of the line's movement in one direction, in milliseconds. */
   sweepTime: number;
 }
 
-/** Reaches beyond the edges of every screen. */
-const AROUND = 2000;
+/** Width of the mask around the window, larger than any screen. */
+const MASK_WIDTH = 2000;
 
 const CORNERS = [
   { top: 0, left: 0 },
@@ -28,7 +28,7 @@ const CORNERS = [
   { bottom: 0, right: 0 },
 ];
 
-/** Darkens everything but a window, in which its children stand. */
+/** Darkens everything except for a window that contains the children. */
 export function ScannerMask({ settings, children }: { settings: MaskSettings; children?: ReactNode }) {
   const styles = useStyles(styleSheet);
   const { width, height, cornerLength, cornerWidth, dimming } = settings;
@@ -39,15 +39,15 @@ export function ScannerMask({ settings, children }: { settings: MaskSettings; ch
           styles.surroundings,
           {
             borderColor: `rgba(0, 0, 0, ${dimming})`,
-            width: width + 2 * AROUND,
-            height: height + 2 * AROUND,
+            width: width + 2 * MASK_WIDTH,
+            height: height + 2 * MASK_WIDTH,
           },
         ]}
       />
       {children}
       {CORNERS.map((place, index) => (
         <View key={index} style={[styles.corner, place, { width: cornerLength, height: cornerLength }]}>
-          {/* One side lies along the window's edge, one stands on it. */}
+          {/* The horizontal and the vertical line of a corner. */}
           <View style={[styles.side, place, { width: cornerLength, height: cornerWidth }]} />
           <View style={[styles.side, place, { width: cornerWidth, height: cornerLength }]} />
         </View>
@@ -59,9 +59,9 @@ export function ScannerMask({ settings, children }: { settings: MaskSettings; ch
 const styleSheet = createKitStyle({
   surroundings: {
     position: 'absolute',
-    top: -AROUND,
-    left: -AROUND,
-    borderWidth: AROUND,
+    top: -MASK_WIDTH,
+    left: -MASK_WIDTH,
+    borderWidth: MASK_WIDTH,
     pointerEvents: 'none',
   },
   corner: { position: 'absolute', pointerEvents: 'none' },

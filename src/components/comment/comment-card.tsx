@@ -10,7 +10,7 @@ import { type CommentedSku, Product } from './comment-product';
 import { formatSubCommentList, omittedString } from './comment-rules';
 import { ReadMoreText } from './read-more-text';
 
-/** A comment with what was bought. */
+/** Comment with the item it is about. */
 export interface CommentRow {
   comment?: OrderComment;
   sku?: CommentedSku;
@@ -19,13 +19,13 @@ export interface CommentRow {
 
 interface CommentCardProps {
   data: CommentRow;
-  /** The page of an item shows what strangers said of it, the comment centre what the user said of many. */
+  /** "item-detail" masks the names and hides the item, "comment-center" shows the user's own comments. */
   source?: 'comment-center' | 'item-detail';
-  /** Among the featured comments ("isFeature") only the shop's answers stand below each. */
+  /** "isFeature" for the featured comments: only shows the shop's replies. */
   tabKey?: string;
 }
 
-/** What a buyer says of a purchase, with all that followed. */
+/** A buyer's comment with all replies. */
 export function CommentCard({ data, source = 'comment-center', tabKey }: CommentCardProps) {
   const { comment, sku, tradeQty } = data;
   const omitted = source === 'item-detail';
@@ -72,7 +72,7 @@ function CommentThread({ comment, sku, subCommentList, omitted, tabKey }: Commen
         return (
           <View key={item.id} style={styles.later}>
             <View style={styles.line}>
-              <LaterTitle item={item} isBuyer={kind === USER_TYPE_DICT.BUYER} omitted={omitted} />
+              <ReplyTitle item={item} isBuyer={kind === USER_TYPE_DICT.BUYER} omitted={omitted} />
               <Text style={styles.date}>{formatDate(item.createdAt)}</Text>
             </View>
             <CommentItem item={item} />
@@ -83,7 +83,7 @@ function CommentThread({ comment, sku, subCommentList, omitted, tabKey }: Commen
   );
 }
 
-function LaterTitle({ item, isBuyer, omitted }: { item: OrderComment; isBuyer: boolean; omitted: boolean }) {
+function ReplyTitle({ item, isBuyer, omitted }: { item: OrderComment; isBuyer: boolean; omitted: boolean }) {
   const { formatMessage } = useIntl();
   const { nickname = '' } = item.commentRecipient ?? item.commentator ?? {};
   const title = isBuyer
@@ -98,7 +98,7 @@ function LaterTitle({ item, isBuyer, omitted }: { item: OrderComment; isBuyer: b
 
 interface CommentItemProps {
   item: OrderComment;
-  /** What was chosen of the item. */
+  /** Such as the selected colour and size. */
   skuAttributes?: string;
   isSeller?: boolean;
 }

@@ -7,7 +7,6 @@ import { Avatar } from '../image/avatar';
 import { Wrapper } from '../layout/wrapper';
 import { omittedString } from './comment-rules';
 
-/** As many stars as a buyer gave. */
 export const renderStar = (rating = 0) =>
   rating > 0 ? (
     <View
@@ -24,13 +23,13 @@ export const renderStar = (rating = 0) =>
 
 interface CommentHeadProps {
   comment?: Partial<OrderComment>;
-  /** When it was said, as it reads. */
+  /** Formatted date. */
   date: string;
-  /** Hides the middle of the buyer's name, for strangers. */
+  /** Masks the buyer's name. */
   omitted: boolean;
 }
 
-/** Who said something, how many stars there were, and when. */
+/** Author, rating and date of a comment. */
 export function CommentHead({ comment = {}, date, omitted }: CommentHeadProps) {
   const { commentator: { avatar, nickname = '' } = {}, rateDict, isFeature } = comment;
   return (

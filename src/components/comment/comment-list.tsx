@@ -10,11 +10,11 @@ type ListProps = ComponentProps<typeof PagedList<CommentRow>>;
 interface CommentListProps
   extends Omit<ListProps, 'renderItem'>,
     Omit<ComponentProps<typeof CommentCard>, 'data'> {
-  /** In place of a `CommentCard`. */
+  /** By default renders a `CommentCard`. */
   renderItem?: ListProps['renderItem'];
 }
 
-/** What buyers said, page by page: `<CommentList pages={comments} source="item-detail" />`. */
+/** Paginated comments: `<CommentList pages={comments} source="item-detail" />`. */
 export const CommentList = ({ source, tabKey, ...list }: CommentListProps) => (
   <PagedList
     keyExtractor={({ comment }, index) => String(comment?.id ?? index)}

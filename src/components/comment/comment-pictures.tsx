@@ -13,7 +13,7 @@ interface CommentPicturesProps {
   size?: number;
 }
 
-/** The pictures of a comment in a row. A press shows them in full size. */
+/** Row with the pictures of a comment. A press opens them full screen. */
 export function CommentPictures({ comment: { images, content }, size = 96 }: CommentPicturesProps) {
   const { formatMessage } = useIntl();
   const [opened, setOpened] = useState<number>();

@@ -9,14 +9,13 @@ import { ProductImage } from '../image/product-image';
 import { PaidPrice } from '../order/paid-price';
 import { openItem } from '../product/open-item';
 
-/** What was bought and is spoken of. */
 export interface CommentedSku extends Partial<ShopSku> {
   name?: string;
   prc?: { value?: number };
   tradeQty?: number;
 }
 
-/** The item that a comment is about. A press opens its page. */
+/** Item that a comment is about. A press opens its page. */
 export const Product = memo(function Product({
   item,
   background,

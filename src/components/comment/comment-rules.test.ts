@@ -8,11 +8,11 @@ test.each([
   ['abcdef', 'a****f'],
   ['abcdefg', 'a****fg'],
   ['abcdefghij', 'abc****hij'],
-])('strangers read the name %j as %j', (name, shown) => {
+])('masks the name %j as %j', (name, shown) => {
   expect(omittedString(name)).toBe(shown);
 });
 
-test('answers stand below what they answer, and those to a comment that is gone nowhere', () => {
+test('sorts replies below their comment, and leaves out those to a deleted comment', () => {
   const to = (id: number, parentId: number) => ({ id, parentId }) as OrderComment;
   const following = formatSubCommentList({
     id: 1,

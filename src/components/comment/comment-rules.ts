@@ -1,6 +1,6 @@
 import type { OrderComment } from '@/services/types/content';
 
-/** A nickname with its middle hidden. */
+/** Masks the middle of a nickname. */
 export function omittedString(name = ''): string {
   const { length } = name;
   if (length > 5) {
@@ -10,7 +10,7 @@ export function omittedString(name = ''): string {
   return name && `${name[0]}****${length > 1 ? name.at(-1) : ''}`;
 }
 
-/** What follows a comment: the answers to it, then each thing that its buyer added with the answers to that. */
+/** Returns the replies to a comment, then each follow-up comment of its buyer with the replies to that. */
 export function formatSubCommentList({
   id,
   reviewComments,

@@ -6,13 +6,13 @@ import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
 interface ReadMoreTextProps {
-  /** While it is folded. */
+  /** Number of lines while collapsed. */
   numberOfLines: number;
   style?: StyleProp<TextStyle>;
   children: ReactNode;
 }
 
-/** A long text that shows its first lines until somebody wants to read on. */
+/** Text that is collapsed to its first lines and can be expanded. */
 export function ReadMoreText({ numberOfLines, style, children }: ReadMoreTextProps) {
   const [expanded, setExpanded] = useState(false);
   const [trimmedHeight, setTrimmedHeight] = useState(0);
@@ -28,7 +28,7 @@ export function ReadMoreText({ numberOfLines, style, children }: ReadMoreTextPro
       >
         {children}
       </Text>
-      {/* No browser tells whether a text was cut, so that a whole one is measured behind it. */}
+      {/* Measures the whole text, because browsers don't report whether a text is truncated. */}
       {fullHeight ? null : (
         <View {...outOfReach(true)} style={styles.whole}>
           <Text onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)} style={style}>

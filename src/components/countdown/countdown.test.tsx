@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Countdown } from './countdown';
 
-test('counts days apart from hours, and ends once', () => {
+test('shows days and hours separately, and calls onEnd once', () => {
   jest.useFakeTimers();
   const now = Date.now();
   const onEnd = jest.fn();

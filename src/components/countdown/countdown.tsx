@@ -4,16 +4,16 @@ import { useCountDown } from '@/utils/hooks/use-count-down';
 import { createStyle } from '@/utils/theme';
 
 interface CountdownProps {
-  /** Milliseconds. */
+  /** Timestamp in milliseconds. */
   until: number;
-  /** Called once when no time is left. */
+  /** Called once. */
   onEnd?: () => void;
-  /** Puts hours, minutes and seconds into boxes of this colour. Without one the time is a text like any other. */
+  /** Shows hours, minutes and seconds in boxes of this colour. Without it the time is plain text. */
   boxColor?: string;
   style?: StyleProp<TextStyle>;
 }
 
-/** How much time is left, days only when there are any: `<Countdown until={group.groupExpiredAt} onEnd={reload} />`. */
+/** Shows the remaining time: `<Countdown until={group.groupExpiredAt} onEnd={reload} />`. */
 export function Countdown({ until, onEnd, boxColor, style }: CountdownProps) {
   const { formatMessage } = useIntl();
   const { leftTimeFormat } = useCountDown({ until }, { onEnd });

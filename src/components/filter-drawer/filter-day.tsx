@@ -6,12 +6,12 @@ import { DaySheet } from '../travellers/day-sheet';
 
 interface FilterDayProps {
   title: string;
-  /** "yyyy-MM-dd". */
+  /** In the format "yyyy-MM-dd". */
   value?: string;
   onChange: (day: string) => void;
 }
 
-/** A day to choose; two of them stand beside each other. */
+/** Date filter. Takes half of the width. */
 export const FilterDay = ({ title, value, onChange }: FilterDayProps) => (
   <View style={styles.half}>
     <DaySheet title={title} value={value} onChange={onChange}>

@@ -12,11 +12,11 @@ import { ScrollView } from '../layout/scroll-view';
 interface FilterDrawerProps {
   visible: boolean;
   onClose: () => void;
-  /** Holds the form, which starts anew each time the drawer opens. */
+  /** A `FilterForm`. Its state resets whenever the drawer opens. */
   children: ReactNode;
 }
 
-/** Slides in over most of a list, with a `FilterForm` that narrows it. */
+/** Drawer with the filters of a list. */
 export const FilterDrawer = ({ visible, onClose, children }: FilterDrawerProps) => (
   <Drawer
     visible={visible}
@@ -33,7 +33,7 @@ interface FilterFormProps {
   onClose: () => void;
   onReset: () => void;
   onConfirm: () => void;
-  /** Sections of filters. */
+  /** `FilterSection`s. */
   children: ReactNode;
 }
 

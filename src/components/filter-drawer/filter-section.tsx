@@ -42,11 +42,11 @@ export const FilterChip = ({ title, isChosen, onPress }: FilterChipProps) => (
 interface FilterChipsProps {
   options: readonly { key: string; title: () => string }[];
   value?: string;
-  /** Called with nothing when the chosen chip is pressed. */
+  /** Called with undefined when the selected chip is pressed. */
   onChange: (value?: string) => void;
 }
 
-/** One choice among chips, or none. */
+/** Chips of which at most one is selected. */
 export const FilterChips = ({ options, value, onChange }: FilterChipsProps) =>
   options.map(({ key, title }) => (
     <FilterChip
