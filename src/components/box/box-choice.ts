@@ -1,19 +1,19 @@
 import type { Choice } from '@/app/shell/choice';
 import type { ExchangeCity } from '@/services/types/exchange';
 
-/** What somebody chose from an opened box, for the screens that turn it into a flight. */
+/** Selection from an opened blind box, passed to the screens that exchange it for a flight. */
 export interface BoxChoice {
-  /** By what the box was drawn. */
+  /** Type of the draw, such as "ORIGINATING_PLACES". */
   randomType?: string;
-  /** Of the round in which it was drawn. */
+  /** Id of the draw. */
   pushNoticeId?: number;
-  /** A place or a day. Boxes with fixed flights have their destination. */
+  /** Selected destination. For boxes with fixed flights it is their destination. */
   city?: ExchangeCity;
   /** "yyyy-MM-dd" */
   date?: string;
-  /** How its flights are searched. */
+  /** Passed on to the search for flights, like `airline`. */
   share?: boolean;
   airline?: string;
-  /** Told when the flights are gone. The screen that the choice came from then opens the choices again. */
+  /** Answered if the flights are sold out. The previous screen then opens the selection again. */
   again: Choice<true>;
 }

@@ -18,18 +18,18 @@ import { WishSheet } from './wish-sheet';
 
 interface BoxChoicesProps {
   tradeOrderId: number;
-  /** What the box was just found to hold. Else the back end is asked. */
-  held?: ExchangeChoices;
+  /** Content of a box that was just opened. Without it the sheet fetches the content. */
+  content?: ExchangeChoices;
   onClose: () => void;
   onChosen: (choice: Omit<BoxChoice, 'again'>, choices: ExchangeChoices) => void;
-  /** From then on the order offers to show its wishes. */
+  /** Called after a wish was sent, because the order then has another button. */
   onWished: () => void;
 }
 
-/** The sheet on which people choose what an opened box becomes. */
-export function BoxChoices({ tradeOrderId, held, onClose, onChosen, onWished }: BoxChoicesProps) {
+/** Sheet to select the destination or day that a blind box is exchanged for. */
+export function BoxChoices({ tradeOrderId, content, onClose, onChosen, onWished }: BoxChoicesProps) {
   const { formatMessage } = useIntl();
-  const found = useRecord(getExchangeCalculateResult, held ? undefined : { tradeOrderId });
+  const found = useRecord(getExchangeCalculateResult, content ? undefined : { tradeOrderId });
   const [isWishing, setIsWishing] = useState(false);
   return (
     <CommonModal
@@ -40,7 +40,10 @@ export function BoxChoices({ tradeOrderId, held, onClose, onChosen, onWished }: 
       needSafeBottom={false}
       style={styles.sheet}
     >
-      <RecordView record={held ? { ...found, answer: held, loading: false } : found} empty={<NotStarted />}>
+      <RecordView
+        record={content ? { ...found, answer: content, loading: false } : found}
+        empty={<NotStarted />}
+      >
         {choices => (
           <>
             <Choices
@@ -55,7 +58,7 @@ export function BoxChoices({ tradeOrderId, held, onClose, onChosen, onWished }: 
             {isWishing ? (
               <WishSheet
                 tradeOrderId={tradeOrderId}
-                most={choices.wishCityCount || 3}
+                maxCities={choices.wishCityCount || 3}
                 onClose={() => setIsWishing(false)}
                 onWished={onWished}
               />
@@ -157,7 +160,7 @@ const Limited = () => (
   <FormattedMessage id="box.limited" defaultMessage="舱位有限，先到先得，请尽快兑换。" style={styles.hint} />
 );
 
-/** The two flights that a box holds. */
+/** Flights of a box with a fixed outbound and return flight. */
 function FixedFlights({
   choices: { onwardInfo, onwardReturnFlight: flights },
 }: Pick<ChoicesProps, 'choices'>) {

@@ -10,28 +10,28 @@ import type { ExchangeChoices, ExchangeCity } from '@/services/types/exchange';
 import { getWeekDate, monthDayText } from '@/utils/date-texts';
 import { useInterval } from '@/utils/hooks/use-interval';
 import { createStyle } from '@/utils/theme';
-import { BoxScene, type Find } from './box-scene';
+import { BoxScene, type TicketText } from './box-scene';
 
 interface BoxOpeningProps {
-  /** What the box holds, once it is open. */
+  /** Content of the box. Undefined until the response arrives. */
   choices?: ExchangeChoices;
-  /** Goes on to choose from it. */
+  /** Opens the selection. */
   onPress: () => void;
-  /** Doesn't want to wait. */
+  /** Called if the user goes back before the end. */
   onClose: () => void;
 }
 
-/** The box shakes for so many milliseconds, even if the answer comes at once. */
-const SUSPENSE = 1500;
-/** After the surprise the choices come by themselves. */
-const SHOW = 5500;
+/** Minimum time that the box shakes, in milliseconds. */
+const SHAKE_TIME = 1500;
+/** Time until the selection opens by itself, in milliseconds. */
+const RESULT_TIME = 5500;
 
-/** The moment in which a box opens. It shakes until the back end has answered, and then shows what flies out. */
+/** Full-screen animation of a blind box that opens. The box shakes until the response arrives. */
 export function BoxOpening({ choices, onPress, onClose }: BoxOpeningProps) {
-  const [isTense, setIsTense] = useState(!wantsLessMotion());
-  useInterval(() => setIsTense(false), isTense ? SUSPENSE : null);
-  const found = choices && !isTense ? describe(choices) : undefined;
-  useInterval(onPress, found ? SHOW : null);
+  const [isShaking, setIsShaking] = useState(!wantsLessMotion());
+  useInterval(() => setIsShaking(false), isShaking ? SHAKE_TIME : null);
+  const found = choices && !isShaking ? describe(choices) : undefined;
+  useInterval(onPress, found ? RESULT_TIME : null);
 
   const title = found?.title ?? translate('box.opening', '正在为您开启…');
   useEffect(() => AccessibilityInfo.announceForAccessibility(title), [title]);
@@ -39,7 +39,7 @@ export function BoxOpening({ choices, onPress, onClose }: BoxOpeningProps) {
     <Overlay visible onBack={onClose} style={styles.layer}>
       <LinearGradient colors={['#150E45', '#43309E', '#8A6BE8']} style={StyleSheet.absoluteFill} />
       <PressArea disabled={!found} dims={false} aria-label={title} onPress={onPress} style={styles.area}>
-        <BoxScene finds={found?.finds} />
+        <BoxScene tickets={found?.tickets} />
         <AnimatedBox key={title} entrance="fadeIn" duration={900} leaving={false} style={styles.words}>
           <Text style={styles.title}>{title}</Text>
           <Text style={styles.hint}>{found ? translate('box.goOn', '轻触屏幕，查看盲盒') : ' '}</Text>
@@ -49,10 +49,10 @@ export function BoxOpening({ choices, onPress, onClose }: BoxOpeningProps) {
   );
 }
 
-const toFind = ({ cityNameCn: name, cityCode3: note }: ExchangeCity): Find => ({ name, note });
+const toTicket = ({ cityNameCn: name, cityCode3: note }: ExchangeCity): TicketText => ({ name, note });
 
-/** What flies out of the box, in words. */
-function describe(choices: ExchangeChoices): { title: string; finds: Find[] } {
+/** Returns the title and the tickets to show for the content of a box. */
+function describe(choices: ExchangeChoices): { title: string; tickets: TicketText[] } {
   const { openBoxType, onwardInfo, onwardReturnFlight, destinationList = [], randomDateList = [] } = choices;
   const place = onwardInfo?.arriveCity;
   if (openBoxType === 'DATE_FLIGHT' && place) {
@@ -60,22 +60,22 @@ function describe(choices: ExchangeChoices): { title: string; finds: Find[] } {
     const days = [go, back].flatMap(day => (day ? monthDayText(day) : []));
     return {
       title: translate('box.foundCity', '恭喜！您将飞往{place}', { place: place.cityNameCn }),
-      finds: [{ name: place.cityNameCn, note: days.join(' – ') }],
+      tickets: [{ name: place.cityNameCn, note: days.join(' – ') }],
     };
   }
   if (destinationList.length) {
     return {
       title: translate('box.foundPlaces', '恭喜！{count}个目的地任您挑选', { count: destinationList.length }),
-      finds: destinationList.map(toFind),
+      tickets: destinationList.map(toTicket),
     };
   }
   if (randomDateList.length) {
     return {
       title: translate('box.foundDays', '恭喜！{count}个出发日期任您挑选', { count: randomDateList.length }),
-      finds: randomDateList.map(day => ({ name: monthDayText(day), note: getWeekDate(day) })),
+      tickets: randomDateList.map(day => ({ name: monthDayText(day), note: getWeekDate(day) })),
     };
   }
-  return { title: translate('box.openEarly', '盲盒已开启，推送期开始后即可兑换'), finds: [] };
+  return { title: translate('box.openEarly', '盲盒已开启，推送期开始后即可兑换'), tickets: [] };
 }
 
 const styles = createStyle({

@@ -1,6 +1,6 @@
 import { Defs, Ellipse, LinearGradient, Path, RadialGradient, Rect, Stop, Svg } from '@/platform/drawing';
 
-// What the scene of an opening box is made of.
+// The drawings of `BoxScene`.
 
 export const Box = () => (
   <Svg width={200} height={160} viewBox="0 0 200 160">
@@ -24,7 +24,7 @@ export const Box = () => (
   </Svg>
 );
 
-/** Of the open box, at both sides, with the light between them. */
+/** Flaps at both sides of the open box. */
 export const Flaps = () => (
   <Svg width={260} height={64} viewBox="0 0 260 64">
     <Path fill="#FF4FB5" d="M50 60L8 26 66 6l30 54zM210 60l42-34-58-20-30 54z" />
@@ -50,10 +50,9 @@ export const Plane = () => (
   </Svg>
 );
 
-/** Both are so large. */
+/** Width and height of `Glow` and `Rays`. */
 export const LIGHT_SIZE = 560;
 
-/** Fades towards its edge. */
 export const Glow = () => (
   <Svg width={LIGHT_SIZE} height={LIGHT_SIZE} viewBox="-1 -1 2 2">
     <Defs>

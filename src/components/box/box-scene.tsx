@@ -8,24 +8,24 @@ import { CONFETTI_TIME, Confetti } from './confetti';
 
 const WIDTH = 320;
 const HEIGHT = 440;
-/** Where everything flies out of, from the left and the top. */
-const MOUTH = { x: WIDTH / 2, y: 304 };
+/** Position of the box's opening, where the animation starts. */
+const OPENING = { x: WIDTH / 2, y: 304 };
 
-/** A ticket that flies out of a box. */
-export interface Find {
+/** Text of a ticket that flies out of the box. */
+export interface TicketText {
   name: string;
-  /** Below the name: the airport, the days. */
+  /** Subtitle, such as the airport or the dates. */
   note: string;
 }
 
 interface BoxSceneProps {
-  /** What flies out. Until there is something the box shakes. */
-  finds?: Find[];
+  /** The box shakes while this is undefined, and then opens. */
+  tickets?: TicketText[];
 }
 
-/** A box that shakes, and bursts open. Only places, angles and opacities change, which costs a phone nothing. */
-export function BoxScene({ finds }: BoxSceneProps) {
-  const isOpen = !!finds;
+/** Animated blind box. It only animates transforms and opacity, which the native driver supports. */
+export function BoxScene({ tickets }: BoxSceneProps) {
+  const isOpen = !!tickets;
   const [shake, turn, hover] = [useLoop(1000, !isOpen), useLoop(24_000, isOpen), useLoop(3200, isOpen)];
   const [lid, flash, plane, burst, cards] = [useMove(), useMove(), useMove(), useMove(), useMove()];
   useEffect(() => {
@@ -69,7 +69,7 @@ export function BoxScene({ finds }: BoxSceneProps) {
         style={[
           styles.light,
           {
-            // The light blinds for a moment, then shines behind everything.
+            // A short flash, then a faint light.
             opacity: flash.interpolate({ inputRange: [0, 0.12, 1], outputRange: [0, 1, 0.45] }),
             transform: [
               { scale: flash.interpolate({ inputRange: [0, 0.3, 1], outputRange: [0.2, 1.5, 0.9] }) },
@@ -106,8 +106,8 @@ export function BoxScene({ finds }: BoxSceneProps) {
       >
         <Plane />
       </Animated.View>
-      {finds?.slice(0, 6).map((find, index, all) => (
-        <Ticket key={find.name} find={find} index={index} count={all.length} cards={cards} />
+      {tickets?.slice(0, 6).map((ticket, index, all) => (
+        <Ticket key={ticket.name} ticket={ticket} index={index} count={all.length} cards={cards} />
       ))}
       <Animated.View
         style={[
@@ -115,7 +115,7 @@ export function BoxScene({ finds }: BoxSceneProps) {
           {
             transform: [
               { rotate: shake.interpolate({ inputRange: SHAKES, outputRange: TILTS }) },
-              // Something pushes from inside.
+              // Small jumps.
               {
                 translateY: shake.interpolate({
                   inputRange: SHAKES,
@@ -159,13 +159,13 @@ export function BoxScene({ finds }: BoxSceneProps) {
 const SHAKES = [0, 0.12, 0.24, 0.36, 0.48, 0.6, 0.72, 1];
 const TILTS = ['0deg', '-6deg', '6deg', '-5deg', '5deg', '-3deg', '0deg', '0deg'];
 
-/** With this many steps the curve looks round. */
+/** Steps of the sine curve, enough to look smooth. */
 const WAVE = Array.from({ length: 17 }, (_, step) => step / 16);
 const swing = (height: number) => (time: number) => Math.sin(time * 2 * Math.PI) * height;
 
 const useMove = () => useState(() => new Animated.Value(0))[0];
 
-/** From 0 to 1, over and over, unless people want things to keep still. */
+/** Animates from 0 to 1 in a loop, unless the phone is set to reduce motion. */
 function useLoop(duration: number, isOn: boolean) {
   const value = useMove();
   useEffect(() => {
@@ -183,20 +183,20 @@ function useLoop(duration: number, isOn: boolean) {
 }
 
 interface TicketProps {
-  find: Find;
+  ticket: TicketText;
   index: number;
   count: number;
   cards: Animated.Value;
 }
 
-/** Takes its seat above the plane after those before it. */
-function Ticket({ find: { name, note }, index, count, cards }: TicketProps) {
+/** Ticket that flies to its position above the plane, one after the other. */
+function Ticket({ ticket: { name, note }, index, count, cards }: TicketProps) {
   const inRow = Math.min(3, count);
   const [column, row] = [index % inRow, Math.floor(index / inRow)];
   const here = row === Math.floor((count - 1) / inRow) ? count - row * inRow : inRow;
   const x = (column - (here - 1) / 2) * 108;
   const y = row * 62;
-  // A single ticket stands out.
+  // A single ticket is larger.
   const isAlone = count === 1;
   const size = isAlone ? 1.5 : 1;
   const start = 0.1 + index * 0.1;
@@ -212,7 +212,7 @@ function Ticket({ find: { name, note }, index, count, cards }: TicketProps) {
           opacity: between(0, 1, 1),
           transform: [
             { translateX: between(0, x, x) },
-            { translateY: between(MOUTH.y - 40, y - 14, y) },
+            { translateY: between(OPENING.y - 40, y - 14, y) },
             { scale: between(0.2, size * 1.14, size) },
           ],
         },
@@ -230,12 +230,12 @@ function Ticket({ find: { name, note }, index, count, cards }: TicketProps) {
 
 const styles = createStyle({
   scene: { width: WIDTH, height: HEIGHT },
-  light: { position: 'absolute', left: MOUTH.x - LIGHT_SIZE / 2, top: 216 - LIGHT_SIZE / 2 },
+  light: { position: 'absolute', left: OPENING.x - LIGHT_SIZE / 2, top: 216 - LIGHT_SIZE / 2 },
   plane: { position: 'absolute', left: (WIDTH - 120) / 2, top: 146 },
   box: { position: 'absolute', left: (WIDTH - 200) / 2, top: 278 },
   flaps: { position: 'absolute', left: (WIDTH - 260) / 2, top: 241 },
   lid: { position: 'absolute', left: 0, top: -4 },
-  mouth: { position: 'absolute', left: MOUTH.x, top: MOUTH.y },
+  mouth: { position: 'absolute', left: OPENING.x, top: OPENING.y },
   ticket: {
     position: 'absolute',
     left: (WIDTH - 100) / 2,

@@ -15,7 +15,7 @@ const show = async (orderId: number) => {
   return world;
 };
 
-it('opens a box once, and shows again what it held when somebody else was faster', async () => {
+it('opens a box once, and shows the selection again if the flights are sold out', async () => {
   await show(74_013);
   const opened = watch('calculate-result-instant');
   await pressTwice('立即查看');
@@ -36,14 +36,14 @@ it('opens a box once, and shows again what it held when somebody else was faster
   expect(screen.queryByText('立即查看')).toBeNull();
 });
 
-it('offers a box whose answer was lost as it stands', async () => {
+it('refetches the order if the response to opening was lost', async () => {
   await show(74_013);
   watch('calculate-result-instant', { lost: true });
   await press('立即查看');
   await screen.findByRole('button', { name: '兑换' });
 });
 
-it('offers to show the wishes as soon as there is one', async () => {
+it('shows the button for the history after the first wish', async () => {
   const world = await renderApp({ loggedIn: true });
   const flight = world.accounts[0]?.mallOrders.find(({ id }) => id === 74_043)?.flight;
   if (flight) flight.wishes = [];
@@ -52,12 +52,12 @@ it('offers to show the wishes as soon as there is one', async () => {
   await press('许愿');
   await press('北京');
   fireEvent.press(screen.getAllByRole('button', { name: '许愿' }).at(-1) as never);
-  // At the order, and among the choices that lie over it.
+  // On the order's page and in the sheet above it.
   await waitFor(() => expect(screen.getAllByText('许愿历史')).toHaveLength(2));
   expect(flight?.wishes).toHaveLength(1);
 });
 
-it('lets a box be opened again that failed to open', async () => {
+it('lets the user retry if opening failed', async () => {
   const world = await show(74_033);
   world.mood.failing = 'calculate-result-instant';
   await press('立即查看');
@@ -68,7 +68,7 @@ it('lets a box be opened again that failed to open', async () => {
   await screen.findByText('去程:');
 });
 
-it('goes on from a new box with a day alone', async () => {
+it('accepts a day without a destination for a new box', async () => {
   const world = await renderApp({ loggedIn: true });
   const day = format(addDays(new Date(), 16), 'yyyy-MM-dd');
   const draw = world.accounts[0]?.mallOrders.find(({ id }) => id === 74_103)?.flight?.draw;
@@ -91,7 +91,7 @@ it('says why a box can’t be opened', async () => {
   await screen.findByRole('button', { name: '立即查看' });
 });
 
-it('says why a lucky bag can’t be exchanged any more, and shows what became of it', async () => {
+it('says why a lucky bag can’t be exchanged, and then shows its details', async () => {
   await renderApp({ loggedIn: true });
   rewrite('check-before-exchange', (name, value) =>
     name === 'data' ? { canExchange: false, msg: '该福袋已兑换' } : value,

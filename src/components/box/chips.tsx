@@ -4,14 +4,14 @@ import { createStyle } from '@/utils/theme';
 
 interface ChipsProps {
   options: { key: string; name: string }[];
-  /** By their keys. */
+  /** Keys of the selected options. */
   chosen: string[];
-  /** Several can be chosen. */
+  /** Allows several selected options. */
   isMany?: boolean;
   onPress: (key: string) => void;
 }
 
-/** Places or days, three in a row, which a press chooses and another one leaves. */
+/** Selectable chips, three per row. A press toggles one. */
 export const Chips = ({ options, chosen, isMany, onPress }: ChipsProps) => (
   <View role={isMany ? 'group' : 'radiogroup'} style={styles.row}>
     {options.map(({ key, name }) => {

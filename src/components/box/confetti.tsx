@@ -3,19 +3,19 @@ import { createStyle } from '@/utils/theme';
 
 const COLOURS = ['#FFC94D', '#EC008C', '#4DD6C1', '#FFFFFF', '#A996FF', '#FF8FCB'];
 
-/** How long it takes to come down, in milliseconds. */
+/** Duration of the animation, in milliseconds. */
 export const CONFETTI_TIME = 3600;
 
-/** The air slows a piece down until it sinks at an even speed, in points a second. */
+/** Air resistance, and the final falling speed in points per second. */
 const [DRAG, SINKING] = [2.6, 190];
 
-/** More of them while it is fast. */
+/** Keyframes from 0 to 1, denser at the start where the pieces are fast. */
 const TIMES = Array.from({ length: 25 }, (_, index) => (index / 24) ** 1.6);
 const SECONDS = TIMES.map(time => (time * CONFETTI_TIME) / 1000);
-/** How far a piece has come by then that was thrown at a speed of 1. */
+/** Distance at each keyframe for an initial speed of 1. */
 const REACH = SECONDS.map(time => (1 - Math.exp(-DRAG * time)) / DRAG);
 
-/** Thrown up in a fan, the same each time. */
+/** Pseudo-random pieces, the same each time. */
 const PIECES = Array.from({ length: 40 }, (_, index) => {
   const angle = ((((index * 137.5) % 130) - 65) * Math.PI) / 180;
   const speed = 560 + ((index * 173) % 620);
@@ -35,7 +35,7 @@ const PIECES = Array.from({ length: 40 }, (_, index) => {
   };
 });
 
-/** What a box throws up when it opens, while `burst` goes from 0 to 1. */
+/** Confetti animation, driven by `burst` from 0 to 1. */
 export const Confetti = ({ burst }: { burst: Animated.Value }) =>
   PIECES.map(({ look, x, y, turn, flips }, index) => (
     <Animated.View

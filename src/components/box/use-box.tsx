@@ -14,7 +14,7 @@ import { BoxOpening } from './box-opening';
 type Stage = 'closed' | 'opening' | 'open' | 'choosing';
 
 /**
- * Opens a box and lets people choose what it becomes:
+ * Opens a blind box and lets the user select a destination or day:
  *
  *     const box = useBox(order, reload);
  *
@@ -23,16 +23,16 @@ type Stage = 'closed' | 'opening' | 'open' | 'choosing';
  */
 export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reload: () => void) {
   const [stage, setStage] = useState<Stage>('closed');
-  const [held, setHeld] = useState<ExchangeChoices>();
+  const [content, setContent] = useState<ExchangeChoices>();
   const choose = () => setStage('choosing');
   const again = useChoice<true>(() => {
-    setHeld(undefined);
+    setContent(undefined);
     choose();
   });
 
   const isNew = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.newRandom;
   const isAwaited = useRef(false);
-  // A box that was opened already says what it holds, so a lost answer does no harm.
+  // Safe to repeat: an open box returns its content again.
   const [open] = useSubmit(async () => {
     isAwaited.current = true;
     setStage('opening');
@@ -44,10 +44,10 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
         setStage('closed');
         errorModal('', verdict.reason, undefined, { maskClosable: true });
       } else if (isAwaited.current && isHere()) {
-        setHeld(choices);
+        setContent(choices);
         setStage('open');
       } else {
-        // People who didn't want to wait find the box at their order.
+        // The user has left. The order then offers the open box.
         setStage('closed');
         reload();
       }
@@ -61,14 +61,14 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
   function close() {
     isAwaited.current = false;
     setStage('closed');
-    // An opened box offers other choices.
-    if (held) reload();
-    setHeld(undefined);
+    // The order has other buttons after the box was opened.
+    if (content) reload();
+    setContent(undefined);
   }
 
-  function goOn(choice: Omit<BoxChoice, 'again'>, { openBoxType }: ExchangeChoices) {
+  function openExchange(choice: Omit<BoxChoice, 'again'>, { openBoxType }: ExchangeChoices) {
     setStage('closed');
-    setHeld(undefined);
+    setContent(undefined);
     const screen = !isNew
       ? 'OrderRandomExchange'
       : openBoxType === 'DATE_FLIGHT'
@@ -79,9 +79,15 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
 
   const layer =
     stage === 'opening' || stage === 'open' ? (
-      <BoxOpening choices={stage === 'open' ? held : undefined} onPress={choose} onClose={close} />
+      <BoxOpening choices={stage === 'open' ? content : undefined} onPress={choose} onClose={close} />
     ) : stage === 'choosing' ? (
-      <BoxChoices tradeOrderId={tradeOrderId} held={held} onClose={close} onChosen={goOn} onWished={reload} />
+      <BoxChoices
+        tradeOrderId={tradeOrderId}
+        content={content}
+        onClose={close}
+        onChosen={openExchange}
+        onWished={reload}
+      />
     ) : null;
   return { open, choose, layer };
 }

@@ -19,14 +19,14 @@ import { Chips } from './chips';
 
 interface WishSheetProps {
   tradeOrderId: number;
-  /** How many places can be wished for. */
-  most: number;
+  /** Maximum number of destinations. */
+  maxCities: number;
   onClose: () => void;
   onWished: () => void;
 }
 
-/** Lets people say where the next round should lead. */
-export function WishSheet({ tradeOrderId, most, onClose, onWished }: WishSheetProps) {
+/** Sheet to wish for destinations or a day in the next draw. */
+export function WishSheet({ tradeOrderId, maxCities, onClose, onWished }: WishSheetProps) {
   const { formatMessage } = useIntl();
   const item = useRecord(getWishItem, { tradeOrderId });
   return (
@@ -44,7 +44,7 @@ export function WishSheet({ tradeOrderId, most, onClose, onWished }: WishSheetPr
           <Wishes
             item={answer}
             tradeOrderId={tradeOrderId}
-            most={most}
+            maxCities={maxCities}
             onClose={onClose}
             onWished={onWished}
           />
@@ -54,7 +54,7 @@ export function WishSheet({ tradeOrderId, most, onClose, onWished }: WishSheetPr
   );
 }
 
-function Wishes({ item, tradeOrderId, most, onClose, onWished }: WishSheetProps & { item: WishItem }) {
+function Wishes({ item, tradeOrderId, maxCities, onClose, onWished }: WishSheetProps & { item: WishItem }) {
   const { formatMessage } = useIntl();
   const { destinationList: places = [], randomDateList: days = [], randomType, randomDate } = item;
   const [wished, setWished] = useState<string[]>([]);
@@ -63,7 +63,7 @@ function Wishes({ item, tradeOrderId, most, onClose, onWished }: WishSheetProps 
 
   const toggle = (code: string) =>
     setWished(old =>
-      old.includes(code) ? old.filter(each => each !== code) : old.length < most ? [...old, code] : old,
+      old.includes(code) ? old.filter(each => each !== code) : old.length < maxCities ? [...old, code] : old,
     );
   const [send, isSending] = useSubmit(async () => {
     if (!chosen.length && !day) {
@@ -89,7 +89,7 @@ function Wishes({ item, tradeOrderId, most, onClose, onWished }: WishSheetProps 
             <FormattedMessage
               id="box.wishPlaces"
               defaultMessage="请选择{count}个许愿目的地"
-              values={{ count: most }}
+              values={{ count: maxCities }}
               style={styles.title}
             />
             <Chips
@@ -136,7 +136,7 @@ function Wishes({ item, tradeOrderId, most, onClose, onWished }: WishSheetProps 
 }
 
 const styles = createStyle({
-  // The sheet hides the choices below it.
+  // As high as the sheet below, to cover it.
   sheet: {
     height: 'auto',
     minHeight: 400,
