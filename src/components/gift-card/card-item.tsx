@@ -11,17 +11,17 @@ import { CommonImageBackground } from '../image/common-image-background';
 
 interface CardItemProps {
   item: GiftCard;
-  /** "invalid" looks grey: it can't be used. */
+  /** "invalid" is grey. */
   type?: 'valid' | 'invalid';
-  /** Can be ticked. Whether it is, the card's `activity` says. */
+  /** Shows a checkbox. Its state is `item.activity.checked`. */
   hasCheck?: boolean;
   handleCheck?: (checked: boolean, item: GiftCard) => void;
-  /** Leads to what was paid with it. */
+  /** Shows a link to the payments with the card. */
   hasViewDetail?: boolean;
   wrapStyle?: StyleProp<ViewStyle>;
 }
 
-/** A gift card: what is left on it, how long, and for what. */
+/** Gift card with its balance and validity. */
 export function CardItem({
   item,
   type = 'valid',
@@ -109,7 +109,7 @@ export function CardItem({
 
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // Its words are white, also before the picture is there.
+  // The white text needs a dark background until the picture has loaded.
   card: { flex: 1, borderRadius: 8, backgroundColor: '#1F3A93', overflow: 'hidden' },
   gone: { backgroundColor: '#8A909C' },
   line: {

@@ -2,7 +2,7 @@ import { Empty } from '@/app/shell/empty';
 import { FormattedMessage } from '@/i18n/intl';
 import { CommonFlatList, type CommonFlatListProps } from '../list/common-flat-list';
 
-/** Gift cards, or that there are none: `<CardList data={cards} renderItem={({ item }) => <CardItem item={item} />} />`. */
+/** List of gift cards with an empty state. */
 export const CardList = <Card,>(props: CommonFlatListProps<Card>) =>
   props.data?.length ? (
     <CommonFlatList {...props} />

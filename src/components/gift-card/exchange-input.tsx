@@ -8,9 +8,9 @@ import { postApiCouponWebCouponReceiveCoupon } from '@/services/coupon';
 import { postApiPromotionUserCardExchange } from '@/services/promotion';
 import { createStyle } from '@/utils/theme';
 
-/** Binds the gift card of this secret to the member. */
+/** Adds a gift card to the member's account. */
 export const exchangeCard = (resourceCode: string) => postApiPromotionUserCardExchange({ resourceCode });
-/** Gives the member the coupon of this code. */
+/** Adds a coupon to the member's account. */
 export const exchangeCoupon = (couponCode: string) => postApiCouponWebCouponReceiveCoupon({ couponCode });
 
 interface Kind {
@@ -45,12 +45,12 @@ interface ExchangeInputProps {
   type?: keyof typeof KINDS;
   minLength?: number;
   maxLength?: number;
-  /** Gets what sends the code, once that can be right. */
+  /** Called with a function that sends the code, if the code has a valid length. */
   onExchange: (exchange: () => Promise<unknown>) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Where a code becomes a coupon, or a gift card: `<ExchangeInput type="card" onExchange={askToBind} />`. */
+/** Input for the code of a coupon or gift card: `<ExchangeInput type="card" onExchange={askToBind} />`. */
 export function ExchangeInput({
   type = 'coupon',
   minLength = 8,

@@ -5,7 +5,7 @@ import { Icon, type IconName } from './icon';
 
 interface IconButtonProps {
   icon: IconName;
-  /** What screen readers say. */
+  /** Accessibility label. */
   label: string;
   size?: number;
   onPress: () => void;
@@ -13,7 +13,7 @@ interface IconButtonProps {
   iconStyle?: StyleProp<TextStyle>;
 }
 
-/** An icon to press, with room for a finger around it. */
+/** Pressable icon with a large touch area. */
 export function IconButton({ icon, label, size = 18, onPress, style, iconStyle }: IconButtonProps) {
   return (
     <PressArea aria-label={label} reach={4} onPress={onPress} style={[styles.area, style]}>

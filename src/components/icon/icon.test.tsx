@@ -18,12 +18,12 @@ test.each<[string, Partial<ComponentProps<typeof Icon>>, number, number]>([
   ['a named size', { size: 'big' }, 28, 28],
   ['a width beside a size', { width: 40, size: 'xs' }, 40, 18],
   ['a style over the width', { width: 40, style: { width: 12 } }, 12, 22],
-])('takes its size from what is given: %s', (_, props, width, height) => {
+])('has the right size with %s', (_, props, width, height) => {
   render(<Icon type="close" testID="icon" {...props} />);
   expect(screen.getByTestId('icon')).toHaveStyle({ width, height });
 });
 
-test("the style's colour counts unless there is another", () => {
+test('`color` overrides the colour of the style', () => {
   const fill = () => paths()[0]?.props.fill.payload;
   render(<Icon type="close" testID="icon" style={{ color: 'red' }} />);
   expect(fill()).toBe(processColor('red'));

@@ -13,14 +13,14 @@ type WithoutPrefix<Name> = Name extends `icon-${infer Rest}` ? Rest : never;
 export type IconName = Key | WithoutPrefix<Key>;
 
 type IconProps = {
-  /** The "icon-" in front may be left out. */
+  /** The prefix "icon-" is optional. */
   type: IconName;
   size?: keyof typeof sizes | number;
   width?: number;
   height?: number;
   /** One colour for the whole icon, or one for each of its paths. */
   color?: ColorValue | ColorValue[];
-  /** Its colour counts when `color` is absent; a width or height in it wins over every other size. */
+  /** `color` overrides its colour. Its width and height override all other sizes. */
   style?: StyleProp<TextStyle>;
   testID?: string;
   accessibilityLabel?: string;

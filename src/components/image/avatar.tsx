@@ -10,7 +10,7 @@ interface AvatarProps extends Omit<ComponentProps<typeof KitAvatar>, 'src'> {
   src?: string | null;
 }
 
-/** A person's picture, a silhouette for people who have none: `<Avatar src={user.avatar} size={44} />`. */
+/** Picture of a user, by default a silhouette: `<Avatar src={user.avatar} size={44} />`. */
 export function Avatar({ src, size = 'lg', ...props }: AvatarProps) {
   const side = typeof size === 'number' ? size : Number(ThemeManager.get(`avatar_size_${size}`));
   const uri = cdnPath({ src, width: side, height: side });

@@ -7,7 +7,6 @@ interface CommonImageBackgroundProps extends Omit<ImageBackgroundProps, 'source'
   source?: PictureSource;
 }
 
-/** A picture behind its children. */
 export function CommonImageBackground({
   source,
   style,

@@ -3,14 +3,14 @@ import { type PictureSource, PureImage } from './pure-image';
 
 interface CropImageProps {
   source: PictureSource;
-  /** Of the whole picture as it is drawn. */
+  /** Rendered width of the whole picture. */
   width: number;
   height: number;
-  /** The part that shows, in points of the drawn picture; all of it when absent. */
+  /** Visible part of the rendered picture, by default all of it. */
   crop?: { top?: number; left?: number; width?: number; height?: number };
 }
 
-/** A window onto a larger picture that holds several small ones. */
+/** Shows a part of a picture, such as a sprite sheet. */
 export function CropImage({ source, width, height, crop = {} }: CropImageProps) {
   const { top = 0, left = 0 } = crop;
   return (

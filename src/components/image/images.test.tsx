@@ -17,7 +17,7 @@ test.each<[string, () => ReactElement, number, number]>([
   ],
   ['a person', () => <Avatar testID="picture" src={SRC} />, 60, 60],
   ['a small person', () => <Avatar testID="picture" src={SRC} size="sm" />, 32, 32],
-])('loads %s in the size at which it shows', (_, picture, width, height) => {
+])('requests the picture of %s in its rendered size', (_, picture, width, height) => {
   render(picture());
   const shown = screen.getByTestId('picture');
   expect(shown).toHaveStyle({ width, height });

@@ -6,13 +6,13 @@ import type { PureImageProps } from './pure-image';
 
 interface ProductImageProps extends PureImageProps {
   src?: string | null;
-  /** 96 by 96 unless these or the style say otherwise. */
+  /** Width and height. By default the size in the style, or else 96. */
   size?: number;
   width?: number;
   height?: number;
 }
 
-/** A picture of an item, loaded in the size at which it shows: `<ProductImage src={item.mainImage} size={88} />`. */
+/** Picture of an item, requested in its rendered size: `<ProductImage src={item.mainImage} size={88} />`. */
 export function ProductImage({ src, size, width, height, style, ...props }: ProductImageProps) {
   const box = getLayoutStyle({ size, width, height, style: StyleSheet.flatten(style) }, 96, 96);
   return <CommonImage source={{ uri: cdnPath({ src, ...box }) }} {...props} style={[box, style]} />;

@@ -8,4 +8,4 @@ it.each([
   [{ uri: 'http://cdn.korvana.test/a.png' }, { uri: 'http://cdn.korvana.test/a.png' }],
   [{ uri: '' }, undefined],
   [7, 7],
-])('draws %j from %j', (source, drawn) => expect(toSource(source)).toEqual(drawn));
+])('converts %j to %j', (source, drawn) => expect(toSource(source)).toEqual(drawn));

@@ -5,15 +5,15 @@ import { RadioMark } from '../form/radio-row';
 
 interface CountryRowProps {
   name?: string;
-  /** The dialling code. */
+  /** Dialling code. */
   code?: string | number;
-  /** Stands at the first row of a section. */
+  /** Only for the first row of a section, otherwise empty. */
   letter: string;
   isChosen: boolean;
   onPress: () => void;
 }
 
-/** A country or region in a list to choose from, 44 high. */
+/** Selectable country or region in an `IndexList`. */
 export const CountryRow = ({ name, code, letter, isChosen, onPress }: CountryRowProps) => (
   <PressArea
     role="radio"

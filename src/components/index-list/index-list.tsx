@@ -9,17 +9,16 @@ import type { LetterSection } from './letter-sections';
 interface IndexListProps<Row> {
   sections: LetterSection<Row>[];
   renderItem: (row: Row & { letter: string }) => ReactElement;
-  /** What else the rows show or use. */
+  /** Other values that `renderItem` depends on. */
   extraData?: unknown[];
-  /** Of every row. */
   itemHeight: number;
-  /** The section at which the list opens. */
+  /** Section to scroll to initially. */
   defaultIndex?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /**
- * A long list in alphabetical order with a bar of letters to jump by:
+ * Alphabetical list with an index bar to jump to a letter:
  * `<IndexList sections={pinyinSort(cities, 'cityPinyin')} itemHeight={44} renderItem={city => …} />`.
  */
 export function IndexList<Row>({
@@ -38,9 +37,9 @@ export function IndexList<Row>({
   }, [sections]);
 
   function follow({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
-    // The last sections never reach the top: there the letter that was tapped stays.
+    // At the end of the list, keeps the tapped letter active: the last sections can't scroll to the top.
     if (contentOffset.y >= contentSize.height - layoutMeasurement.height - 1) return;
-    // An iPhone's list can be pulled below its top.
+    // The offset is negative when an iPhone's list is pulled down.
     const topRow = Math.max(0, Math.floor(contentOffset.y / itemHeight));
     setActive(firstRows.findLastIndex(row => row <= topRow));
   }
@@ -57,7 +56,7 @@ export function IndexList<Row>({
         keyExtractor={(_, index) => String(index)}
         extraData={extraData}
         renderItem={({ item }) => <View style={{ height: itemHeight }}>{renderItem(item)}</View>}
-        // The list holds on to that row for a moment, even to the first one, and would undo an early jump.
+        // Undefined instead of 0, because any initial index would undo a jump right after mount.
         initialScrollIndex={firstRows[defaultIndex] || undefined}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={100}

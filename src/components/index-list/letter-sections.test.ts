@@ -6,7 +6,7 @@ const country = (countryCode: string, countryPinyin?: string, phoneCode = '1') =
   phoneCode,
 });
 
-test('records stand under their letter in the order in which they came, the first with the letter', () => {
+test('groups records by letter, and only the first one of a group has the letter', () => {
   const sections = pinyinSort(
     [
       country('CN', 'zhongguo'),

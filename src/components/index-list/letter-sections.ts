@@ -1,16 +1,16 @@
-/** The records whose Latin names begin with one letter. */
+/** Records whose pinyin starts with the same letter. */
 export interface LetterSection<Row> {
   title: string;
-  /** The first one carries the letter, so that its row can show it. */
+  /** `letter` is empty except for the first record. */
   data: (Row & { letter: string })[];
 }
 
-/** How the back end marks a region that can't be dialled. */
+/** The back end's value for a region without a dialling code. */
 const NO_CODE = '(null)';
 
 /**
- * Sorts records into sections from A to Z by the first letter of a field: `pinyinSort(cities, 'cityPinyin')`.
- * Nobody could find those without one.
+ * Groups records by the first letter of a field: `pinyinSort(cities, 'cityPinyin')`. Leaves out records without a
+ * letter.
  */
 export function pinyinSort<Row extends object>(records: Row[], field: keyof Row): LetterSection<Row>[] {
   const known = records.filter(record => !('phoneCode' in record && record.phoneCode === NO_CODE));
@@ -23,7 +23,7 @@ export function pinyinSort<Row extends object>(records: Row[], field: keyof Row)
   return sections.filter(({ data }) => data.length > 0);
 }
 
-/** The section that holds the country, else the last one. */
+/** Returns the index of the section that contains the country, or else of the last section. */
 export function getDefaultIndex(sections: LetterSection<{ countryCode?: string }>[], countryCode?: string) {
   const found = sections.findIndex(({ data }) => data.some(row => row.countryCode === countryCode));
   return found < 0 ? Math.max(0, sections.length - 1) : found;

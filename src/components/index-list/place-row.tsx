@@ -5,13 +5,13 @@ import { createStyle } from '@/utils/theme';
 export const PLACE_ROW_HEIGHT = 44;
 
 interface PlaceRowProps {
-  /** Stands before the first place of its letter. */
+  /** Only for the first place of a letter, otherwise empty. */
   letter: string;
   name: string;
   onPress: () => void;
 }
 
-/** A city or an airport in an `IndexList`. */
+/** City or airport in an `IndexList`. */
 export const PlaceRow = ({ letter, name, onPress }: PlaceRowProps) => (
   <PressArea onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
     <Text aria-hidden style={styles.letter}>

@@ -9,7 +9,7 @@ import { useSelection } from './use-selection';
 const left = ({ accounts }: World, opType: string) =>
   accounts[0]?.operations.filter(each => each.opType === opType).map(({ targetId }) => targetId);
 
-test('"all" are the rows that load later, too, but none that was taken out', () => {
+test('"select all" includes rows that load later, but no deselected ones', () => {
   const { result, rerender } = renderHook((rows: number[]) => useSelection(rows, row => row), {
     initialProps: [1, 2, 3],
   });
@@ -19,7 +19,7 @@ test('"all" are the rows that load later, too, but none that was taken out', () 
   expect(result.current.selected).toEqual([1, 3, 4]);
 });
 
-test('a day is called by its date once it is over', async () => {
+test('the headings "today" and "yesterday" change after midnight', async () => {
   const prepare = ({ accounts: [account] }: World) =>
     account?.operations.forEach((each, index) => {
       each.updatedAt = Date.now() - index * DAY;
@@ -36,7 +36,7 @@ test('a day is called by its date once it is over', async () => {
   expect(headings()[1]).toBe('昨天');
 });
 
-test('a favourite is opened, one is removed, then all others', async () => {
+test('opens a favourite, deletes one, then all others', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('MyCollection');
   await press(/飞机模型/);
@@ -56,7 +56,7 @@ test('a favourite is opened, one is removed, then all others', async () => {
   expect(screen.queryByText('完成')).toBeNull();
 });
 
-test('deleted favourites stay away while the list can’t be loaded again', async () => {
+test('deleted favourites stay hidden if the refetch fails', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('MyCollection');
   await screen.findByText(/飞机模型/);
@@ -64,7 +64,7 @@ test('deleted favourites stay away while the list can’t be loaded again', asyn
   for (const remaining of [3, 2]) {
     fireEvent.press(screen.getAllByText('删除')[0] as never);
     await waitFor(() => expect(screen.getAllByText('删除')).toHaveLength(remaining));
-    // A second tap right after the first would mean the same item.
+    // The page ignores a second tap within that time.
     await pass(600);
   }
 });

@@ -21,18 +21,18 @@ import { VisitRow } from './visit-row';
 interface ItemVisitsProps {
   title: string;
   opType: string;
-  /** By what entries are told apart and deleted. */
+  /** Returns the key to identify and delete an entry. */
   keyOf: (visit: ItemVisit) => number;
   onDelete: (keys: number[]) => Promise<unknown>;
   deletedText: string;
-  /** "navigate" goes back to an item page that is open. */
+  /** "navigate" returns to an item page that is already open. */
   openItemBy: 'navigate' | 'push';
-  /** Stands above the first of the entries that have it in common. */
+  /** Heading above consecutive entries with the same one. */
   headingOf?: (visit: ItemVisit) => string;
   empty: { picture: PictureSource; text: ReactNode };
 }
 
-/** The page with the items that the user has looked at or keeps as favourites. */
+/** Screen with the user's favourites or recently viewed items. */
 export function ItemVisits({
   title,
   opType,
@@ -47,10 +47,10 @@ export function ItemVisits({
   const pages = usePagination({
     getData: getApiItemContentUpPageUPItem,
     initArgs: { targetType: 'ITEM', opType },
-    // Looking at an item adds a footprint, but counts as no change.
+    // Viewing an item adds it to the list, but doesn't trigger a refetch.
     isOnShow: true,
   });
-  /** Hidden until the list has been loaded again. */
+  /** Hidden until the refetch. */
   const [deleted, setDeleted] = useState<ItemVisit[]>([]);
   const rows = pages.rows.filter(visit => !deleted.includes(visit));
   const [isEdited, setIsEdited] = useState(false);
@@ -73,7 +73,7 @@ export function ItemVisits({
           <HeaderButton
             onPress={() => {
               select([]);
-              // Swiped aside, a row hides its box.
+              // A swiped row would hide its checkbox.
               setSwipedOpen(undefined);
               setIsEdited(!isEdited);
             }}

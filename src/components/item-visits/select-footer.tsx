@@ -5,15 +5,15 @@ import { Checkbox } from '@/kit/checkbox/checkbox';
 import { createStyle, themes } from '@/utils/theme';
 
 interface SelectFooterProps {
-  /** Every row is selected. */
+  /** Whether all rows are selected. */
   checked: boolean;
-  /** How many rows are selected. */
+  /** Number of selected rows. */
   dataLength: number;
   handleCheckAll: (checked: boolean) => void;
   handleDeleteChecked: () => void;
 }
 
-/** The bar at the foot of a list that is being edited. */
+/** Bottom bar to select and delete rows. */
 export function SelectFooter({
   checked,
   dataLength,

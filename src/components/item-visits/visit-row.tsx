@@ -11,12 +11,12 @@ import { itemNameOf } from '../product/item-name';
 
 interface VisitRowProps {
   visit: ItemVisit;
-  /** Whether the row is selected; nothing while the list isn't edited. */
+  /** Undefined unless the list is in edit mode. */
   selected?: boolean;
   onToggle: () => void;
   onOpenItem: () => void;
   onDelete: () => void;
-  /** Another row's button shows, so this one's doesn't. */
+  /** Closes the swipe action, because another row is open. */
   isClosed: boolean;
   onSwipeOpen: () => void;
 }

@@ -7,20 +7,20 @@ import { Icon, type IconName } from '../icon/icon';
 
 interface LinkItemProps {
   to?: PlainRouteName;
-  /** Takes the place of the move. */
+  /** By default navigates to `to`. */
   onPress?: () => void;
   icon?: IconName;
   iconColor?: string;
   iconSize?: number | 'md';
-  /** Shows that it leads on. */
+  /** Shows an arrow. */
   arrow?: boolean;
-  /** For screen readers, in place of the icon. */
+  /** Accessibility label. */
   label?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** An icon that leads to a screen: `<LinkItem icon="icon-shezhi" label="设置" to="UserSetting" />`. */
+/** Icon that opens a screen: `<LinkItem icon="icon-shezhi" label="设置" to="UserSetting" />`. */
 export function LinkItem({
   to,
   onPress,

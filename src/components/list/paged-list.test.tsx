@@ -31,7 +31,7 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('tries again what failed only when a person asks for it', () => {
+test('only retries a failed request after a press', () => {
   pages.loadMore.mockClear();
   show({ rows: [], error: unanswered });
   expect(pages.loadMore).not.toHaveBeenCalled();
@@ -39,7 +39,7 @@ test('tries again what failed only when a person asks for it', () => {
   expect(pages.loadMore).toHaveBeenCalledTimes(1);
 });
 
-test('offers no other try where the back end gives the same answer', () => {
+test('offers no retry after a final error', () => {
   show({ rows: [], error: refused });
   expect(screen.queryByText('重试')).toBeNull();
 });

@@ -14,7 +14,7 @@ import { CommonFlatList, type CommonFlatListProps } from './common-flat-list';
 import { RefreshControl } from './refresh-control';
 import { usePull } from './use-pull';
 
-/** What `usePagination` gives. */
+/** Result of `usePagination`. */
 interface Pages<Row> {
   rows: Row[];
   total: number;
@@ -33,23 +33,22 @@ interface PagedListProps<Row>
     'data' | 'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent'
   > {
   pages: Pages<Row>;
-  /** In place of the rows when there are none. With null the words of the end say so. */
+  /** Empty state. With null the footer says that there is nothing. */
   empty?: ReactNode;
-  /** Which words stand below the last row; "没有更多啦！" when absent. */
+  /** Text below the last row, by default "没有更多啦！". */
   ending?: Ending;
-  /** In place of the list of something that doesn't exist: leads people on. Gets the back end's reason. */
+  /** Shown instead of the list after a final error, such as a missing record. Receives the error message. */
   notFound?: (reason: string) => ReactNode;
 }
 
 /**
- * A list that the back end hands out page by page, with all that belongs to it: more at the end, pull to
- * refresh, and what to see while it loads, when it is empty and when loading failed.
+ * Paginated list with infinite scrolling, pull-to-refresh, and its loading, empty and error states.
  *
  *     const coupons = usePagination({ getData: getApiCouponPage });
  *
  *     <PagedList pages={coupons} renderItem={({ item }) => <CouponItem coupon={item} />} />
  *
- * A row is drawn once. What it shows or uses beside its item stands in `extraData`: `extraData={[isEdited]}`.
+ * Rows are memoized. So add other values that they depend on to `extraData`: `extraData={[isEdited]}`.
  */
 export function PagedList<Row>({
   pages,
@@ -64,7 +63,7 @@ export function PagedList<Row>({
 
   return (
     <CommonFlatList
-      // The rows for other filters are read from their beginning.
+      // Resets the scroll position for other filters.
       key={JSON.stringify({ ...args, pageNo: 1 })}
       {...props}
       data={rows}
@@ -72,7 +71,7 @@ export function PagedList<Row>({
       contentContainerStyle={[styles.content, props.contentContainerStyle]}
       refreshControl={<RefreshControl {...pull} />}
       onEndReached={() => {
-        // After a failure the next page waits for a press.
+        // After a failure the user retries by a press.
         if (!error) loadMore();
       }}
       ListEmptyComponent={
@@ -111,7 +110,7 @@ interface FooterProps {
   onRetry: () => void;
 }
 
-/** All states are equally high: another height would count as another end of the list. */
+/** All states have the same height, because a change of height would trigger `onEndReached` again. */
 function Footer({ state, ending, error, onRetry }: FooterProps) {
   const remedy = error && remedyFor(error, onRetry);
   if (error && !remedy) {

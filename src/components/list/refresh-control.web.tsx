@@ -5,15 +5,15 @@ import { createStyle } from '@/utils/theme';
 import { Spinner } from '../spinner/spinner';
 import type { RefreshControlProps } from './refresh-control';
 
-/** How far the page comes down while it loads. A longer pull loads. */
-const ROOM = 56;
+/** Height of the spinner above the page, and the minimum pull to refresh. */
+const SPINNER_HEIGHT = 56;
 
-/** Browsers have nothing to pull, so this moves the scroll view itself, by finger or mouse. */
+/** Pull-to-refresh for browsers, by touch or mouse. React Native has none there. */
 export function RefreshControl({ refreshing, onRefresh, children }: RefreshControlProps) {
   const box = useRef<View>(null);
   const [pulled, setPulled] = useState<number>();
   const release = usePersistFn(() => {
-    if (pulled && pulled >= ROOM) onRefresh();
+    if (pulled && pulled >= SPINNER_HEIGHT) onRefresh();
     setPulled(undefined);
   });
 
@@ -34,7 +34,7 @@ export function RefreshControl({ refreshing, onRefresh, children }: RefreshContr
       if (!moved && distance < 8) return;
       moved = true;
       if (event.cancelable) event.preventDefault();
-      setPulled(Math.max(0, Math.min(distance / 2, ROOM * 1.5)));
+      setPulled(Math.max(0, Math.min(distance / 2, SPINNER_HEIGHT * 1.5)));
     };
     const end = () => {
       if (moved) release();
@@ -49,9 +49,9 @@ export function RefreshControl({ refreshing, onRefresh, children }: RefreshContr
       mousemove: (event: MouseEvent) => event.buttons && move(event.clientY, event),
       mouseup: end,
       selectstart: (event: Event) => start !== undefined && event.preventDefault(),
-      // Rows leave the mouse, too, while the page moves beneath it.
+      // Ignores events of the rows, which also leave the mouse while the page moves.
       mouseleave: (event: MouseEvent) => event.target === node && end(),
-      // What lies under the finger at the end of a pull wasn't pressed.
+      // The end of a pull isn't a press.
       click(event: MouseEvent) {
         if (moved) event.stopPropagation();
         moved = false;
@@ -65,7 +65,7 @@ export function RefreshControl({ refreshing, onRefresh, children }: RefreshContr
     };
   }, []);
 
-  const offset = pulled ?? (refreshing ? ROOM : 0);
+  const offset = pulled ?? (refreshing ? SPINNER_HEIGHT : 0);
   const moves = {
     transform: [{ translateY: offset }],
     transitionProperty: 'transform',
@@ -90,7 +90,7 @@ const styles = createStyle({
     top: 0,
     left: 0,
     right: 0,
-    height: ROOM,
+    height: SPINNER_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /**
- * For a `RefreshControl`: it turns while what somebody has pulled for is on its way. What is renewed behind goes unseen.
+ * Props for a `RefreshControl` that only spins if the user has pulled, not during other refetches:
  *
  *     <RefreshControl {...usePull(order.refetching, order.refresh)} />
  */

@@ -11,5 +11,5 @@ const CARDS: (number | undefined)[] = [
   require('@/images/member-card/Card10.png'),
 ];
 
-/** The picture of the card of a level, by the level's weight. */
+/** Returns the card picture of a level. `index` is the level's weight. */
 export const cardBgSelector = ({ index }: { index: number }) => CARDS[index];

@@ -13,9 +13,9 @@ import { CommonImageBackground } from '../image/common-image-background';
 import { PureImage } from '../image/pure-image';
 
 interface LevelWithRights extends Level {
-  /** Behind the card's picture. */
+  /** Background colour of the card. */
   levelBackColour?: string;
-  /** "CARD" for the level's own picture, `levelCard`. */
+  /** "CARD" if the card shows `levelCard`. */
   levelBackDict?: string;
   levelCard?: string;
   benefitList?: Benefit[];
@@ -23,13 +23,13 @@ interface LevelWithRights extends Level {
 
 interface MembetLeveListProps {
   levelList?: LevelWithRights[];
-  /** The member's own, which lies in front at first. */
+  /** Level of the member, selected initially. */
   currentLevel?: { levelId?: Id };
 }
 
 const RIGHTS_SHOWN = 4;
 
-/** The levels as cards to swipe through, with what the one in front offers. */
+/** Carousel of the membership levels, with the benefits of the selected one. */
 export function MembetLeveList({ levelList = [], currentLevel }: MembetLeveListProps) {
   const own = Math.max(
     0,

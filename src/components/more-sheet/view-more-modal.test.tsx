@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { ViewMoreModal } from './view-more-modal';
 
-test('offers the buttons by name, changed ones too', () => {
+test('shows presets and modified presets', () => {
   const open = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
   const onClose = jest.fn();
   render(

@@ -13,7 +13,7 @@ import { UnreadIcon } from '../unread-badge/unread-badge';
 
 interface MoreButton {
   icon?: IconName;
-  /** In place of the icon. */
+  /** Replaces the icon. */
   iconRender?: () => ReactNode;
   text: MessageDescriptor;
   onPress: () => void;
@@ -54,15 +54,15 @@ type Preset = keyof typeof PRESETS;
 interface ViewMoreModalProps {
   visible: boolean;
   onClose: () => void;
-  /** Buttons in a row. */
+  /** Number of buttons per row. */
   rowNum?: number;
-  /** Ready buttons by name, changed ones as `{ type: 'home', onPress }`, or buttons of one's own. */
+  /** Names of presets, modified presets as `{ type: 'home', onPress }`, or custom buttons. */
   btns: (Preset | ({ type: Preset } & Partial<MoreButton>) | MoreButton)[];
 }
 
 /**
- * The sheet behind a page's "more" button. It hangs from the top of the page, so it stays there while its
- * buttons open others: `<ViewMoreModal visible={open} onClose={close} btns={['message', 'home', 'cart']} />`.
+ * Sheet at the top of a page for its "more" button. It belongs to the page, so it stays open there when a button opens
+ * another screen: `<ViewMoreModal visible={open} onClose={close} btns={['message', 'home', 'cart']} />`.
  */
 export function ViewMoreModal({ visible, onClose, rowNum = 5, btns }: ViewMoreModalProps) {
   const { formatMessage } = useIntl();

@@ -9,7 +9,7 @@ import { type StyleOverrides, useStyles } from '@/kit/theme/use-styles';
 import { themes } from '@/utils/theme';
 import { Running } from './running';
 
-/** Points in a second. */
+/** In points per second. */
 const SPEED = 40;
 
 export const mapIconColor = { normal: themes.$statusBasic, alert: themes.$undone } as const;
@@ -17,13 +17,13 @@ export const mapIconColor = { normal: themes.$statusBasic, alert: themes.$undone
 interface NoticeBarProps {
   text?: string;
   type?: keyof typeof mapIconColor;
-  /** Lets the text run through the bar. */
+  /** Makes the text scroll. */
   animated?: boolean;
   closable?: boolean;
   onClose?: () => void;
   showIcon?: boolean;
   icon?: ReactElement;
-  /** Of text and icons. */
+  /** Colour of text and icons. */
   color?: string;
   bgColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -31,7 +31,7 @@ interface NoticeBarProps {
   testID?: string;
 }
 
-/** A line that tells people something: `<NoticeBar text="…" type="alert" />`. */
+/** One-line notice: `<NoticeBar text="…" type="alert" />`. */
 export const NoticeBar = memo(function NoticeBar({
   text,
   type = 'normal',

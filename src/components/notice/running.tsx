@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
 
 export interface RunningProps extends ViewProps {
-  /** Points in a second. With none it stands still. */
+  /** In points per second. 0 stops the text. */
   speed: number;
-  /** Both are 0 until they are known. */
+  /** 0 until it is measured, like `room`. */
   textWidth: number;
   room: number;
 }
 
-/** Out at the left, and in again from the right, without end. */
+/** Scrolls its content to the left in a loop. */
 export function Running({ speed, textWidth, room, ...props }: RunningProps) {
   const [offset] = useState(() => new Animated.Value(0));
   useEffect(() => {

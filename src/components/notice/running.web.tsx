@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { RunningProps } from './running';
 
-/** Moved by the browser itself: React would have to draw each frame, for as long as people fill in the form below. */
+/** Uses an animation of the browser, because `Animated` would run JavaScript for each frame. */
 export function Running({ speed, textWidth, room, ...props }: RunningProps) {
   const ref = useRef<View>(null);
   useEffect(() => {
