@@ -13,21 +13,21 @@ import { SearchBar } from '../search-bar/search-bar';
 import { PoiItem } from './poi-item';
 
 interface PoiAutocompleteProps {
-  /** Called with the position of the place that was chosen. */
+  /** Called with the position of the selected place. */
   handleChoose: (position: LocationRecord) => void;
-  /** Puts the field in the place of the page's header, with the way back. */
+  /** Replaces the page's header, with a back button. */
   isHeader?: boolean;
-  /** The rest of the page, which the places found lie over. */
+  /** Rest of the page. The search results cover it. */
   children?: ReactNode;
 }
 
-/** A field to look for places by their name: `<PoiAutocomplete isHeader handleChoose={pick}>…</PoiAutocomplete>`. */
+/** Search for places by name: `<PoiAutocomplete isHeader handleChoose={pick}>…</PoiAutocomplete>`. */
 export function PoiAutocomplete({ handleChoose, isHeader, children }: PoiAutocompleteProps) {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
   const { answer, ask } = useLatestAnswer(amapPoiService.placeSearch, 500);
   const [text, setText] = useState('');
-  /** The places among which the user has chosen. */
+  /** Results from which the user has selected a place. They are hidden then. */
   const [finished, setFinished] = useState<Poi[]>();
   function search(typed: string) {
     setText(typed.trim());

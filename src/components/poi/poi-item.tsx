@@ -8,14 +8,12 @@ import { createStyle } from '@/utils/theme';
 
 interface PoiItemProps {
   item: Poi;
-  /** Among places that are sorted by their distance: the first one says that it is the nearest. */
+  /** Marks the first place as the nearest one. The places must be sorted by distance. */
   showNearestLabel?: boolean;
   index: number;
-  /** Called with the position of the place. */
   handleClick: (position: LocationRecord) => void;
 }
 
-/** A place in a list to choose from. */
 export function PoiItem({ item, showNearestLabel, index, handleClick }: PoiItemProps) {
   const choose = useOneTap(async () => handleClick(await transChosenPoi(item)));
   return (

@@ -18,11 +18,11 @@ interface CheckPointPasswordProps {
   visible: boolean;
   memberId?: number;
   onClose: () => void;
-  /** Gets the digest of the right password. */
+  /** Called with the digest of the correct password. */
   onPassed: (digest: string) => void;
 }
 
-/** A sheet that asks for the password for paying by points. The last digit sends it. */
+/** Sheet to enter the password for paying with points. Submits it after the last digit. */
 export function CheckPointPassword({ visible, memberId, onClose, onPassed }: CheckPointPasswordProps) {
   const { formatMessage } = useIntl();
   const guide = usePointGuide();
@@ -47,7 +47,7 @@ export function CheckPointPassword({ visible, memberId, onClose, onPassed }: Che
     } catch (error) {
       ignoreRequestError(error);
     } finally {
-      // Only a last digit sends it again.
+      // Cleared, because only entering the last digit submits the password.
       setTyped('');
       setIsChecking(false);
     }
@@ -81,7 +81,7 @@ export function CheckPointPassword({ visible, memberId, onClose, onPassed }: Che
               {place < typed.length ? <View style={styles.dot} /> : null}
             </View>
           ))}
-          {/* Lies over the boxes, which show what it gets. */}
+          {/* Invisible input over the boxes, which show the entered digits. */}
           <PlainInput
             ref={input}
             aria-label={formatMessage({ id: 'member.pointPassword.name', defaultMessage: '积分支付密码' })}

@@ -10,14 +10,14 @@ import type { Words } from '../form/rules';
 import { useForm } from '../form/use-form';
 
 interface PointPasswordFormProps {
-  /** What the row of the password says while it is empty, and what people read who leave it so. */
+  /** Placeholder of the password row, and its error message if it is empty. */
   passwordText: Words;
-  /** The password is typed twice. */
+  /** Adds a row to confirm the password. */
   needsConfirm?: boolean;
   submitText: string;
-  /** Between the rows and the button. */
+  /** Between the rows and the submit button. */
   children?: ReactNode;
-  /** The password holds. Gets its digest. */
+  /** Called with the digest of the saved password. */
   onSaved: (digest: string) => void;
 }
 
@@ -34,7 +34,7 @@ const digits: FormRowFieldProps['fieldProps'] = {
   autoComplete: 'off',
 };
 
-/** Sets the password for paying by points, which an SMS to the user's own number guards. */
+/** Form to set the password for paying with points, verified by an SMS code. */
 export function PointPasswordForm({
   passwordText,
   needsConfirm,

@@ -9,11 +9,11 @@ import { PointPasswordForm } from './point-password-form';
 interface SetPointPasswordProps {
   visible: boolean;
   onClose: () => void;
-  /** Gets the digest of the new password. */
+  /** Called with the digest of the new password. */
   onSet: (digest: string) => void;
 }
 
-/** A sheet for people who want to pay by points and have no password for it yet. */
+/** Sheet to set the first password for paying with points. */
 export function SetPointPassword({ visible, onClose, onSet }: SetPointPasswordProps) {
   const { formatMessage } = useIntl();
   return (

@@ -2,7 +2,7 @@ import { useAppConfig } from '@/app/shell/contexts';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 
-/** The article about points, which the app's settings name. */
+/** Returns the article about points, and a function that opens it. */
 export function usePointGuide() {
   const { formatMessage } = useIntl();
   const { jfsygzId: articleId } = useAppConfig();

@@ -5,28 +5,28 @@ import { CheckPointPassword } from './check-point-password';
 import { SetPointPassword } from './set-point-password';
 
 /**
- * Asks for the password for paying by points, or has the member set one first. `onKnown` gets its digest, and
- * whether it was only set now:
+ * Asks for the password for paying with points, or lets the member set one first. `onPassword` receives its digest and
+ * whether it is new:
  *
  *     const password = usePointPassword(digest => pay(digest));
  *
  *     <Button onPress={password.ask}>提交订单</Button>
  *     {password.sheet}
  */
-export function usePointPassword(onKnown: (digest: string, isNew: boolean) => void) {
+export function usePointPassword(onPassword: (digest: string, isNew: boolean) => void) {
   const common = useCommonData();
   const [sheet, setSheet] = useState<'check' | 'set'>();
   const close = () => setSheet(undefined);
-  // What is paid may have changed while the password was checked.
-  const know = usePersistFn((digest: string, isNew: boolean) => {
-    // People may have closed the sheet before the answer, and don't want to pay any more.
+  // Calls the current `onPassword`: the order may have changed during the request.
+  const complete = usePersistFn((digest: string, isNew: boolean) => {
+    // The user has closed the sheet in the meantime.
     if (!sheet) return;
     close();
-    onKnown(digest, isNew);
+    onPassword(digest, isNew);
   });
   return {
     async ask() {
-      // It may have been set since: on another phone, or although no answer came.
+      // The cached data may be outdated, for example if the password was set on another phone.
       if (!common.memberInfo?.payPassword) await common.forceRefresh(['memberInfo']);
       if (common.memberInfo?.id) setSheet(common.memberInfo.payPassword ? 'check' : 'set');
     },
@@ -36,9 +36,13 @@ export function usePointPassword(onKnown: (digest: string, isNew: boolean) => vo
           visible={sheet === 'check'}
           memberId={common.memberInfo?.id}
           onClose={close}
-          onPassed={digest => know(digest, false)}
+          onPassed={digest => complete(digest, false)}
         />
-        <SetPointPassword visible={sheet === 'set'} onClose={close} onSet={digest => know(digest, true)} />
+        <SetPointPassword
+          visible={sheet === 'set'}
+          onClose={close}
+          onSet={digest => complete(digest, true)}
+        />
       </>
     ),
   };

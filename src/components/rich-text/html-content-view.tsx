@@ -12,17 +12,17 @@ function openLink(address: string) {
 
 interface HtmlContentViewProps {
   source: { html?: string };
-  /** Makes the page around the text. `formatHtml` suits content with tables. */
+  /** Builds the HTML page. Use `formatHtml` for content with tables. */
   formatHtml?: (html: string) => string;
   /**
-   * Takes the room that there is and scrolls inside it, for a page that is nothing but the text. Otherwise the
-   * view is as tall as the text and scrolls with what is around it.
+   * Fills the available space and scrolls by itself, for a page that only contains the text. Otherwise the view is as
+   * high as the text and scrolls with the page.
    */
   fill?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Rich text from the back end. */
+/** Shows HTML from the back end. */
 export function HtmlContentView({
   source: { html = '' },
   formatHtml = plainPage,
@@ -44,7 +44,7 @@ export function HtmlContentView({
   );
 }
 
-/** The same for plain content: `<RichTextBlock content={coupon.desc} />`. */
+/** `HtmlContentView` with default settings: `<RichTextBlock content={coupon.desc} />`. */
 export function RichTextBlock({ content, style }: { content?: string; style?: StyleProp<ViewStyle> }) {
   return <HtmlContentView source={{ html: content }} style={style} />;
 }

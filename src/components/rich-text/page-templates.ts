@@ -1,6 +1,6 @@
 /**
- * Merchants write some of these texts, too: no scripts, no pages inside, and forms that send nothing. A policy can't
- * forbid a <meta> that leads elsewhere by itself.
+ * Merchants write some of these texts, so scripts, frames and forms are blocked. The policy can't block a redirect by a
+ * <meta> tag: `page` removes these.
  */
 const POLICY = "script-src 'none'; object-src 'none'; frame-src 'none'; form-action 'none'";
 
@@ -24,7 +24,7 @@ ${rules}
 
 export const plainPage = (html: string) => page(html, 'img { display: block; width: 100%; height: auto; }');
 
-/** The page for content with tables. */
+/** HTML page for content with tables. */
 export const formatHtml = (html: string) =>
   page(
     html,

@@ -9,15 +9,15 @@ import { ScrollWatch } from './scroll-watch';
 const ScrollContext = createContext<ScrollWatch | undefined>(undefined);
 
 interface PageScrollProps {
-  /** Offers to pull the page down, and loads it anew. What its blocks have asked for is asked for again, too. */
+  /** Enables pull-to-refresh. The records of the blocks are refetched, too. */
   onRefresh?: () => Promise<unknown>;
   contentStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /**
- * A page of many blocks that scrolls as one. None of them scrolls by itself: a long one puts its parts into
- * `WhenNear`, which draws only what is near the reader, and a feed ends in `FeedEnd`, which asks for more.
+ * Scroll view for a page with many blocks. Blocks must not scroll by themselves: long ones wrap their parts in
+ * `WhenNear`, which only renders near the visible area, and feeds end with a `FeedEnd`, which loads more.
  */
 export function PageScroll({ onRefresh, contentStyle, children }: PageScrollProps) {
   const [watch] = useState(() => new ScrollWatch());
@@ -45,21 +45,21 @@ export function PageScroll({ onRefresh, contentStyle, children }: PageScrollProp
   );
 }
 
-/** How far ahead of the reader blocks are drawn, in screens: on arrival, and while they scroll. */
-const DRAWN_AT_FIRST = 0.5;
-const DRAWN_AHEAD = 1.5;
+/** Distance from the visible area within which blocks render, in screen heights: before and after the first scrolling. */
+const INITIAL_DISTANCE = 0.5;
+const SCROLL_DISTANCE = 1.5;
 
 interface WhenNearProps {
-  /** What the block takes until it is drawn for the first time. */
+  /** Estimated height until the first render. */
   height: number;
-  /** Drawn at once, before its place is known: for the first blocks of a page. */
+  /** Renders immediately, without measuring the position: for the first blocks of a page. */
   isFirst?: boolean;
-  /** Stays once it has been drawn: for what keeps a state of its own. */
+  /** Never unmounts after the first render: for children with state. */
   stays?: boolean;
   children: ReactNode;
 }
 
-/** A part of a long page that is drawn while the reader is near it, and keeps its room while not. */
+/** Renders its children only while they are near the visible area. Otherwise keeps their height free. */
 export function WhenNear({ height, isFirst = false, stays = false, children }: WhenNearProps) {
   const watch = useContext(ScrollContext);
   const view = useRef<View>(null);
@@ -69,7 +69,7 @@ export function WhenNear({ height, isFirst = false, stays = false, children }: W
   useEffect(() => {
     if (isSettled) return;
     return watch?.watch(view, distance =>
-      setIsNear(distance < (watch.isScrolled ? DRAWN_AHEAD : DRAWN_AT_FIRST)),
+      setIsNear(distance < (watch.isScrolled ? SCROLL_DISTANCE : INITIAL_DISTANCE)),
     );
   }, [watch, isSettled]);
   return (
@@ -90,7 +90,7 @@ export function WhenNear({ height, isFirst = false, stays = false, children }: W
   );
 }
 
-/** The end of a feed. It asks for more half a screen before people get there. */
+/** End of a feed. Calls `onReach` half a screen before it becomes visible. */
 export function FeedEnd({ onReach, children }: { onReach: () => void; children?: ReactNode }) {
   const watch = useContext(ScrollContext);
   const view = useRef<View>(null);

@@ -3,20 +3,20 @@ import { Dimensions, type NativeScrollEvent, type View } from 'react-native';
 
 interface Block {
   view: RefObject<View | null>;
-  /** Called with how many screens the block is away from the part that shows, 0 when it reaches into it. */
+  /** Called with the distance to the visible area in screen heights, 0 if the block is visible. */
   onMove: (distance: number) => void;
   top?: number;
   bottom?: number;
 }
 
-/** Knows where the blocks of a scrolling page lie, and tells them how near the reader is. */
+/** Tracks the positions of the blocks of a scrolling page, and reports their distance to the visible area. */
 export class ScrollWatch {
-  /** What the places of the blocks are measured from. */
+  /** Container that the positions are relative to. */
   readonly content: RefObject<View | null> = { current: null };
   private readonly blocks = new Set<Block>();
   private top = 0;
   private height = Dimensions.get('window').height;
-  /** Whether a person has moved the page. */
+  /** Whether the user has scrolled. */
   isScrolled = false;
 
   watch(view: Block['view'], onMove: Block['onMove']) {
@@ -35,7 +35,7 @@ export class ScrollWatch {
     for (const block of this.blocks) this.tell(block);
   }
 
-  /** Something has grown or gone: everything below it lies elsewhere. */
+  /** Call it after a change of the content's height, which moves the blocks below. */
   measureAll() {
     for (const block of this.blocks) this.measure(block);
   }

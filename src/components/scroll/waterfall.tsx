@@ -9,23 +9,22 @@ interface WaterfallProps<Entry> {
   data: Entry[];
   keyOf: (entry: Entry, index: number) => string | number;
   renderItem: (entry: Entry) => ReactNode;
-  /** Called when the reader comes near the end; again as long as they are there. */
+  /** Called near the end, repeatedly while the end is visible. */
   onEndReached?: () => void;
-  /** Below both columns. */
   footer?: ReactNode;
-  /** Side by side in rows, each as high as its higher card. */
+  /** Arranges the cards in rows instead of independent columns. */
   isEqualHigh?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How many cards of a column are drawn and left out together. */
-const BLOCK = 5;
-/** Of a card that hasn't been measured. */
-const USUAL_HEIGHT = 240;
+/** Number of cards per column that mount and unmount together. */
+const BLOCK_SIZE = 5;
+/** Estimated height of a card. */
+const ESTIMATED_HEIGHT = 240;
 
 /**
- * Cards of unequal heights in two columns, the next one always into the shorter column. It scrolls with the
- * `PageScroll` around it, and draws only what is near the reader.
+ * Masonry layout with two columns, each new card in the shorter one. It must be in a `PageScroll`, and only renders the
+ * cards near the visible area.
  */
 export function Waterfall<Entry>({
   data,
@@ -36,7 +35,7 @@ export function Waterfall<Entry>({
   isEqualHigh,
   style,
 }: WaterfallProps<Entry>) {
-  // By place, since feeds only grow at their end. A card that has found its column stays there.
+  // By index, because feeds only grow at their end. Cards never change their column.
   const [heights] = useState<number[]>(() => []);
   const [columnOf] = useState<(0 | 1)[]>(() => []);
   if (data.length < columnOf.length) columnOf.length = 0;
@@ -47,7 +46,7 @@ export function Waterfall<Entry>({
     const column = columnOf[index] ?? (sums[0] <= sums[1] ? 0 : 1);
     columnOf[index] = column;
     columns[column].push(index);
-    sums[column] += heights[index] ?? USUAL_HEIGHT;
+    sums[column] += heights[index] ?? ESTIMATED_HEIGHT;
   });
 
   const keys = differing(data.map((entry, index) => String(keyOf(entry, index))));
@@ -67,8 +66,8 @@ export function Waterfall<Entry>({
   return (
     <View style={style}>
       {isEqualHigh ? (
-        toPages([...data.keys()], 2 * BLOCK).map((block, place) => (
-          <WhenNear key={block[0]} height={BLOCK * USUAL_HEIGHT} isFirst={place === 0}>
+        toPages([...data.keys()], 2 * BLOCK_SIZE).map((block, place) => (
+          <WhenNear key={block[0]} height={BLOCK_SIZE * ESTIMATED_HEIGHT} isFirst={place === 0}>
             {toPages(block, 2).map(row => (
               <View key={row[0]} style={styles.columns}>
                 {row.map(draw)}
@@ -80,8 +79,8 @@ export function Waterfall<Entry>({
         <View style={styles.columns}>
           {columns.map((indexes, column) => (
             <View key={column}>
-              {toPages(indexes, BLOCK).map((block, place) => (
-                <WhenNear key={block[0]} height={block.length * USUAL_HEIGHT} isFirst={place === 0}>
+              {toPages(indexes, BLOCK_SIZE).map((block, place) => (
+                <WhenNear key={block[0]} height={block.length * ESTIMATED_HEIGHT} isFirst={place === 0}>
                   {block.map(draw)}
                 </WhenNear>
               ))}

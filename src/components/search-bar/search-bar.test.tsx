@@ -3,7 +3,7 @@ import { SearchBar } from './search-bar';
 
 const field = () => screen.getByRole('searchbox');
 
-test('reports what is typed and submitted, and clearing by itself', () => {
+test('calls onChange and onSubmit with the text, and only onClear when cleared', () => {
   const heard: string[] = [];
   const hear = (name: string) => (text?: string) => heard.push(`${name} ${text ?? ''}`.trim());
   render(<SearchBar onChange={hear('change')} onSubmit={hear('submit')} onClear={hear('clear')} />);
@@ -16,7 +16,7 @@ test('reports what is typed and submitted, and clearing by itself', () => {
   expect(field()).toHaveDisplayValue('');
 });
 
-test('the way out shows while one types, and empties the field', () => {
+test('the cancel button shows while the field has the focus, and clears it', () => {
   const onCancel = jest.fn();
   render(<SearchBar showCancelButton cancelText="取消" defaultValue="茶" onCancel={onCancel} />);
   expect(screen.queryByText('取消')).toBeNull();
@@ -26,7 +26,7 @@ test('the way out shows while one types, and empties the field', () => {
   expect(field()).toHaveDisplayValue('');
 });
 
-test('its owner sets a text but never empties it', () => {
+test('`value` can set a text, but not clear it', () => {
   render(<SearchBar value="茶" />);
   screen.rerender(<SearchBar value="" />);
   expect(field()).toHaveDisplayValue('茶');

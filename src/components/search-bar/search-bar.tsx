@@ -19,29 +19,29 @@ import { useSteeredState } from '@/kit/use-steered-state';
 import { themes } from '@/utils/theme';
 
 interface SearchBarProps extends Omit<TextInputProps, 'onChange' | 'style'> {
-  /** Each change to another text shows that text; the empty one leaves what is typed. */
+  /** A change replaces the text in the field. An empty string is ignored. */
   value?: string;
-  /** Offers a way out while one types. */
+  /** Shows a cancel button while the field has the focus. */
   showCancelButton?: boolean;
   cancelText?: string;
-  /** False for none. */
+  /** False hides it. */
   searchIcon?: ReactNode;
   clearIcon?: ReactNode;
   disabled?: boolean;
-  /** Called with what is typed, not when it is cleared or cancelled. */
+  /** Not called when the text is cleared or cancelled. */
   onChange?: (text: string) => void;
-  /** Called with the text by the keyboard's search key. */
+  /** Called by the keyboard's search key. */
   onSubmit?: (text: string) => void;
   onClear?: () => void;
   onCancel?: () => void;
-  /** Of the text field. */
+  /** Style of the text input. */
   style?: StyleProp<TextStyle>;
   wrapperStyle?: StyleProp<ViewStyle>;
   styles?: StyleOverrides<typeof styleSheet>;
   ref?: Ref<TextInput>;
 }
 
-/** A search field: `<SearchBar placeholder="商品名称" onSubmit={search} onClear={reset} />`. */
+/** Search field: `<SearchBar placeholder="商品名称" onSubmit={search} onClear={reset} />`. */
 export function SearchBar({
   value,
   defaultValue,
@@ -70,7 +70,7 @@ export function SearchBar({
   const [focused, setFocused] = useState(false);
 
   return (
-    // The whole bar, because a press on "cancel" must not take the focus away, on which that button depends.
+    // Around the whole bar, because the cancel button disappears if a press on it removes the focus.
     <InputBox input={input} disabled={disabled} style={[styles.wrapper, wrapperStyle]}>
       <View style={styles.inputWrapper}>
         {searchIcon ? <View style={styles.searchIcon}>{searchIcon}</View> : null}

@@ -11,12 +11,12 @@ import { Words } from './words';
 
 interface SearchButtonProps {
   placeholder: string;
-  /** Where the words are kept that were searched for. */
+  /** Storage key of the recent searches. */
   history: UserStorageKey;
   onSearch: (keyword: string) => void;
 }
 
-/** In a page's header. Asks on a sheet over the whole page for what its list should hold. */
+/** Header button that opens a full-screen sheet to search within the page's list. */
 export function SearchButton({ placeholder, history, onSearch }: SearchButtonProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
@@ -48,7 +48,7 @@ export function SearchButton({ placeholder, history, onSearch }: SearchButtonPro
         <ScrollView contentContainerStyle={styles.words}>
           <Words
             title={formatMessage({ id: 'order.manage.recentlySearch', defaultMessage: '最近搜索' })}
-            // An empty search brings back the whole list. It is no word to press.
+            // Leaves out the empty search, which resets the list.
             words={recent.words.filter(word => word)}
             onPress={search}
           />

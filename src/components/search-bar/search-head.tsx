@@ -5,7 +5,7 @@ import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 import { SearchBar } from './search-bar';
 
-/** On top of a page for searching: where people type, and the way out. */
+/** Header of a search page: search field and cancel button. */
 export const SearchHead = ({
   onCancel,
   style,

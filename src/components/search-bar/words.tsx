@@ -6,13 +6,13 @@ import { createStyle } from '@/utils/theme';
 interface WordsProps {
   title: string;
   words: string[];
-  /** The first is the hottest, and looks like it. */
+  /** Highlights the first word. */
   isFirstHot?: boolean;
   aside?: ReactNode;
   onPress: (word: string) => void;
 }
 
-/** Words to search for. Draws nothing without one. */
+/** List of suggested or recent search words. Renders nothing if it is empty. */
 export function Words({ title, words, isFirstHot = false, aside, onPress }: WordsProps) {
   if (!words.length) return null;
   return (

@@ -3,7 +3,7 @@ import { useRouteParams } from '@/app/shell/route-params';
 import { createStyle } from '@/utils/theme';
 import { searchParams } from './search-params';
 
-/** What a campaign of the cart offers for the items of the search. */
+/** Description of the campaign whose items the search shows. */
 export function ActivityText() {
   const { playDescription } = useRouteParams(searchParams).optionalParams ?? {};
   return playDescription ? (

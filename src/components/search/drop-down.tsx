@@ -7,19 +7,19 @@ import { createStyle } from '@/utils/theme';
 interface DropDownProps {
   visible: boolean;
   closeFunc: () => void;
-  /** The bar below which it drops. */
+  /** Bar above the panel. */
   containerRef: RefObject<View | null>;
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A panel that drops from a bar, over the rest of the page. A press beside it closes it. */
+/** Panel that opens below a bar and covers the rest of the page. A press outside closes it. */
 export function DropDown({ visible, closeFunc, containerRef, contentStyle, children }: DropDownProps) {
   const [top, setTop] = useState(0);
   return (
     <Overlay visible={visible} animation="fadeIn" duration={200} onPress={closeFunc} style={styles.layer}>
       <View
-        // The bar has moved since it was drawn, if something above it has come or gone.
+        // Measured on opening, because the bar may have moved since its layout.
         onLayout={() =>
           containerRef.current?.measure((_x, _y, _w, height, _pageX, pageY) => setTop(pageY + height))
         }

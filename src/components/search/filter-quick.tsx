@@ -13,9 +13,9 @@ import { useSearch } from './search-context';
 import { SearchDrawer } from './search-drawer';
 import { useServices } from './use-services';
 
-/** What narrows the search at one press, and the button for all filters. */
+/** Row of quick filters, with the button for all filters. */
 export const FilterQuick = memo(function FilterQuick() {
-  // The filters' names follow the language.
+  // Renders again when the language changes.
   useIntl();
   const { distributorId } = useSearch();
   const services = useServices();
@@ -53,7 +53,7 @@ export const FilterQuick = memo(function FilterQuick() {
   );
 });
 
-/** Distributors narrow by colour, size and the like, one group at a time. */
+/** Filters for distributors, such as colour and size, each in a `DropDown`. */
 function AttributeChips({ row }: { row: RefObject<View | null> }) {
   const { args, setArgs, options } = useSearch();
   const { attributes } = optionsOf(options);

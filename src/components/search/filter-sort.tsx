@@ -11,7 +11,7 @@ import { OrderColumn, SortColumn } from './sort-column';
 
 type SortType = SearchArgs['sortType'];
 
-/** The orders that the first column offers, with their names in the menu and in the bar. */
+/** Options of the first column, with their names in the menu and in the bar. */
 const GENERAL: { sortType?: SortType; title: () => string; short: () => string }[] = [
   {
     title: () => translate('member.search.comprehensiveRanking', '综合排序'),
@@ -24,7 +24,7 @@ const GENERAL: { sortType?: SortType; title: () => string; short: () => string }
   },
 ];
 
-/** The other columns. The first press takes the first order, each further one the other. */
+/** Other columns. The first press selects the first order, each further press toggles it. */
 const COLUMNS: {
   orders: [NonNullable<SortType>, NonNullable<SortType>];
   title: () => string;
@@ -42,9 +42,9 @@ const COLUMNS: {
   },
 ];
 
-/** In which order the search shows what it finds. */
+/** Bar to sort the search results. */
 export const FilterSort = memo(function FilterSort() {
-  // The orders' names follow the language.
+  // Renders again when the language changes.
   useIntl();
   const { args, sort, distributorId } = useSearch();
   const { sortType } = args;

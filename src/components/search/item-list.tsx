@@ -20,16 +20,16 @@ import { ShopCard, ShopHorizontal } from './shop-cards';
 import { SkuCart } from './sku-cart';
 
 interface ItemListProps {
-  /** How many items share a row. */
+  /** Number of columns. */
   itemCols?: 1 | 2;
 }
 
-/** What the search has found. */
+/** Search results: items or shops. */
 export function ItemList({ itemCols = 1 }: ItemListProps) {
-  // No room where the page has kept it free already.
+  // 0 if the page already has this padding.
   const bottom = useSafeAreaInsets().bottom - use(BottomInset);
   const { kind, pages } = useSearch();
-  const isGathering = !!useRouteParams(searchParams).optionalParams;
+  const isForCampaign = !!useRouteParams(searchParams).optionalParams;
   const columns = kind === 'distribution' ? 1 : itemCols;
   const isWaiting = pages.loading && pages.args.pageNo === 1 && pages.rows.length > 0;
   return (
@@ -37,15 +37,15 @@ export function ItemList({ itemCols = 1 }: ItemListProps) {
       <PagedList
         key={columns}
         pages={pages}
-        // Otherwise the list follows its first item to where another order puts it.
+        // Otherwise the list scrolls along with its first item when the order changes.
         maintainVisibleContentPosition={{ disabled: true }}
         numColumns={columns}
         masonry={columns === 2}
         keyExtractor={({ id, shopId }) => `${shopId}_${id}`}
-        // Whatever can be pressed in a card beside the card itself has a state of its own.
-        reusesRows={kind !== 'distribution' && !isGathering}
+        // Cards with buttons have state, which must not pass to another item.
+        reusesRows={kind !== 'distribution' && !isForCampaign}
         renderItem={({ item }) => (
-          <Result row={item} kind={kind} isHalf={columns === 2} isGathering={isGathering} />
+          <Result row={item} kind={kind} isHalf={columns === 2} isForCampaign={isForCampaign} />
         )}
         empty={<NothingFound isOfShops={kind === 'shop'} />}
         contentContainerStyle={[styles.list, columns === 2 && styles.grid, { paddingBottom: bottom }]}
@@ -62,12 +62,12 @@ export function ItemList({ itemCols = 1 }: ItemListProps) {
 interface ResultProps {
   row: Found;
   kind: SearchKind;
-  /** Shares its line with another. */
+  /** In a list with two columns. */
   isHalf: boolean;
-  isGathering: boolean;
+  isForCampaign: boolean;
 }
 
-function Result({ row, kind, isHalf, isGathering }: ResultProps) {
+function Result({ row, kind, isHalf, isForCampaign }: ResultProps) {
   if (kind === 'shop') {
     const Shop = isHalf ? ShopCard : ShopHorizontal;
     return <Shop item={row as FoundShop} />;
@@ -81,7 +81,7 @@ function Result({ row, kind, isHalf, isGathering }: ResultProps) {
       nameLines={item.advertise ? 1 : 2}
       isShowShopName
       showPromotionTag
-      priceExtra={isGathering ? <SkuCart item={item} /> : undefined}
+      priceExtra={isForCampaign ? <SkuCart item={item} /> : undefined}
       wrapStyle={isHalf ? styles.halfCard : styles.card}
     />
   );
@@ -105,7 +105,7 @@ const NothingFound = ({ isOfShops }: { isOfShops: boolean }) => (
 const styles = createStyle({
   results: { flex: 1 },
   list: { paddingHorizontal: 12, paddingTop: 8 },
-  // With the cards in the middle of their columns the same room is left beside and between them.
+  // The cards are centred in their columns, so this makes all gaps equal.
   grid: { paddingHorizontal: 8 },
   card: { marginBottom: 8 },
   halfCard: { alignSelf: 'center', marginBottom: 8 },

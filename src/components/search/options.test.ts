@@ -2,7 +2,7 @@ import { optionsOf } from './options';
 
 const values = (...names: string[]) => names.map(name => ({ name }));
 
-test('groups of one name are one, and what is chosen can be taken back where nothing else is listed', () => {
+test('merges groups with the same name, and keeps selected options if the back end lists none', () => {
   const attributes = [
     { group: 'Size', nameAndCounts: values('20″', 'M') },
     { group: 'Colour', nameAndCounts: values('Navy') },

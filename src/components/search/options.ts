@@ -4,7 +4,7 @@ import type { Id } from '@/services/types/query';
 type Groups = NonNullable<ItemAggregations['attributes']>;
 type Lists = Required<Pick<ItemAggregations, 'attributes' | 'brands' | 'frontCategories'>>;
 
-/** What can be chosen. Where the back end lists nothing more, what is chosen stays, so that it can be taken back. */
+/** Returns the filter options. Where the back end lists none, keeps the selected ones so that they can be deselected. */
 export function optionsOf({ chosen = [], ...lists }: ItemAggregations): Lists {
   const of = (type: string) => chosen.filter(entry => entry.type === type);
   const listed = <Option>(list: Option[] | undefined, instead: Option[]) => (list?.length ? list : instead);
@@ -20,7 +20,7 @@ export function optionsOf({ chosen = [], ...lists }: ItemAggregations): Lists {
   };
 }
 
-/** In English several groups may have one name, by which they are asked for. */
+/** Merges groups with the same name, because the request identifies them by name. This happens in English. */
 function merge(groups: Groups) {
   const merged = new Map<string, Map<string, Groups[number]['nameAndCounts'][number]>>();
   for (const { group, nameAndCounts = [] } of groups) {
@@ -31,9 +31,9 @@ function merge(groups: Groups) {
   return [...merged].map(([group, values]) => ({ group, nameAndCounts: [...values.values()] }));
 }
 
-/** Ids may be numbers here, and texts there. */
+/** Compares ids as strings, because some are numbers. */
 export const includes = (values: Id[], value: Id) => values.some(each => String(each) === String(value));
 
-/** With the value, or without it when it was there. */
+/** Adds the value, or removes it if it is there. */
 export const toggled = <Value extends Id>(values: Value[], value: Value) =>
   includes(values, value) ? values.filter(each => String(each) !== String(value)) : [...values, value];

@@ -8,18 +8,18 @@ import { searchParams } from './search-params';
 
 type Read = { [Name in keyof typeof searchParams]?: ReturnType<(typeof searchParams)[Name]> };
 
-/** What a search looks for. */
+/** Keyword and filters of a search. */
 export interface SearchArgs extends Omit<Read, 'from' | 'optionalParams'> {
   pageNo?: number;
   pageSize?: number;
-  /** Asks by what the items can be filtered, too. */
+  /** Also requests the filter options. */
   fetchAggregation?: boolean;
 }
 
-/** Not what is looked for, though a link may name it. */
+/** Parameters of links that aren't passed on as additional filters. */
 const NO_FILTERS = [...Object.keys(searchParams), 'pageNo', 'pageSize', 'selectKey'];
 
-/** What the screen's parameters look for. */
+/** Returns the search arguments from the screen's parameters. */
 export function useFirstArgs(): SearchArgs {
   const { from: _, optionalParams: __, ...known } = useRouteParams(searchParams);
   const others = Object.entries(useRouteParams()).filter(
@@ -28,7 +28,7 @@ export function useFirstArgs(): SearchArgs {
   return { ...Object.fromEntries(others), ...known, inStock: known.inStock ?? known.sortType !== 'shop' };
 }
 
-/** The same as the item search takes it. */
+/** Converts the arguments to a request of the item search. */
 export function toServiceArgs({ attributes, inStock, ...args }: SearchArgs): ItemSearch {
   const chosen = Object.entries(attributes ?? {}).flatMap(([group, names]) =>
     names.map(name => `${group}:${name}`),
@@ -48,12 +48,11 @@ export interface Place {
   lat: number;
 }
 
-/** An item, or a shop. */
 export type Found = DistributorItem | FoundShop;
 export type FoundPage = Paging<Found> & ItemAggregations;
 type Request = (args: SearchArgs, place?: Place) => Promise<FoundPage>;
 
-/** Items, items to recommend for a reward, or shops. */
+/** "distribution" searches items that distributors can recommend. */
 export type SearchKind = 'normal' | 'distribution' | 'shop';
 
 export const SEARCHES: Record<SearchKind, Request> = {

@@ -26,17 +26,17 @@ type SortType = SearchArgs['sortType'];
 
 interface SearchContextValue {
   kind: SearchKind;
-  /** Of the user, who then sees what each item earns. */
+  /** Only for distributors, who see the commission of each item. */
   distributorId?: Id;
   args: SearchArgs;
-  /** Narrows the search by these as well, or by others than before. */
+  /** Changes some of the arguments. */
   setArgs: (change: SearchArgs) => void;
-  /** Takes all filters back, and the category that the search began with where others can be chosen. */
+  /** Resets all filters. Keeps the initial category if there are no others to select. */
   reset: () => void;
-  /** Without an order the best matches come first. */
+  /** Undefined sorts by relevance. */
   sort: (sortType?: SortType) => void;
   pages: ReturnType<typeof usePagination<SearchArgs, FoundPage>>;
-  /** By what the items can be filtered. Filters don't change it. */
+  /** Filter options. They don't depend on the selected filters. */
   options: ItemAggregations;
   onAdded?: () => void;
 }
@@ -60,22 +60,22 @@ const NO_FILTERS: SearchArgs = {
 };
 
 interface SearchProviderProps {
-  /** Where the user is. Another place asks again, behind what shows. */
+  /** Position of the user. A change refetches the results. */
   initParams?: Place;
-  /** Takes the place of another order of the same results. */
+  /** Replaces the default sorting. */
   onSort?: (args: SearchArgs) => void;
-  /** Something may have come into the cart from here. */
+  /** Called when an item may have been added to the cart. */
   onAdded?: () => void;
   children: ReactNode;
 }
 
-/** One search, as the parameters of its screen begin it. */
+/** Holds the state of a search. The screen's parameters contain its initial arguments. */
 export function SearchProvider(props: SearchProviderProps) {
   const { distributorInfo } = useCommonData();
   const { sortType, from: _, ...wanted } = useRouteParams();
   const distributorId = distributorInfo?.id;
   const kind = sortType === 'shop' ? 'shop' : distributorId ? 'distribution' : 'normal';
-  // A link may bring another search to this screen. What one has found says nothing of the other.
+  // Resets the state when a link opens another search on this screen.
   const key = JSON.stringify([kind, distributorId, wanted]);
   return <Search key={key} kind={kind} distributorId={distributorId} {...props} />;
 }
@@ -97,8 +97,8 @@ function Search({
     request,
     kind === 'shop' ? undefined : { keyword, shopId, campaignId, frontCategoryId, fetchAggregation: true },
   );
-  useRenewalAt(initParams);
-  useSearchReport(kind, pages);
+  useRefetchOnMove(initParams);
+  useSearchTracking(kind, pages);
 
   const setArgs = usePersistFn((change: SearchArgs) => pages.setArgs(args => ({ ...args, ...change })));
   const reset = usePersistFn(() => {
@@ -109,7 +109,7 @@ function Search({
     const { pageNo: _, pageSize: __, ...args } = pages.args;
     if (onSort) onSort({ ...args, sortType: next });
     else if (next === sortType) setArgs({});
-    // A reload keeps the order, and only the first search counts for where it began.
+    // Stored in the parameters, so that a reload keeps it. Removes `from`, which only counts for the first search.
     else navigation.setParams({ sortType: next, from: undefined } as never);
   });
   const isReordered = pages.args.sortType !== sortType;
@@ -135,8 +135,8 @@ function Search({
   );
 }
 
-/** Results come at once, and again when the phone knows where it is. */
-function useRenewalAt(place?: Place) {
+/** Refetches when the position changes. The first request doesn't wait for it. */
+function useRefetchOnMove(place?: Place) {
   const isInFront = useIsInFront();
   const now = JSON.stringify(place);
   const asked = useRef(now);
@@ -147,8 +147,8 @@ function useRenewalAt(place?: Place) {
   }, [isInFront, now]);
 }
 
-/** Reports each search for items once it has its results, and again in another order. */
-function useSearchReport(kind: SearchKind, { rows, loading, error, args }: SearchContextValue['pages']) {
+/** Tracks each search for items once its results have loaded, and again after sorting. */
+function useSearchTracking(kind: SearchKind, { rows, loading, error, args }: SearchContextValue['pages']) {
   const { sortType } = args;
   const { user } = useCommonData();
   const { url = '' } = usePageUrl();

@@ -11,10 +11,10 @@ import { includes, optionsOf, toggled } from './options';
 import { useSearch } from './search-context';
 import { useServices } from './use-services';
 
-/** All filters of the search. Each counts at once, while the drawer stays. */
+/** Drawer with all filters of the search. Changes apply immediately. */
 export function SearchDrawer({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   function close() {
-    // A price counts once its field is left.
+    // Triggers `onBlur` of the price inputs, which applies the price.
     Keyboard.dismiss();
     onClose();
   }
@@ -31,7 +31,7 @@ function Filters({ onClose }: { onClose: () => void }) {
   const services = useServices();
   const { brands, frontCategories, attributes } = optionsOf(options);
   const category = args.frontCategoryId ?? '';
-  /** A price that is still being typed goes with the others. */
+  /** Number of resets, used as a key to also clear a price that the user is entering. */
   const [resets, setResets] = useState(0);
   return (
     <FilterForm
@@ -73,7 +73,7 @@ function Filters({ onClose }: { onClose: () => void }) {
         title={formatMessage({ id: 'member.search.categories', defaultMessage: '分类' })}
         options={frontCategories}
         value={[category]}
-        // One category at most: the last that was pressed.
+        // Keeps only the category that was pressed last.
         onChange={keys => setArgs({ frontCategoryId: keys.find(key => key !== category) })}
       />
       {attributes.map(({ group, nameAndCounts }) => (
@@ -95,13 +95,13 @@ interface PriceInputProps {
   onChange: (price?: number) => void;
 }
 
-/** Whole yuan. */
+/** Input for a price in whole yuan. */
 function PriceInput({ title, value, onChange }: PriceInputProps) {
   const [typed, setTyped] = useState<string>();
   return (
     <PlainInput
       value={typed ?? String(value ?? '')}
-      // Without the point, the digits behind it would join those before it.
+      // Accepts a decimal point. Without it "12.50" would become 1250.
       onChangeText={next => setTyped(/^\d*\.?\d*/.exec(next.trim())?.[0])}
       onBlur={() => {
         const [whole] = typed?.split('.') ?? [];
@@ -117,8 +117,8 @@ function PriceInput({ title, value, onChange }: PriceInputProps) {
   );
 }
 
-/** How many options show until somebody asks for all. */
-const FEW = 6;
+/** Number of options shown while collapsed. */
+const COLLAPSED_COUNT = 6;
 
 interface DrawerItemProps {
   title: string;
@@ -127,7 +127,7 @@ interface DrawerItemProps {
   onChange: (value: string[]) => void;
 }
 
-/** Options of one kind, if there are any. */
+/** Section with one group of options. Renders nothing if there are none. */
 function DrawerItem({ title, options, value = [], onChange }: DrawerItemProps) {
   const { formatMessage } = useIntl();
   const [isUnfolded, setIsUnfolded] = useState(false);
@@ -141,7 +141,7 @@ function DrawerItem({ title, options, value = [], onChange }: DrawerItemProps) {
           <Text numberOfLines={1} style={styles.names}>
             {names.join(formatMessage({ id: 'app.search.separator', defaultMessage: '、' }))}
           </Text>
-          {options.length > FEW ? (
+          {options.length > COLLAPSED_COUNT ? (
             <PressArea
               aria-label={formatMessage(
                 { id: 'app.search.allOptions', defaultMessage: '全部{title}' },
@@ -157,7 +157,7 @@ function DrawerItem({ title, options, value = [], onChange }: DrawerItemProps) {
         </View>
       }
     >
-      {options.slice(0, isUnfolded ? undefined : FEW).map(({ key, name }) => (
+      {options.slice(0, isUnfolded ? undefined : COLLAPSED_COUNT).map(({ key, name }) => (
         <FilterChip
           key={key}
           title={name}

@@ -9,15 +9,15 @@ import { useSearch } from './search-context';
 import { SearchLink } from './search-link';
 
 interface SearchHeaderProps {
-  /** In place of what the mall suggests, while nothing is looked for. */
+  /** By default the suggested search word. */
   placeholder?: string;
-  /** Without it the ground is the page's. */
+  /** White background. */
   isWhite?: boolean;
-  /** Behind the words. */
+  /** After the search bar. */
   children?: ReactNode;
 }
 
-/** The way back, and the words of the search, which lead to others. */
+/** Header with the back button and the keyword. A press on the keyword opens the search page. */
 export function SearchHeader({ placeholder, isWhite, children }: SearchHeaderProps) {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();

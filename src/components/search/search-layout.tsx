@@ -10,11 +10,11 @@ import { SearchHeader } from './search-header';
 interface SearchLayoutProps {
   /** Between the filters and the results. */
   banner?: ReactNode;
-  /** Stays at the page's foot. */
+  /** Bottom bar. */
   foot?: ReactNode;
 }
 
-/** The page of a search, within its `SearchProvider`. */
+/** Page with filters and search results. It must be in a `SearchProvider`. */
 export function SearchLayout({ banner, foot }: SearchLayoutProps) {
   const { formatMessage } = useIntl();
   const { kind } = useSearch();

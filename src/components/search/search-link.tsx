@@ -6,16 +6,16 @@ import { Icon } from '../icon/icon';
 import { useSuggestedWords } from './use-suggested-words';
 
 interface SearchLinkProps {
-  /** What is looked for. */
+  /** Current keyword. */
   keyword?: string;
-  /** In place of what the mall suggests, while nothing is looked for. */
+  /** By default the suggested search word. */
   placeholder?: string;
-  /** For white ground. */
+  /** For a white background. */
   isGrey?: boolean;
   onPress: () => void;
 }
 
-/** Looks like a `SearchBar`, and leads to where people type. */
+/** Link to the search page that looks like a `SearchBar`. */
 export function SearchLink({ keyword, placeholder, isGrey, onPress }: SearchLinkProps) {
   const { formatMessage } = useIntl();
   const { defaultWord } = useSuggestedWords();

@@ -1,16 +1,16 @@
 import { flag, handedOver, number, oneOf, type Reader, text } from '@/app/shell/route-params';
 import type { Id } from '@/services/types/query';
 
-/** The campaign of a cart for which people look for more items. */
+/** Campaign that needs more items in the cart to apply. */
 export interface GatherOrder {
   campaignGroupType?: 'SHOP' | 'PLATFORM';
-  /** Stands above the items. */
+  /** Description above the items. */
   playDescription?: string;
-  /** Of the cart. */
+  /** Type of the cart. */
   businessType?: string;
-  /** The shop of a cart of its own, as those of the same day have it. */
+  /** Only for shops with a separate cart, such as those with same-day delivery. */
   shopId?: Id;
-  /** The cart to which people go back. */
+  /** Cart screen to return to. */
   prevScreen: 'TabCart' | 'AliasTabCart' | 'Cart';
 }
 
@@ -20,15 +20,15 @@ const texts: Reader<string[]> = value => {
 };
 
 /**
- * What the screens with results read. It narrows the search from the start; whatever else a link names does so, too,
- * as it stands there.
+ * Parameters of the screens with search results. Other parameters of a link are passed on to the search unchanged, see
+ * `useFirstArgs`.
  */
 export const searchParams = {
   keyword: text,
   shopId: text,
   campaignId: number,
   frontCategoryId: text,
-  /** "shop" looks for shops instead of items. */
+  /** "shop" searches for shops instead of items. */
   sortType: oneOf(
     'NEW_ITEM_DESC',
     'SALE_QUANTITY_DESC',
@@ -39,19 +39,19 @@ export const searchParams = {
     'DISTRIBUTION_ASC',
     'shop',
   ),
-  /** Only what is in stock. */
+  /** Only items in stock. */
   inStock: flag,
-  /** "O2O" for what arrives on the same day. */
+  /** "O2O" for same-day delivery. */
   shopType: text,
   commerceType: text,
   brandIds: texts,
-  /** The chosen values of each group. */
+  /** Selected values per group. */
   attributes: handedOver<Record<string, string[]>>(),
   /** In yuan. */
   lowPrc: number,
   highPrc: number,
 
-  /** Where the search began, for the reports. */
+  /** Origin of the search, for tracking. */
   from: text,
   optionalParams: handedOver<GatherOrder>(),
 };

@@ -11,7 +11,7 @@ import { ShopTags } from '../product/shop-tags';
 
 const openShop = ({ id, shopId = id }: FoundShop) => NavigationService.push('ShopHome', { shopId });
 
-/** A shop beside another one. */
+/** Card of a shop, for a list with two columns. */
 export const ShopCard = memo(function ShopCard({ item }: { item: FoundShop }) {
   return (
     <Touchable onPress={() => openShop(item)} style={[styles.card, styles.half]}>
@@ -25,7 +25,7 @@ export const ShopCard = memo(function ShopCard({ item }: { item: FoundShop }) {
   );
 });
 
-/** A shop on a row of its own. */
+/** Card of a shop across the whole width. */
 export const ShopHorizontal = memo(function ShopHorizontal({ item }: { item: FoundShop }) {
   return (
     <Touchable onPress={() => openShop(item)} style={[styles.card, styles.row]}>

@@ -17,7 +17,7 @@ import { ItemSkuModal } from '../skus/item-sku-modal';
 import { useSearch } from './search-context';
 import { searchParams } from './search-params';
 
-/** Puts an item into the cart for the campaign that people fill up an order for. */
+/** Button that adds an item to the cart for the campaign of the search. */
 export function SkuCart({ item }: { item: ItemSummary }) {
   const { formatMessage } = useIntl();
   const { refresh } = useCommonData();
@@ -40,13 +40,13 @@ export function SkuCart({ item }: { item: ItemSummary }) {
         1,
       );
     } finally {
-      // The item may be in the cart though no answer came.
+      // If the response was lost, the item may still be in the cart.
       refresh(['cartCount']);
       onAdded?.();
     }
   });
 
-  const takingPart = item.campaigns?.flatMap(({ skus = [] }) => skus.map(({ skuId }) => skuId)) ?? [];
+  const campaignSkuIds = item.campaigns?.flatMap(({ skus = [] }) => skus.map(({ skuId }) => skuId)) ?? [];
   return (
     <>
       <PressArea
@@ -66,7 +66,7 @@ export function SkuCart({ item }: { item: ItemSummary }) {
           shopItemId={item.id}
           defaultShopSkuId={item.defaultSkuId}
           filterSkuList={skus =>
-            takingPart.length ? skus.filter(({ id }) => takingPart.includes(id)) : skus
+            campaignSkuIds.length ? skus.filter(({ id }) => campaignSkuIds.includes(id)) : skus
           }
           handleSubmit={add}
           onClose={() => setIsOpen(false)}

@@ -11,7 +11,7 @@ interface SortColumnProps extends Omit<PressAreaProps, 'style' | 'children'> {
   children?: ReactNode;
 }
 
-/** An order of a list, in the bar that offers several. What it holds stands behind its name. */
+/** Button of a sort bar. Children are after the title. */
 export const SortColumn = ({ title, isChosen, children, ...pressing }: SortColumnProps) => (
   <PressArea {...pressing} style={styles.column}>
     <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosen]}>
@@ -23,13 +23,13 @@ export const SortColumn = ({ title, isChosen, children, ...pressing }: SortColum
 
 interface OrderColumnProps<Order extends string> {
   title: string;
-  /** The first press takes the first order, each further one the other. */
+  /** The first press selects the first order, each further press toggles it. */
   orders: [Order, Order];
   chosen?: string;
   onChange: (order: Order) => void;
 }
 
-/** What a list can be ordered by, up and down. */
+/** Button of a sort bar that toggles between ascending and descending. */
 export function OrderColumn<Order extends string>({
   title,
   orders,
@@ -52,7 +52,7 @@ export function OrderColumn<Order extends string>({
 
 const isRising = (order = '') => order.endsWith('_ASC');
 
-/** For screen readers, which say where the arrows point. */
+/** Returns the accessibility label, which includes the direction. */
 function nameOf(title: string, order?: string) {
   if (!order) return title;
   return isRising(order)
@@ -71,7 +71,7 @@ function Arrows({ order }: { order?: string }) {
 }
 
 const styles = createStyle({
-  // Longer names take more room.
+  // Gives longer titles more space.
   column: {
     flexGrow: 1,
     flexShrink: 1,

@@ -1,7 +1,7 @@
 import { SEARCH_SERVE_ITEM_LIST } from '@/utils/constants/items';
 import { useSearch } from './search-context';
 
-/** The services by which this search can be narrowed. */
+/** Returns the service filters that are available for the current search. */
 export function useServices() {
   const { args, setArgs, options } = useSearch();
   return SEARCH_SERVE_ITEM_LIST.filter(
@@ -9,7 +9,7 @@ export function useServices() {
       service.fieldName === 'inStock' || options[service.showNumber]?.some(({ key }) => key === service.key),
   ).map(({ fieldName, key, title }) => {
     const isChosen = !!args[fieldName];
-    // Goods that are out of stock show only to people who have asked for them, also in the next search.
+    // False instead of undefined, because undefined means "in stock" by default.
     const none = fieldName === 'inStock' ? false : undefined;
     return {
       fieldName,

@@ -3,7 +3,7 @@ import { NavigationService } from '@/platform/navigation';
 import type { SearchArgs } from './search-args';
 import { searchParams } from './search-params';
 
-/** Another order shows what was found among the shop's items. */
+/** Returns an `onSort` that shows the results in the item list of the shop's page. */
 export function useShopSort() {
   const { optionalParams } = useRouteParams(searchParams);
   return ({ shopId = '', ...args }: SearchArgs) =>

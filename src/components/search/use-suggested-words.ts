@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 
-/** What the mall suggests to look for. */
+/** Returns the mall's suggested search words. */
 export function useSuggestedWords() {
   const { searchCommonWords: words, refresh } = useCommonData();
   const isMissing = !words?.defaultWord;
