@@ -9,7 +9,7 @@ import { ShareIcon } from './share-icon';
 interface Channel {
   icon: IconName;
   title: MessageDescriptor;
-  /** The name of its app. */
+  /** Name of the channel's app. */
   app: MessageDescriptor;
 }
 
@@ -38,7 +38,7 @@ export type PanelChannel = keyof typeof CHANNELS;
 
 export const appOf = (channel: PanelChannel): MessageDescriptor => CHANNELS[channel].app;
 
-/** Those of the channels that the phone can share to; nothing until it has told. */
+/** Returns the channels that the phone supports, or undefined while loading. */
 export function useChannels(wanted = Object.keys(CHANNELS) as PanelChannel[]) {
   const [available, setAvailable] = useState<SocialChannel[]>();
   useEffect(() => {
@@ -47,7 +47,7 @@ export function useChannels(wanted = Object.keys(CHANNELS) as PanelChannel[]) {
   return available && wanted.filter(channel => available.includes(channel));
 }
 
-/** Hands the content to the channel's app, as that takes it. */
+/** Shares the content to a channel's app, in the format that it supports. */
 export const shareTo = (channel: PanelChannel, { image, url, ...content }: Omit<ShareContent, 'channel'>) =>
   ShareHandler.share({
     ...content,

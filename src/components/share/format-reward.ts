@@ -2,7 +2,7 @@ import type { IntlShape } from '@/i18n/intl';
 import { centFormat } from '@/utils/numbers';
 import type { ShareRequest } from './share-request';
 
-/** What a recommendation earns, nothing when that isn't known. Cash is paid out in points, a hundred for a yuan. */
+/** Formats the commission, or returns undefined if it is unknown. Cash is paid in points, 100 per yuan. */
 export function formatReward(
   { disType, disItemPrice }: ShareRequest['options'] = {},
   formatMessage: IntlShape['formatMessage'],

@@ -13,7 +13,7 @@ interface ItemCardProps {
   onSave: () => void;
 }
 
-/** A small picture of the item, which stands for its poster. */
+/** Preview of an item's poster. */
 export function ItemCard({ shareInfo: { image, title, price }, onSave }: ItemCardProps) {
   const [scale] = useState(() => new Animated.Value(0.3));
   useEffect(() => {

@@ -12,7 +12,7 @@ const LOGO = process.env.EXPO_PUBLIC_LOGO_PICTURE
   ? { uri: process.env.EXPO_PUBLIC_LOGO_PICTURE }
   : require('@/images/logo.png');
 
-/** 王* of 王芳, 王*芳 of longer names. */
+/** Masks a name, such as "王*" or "王*芳". */
 function maskName(name = '') {
   const characters = [...name];
   if (characters.length < 2) return name;
@@ -20,14 +20,14 @@ function maskName(name = '') {
 }
 
 interface PosterCardProps {
-  /** The poster's address, once there is one. */
+  /** Address of the poster. Undefined while loading. */
   url?: string;
   hasFailed: boolean;
   onRetry: () => void;
   onSave: () => void;
 }
 
-/** The poster that the back end drew. */
+/** Poster created by the back end, with its loading and error states. */
 export function PosterCard({ url, hasFailed, onRetry, onSave }: PosterCardProps) {
   const { formatMessage } = useIntl();
   if (url) {
@@ -60,7 +60,7 @@ interface InvitationCardProps {
   onSave: () => void;
 }
 
-/** What the poster of an invitation holds, which needn't be waited for. */
+/** Preview of an invitation's poster, without waiting for the back end. */
 export function InvitationCard({ shareInfo: { qrUrl, memberName }, onSave }: InvitationCardProps) {
   return (
     <View style={[styles.card, styles.invitation]}>

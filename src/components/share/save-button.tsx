@@ -3,7 +3,7 @@ import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 
-/** Lies over the corner of a picture. */
+/** Download button in the corner of a picture. */
 export function SaveButton({ onPress }: { onPress: () => void }) {
   const { formatMessage } = useIntl();
   return (

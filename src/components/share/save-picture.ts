@@ -2,7 +2,7 @@ import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { AlbumRefused, photoAlbum } from '@/platform/photo-album';
 
-/** Keeps a picture in the phone's album, and says what came of it. */
+/** Saves a picture to the phone's album, and shows the result in a toast. */
 export const savePicture = (address: string) =>
   photoAlbum.save(address).then(
     () => Toast.info(translate('item.share.alreadyDownload', '已下载到相册')),

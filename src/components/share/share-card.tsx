@@ -8,7 +8,7 @@ import { formatReward } from './format-reward';
 import { InvitationCard, PosterCard } from './poster-card';
 import type { ShareInfo, ShareRequest } from './share-request';
 
-/** What is shared: the poster as a picture, or a card that opens the mini program. */
+/** "poster" shares a picture, "imageText" a card that opens the mini program. */
 export type ShareMode = 'poster' | 'imageText';
 
 const MODES = ['poster', 'imageText'] as const;
@@ -25,7 +25,7 @@ interface ShareCardProps extends Required<Pick<ShareRequest, 'type' | 'shareInfo
   onSave: () => void;
 }
 
-/** What a distributor shares, as a poster or as a card, to choose between by swiping. */
+/** Preview of what a distributor shares. Swiping selects the mode. */
 export function ShareCard({ type, shareInfo, options, mode, onChange, poster, onSave }: ShareCardProps) {
   const { formatMessage } = useIntl();
   const width = useWindowDimensions().width - 24;
@@ -104,7 +104,7 @@ interface MiniProgramCardProps {
   hasDesc: boolean;
 }
 
-/** The card as a chat will show it. */
+/** Preview of the card in a chat. */
 function MiniProgramCard({ shareInfo: { title, desc, image }, hasDesc }: MiniProgramCardProps) {
   return (
     <View style={styles.miniProgram}>

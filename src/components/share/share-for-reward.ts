@@ -5,28 +5,28 @@ import type { Id } from '@/services/types/query';
 import { formatTemplateMessage } from '@/utils/templates';
 
 interface Recommended {
-  /** The app's web address. */
+  /** Web address of the app. */
   url?: string;
   shopId?: Id;
   shopItemId?: Id;
   shopSkuId: Id;
-  /** The distributor to whom purchases count. */
+  /** Distributor who gets the commission. */
   dId?: Id;
-  /** Flight products have links and mini-program pages of their own. */
+  /** True for flight products, which have separate pages. */
   isRandom: boolean;
   itemName: string;
-  /** Who recommends it. */
+  /** Name of the distributor. */
   name?: string;
 }
 
-/** What to say when sharing. The item speaks for itself when nobody wrote anything. */
+/** Fetches the advertising text. It is optional, so errors are ignored. */
 const getAdvertisement = (shopSkuId: Id) =>
   quietly(() => postApiDistributeShopItemCommissionByShopSkuId({ shopSkuId })).then(
     answer => answer?.advertisement,
     () => undefined,
   );
 
-/** Title, link, page and code with which a distributor shares an item. */
+/** Returns the title, links and mini-program code for sharing an item as a distributor. */
 export async function shareForReward({
   url,
   shopId,

@@ -9,7 +9,7 @@ interface ShareIconProps {
   isBusy?: boolean;
 }
 
-/** What is pressed in a panel: a round icon over its name. */
+/** Round icon with a title below, for the buttons of the share sheet. */
 export function ShareIcon({ icon, title, isBusy }: ShareIconProps) {
   return (
     <View style={styles.container}>

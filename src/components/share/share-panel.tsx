@@ -10,7 +10,7 @@ interface SharePanelProps {
   onShareResult?: (success: boolean, code: SocialResultCode) => void;
 }
 
-/** The social channels of the phone, to share one thing through: `<SharePanel shareContent={article} />`. */
+/** Buttons to share content to social channels: `<SharePanel shareContent={article} />`. */
 export function SharePanel({ shareContent, onShareItemClick, onShareResult }: SharePanelProps) {
   const channels = useChannels();
   async function share(channel: PanelChannel) {

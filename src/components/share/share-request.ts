@@ -4,9 +4,9 @@ import type { SharePoster } from '@/services/types/share-poster';
 import { cdnPath, formatImgOssPath } from '@/utils/image-address';
 
 export const DISTRIBUTE_TYPE = {
-  /** An item, shared by anybody. */
+  /** Item, shared by any user. */
   ORIGIN: 'origin',
-  /** An item, a shop or an invitation, shared by a distributor. */
+  /** Item, shared by a distributor like the types below. */
   ITEM: 'item',
   SHOP: 'shop',
   PERSON: 'person',
@@ -16,30 +16,30 @@ export interface ShareInfo {
   image?: string;
   title?: string;
   content?: string;
-  /** The second line of a shop's card. */
+  /** Second line of a shop's card. */
   desc?: string;
   price?: number | string;
   currency?: string;
-  /** The web address of what is shared. */
+  /** Web address of the shared content. */
   qrUrl?: string;
-  /** In place of `qrUrl` where a card is shared. */
+  /** Replaces `qrUrl` when sharing a card. */
   jumpUrl?: string;
-  /** The page of the mini program. */
+  /** Page of the mini program. */
   path?: string;
-  /** The picture of the mini program's code. */
+  /** Picture of the mini program's code. */
   sunCode?: string;
-  /** Who invites. */
+  /** Member who sends the invitation. */
   memberName?: string;
   memberId?: Id;
 }
 
 export interface ShareRequest {
-  /** "origin" when absent. */
+  /** By default "origin". */
   type?: (typeof DISTRIBUTE_TYPE)[keyof typeof DISTRIBUTE_TYPE];
   shareInfo: ShareInfo;
-  /** What the distributor earns, as the item services tell it. */
+  /** Commission of the distributor. */
   options?: { disType?: string; disItemPrice?: number | string };
-  /** What "复制链接" copies, the `qrUrl` when absent. */
+  /** Copied by "复制链接", by default the `qrUrl`. */
   shareBrowserUrl?: string;
 }
 
@@ -56,7 +56,7 @@ const drawItem = (info: ShareInfo) =>
     sunCode: info.sunCode,
   });
 
-/** Has the back end draw the poster of a share. */
+/** Requests that create a poster, by type. */
 export const SERVICE_MAP: Record<
   NonNullable<ShareRequest['type']>,
   (info: ShareInfo) => Promise<SharePoster>

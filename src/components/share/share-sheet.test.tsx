@@ -8,7 +8,6 @@ import { Portal } from '@/kit/portal/portal';
 import type { ShareRequest } from './share-request';
 import { ShareSheet } from './share-sheet';
 
-// The phone's album and files.
 jest.mock('expo-media-library/legacy', () => ({
   requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
   saveToLibraryAsync: jest.fn(),
@@ -44,18 +43,18 @@ function open(share: Partial<ShareRequest> = {}) {
 const press = async (name: string) => fireEvent.press(await screen.findByText(name));
 const posterArrives = () => screen.findByLabelText('保存图片');
 
-test('saves the poster once it has come', async () => {
+test('saves the poster once it has loaded', async () => {
   open();
   await press('保存');
   await screen.findByText('图片正在生成中，请稍后...');
-  // A tap right after the first would mean the same.
+  // The button ignores a second tap within that time.
   await pass(600);
   fireEvent.press(await posterArrives());
   await screen.findByText('已下载到相册');
   expect(saveToLibraryAsync).toHaveBeenCalledWith(expect.stringMatching(/^file:.*\.png$/));
 });
 
-test('a poster that failed is asked for again', async () => {
+test('a poster that failed to load offers a retry', async () => {
   const { world } = open();
   world.mood.failing = 'generate';
   await screen.findByText('重试');
@@ -106,7 +105,7 @@ test('shares the poster as a picture, or a card of the mini program', async () =
   ]);
 });
 
-test('says that nothing was shared, and names an app that is missing', async () => {
+test('reports a cancelled share and a missing app', async () => {
   open();
   await posterArrives();
   phone.cancelling = true;
@@ -132,7 +131,7 @@ test.each([
   ['王', '王'],
   ['王芳', '王*'],
   ['欧阳小芳', '欧*芳'],
-])('an invitation of %s names %s', (memberName, shown) => {
+])('an invitation masks the name %s as %s', (memberName, shown) => {
   open({ type: 'person', shareInfo: { memberName } });
   expect(screen.getByText(`邀请人：${shown}`)).toBeTruthy();
 });

@@ -18,7 +18,7 @@ import { ShareIcon } from './share-icon';
 import { SERVICE_MAP, type ShareRequest } from './share-request';
 
 const MINI_PROGRAM_ID = process.env.EXPO_PUBLIC_MINI_PROGRAM_ID;
-const OFFERED: PanelChannel[] = ['wechat', 'wechat_circle'];
+const SHEET_CHANNELS: PanelChannel[] = ['wechat', 'wechat_circle'];
 
 interface ShareSheetProps extends ShareRequest {
   onClose: () => void;
@@ -33,22 +33,22 @@ export function ShareSheet({
 }: ShareSheetProps) {
   const { formatMessage } = useIntl();
   const { bottom } = useSafeAreaInsets();
-  const channels = useChannels(OFFERED);
+  const channels = useChannels(SHEET_CHANNELS);
   const [mode, setMode] = useState<ShareMode>('poster');
   const { answer, loading, error, ask } = useLatestAnswer(SERVICE_MAP[type]);
   const draw = () => ask(shareInfo);
   const poster = answer?.url;
   useEffect(() => void ask(shareInfo), [ask, shareInfo]);
 
-  /** Says that the poster isn't there yet, and asks for it again if that failed. */
-  function askToWait(text: string, seconds: number) {
+  /** Says that the poster is still loading. Retries if it has failed. */
+  function showPosterPending(text: string, seconds: number) {
     Toast.info(text, seconds);
     if (error && !loading) draw();
   }
 
   const [save, isSaving] = useSubmit(async () => {
     if (!poster) {
-      return askToWait(
+      return showPosterPending(
         formatMessage({ id: 'app.share.drawing', defaultMessage: '图片正在生成中，请稍后...' }),
         2,
       );
@@ -58,7 +58,7 @@ export function ShareSheet({
 
   async function share(channel: PanelChannel) {
     if (mode === 'poster' && !poster) {
-      return askToWait(
+      return showPosterPending(
         formatMessage({ id: 'app.share.loading', defaultMessage: '图片正在加载，请稍后再试' }),
         1,
       );

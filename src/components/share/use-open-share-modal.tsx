@@ -5,7 +5,7 @@ import type { ShareRequest } from './share-request';
 import { ShareSheet } from './share-sheet';
 
 /**
- * Lets the user share an item, a shop or an invitation. What takes long to prepare isn't shared from another screen.
+ * Opens the share sheet for an item, a shop or an invitation, unless the user has left the screen in the meantime.
  *
  *     const { openShareModal } = useOpenShareModal();
  *

@@ -21,17 +21,17 @@ import { Skus } from './skus';
 
 interface ChooserProps {
   shopItemId: Id;
-  /** Marked from the start. */
+  /** Selected initially. */
   defaultShopSkuId?: Id;
-  /** Which variants count. */
+  /** Restricts the selectable SKUs. */
   filterSkuList?: (skus: ShopSku[]) => ShopSku[];
-  /** Gets the chosen variant; the sheet closes. */
+  /** Called with the selected SKU. The sheet then closes. */
   handleSubmit: (sku: ShopSku) => void;
   onClose: () => void;
 }
 
 /**
- * A sheet that chooses a variant of an item for the cart:
+ * Sheet to select an SKU for the cart:
  * `<ItemSkuModal visible={isOpen} shopItemId={item.id} handleSubmit={add} onClose={close} />`.
  */
 export function ItemSkuModal({ visible, ...chooser }: ChooserProps & { visible: boolean }) {
@@ -104,7 +104,7 @@ interface ItemInfoProps {
   mainImage?: string;
 }
 
-/** The variant that is marked. Its price stands there once it is known. */
+/** Picture, price and attributes of the selected SKU. */
 function ItemInfo({ sku, now, mainImage }: ItemInfoProps) {
   const { formatMessage } = useIntl();
   const isPaid = useCommonData().memberInfo?.isPaid;

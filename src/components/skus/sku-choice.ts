@@ -1,7 +1,7 @@
 import type { ShopSku, SkuAttribute } from '@/services/types/item-detail';
 import { getEnableSkuInfo } from '@/utils/order-texts';
 
-/** The chosen value of each group: `{ 颜色: '红' }`. */
+/** Selected value per attribute: `{ 颜色: '红' }`. */
 export type Selection = Readonly<Record<string, string>>;
 
 export const textOf = ({ attrKey, attrVal }: SkuAttribute) => `${attrKey}:${attrVal}`;
@@ -10,8 +10,8 @@ export const selectionOf = (sku?: ShopSku): Selection =>
   Object.fromEntries((sku?.attributes ?? []).map(({ attrKey, attrVal }) => [attrKey, attrVal]));
 
 /**
- * The values that can be chosen now, as texts. Each occurs with every chosen value of another group in some variant
- * that is for sale, though three together need not.
+ * Returns the selectable values, formatted by `textOf`. Each of them is available in combination with any single value
+ * of the selection, but maybe not with all of them together.
  */
 export function findEnabled(skuList: ShopSku[], selection: Selection): Set<string> {
   const { enableSkuAttrs, enableSkus } = getEnableSkuInfo(skuList);
@@ -24,13 +24,13 @@ export function findEnabled(skuList: ShopSku[], selection: Selection): Set<strin
   return new Set(enableSkuAttrs.filter(fits));
 }
 
-/** Chooses a value, or takes its choice back. */
+/** Selects or deselects a value. */
 export function toggle(selection: Selection, { attrKey, attrVal }: SkuAttribute): Selection {
   const { [attrKey]: chosen, ...others } = selection;
   return chosen === attrVal ? others : { ...selection, [attrKey]: attrVal };
 }
 
-/** The variant that somebody has chosen, once each of its values is. */
+/** Returns the selected SKU, or undefined while the selection is incomplete. */
 export const findSku = (skuList: ShopSku[], selection: Selection) =>
   skuList.find(({ attributes = [] }) =>
     attributes.every(({ attrKey, attrVal }) => selection[attrKey] === attrVal),

@@ -4,17 +4,17 @@ import type { Id } from '@/services/types/query';
 import { CAMPAIGN_SUB_TYPE } from '@/utils/constants/promotions';
 import type { ReceiveAddress } from '@/utils/delivery-region';
 
-/** The back end asks for a place, and gets the same one from everybody. */
+/** The request requires a position. The app always sends the same one. */
 const GEO_LOCATION = { lat: 30.132317, lon: 120.080074 };
 
-/** What a variant costs, and how much of it there is for this region. */
+/** Fetches the current price and stock of an SKU for a region. */
 export const getSkuNow = (shopSkuId: Id, { provinceId, cityId, regionId }: ReceiveAddress) =>
   postApiItemShopItemDynamic({ shopSkuId, provinceId, cityId, regionId, geoLocation: GEO_LOCATION });
 
-/** The play type of the promotion that sets its price now. */
+/** Returns the `playType` of the current promotion. */
 export const promotionOf = ({ matchedBenefit }: CurrentSku) => matchedBenefit?.benefitCampaignLink?.playType;
 
-/** What one piece costs in the cart. Promotions that are joined on the item's page don't count there. */
+/** Returns the unit price in the cart. Only price cuts count there, no promotions that users join on the item's page. */
 export function cartPriceOf(sku: CurrentSku, isPaidMember?: boolean) {
   const { salePrc, memberPrc, hitPromotions = [] } = sku;
   if (salePrc === undefined) return undefined;

@@ -7,7 +7,7 @@ import { Skus } from './skus';
 
 const KEYS = ['颜色', '尺码', '版型'];
 
-/** Variants by the first letters of their values: "红M". What ends in "×" isn't for sale. */
+/** Creates SKUs from the first letters of their values, such as "红M". "×" marks one that isn't for sale. */
 const variants = (...names: string[]): ShopSku[] =>
   names.map((name, index) => ({
     id: index + 1,
@@ -15,9 +15,9 @@ const variants = (...names: string[]): ShopSku[] =>
     attributes: [...name.replace('×', '')].map((attrVal, place) => ({ attrKey: KEYS[place] ?? '', attrVal })),
   }));
 
-/** The chooser as a page has it. Gives back the ids that it has told of. */
+/** Renders the component in a page. Returns the ids passed to `onChangeSku`. */
 async function choose(skuList: ShopSku[], start = 0, others: SkuAttributeGroup[] = []) {
-  const told: (number | undefined)[] = [];
+  const reported: (number | undefined)[] = [];
   const skuAttributes = (skuList[0]?.attributes ?? []).map(({ attrKey }, place) => ({
     attrKey,
     attributes: [...new Set(skuList.map(({ attributes }) => attributes?.[place]?.attrVal ?? ''))].map(
@@ -27,46 +27,46 @@ async function choose(skuList: ShopSku[], start = 0, others: SkuAttributeGroup[]
   function Page() {
     const [sku, setSku] = useState(skuList[start]);
     const change = (next?: ShopSku) => {
-      told.push(next?.id);
+      reported.push(next?.id);
       if (next) setSku(next);
     };
     const groups = [...skuAttributes, ...others];
     return <Skus skuAttributes={groups} skuList={skuList} selectedSku={sku} onChangeSku={change} />;
   }
   await renderInShell(<Page />);
-  return told;
+  return reported;
 }
 
 const chosen = () => screen.getAllByRole('radio', { checked: true }).length;
 const disabled = (name: string) => screen.getByRole('radio', { name }).props.accessibilityState?.disabled;
 
-test('offers what goes together, and tells of a variant once it is complete', async () => {
-  const told = await choose(variants('红S', '蓝S', '蓝M', '红M×'));
+test('disables unavailable combinations, and reports an SKU once the selection is complete', async () => {
+  const reported = await choose(variants('红S', '蓝S', '蓝M', '红M×'));
   expect(disabled('M')).toBe(true);
   await press('M');
   await press('蓝');
   expect(disabled('M')).toBeFalsy();
   await press('M');
   expect(disabled('红')).toBe(true);
-  // A second tap takes a choice back.
+  // A second tap deselects a value.
   await press('M');
   expect(chosen()).toBe(1);
   await press('S');
-  expect(told).toEqual([2, 3, undefined, 2]);
+  expect(reported).toEqual([2, 3, undefined, 2]);
 });
 
-test('values of which each two go together, but not all three, are no variant', async () => {
-  const told = await choose(variants('红S宽', '红M长', '蓝S长', '蓝M宽'));
+test('three values that are only available in pairs are no SKU', async () => {
+  const reported = await choose(variants('红S宽', '红M长', '蓝S长', '蓝M宽'));
   await press('长');
-  expect(told).toEqual([undefined]);
+  expect(reported).toEqual([undefined]);
   expect(chosen()).toBe(3);
   await press('M');
-  expect(told).toEqual([undefined, 2]);
+  expect(reported).toEqual([undefined, 2]);
 });
 
-test('a group that no variant knows holds nobody up', async () => {
+test('ignores an attribute that no SKU has', async () => {
   const pattern = { attrKey: '图案', attributes: [{ attrKey: '图案', attrVal: '条纹' }] };
-  const told = await choose(variants('红S', '蓝S'), 0, [pattern]);
+  const reported = await choose(variants('红S', '蓝S'), 0, [pattern]);
   await press('蓝');
-  expect(told).toEqual([2]);
+  expect(reported).toEqual([2]);
 });

@@ -9,18 +9,18 @@ import { findEnabled, findSku, type Selection, selectionOf, textOf, toggle } fro
 interface SkusProps {
   skuAttributes: SkuAttributeGroup[];
   skuList: ShopSku[];
-  /** Its values are marked until somebody chooses others. */
+  /** Selected until the user changes a value. */
   selectedSku?: ShopSku;
-  /** Called after each tap, with nothing while the values name no variant. What was chosen before isn't wanted then. */
+  /** Called after each tap, with undefined while the selection is incomplete. */
   onChangeSku: (sku?: ShopSku) => void;
 }
 
 /**
- * Chooses a variant of an item by colour, size and the like:
+ * Selects an SKU by its attributes, such as colour and size:
  * `<Skus skuAttributes={groups} skuList={skus} selectedSku={sku} onChangeSku={setSku} />`.
  */
 export function Skus({ skuAttributes, skuList, selectedSku, onChangeSku }: SkusProps) {
-  /** What is chosen while it names no variant. */
+  /** Selection while it is incomplete. */
   const [unfinished, setUnfinished] = useState<Selection>();
   const selection = unfinished ?? selectionOf(selectedSku);
   const enabled = findEnabled(skuList, selection);
@@ -56,12 +56,11 @@ interface SkuChipProps {
   showImage?: boolean;
   isChosen: boolean;
   disabled?: boolean;
-  /** Across the whole row. */
+  /** Fills the row. */
   isWide?: boolean;
   onPress: () => void;
 }
 
-/** One thing to choose, with its picture. */
 export const SkuChip = ({ attrVal, image, showImage, isChosen, disabled, isWide, onPress }: SkuChipProps) => (
   <PressArea
     role="radio"

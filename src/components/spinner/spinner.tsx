@@ -2,7 +2,7 @@ import { Icon } from '@/kit/icon/icon';
 import { Loading } from '@/kit/loading/loading';
 import { themes } from '@/utils/theme';
 
-/** The kit's turning glyph in any size, to stand beside a text or on a picture. */
+/** Inline loading spinner, for example next to a text. */
 export function Spinner({ size, color = themes.$primaryColor }: { size: number; color?: string }) {
   return (
     <Loading

@@ -12,7 +12,7 @@ test.each<[string, ComponentProps<typeof Stepper>, string, number]>([
   ['without a fraction', {}, '2.5', 2],
   ['by weight', { behindUnit: 'kg', needIntegerMultiplier: false }, '2.5678', 2.567],
   ['0.69 in steps of 0.23', { behindUnit: 'kg', step: 0.23 }, '0.69', 0.69],
-])('a typed quantity %s', (_, props, text, quantity) => {
+])('accepts an entered quantity %s', (_, props, text, quantity) => {
   render(<Stepper canInput value={1} onChange={onChange} {...props} />);
   fireEvent.changeText(screen.getByDisplayValue('1'), text);
   fireEvent(screen.getByDisplayValue(text), 'blur');
@@ -22,7 +22,7 @@ test.each<[string, ComponentProps<typeof Stepper>, string, number]>([
 test.each([
   [true, 3],
   [false, 2.25],
-])('more of 1.25 kg, whole multiples %s: %d', async (needIntegerMultiplier, quantity) => {
+])('increases 1.25 kg with whole multiples %s to %d', async (needIntegerMultiplier, quantity) => {
   render(
     <Stepper
       behindUnit="kg"
@@ -35,7 +35,7 @@ test.each([
   expect(onChange.mock.calls).toEqual([[quantity]]);
 });
 
-test('a quantity that comes out as it was still shows instead of what was typed', () => {
+test('replaces the entered text if rounding results in the previous quantity', () => {
   render(<Stepper canInput step={100} min={100} max={900} value={200} onChange={onChange} />);
   fireEvent.changeText(screen.getByDisplayValue('200'), '150');
   fireEvent(screen.getByDisplayValue('150'), 'blur');

@@ -5,13 +5,13 @@ import { createStyle } from '@/utils/theme';
 
 interface StepperProps extends Omit<NumberStepperProps, 'onChange' | 'adjust'> {
   onChange?: (quantity: number) => void;
-  /** Quantities are whole multiples of the step; others are raised to the next one. */
+  /** Rounds quantities up to a multiple of the step. */
   needIntegerMultiplier?: boolean;
-  /** The unit of goods that are sold by weight, which have three decimal places. */
+  /** Unit of items that are sold by weight. Allows three decimals. */
   behindUnit?: string;
 }
 
-/** A quantity of goods or points: `<Stepper min={1} max={stock} value={quantity} onChange={setQuantity} />`. */
+/** Input for a quantity: `<Stepper min={1} max={stock} value={quantity} onChange={setQuantity} />`. */
 export function Stepper({
   step = 1,
   needIntegerMultiplier = true,

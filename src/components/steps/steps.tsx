@@ -12,25 +12,25 @@ export interface Step {
 
 interface StepsProps {
   steps?: Step[];
-  /** Counts from 0. */
+  /** Index of the current step. */
   current?: number;
-  /** Numbers the steps that aren't done. */
+  /** Shows numbers instead of dots for unfinished steps. */
   useNumber?: boolean;
   styleOptions?: { activeColor?: string; inactiveColor?: string; activeTxtColor?: string };
-  /** "finish" ticks the current step, too. */
+  /** "finish" also marks the current step as done. */
   currentStatus?: 'finish';
-  /** One below the other, with small marks: for a few steps beside or above something else. */
+  /** Smaller, vertical layout. */
   vertical?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 type State = 'done' | 'current' | 'waiting';
 
-/** From here on a phone has no room for all steps at once. */
-const MANY = 5;
+/** With this many steps the bar scrolls. */
+const SCROLL_FROM = 5;
 const ICON = 24;
 
-/** How far something has come: `<Steps steps={[{ title: '提交申请' }, { title: '退款完成' }]} current={1} />`. */
+/** Progress bar with steps: `<Steps steps={[{ title: '提交申请' }, { title: '退款完成' }]} current={1} />`. */
 export function Steps({
   steps = [],
   current = 0,
@@ -75,7 +75,7 @@ export function Steps({
     );
   }
   const row = (
-    <View style={[styles.row, { minWidth: steps.length < MANY ? undefined : steps.length * 90 }]}>
+    <View style={[styles.row, { minWidth: steps.length < SCROLL_FROM ? undefined : steps.length * 90 }]}>
       {steps.map(({ title, description }, index) => {
         const state = stateOf(index);
         const color = state === 'waiting' ? inactiveColor : activeColor;
@@ -91,13 +91,13 @@ export function Steps({
       })}
     </View>
   );
-  if (steps.length < MANY) return <View style={style}>{row}</View>;
+  if (steps.length < SCROLL_FROM) return <View style={style}>{row}</View>;
   return (
     <ScrollView
       ref={scroller}
       horizontal
       style={style}
-      // The current step is what people look for, with the one before it.
+      // Scrolls to the step before the current one.
       onContentSizeChange={width =>
         scroller.current?.scrollTo({ x: (width / steps.length) * Math.max(0, current - 1), animated: false })
       }
@@ -128,7 +128,7 @@ function Mark({ state, color, number }: { state: State; color: string; number?: 
 const styles = createStyle({
   row: { flexDirection: 'row', flexGrow: 1 },
   step: { flex: 1, alignItems: 'center' },
-  // From the previous step's mark to this one's.
+  // Connects the icon with the previous one.
   line: {
     position: 'absolute',
     top: ICON / 2,
@@ -148,7 +148,7 @@ const styles = createStyle({
   column: { gap: 8 },
   item: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   dot: { width: 8, height: 8, borderWidth: 1.5, borderRadius: 4 },
-  // Down to the next dot.
+  // Connects the dot with the next one.
   thread: { position: 'absolute', top: 16, left: 3.5, width: 1, height: 16 },
   name: { text: 'body' },
   number: { size: 'small' },

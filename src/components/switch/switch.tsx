@@ -5,7 +5,7 @@ import { themes } from '@/utils/theme';
 
 interface SwitchProps {
   value?: boolean;
-  /** Called with what the user wants. The switch moves once it gets that value. */
+  /** Called with the new value. Controlled: the switch only moves when `value` changes. */
   onChange?: (next: boolean) => void;
   disabled?: boolean;
   width?: number;
@@ -13,16 +13,15 @@ interface SwitchProps {
   circleSize?: number;
   backgroundActive?: string;
   backgroundInactive?: string;
-  /** What it switches, for those who can't see that. */
+  /** Accessibility label. */
   label: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** Between the knob and the end of the bar. */
+/** Gap between the knob and the end of the bar. */
 const GAP = 2;
 
-/** Turns something on and off: `<Switch label="积分抵扣" value={isOn} onChange={setIsOn} />`. */
 export function Switch({
   value = false,
   onChange,
