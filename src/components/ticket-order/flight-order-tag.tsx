@@ -8,7 +8,7 @@ interface FlightOrderTagProps {
   children?: ReactNode;
 }
 
-/** A small outlined label: the kind of an order or a trip, a cabin, a kind of passenger. */
+/** Small outlined tag, for example for the type of an order or passenger. */
 export const FlightOrderTag = ({ viewStyle, textStyle, children }: FlightOrderTagProps) => (
   <View style={[styles.tripType, viewStyle]}>
     <Text style={[styles.tripTypeText, textStyle]}>{children}</Text>

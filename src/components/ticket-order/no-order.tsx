@@ -1,6 +1,6 @@
 import { StartOver } from '@/app/shell/start-over';
 
-/** For an order that the back end doesn't know, or that a link has forgotten to name. */
+/** Shown if an order doesn't exist, or if a link lacks its number. */
 export const NoOrder = ({ reason }: { reason?: string }) => (
   <StartOver
     to="Orders"

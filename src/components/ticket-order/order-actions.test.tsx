@@ -31,7 +31,7 @@ test.each<[string, Order]>([
   expect(shown.join(' ')).toBe(labels);
 });
 
-test('offers nobody to pay once the time for it has run out before their eyes', async () => {
+test('hides the pay button when the time to pay runs out', async () => {
   const payValidityTime = format(Date.now() + 2000, "yyyy-MM-dd'T'HH:mm:ss");
   const order = { orderStatus: 'BOOKED', payStatus: 0, payValidityTime } as const;
   render(<OrderFlightActions orderNo="KV1" itemId="101" {...order} />, { wrapper: Portal.Host });
@@ -39,7 +39,7 @@ test('offers nobody to pay once the time for it has run out before their eyes', 
   await waitFor(() => expect(screen.queryByText('立即支付')).toBeNull());
 });
 
-test('gives back only the extras that are left, at their own price, and once', async () => {
+test('refunds only the remaining extras at their own price, and only once', async () => {
   const { sent } = recordRequests();
   const line = (anclProductNo: string, anclProductStatus: AnclOrderLine['anclProductStatus']) => ({
     anclProductNo,
@@ -61,13 +61,13 @@ test('gives back only the extras that are left, at their own price, and once', a
   ]);
 });
 
-test('offers to give back a meal whose flight the back end leaves out', () => {
+test('allows to refund a meal without flight data', () => {
   const order = { orderNo: 'KV1', anclOrderId: '9', anclProducts: [{ productType: 'CS' as const }] };
   render(<OrderAnclActions order={order} orderStatus="TICKETED" />, { wrapper: Portal.Host });
   screen.getByText('单独退订');
 });
 
-test('gives back all pieces of one extra', async () => {
+test('refunds the whole quantity of an extra', async () => {
   const { sent } = recordRequests();
   const item = { productType: 'XL' as const, productCode: 'XL20', subOrderId: '7', salePrice: 88, count: 2 };
   const GiveBack = () => {

@@ -9,19 +9,19 @@ import { inOrders, sendOnce } from '@/utils/send-once';
 import { type OrderButton, OrderButtons } from '../order/order-buttons';
 import { useOrderChange } from '../order/use-order-change';
 import { useTimeToPay } from '../order/use-time-to-pay';
-import { HOURS_BEFORE, isUpgrade, payBeforeOf } from './extras-order';
+import { isUpgrade, payBeforeOf, REFUND_HOURS } from './extras-order';
 import { useAnclRefundModal } from './use-ancl-refund-modal';
 
 interface OrderAnclActionsProps {
   order: AnclOrder;
   orderStatus?: AnclProductStatus;
-  /** Loads the order anew after a change. */
+  /** Refetches the order after a change. */
   refresh?: () => void;
-  /** At the foot of a page instead of at the foot of a card. */
+  /** Shows the buttons in a `FootBar` instead of a card. */
   footer?: boolean;
 }
 
-/** The buttons of an order of extras. Draws nothing when there is nothing to do. */
+/** Action buttons of an order of extras. */
 export function OrderAnclActions({ order, orderStatus, refresh, footer }: OrderAnclActionsProps) {
   const { orderNo, anclOrderId, anclProducts = [] } = order;
   const [change, isChanging] = useOrderChange({ staysOpenOnFailure: true });
@@ -69,7 +69,7 @@ export function OrderAnclActions({ order, orderStatus, refresh, footer }: OrderA
 }
 
 function isRefundable({ productType, journey }: AnclOrderLine = {}) {
-  const hours = HOURS_BEFORE[productType ?? ''];
+  const hours = REFUND_HOURS[productType ?? ''];
   if (hours === undefined) return !isUpgrade(productType);
   const departure = momentOf(journey?.departureTime);
   return Number.isNaN(departure) || differenceInHours(departure, now()) >= hours;

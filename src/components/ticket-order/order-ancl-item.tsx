@@ -6,22 +6,21 @@ import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries
 import { createStyle, themes } from '@/utils/theme';
 import { specificationOf } from '../extras/baggage-offer';
 import { FormatFee } from '../price/format-fee';
-import { isUpgrade, payBeforeOf, statusOfAll } from './extras-order';
+import { isUpgrade, payBeforeOf, statusOfExtras } from './extras-order';
 import { OrderAnclActions } from './order-ancl-actions';
 import { FlightLines, OrderCard, OrderPrice } from './order-card';
 import { EXTRA_STATES } from './ticket-states';
 
 interface OrderAnclItemProps {
   order: AnclOrder;
-  /** Loads the list anew. */
   refreshData: () => void;
 }
 
-/** An order of extras in a list. */
+/** Card of an order of extras in a list. */
 export function OrderAnclItem({ order, refreshData }: OrderAnclItemProps) {
   const { orderNo, anclOrderId, orderSalePrice, createTime, anclProducts = [] } = order;
   const [first] = anclProducts;
-  const status = statusOfAll(anclProducts.map(({ anclProductStatus }) => anclProductStatus));
+  const status = statusOfExtras(anclProducts.map(({ anclProductStatus }) => anclProductStatus));
   const { flightNo, orgCityName, dstCityName, departureTime, arrivalTime } = first?.journey ?? {};
 
   return (
@@ -67,7 +66,7 @@ export function OrderAnclItem({ order, refreshData }: OrderAnclItemProps) {
 const nameOf = ({ productType, productName }: AnclOrderLine) =>
   isUpgrade(productType) ? `${ORDER_ANCL_PRODUCT_MAP[productType ?? '']?.()}-${productName}` : productName;
 
-/** Baggage that is sold by weight is counted in kilograms. */
+/** Returns the quantity, in kilograms for baggage that is sold by weight. */
 function quantityOf({ productType, productCount = 0, productSpecification }: AnclOrderLine) {
   const { bagUnit, totalWeight = 1 } = specificationOf({ productSpecification });
   return productType === ANCL_TYPE.XL && bagUnit === 'KG' ? `${productCount * totalWeight}KG` : productCount;

@@ -11,21 +11,21 @@ import { FormatFee } from '../price/format-fee';
 import { FlightOrderTag } from './flight-order-tag';
 
 interface OrderCardProps {
-  /** The kind of order. */
+  /** Type of the order. */
   tag?: string;
-  /** Its number, in words. */
+  /** Label with the order's number. */
   number: string;
   state?: StateInfo;
-  /** By when it has to be paid, while it isn't. */
+  /** Payment deadline. Only for unpaid orders. */
   payBefore?: number;
-  /** Loads the list, which then shows what became of the order. */
+  /** Called at the deadline. Should refetch the list. */
   onTimeUp: () => void;
   onPress: () => void;
   children: ReactNode;
   buttons: ReactNode;
 }
 
-/** An order in a list. All of it but the buttons opens it. */
+/** Pressable card of an order in a list. */
 export const OrderCard = ({
   tag,
   number,
@@ -55,13 +55,13 @@ interface FlightLinesProps {
   /** Date and time. */
   departTime?: string;
   arrivalTime?: string;
-  /** For check-in, which names both days also where they are one. */
+  /** For check-in: always shows the date of arrival. */
   isForCheckIn?: boolean;
-  /** Without weight, where something else is what was bought. */
+  /** Less prominent, for orders of extras. */
   isMinor?: boolean;
 }
 
-/** A flight of an order: where it goes, and when. */
+/** Number, places and times of a flight in an order. */
 export function FlightLines({
   flightNo,
   from,
@@ -97,7 +97,6 @@ export function FlightLines({
   );
 }
 
-/** What the whole order costs. */
 export const OrderPrice = ({ price }: { price?: number }) => (
   <FormatFee fee={price} size={18} bold style={styles.price} />
 );

@@ -19,19 +19,19 @@ interface OrderFlightActionsProps extends OrderFacts {
   orderStatus?: FlightOrderItem['status'];
   orderNo: string;
   itemId: string;
-  /** What is left to pay. */
+  /** Amount to pay. */
   totalPrice?: number;
-  /** More than one flight. */
+  /** Whether there is more than one flight. */
   isTransferOrReturn?: boolean;
-  /** Where their tickets are known, one that is issued has to be among them. */
+  /** If given, changes and refunds require at least one issued ticket. */
   passengers?: Pick<OrderPassenger, 'tickets'>[];
-  /** Loads the order anew after a change. */
+  /** Refetches the order after a change. */
   refreshData?: () => void;
-  /** At the foot of a page instead of at the foot of a card. */
+  /** Shows the buttons in a `FootBar` instead of a card. */
   footer?: boolean;
 }
 
-/** The buttons of a ticket order: pay, cancel, change, refund. Draws nothing when there is nothing to do. */
+/** Buttons to pay, cancel, change or refund a ticket order. */
 export function OrderFlightActions(props: OrderFlightActionsProps) {
   const { isOldOrder, footer } = props;
   const [buttons, isChanging] = useOrderButtons(props);
@@ -70,7 +70,7 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
         return { isDone: !!answer?.cancel, reason: answer?.failureReason };
       },
     });
-  const giveUp = (words: Pick<OrderChange, 'question' | 'no' | 'yes' | 'success'>) =>
+  const requestRefund = (words: Pick<OrderChange, 'question' | 'no' | 'yes' | 'success'>) =>
     change({
       ...words,
       reload: refreshData,
@@ -98,7 +98,7 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
           {
             label: translate('tickets.action.leaveWaitlist', '取消候补'),
             onPress: () =>
-              giveUp({
+              requestRefund({
                 question: translate('tickets.ask.leaveWaitlist', '确定要取消候补吗？'),
                 no: translate('tickets.ask.stayOnWaitlist', '取消'),
                 yes: translate('tickets.ask.leave', '确定'),
@@ -111,7 +111,7 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
           {
             label: translate('tickets.action.getMoneyBack', '申请退款'),
             onPress: () =>
-              giveUp({
+              requestRefund({
                 question: translate('tickets.ask.getMoneyBack', '确定要申请退款吗？'),
                 yes: translate('tickets.ask.refund', '确定'),
                 success: translate('tickets.done.asked', '申请成功'),
@@ -144,7 +144,7 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
   return [buttons(), isChanging];
 }
 
-/** The back end's word counts. Without one the app knows a simple rule. */
+/** `opChangeType` decides. The rule of the app is only a fallback. */
 const canReschedule = ({
   opChangeType,
   isTransferOrReturn,
@@ -155,7 +155,7 @@ const canReschedule = ({
     ? Number(opChangeType) === 1
     : !isTransferOrReturn && orderType !== 'BLIND_BOX' && orderType !== 'DQ' && createReason !== 'EXCHANGE';
 
-/** What was exchanged has no extras to confirm, and often costs nothing. A price that is missing is added up there. */
+/** Exchanged tickets have no extras, so they skip the confirmation, unless it has to calculate a missing price. */
 function pay({
   orderNo,
   itemId,

@@ -11,11 +11,10 @@ import { ORDER_STATES } from './ticket-states';
 
 interface OrderFilghtItemProps {
   order: FlightOrderItem;
-  /** Loads the list anew. */
   refreshData: () => void;
 }
 
-/** A ticket order in a list. */
+/** Card of a ticket order in a list. */
 export function OrderFilghtItem({ order, refreshData }: OrderFilghtItemProps) {
   const { orderNo, itemId, status, payValidityTime, goJourneys = [], backJourneys = [] } = order;
   const openOldOrder = useOldOrderPage(order);
@@ -59,7 +58,7 @@ export function OrderFilghtItem({ order, refreshData }: OrderFilghtItemProps) {
   );
 }
 
-/** What the old system sold as a blind box may lack its flights. */
+/** Blind boxes of the old system may have no flight data. */
 const isUnreadable = (
   { isOldOrder, orderType, createReason }: FlightOrderItem,
   journeys: NonNullable<FlightOrderItem['goJourneys']>,
@@ -79,12 +78,12 @@ function kindOf({ orderType, sourceProductCode }: FlightOrderItem) {
 
 function priceOf({ payStatus, totalCashPaid, cashPricePay, ticketPrice }: FlightOrderItem) {
   if (Number(payStatus) === 2) return ticketPrice;
-  // An order without an amount may cost something: it isn't one of ¥0.
+  // An unknown amount must not show as ¥0.
   if (![0, 1].includes(Number(payStatus)) || (totalCashPaid ?? cashPricePay) === undefined) return;
   return sumYuan(totalCashPaid, cashPricePay);
 }
 
-/** Orders of the old system are web pages there. */
+/** Returns a function that opens the web page of an order in the old system. */
 function useOldOrderPage({ orderNo, orderType }: FlightOrderItem) {
   const open = useFormerOrder(loggedInAddress);
   return () =>

@@ -1,7 +1,7 @@
 import type { OrderPassenger } from '@/services/types/flight/orders';
 import { toFare } from './order-trip';
 
-test('a fare costs what it did in the list, also where a child was named first', () => {
+test('uses the price of an adult, even if a child comes first', () => {
   const passenger = (type: string, price: number) =>
     ({ passengerInfo: { type }, tickets: [{ flightNo: 'QZ5119', salePrice: { price } }] }) as OrderPassenger;
   const leg = { flightNo: 'QZ5119' } as Parameters<typeof toFare>[0];

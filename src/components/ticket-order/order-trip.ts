@@ -4,7 +4,7 @@ import type { CodeTable } from '@/utils/constants/code-table';
 import type { ShownFare } from '../flight/flight-info/brand-info';
 import type { ShownFlight } from '../flight/journey';
 
-/** The legs of one direction as one journey. */
+/** Combines the legs of one direction to a journey. */
 export function toJourney([first, ...moreFlights]: OrderJourney[]): ShownFlight | undefined {
   return (
     first && {
@@ -15,21 +15,21 @@ export function toJourney([first, ...moreFlights]: OrderJourney[]): ShownFlight 
   );
 }
 
-/** It can be used, given back or changed. */
-export const isOpen = ({ ticketStatus }: OrderTicket) => ticketStatus === 'OPEN FOR USE';
+/** Whether a ticket can be used, refunded or changed. */
+export const isUsable = ({ ticketStatus }: OrderTicket) => ticketStatus === 'OPEN FOR USE';
 
-/** The passenger's ticket for a flight. After a change to another day there may be two with the same number. */
+/** Returns a passenger's ticket for a flight. After a change of the date there may be two for the same flight number. */
 export function ticketFor<Ticket extends OrderTicket>(
   { tickets = [] }: { tickets?: Ticket[] },
   { flightNo }: Pick<OrderJourney, 'flightNo'>,
 ) {
   const found = tickets.filter(ticket => ticket.flightNo === flightNo);
-  return found.find(isOpen) ?? found.find(({ ticketStatus }) => ticketStatus !== 'EXCHANGED') ?? found[0];
+  return found.find(isUsable) ?? found.find(({ ticketStatus }) => ticketStatus !== 'EXCHANGED') ?? found[0];
 }
 
 type RuleText = 'refundRuleText' | 'chdRefundRuleText' | 'infRefundRuleText' | 'gmjcRefundRuleText';
 
-/** Where a fare says what holds for each kind of passenger. Other kinds have no rules. */
+/** Fields of a fare with the rules per passenger type. Other types have no rules. */
 const RULES_OF: CodeTable<readonly [text: RuleText, list: keyof TicketFeeLists]> = {
   ADT: ['refundRuleText', 'adtRefundOrChangeTicketFeeList'],
   CHD: ['chdRefundRuleText', 'chdRefundOrChangeTicketFeeList'],
@@ -37,7 +37,7 @@ const RULES_OF: CodeTable<readonly [text: RuleText, list: keyof TicketFeeLists]>
   GMJC: ['gmjcRefundRuleText', 'gmjcRefundOrChangeTicketFeeList'],
 };
 
-/** An adult's fare for a leg, as it was listed, with the rules for each kind of passenger. */
+/** Reconstructs the fare of a leg from its tickets: price for adults, and the rules for each passenger type. */
 export function toFare(
   leg: OrderJourney,
   passengers: OrderPassenger[],

@@ -20,15 +20,15 @@ const toStates = (names: CodeTable<() => string>, tones: CodeTable<Tone> = {}): 
     ]),
   );
 
-/** Of an order of tickets, which shows earlier than a ticket that something is undone. */
+/** States of ticket orders. Refunds and changes in progress have another colour than for tickets. */
 export const ORDER_STATES = toStates(FLIGHT_ORDER_STATUS, {
   REFUNDING: 'undone',
   CHANGING: 'undone',
   ISSUE_FAILED: 'undone',
 });
 
-/** Of one ticket of an order. */
+/** States of single tickets. */
 export const TICKET_STATES = toStates(TICKET_STATUS_MAP);
 
-/** Of extras, and of their orders. Only a cancelled one is over. */
+/** States of extras and their orders. */
 export const EXTRA_STATES = toStates(ORDER_ANCL_PRODUCT_STATUS_MAP, { VOID: 'waiting' });

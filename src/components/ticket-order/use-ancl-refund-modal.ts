@@ -7,16 +7,16 @@ import { inOrders, sendOnce } from '@/utils/send-once';
 import { useOrderChange } from '../order/use-order-change';
 
 interface RefundRequest {
-  /** A whole order of extras, or one extra of a ticket order. */
+  /** Order of extras, or one extra of a ticket order. */
   item: AnclOrder | OrderAnclProduct;
   orderNo: string;
-  /** Loads what the caller shows. */
+  /** Refetches the caller's data. */
   refresh?: () => void;
 }
 
 const isWholeOrder = (item: RefundRequest['item']): item is AnclOrder => 'anclProducts' in item;
 
-/** Gives extras back, once people have said that they want it. Show a loading toast while `isRefunding`. */
+/** Refunds extras after a confirmation dialog. Show a loading toast while `isRefunding`. */
 export function useAnclRefundModal() {
   const [change, isRefunding] = useOrderChange({ staysOpenOnFailure: true });
   const openModal = ({ item, orderNo, refresh }: RefundRequest) =>
@@ -53,7 +53,7 @@ type Refund = Omit<AnclRefund, 'orderNo'>;
 
 const priceOf = ({ salePrice = 0, productCount = 0 }: AnclOrderLine) => salePrice * productCount;
 
-/** What was given back earlier isn't paid for again. */
+/** Returns the request for all extras that aren't refunded yet. */
 function refundOfAll({ anclProducts = [], payInfo }: AnclOrder): Refund {
   const left = anclProducts.filter(({ anclProductStatus }) => anclProductStatus === 'TICKETED');
   const isComplete = left.length === anclProducts.length;
@@ -67,7 +67,7 @@ function refundOfAll({ anclProducts = [], payInfo }: AnclOrder): Refund {
   };
 }
 
-/** The back end knows what a single extra has cost. */
+/** Returns the request for a single extra. The back end knows its price. */
 const refundOfOne = ({ subOrderId, count }: OrderAnclProduct): Refund => ({
   totalPrice: 0,
   refundAnclProducts: [{ subOrderId, quantity: count }],

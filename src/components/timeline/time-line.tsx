@@ -7,7 +7,7 @@ export interface TimeLineEntry {
   time?: string;
 }
 
-/** What happened, the latest first: `<TimeLine entries={[{ title: '已签收', time: '2026-12-24 10:15:00' }]} />`. */
+/** History, latest entry first: `<TimeLine entries={[{ title: '已签收', time: '2026-12-24 10:15:00' }]} />`. */
 export const TimeLine = ({ entries }: { entries: TimeLineEntry[] }) => (
   <View>
     {entries.map(({ title, text, time }, index) => {

@@ -5,6 +5,6 @@ test.each([
   ['6382984182500A', '638-2984182500'],
   ['638-2984182500', '638-2984182500'],
   [undefined, ''],
-])('the ticket %s is %s to people', (sent, shown) => {
+])('formats the ticket number %s as %s', (sent, shown) => {
   expect(processString(sent)).toBe(shown);
 });

@@ -1,7 +1,7 @@
 import type { MessageDescriptor } from '@/i18n/intl';
 import type { TripCouponStatus } from '@/services/types/flight/trips';
 
-/** In the order in which a trip passes them. */
+/** Stages of a trip in order. */
 const STAGES: (string | undefined)[] = ['O', 'C', 'L', 'F'] satisfies TripCouponStatus[];
 export const STAGE_NAMES: MessageDescriptor[] = [
   { id: 'app.trip.stage.ticket', defaultMessage: '出票' },
@@ -23,8 +23,8 @@ const NAMES: Record<TripCouponStatus, MessageDescriptor> = {
 export const nameOfStatus = (status?: string): MessageDescriptor | undefined =>
   NAMES[status as TripCouponStatus];
 
-/** Refunded, void or changed: nobody travels with it. */
+/** Whether a ticket was refunded, voided or changed. */
 export const isOver = (status?: string) => !!nameOfStatus(status) && !STAGES.includes(status);
 
-/** How many stages a trip has passed. The first is always behind it. */
+/** Returns the number of completed stages, at least 1. */
 export const stagesPassed = (status?: string) => Math.max(STAGES.indexOf(status) + 1, 1);

@@ -6,13 +6,13 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 
 interface Traveller {
   name?: string;
-  /** The ticket's number, with its "-". */
+  /** Ticket number with "-". */
   idNo: string;
-  /** Without the carrier. */
+  /** Without the airline code. */
   flightNo?: string;
 }
 
-/** Looks for the traveller's ticket and opens the choice of a seat: `const { onPress, loading } = useCheckinSeat()`. */
+/** Finds a passenger's ticket and opens the seat selection: `const { onPress, loading } = useCheckinSeat()`. */
 export function useCheckinSeat() {
   const { formatMessage } = useIntl();
   const leave = useLeave();

@@ -14,24 +14,24 @@ const NAMES = {
   [ANCL_TYPE.DJKSC]: { id: 'app.extra.gateUpgrade', defaultMessage: '登机口升舱' },
 } as const;
 
-/** The screens that sell extras for issued tickets. */
+/** Screens that sell extras for issued tickets. */
 export type ExtrasShop =
   'OrderMeal' | 'OrderCheckedBaggage' | 'OrderCheckedBaggageMail' | 'ChanceUpgrade' | 'GateUpgrade';
 
 interface Extra {
-  /** In either form. */
+  /** With or without "-". */
   ticketNo: string;
   productType: keyof typeof NAMES;
-  /** The screen that sells it. */
+  /** Screen to open. */
   url: ExtrasShop;
-  /** Without the carrier. */
+  /** Without the airline code. */
   flightNo?: string;
   travellerName?: string;
 }
 
 const withoutCarrier = (flightNo = '') => flightNo.replace('QZ', '');
 
-/** Looks for what can be bought for a trip and opens its screen. */
+/** Fetches the extras available for a trip and opens the screen that sells them. */
 export function useTripBuyAncl() {
   const { formatMessage } = useIntl();
   const leave = useLeave();

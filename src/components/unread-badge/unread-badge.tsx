@@ -10,7 +10,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 
-/** A message box with the number of letters that the user hasn't read. */
+/** Icon with the number of unread messages. */
 export function UnreadIcon({ style }: { style?: StyleProp<TextStyle> }) {
   const { user } = useCommonData();
   const { answer } = useRecord(getApiBasicNoticeStationLetterCount, user?.id ? {} : undefined, {
@@ -28,7 +28,7 @@ interface UnreadBadgeProps {
   badgeIconStyle?: StyleProp<TextStyle>;
 }
 
-/** The way to the message centre. */
+/** Button that opens the message centre. */
 export function UnreadBadge({ wrapStyle, badgeIconStyle }: UnreadBadgeProps) {
   const { formatMessage } = useIntl();
   const withLogin = useWithLogin();

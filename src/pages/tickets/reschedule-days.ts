@@ -1,7 +1,7 @@
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
-import { isOpen, ticketFor } from '@/components/ticket-order/order-trip';
+import { isUsable, ticketFor } from '@/components/ticket-order/order-trip';
 import { translate } from '@/i18n/intl';
 import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
 import { FORMAT } from '@/utils/constants/formats';
@@ -71,7 +71,7 @@ export function whyNotLand(moving: OrderPassenger[], order: FlightOrder, landing
   const next = later.find(leg =>
     moving.some(passenger => {
       const ticket = ticketFor(passenger, leg);
-      return ticket && isOpen(ticket);
+      return ticket && isUsable(ticket);
     }),
   );
   if (!next?.departTime || landing <= next.departTime.replace(' ', 'T').slice(0, landing.length)) return;

@@ -5,7 +5,7 @@ import { TransferLegItem } from '@/components/flight/flight-info/transfer-leg-it
 import { flightNameOf, legsOf, type ShownFlight } from '@/components/flight/journey';
 import { Icon } from '@/components/icon/icon';
 import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
-import { isOpen, ticketFor, toJourney } from '@/components/ticket-order/order-trip';
+import { isUsable, ticketFor, toJourney } from '@/components/ticket-order/order-trip';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { OrderJourney, OrderTicket } from '@/services/types/flight/orders';
@@ -58,7 +58,7 @@ interface WayProps extends Pick<TicketInfoProps, 'tickets' | 'isRefundable'> {
 function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayProps) {
   const info = toJourney(journeys);
   const ownTickets = journeys.map(journey => ticketFor({ tickets }, journey));
-  if (!info || (isRefundable && !ownTickets.some(ticket => ticket && isOpen(ticket)))) return null;
+  if (!info || (isRefundable && !ownTickets.some(ticket => ticket && isUsable(ticket)))) return null;
   const fares = ownTickets.map(ticket => ticket && toPaidFare(ticket));
   return (
     <View style={styles.way}>

@@ -1,4 +1,4 @@
-import { isOpen } from '@/components/ticket-order/order-trip';
+import { isUsable } from '@/components/ticket-order/order-trip';
 import type { OrderAnclProduct, OrderTicket } from '@/services/types/flight/orders';
 import type {
   RefundAmountReply,
@@ -43,7 +43,7 @@ export function toQuery(choices: RefundChoices): RefundQuery {
   const { tickets, rest } = toRequest(choices);
   return {
     ...rest,
-    ticketRefundInfos: toTickets(tickets.filter(isOpen), ({ status }) => status === 'TICKETED'),
+    ticketRefundInfos: toTickets(tickets.filter(isUsable), ({ status }) => status === 'TICKETED'),
   };
 }
 

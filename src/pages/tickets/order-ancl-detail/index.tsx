@@ -4,7 +4,7 @@ import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { OrderScroll } from '@/components/order/order-scroll';
 import type { Tone } from '@/components/page/state';
 import { StatusBanner } from '@/components/page/status-banner';
-import { payBeforeOf, statusOfAll } from '@/components/ticket-order/extras-order';
+import { payBeforeOf, statusOfExtras } from '@/components/ticket-order/extras-order';
 import { NoOrder } from '@/components/ticket-order/no-order';
 import { OrderAnclActions } from '@/components/ticket-order/order-ancl-actions';
 import { useIntl } from '@/i18n/intl';
@@ -70,7 +70,7 @@ interface PurchaseProps extends NonNullable<Awaited<ReturnType<typeof load>>> {
 
 function Purchase({ purchase, bought, payment, orderNo, record }: PurchaseProps) {
   const { refresh } = record;
-  const status = statusOfAll(bought.flatMap(({ extras }) => extras.map(({ status }) => status)));
+  const status = statusOfExtras(bought.flatMap(({ extras }) => extras.map(({ status }) => status)));
   return (
     <>
       <OrderScroll record={record}>

@@ -1,7 +1,7 @@
 import { differenceInHours } from 'date-fns/differenceInHours';
 import { specificationOf } from '@/components/extras/baggage-offer';
 import { passengerNameOf } from '@/components/flight/passenger-name';
-import { HOURS_BEFORE } from '@/components/ticket-order/extras-order';
+import { REFUND_HOURS } from '@/components/ticket-order/extras-order';
 import { chinaDay, momentOf, now } from '@/platform/china-time';
 import type { FlightOrder, OrderAnclProduct } from '@/services/types/flight/orders';
 import { journeysOf } from '../journeys';
@@ -41,7 +41,7 @@ export function isReturnable(extra: OrderedExtra, moment = now()): boolean {
   const departure = momentOf(departTime);
   if (Number.isNaN(departure)) return true;
   if (productType === 'BX' && insuranceType === 'ZHX') return chinaDay(departure) > chinaDay(moment);
-  return differenceInHours(departure, moment) >= (HOURS_BEFORE[productType] ?? Number.NEGATIVE_INFINITY);
+  return differenceInHours(departure, moment) >= (REFUND_HOURS[productType] ?? Number.NEGATIVE_INFINITY);
 }
 
 const OVER: unknown[] = ['REFUND', 'CANCELLED', 'VOID'];

@@ -12,7 +12,7 @@ import { NoticeBox } from '@/components/page/notice-box';
 import { Section } from '@/components/page/section';
 import { Steps } from '@/components/steps/steps';
 import { NoOrder } from '@/components/ticket-order/no-order';
-import { isOpen } from '@/components/ticket-order/order-trip';
+import { isUsable } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Checkbox } from '@/kit/checkbox/checkbox';
@@ -64,7 +64,7 @@ function Application({ order }: { order: FlightOrder }) {
   const [hasRead, setHasRead] = useState(false);
   const { passengers = [], goJourneys = [], orderAnclProducts = [], itemInfo } = order;
   const returnable = orderAnclProducts.filter(({ status }) => !NOT_RETURNABLE.includes(status));
-  const refundable = passengers.filter(({ tickets = [] }) => tickets.some(isOpen));
+  const refundable = passengers.filter(({ tickets = [] }) => tickets.some(isUsable));
   const isCheckedIn = passengers.some(({ tickets = [] }) =>
     tickets.some(({ ticketStatus }) => ticketStatus === 'CHECKED IN'),
   );
