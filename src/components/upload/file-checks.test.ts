@@ -4,7 +4,7 @@ test.each([
   [5 * 1024 * 1024, true],
   [5 * 1024 * 1024 + 1, false],
   [undefined, false],
-])('%s bytes under a limit of 5 MB: %s', (bytes, fits) => {
+])('accepts %s bytes with a limit of 5 MB: %s', (bytes, fits) => {
   expect(checkFileSize(bytes, 5)).toBe(fits);
 });
 
@@ -16,6 +16,6 @@ test.each([
   ['my.photo.png', 'photo', true],
   ['1000042.unknown', 'photo', true],
   ['jpg.exe', 'any', false],
-] as const)('%s as %s: %s', (name, kind, fits) => {
+] as const)('accepts %s as %s: %s', (name, kind, fits) => {
   expect(checkFileTypes(name, FILE_TYPES[kind])).toBe(fits);
 });

@@ -17,7 +17,7 @@ import { Spinner } from '../spinner/spinner';
 import { Upload, type UploadProps } from './upload';
 import { useDragOrder } from './use-drag-order';
 
-/** A picture that is in the image store. */
+/** Uploaded picture. */
 export interface StoredPicture {
   url: string;
 }
@@ -25,22 +25,22 @@ export interface StoredPicture {
 export interface ImagePickerProps
   extends Pick<UploadProps, 'quality' | 'limit' | 'fileTypes' | 'sourceType' | 'onTooMany' | 'onError'> {
   files?: StoredPicture[];
-  /** Called with the whole new list after each upload and each removal. */
+  /** Called with the whole list after each change. */
   onChange?: (files: StoredPicture[]) => void;
-  /** Tells whether pictures are on their way, so that a form waits for them. */
+  /** Called when uploading starts and ends, so that a form can wait. */
   onUploading?: (running: boolean) => void;
-  /** The most pictures. */
+  /** Maximum number of pictures. */
   maxLength?: number;
-  /** Pictures in a row. */
+  /** Number of pictures per row. */
   rowNum?: number;
-  /** Several pictures may be chosen at once. */
+  /** Allows to select several pictures at once. */
   multiple?: boolean;
-  /** False shows the pictures alone. */
+  /** Shows the upload button. */
   uploadable?: boolean;
   disableRemove?: boolean;
-  /** A press on a picture shows it in full. */
+  /** A press on a picture opens it full screen. */
   preview?: boolean;
-  /** The pictures can be dragged into another order. */
+  /** Allows to reorder the pictures by dragging. */
   sortable?: boolean;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides<typeof styleSheet>;
@@ -48,7 +48,7 @@ export interface ImagePickerProps
 
 const REMOVE_SIZES: Record<number, number> = { 3: 24, 4: 20, 5: 16 };
 
-/** Pictures that the user adds, looks at and removes. Each is uploaded as soon as it was picked. */
+/** Grid to add, view and remove pictures. Uploads them immediately. */
 export function ImagePicker({
   files = [],
   onChange,
@@ -169,7 +169,7 @@ export function ImagePicker({
   );
 }
 
-/** What was picked is pending until it is stored and stands among the files. */
+/** Uploads selected pictures. They are `pending` until they are in `files`. */
 function useUploads(
   files: StoredPicture[],
   onChange: ImagePickerProps['onChange'],
@@ -184,7 +184,7 @@ function useUploads(
     return () => tell(false);
   }, [uploading]);
 
-  // Two uploads may end before the owner has drawn the first one's pictures.
+  // A ref, because two uploads may finish before the next render.
   const latest = useRef(files);
   useLayoutEffect(() => {
     latest.current = files;
@@ -194,7 +194,7 @@ function useUploads(
     onChange?.(next);
   });
 
-  // Pictures that arrive after the picker has gone are dropped.
+  // Ignores uploads that finish after unmounting.
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;

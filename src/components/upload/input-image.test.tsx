@@ -26,7 +26,7 @@ function renderInput() {
   return { onChange, onUploading };
 }
 
-test('uploads what is chosen and hands over the text with the addresses', async () => {
+test('uploads the selected pictures and passes on the text and addresses', async () => {
   const { onChange, onUploading } = renderInput();
   fireEvent.changeText(screen.getByLabelText('描述'), '拉链坏了');
   await choosePhotos(photo, { ...photo, uri: 'file:///cache/2.jpg' });
@@ -35,7 +35,7 @@ test('uploads what is chosen and hands over the text with the addresses', async 
   expect(onChange).toHaveBeenLastCalledWith({ text: '拉链坏了', images: [address, address] });
   expect(screen.getByText('请上传图片2/3')).toBeTruthy();
 
-  // There is room for one more.
+  // Only one more is allowed.
   await choosePhotos(photo, photo);
   await screen.findByText('请上传图片3/3');
   expect(screen.queryByRole('button', { name: '图片' })).toBeNull();
@@ -45,7 +45,7 @@ test('uploads what is chosen and hands over the text with the addresses', async 
   expect(onChange).toHaveBeenLastCalledWith({ text: '拉链坏了', images: [first, third] });
 });
 
-test('takes a photo as phones keep it, which the store doesn’t know', async () => {
+test('converts a HEIC photo, which the image store doesn’t support', async () => {
   const image = { saveAsync: async () => ({ uri: 'file:///cache/2.jpg' }), release() {} };
   const manipulation = { renderAsync: async () => image, release() {} };
   jest.spyOn(ImageManipulator, 'manipulate').mockReturnValue(manipulation as never);
@@ -58,30 +58,30 @@ test('takes a photo as phones keep it, which the store doesn’t know', async ()
 test.each([
   ['图片应小于5M,请重新上传', { ...photo, fileSize: 5 * MEGABYTE + 1 }],
   ['上传图片类型错误', { ...photo, fileName: '1.webp' }],
-])('refuses a picture: %s', async (reason, asset) => {
+])('rejects a picture: %s', async (reason, asset) => {
   const { onChange } = renderInput();
   await choosePhotos(asset);
   expect(await screen.findByText(reason)).toBeTruthy();
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('a picture whose address has no scheme opens in full size, too', async () => {
+test('opens a picture whose address has no scheme', async () => {
   const files = [{ url: '//cdn.korvana.test/1.jpg' }];
   render(<ImagePicker files={files} uploadable={false} />, { wrapper: Portal.Host });
   fireEvent.press(screen.getByRole('button', { name: '图片 1' }));
-  // The viewer is loaded when it is needed.
+  // The viewer is lazy-loaded.
   const full = { url: 'https://cdn.korvana.test/1.jpg' };
   await waitFor(() => screen.UNSAFE_getAllByProps(full));
 });
 
-test('a picture that the store refuses is not kept', async () => {
+test('removes a picture that failed to upload', async () => {
   const { onChange, onUploading } = renderInput();
   await choosePhotos({ ...photo, mimeType: 'text/plain' });
   await waitFor(() => expect(onUploading).toHaveBeenLastCalledWith(false));
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('a picture that arrives after people have turned to something else changes nothing', async () => {
+test('ignores an upload that finishes after unmounting', async () => {
   const { onChange, onUploading } = renderInput();
   const arrive = holdBack('');
   await choosePhotos(photo);

@@ -8,7 +8,6 @@ import { createStyle } from '@/utils/theme';
 import { rowStyles } from '../form/row-styles';
 import { ImagePicker, type ImagePickerProps, type StoredPicture } from './image-picker';
 
-/** With the addresses of the uploaded pictures. */
 interface Content {
   text: string;
   images: string[];
@@ -16,21 +15,20 @@ interface Content {
 
 interface InputImageProps extends Pick<ImagePickerProps, 'limit' | 'quality' | 'multiple' | 'onUploading'> {
   initial?: Content;
-  /** Called after each change. */
   onChange?: (content: Content) => void;
-  /** The most pictures. */
+  /** Maximum number of pictures. */
   imageLength?: number;
   textTitle?: string;
-  /** Marks the title of a text that mustn't be missing. */
+  /** Marks the text as required. */
   isRequired?: boolean;
   placeholder?: string;
   styles?: { wrap?: StyleProp<ViewStyle> };
 }
 
-/** The text and its counter are as wide as what stands below. */
+/** Aligns the character counter with the pictures below. */
 const AT_EDGE = { countText: { right: 0 } };
 
-/** A text with pictures: what is wrong with an item, what one thinks of it. */
+/** Form for a text with pictures, such as a comment or complaint. */
 export function InputImage({
   initial = { text: '', images: [] },
   onChange,

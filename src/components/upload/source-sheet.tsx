@@ -13,7 +13,7 @@ interface SourceSheetProps {
   onClose: () => void;
 }
 
-/** Asks where a picture comes from. */
+/** Sheet to select the camera or the album. */
 export function SourceSheet({ visible, onChoose, onClose }: SourceSheetProps) {
   const { choose, photograph, photoalbum } = useComponentLocale('Upload');
   const sources = [

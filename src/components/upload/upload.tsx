@@ -15,25 +15,25 @@ import { checkFileSize, checkFileTypes, FILE_TYPES } from './file-checks';
 import { type Source, SourceSheet } from './source-sheet';
 
 export interface UploadProps extends PickOptions {
-  /** With one source it opens at once, with both the user chooses. */
+  /** A single source opens immediately. Otherwise the user selects one in a sheet. */
   sourceType?: Source[];
-  /** The most megabytes of a file. */
+  /** Maximum size of a file, in megabytes. */
   limit?: number;
-  /** The extensions that are taken, by `mediaType` when absent. */
+  /** Allowed file extensions. The default depends on `mediaType`. */
   fileTypes?: string[];
-  /** Called with what was picked and is neither too large nor of another type. */
+  /** Called with the selected files if they are valid. */
   onUpload: (files: PickedFile[]) => void;
-  /** Called instead when more were picked than asked for, which not every album prevents. Else the first ones count. */
+  /** Called if the user selects more than `count` files, which some albums allow. By default the others are ignored. */
   onTooMany?: () => void;
-  /** A dialog says what is wrong when absent. */
+  /** By default shows the error in a dialog. */
   onError?: (error: Error) => void;
   style?: StyleProp<ViewStyle>;
-  /** What is pressed. */
+  /** Pressable content. */
   children: ReactElement<ButtonProps>;
 }
 
 /**
- * Lets the user take or choose pictures or videos. Sending them is the caller's:
+ * Lets the user take or select pictures or videos. It doesn't upload them:
  * `<Upload mediaType="photo" onUpload={files => upload(files).then(show).catch(ignoreRequestError)}>…</Upload>`.
  */
 export function Upload({
@@ -67,7 +67,7 @@ export function Upload({
           activeOk: true,
         });
       } else {
-        // The phone's own words for the failure are for developers.
+        // The phone's error message is for developers.
         console.warn('No picture could be picked', error);
         onError(new Error('upload failed'));
       }
@@ -85,7 +85,7 @@ export function Upload({
   return (
     <>
       {children.type === Button ? (
-        // A button keeps its presses to itself.
+        // A press on a `Button` wouldn't reach the `PressArea`.
         cloneElement(children, {
           onPress(event) {
             start();

@@ -1,22 +1,22 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, type LayoutChangeEvent, PanResponder, type ViewStyle } from 'react-native';
 import { usePersistFn } from '@/platform/use-persist-fn';
-import { dragWithin, moveItem, placeWhile } from './drag-order';
+import { dragWithin, moveItem, shiftedIndex } from './drag-order';
 
-/** Less is a press. */
-const SHORTEST_DRAG = 3;
+/** Shorter movements count as a press. */
+const MIN_DRAG = 3;
 const REST = { x: 0, y: 0 };
 
 interface DragOrderProps<Item> {
   items: Item[];
   keyOf: (item: Item) => string;
-  /** Cells in a row. All are equally large. */
+  /** Number of cells per row. All cells must have the same size. */
   columns: number;
   disabled: boolean;
   onChange: (items: Item[]) => void;
 }
 
-/** Lets people drag the cells of a grid into another order, while the others make room. */
+/** Lets the user reorder the cells of a grid by dragging. */
 export function useDragOrder<Item>({ items, keyOf, columns, disabled, onChange }: DragOrderProps<Item>) {
   const [offsets] = useState<Animated.ValueXY[]>(() => []);
   const [responders] = useState<ReturnType<typeof PanResponder.create>[]>(() => []);
@@ -26,7 +26,7 @@ export function useDragOrder<Item>({ items, keyOf, columns, disabled, onChange }
   const size = useRef({ width: 0, height: 0 });
 
   const order = items.map(keyOf).join();
-  // The cells stand in their new places before anybody sees them.
+  // A layout effect, so that the cells don't flicker when they render in their new order.
   useLayoutEffect(() => {
     for (const offset of order ? offsets : []) {
       offset.stopAnimation();
@@ -63,7 +63,7 @@ export function useDragOrder<Item>({ items, keyOf, columns, disabled, onChange }
     if (to === drag.current.to) return;
     drag.current.to = to;
     for (const index of items.keys()) {
-      if (index !== from) slide(index, placeWhile(index, from, to), 300).start();
+      if (index !== from) slide(index, shiftedIndex(index, from, to), 300).start();
     }
   });
   const drop = usePersistFn((from: number) => {
@@ -77,7 +77,7 @@ export function useDragOrder<Item>({ items, keyOf, columns, disabled, onChange }
     });
   });
 
-  /** Stays the same for a place: a new one would forget where the finger began. */
+  /** Cached per index, because a new responder would lose the start position of the drag. */
   function responderOf(index: number) {
     responders[index] ??= PanResponder.create({
       onStartShouldSetPanResponderCapture() {
@@ -85,7 +85,7 @@ export function useDragOrder<Item>({ items, keyOf, columns, disabled, onChange }
         return false;
       },
       onStartShouldSetPanResponder: () => true,
-      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.hypot(dx, dy) >= SHORTEST_DRAG,
+      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.hypot(dx, dy) >= MIN_DRAG,
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => lift(index),
       onPanResponderMove: (_, gesture) => move(index, gesture),
@@ -96,7 +96,7 @@ export function useDragOrder<Item>({ items, keyOf, columns, disabled, onChange }
   }
 
   return {
-    /** For the `Animated.View` around a cell. */
+    /** Props for the `Animated.View` around a cell. */
     cellProps(index: number) {
       if (disabled) return { style: undefined };
       const isLifted = index === lifted;
@@ -109,12 +109,12 @@ export function useDragOrder<Item>({ items, keyOf, columns, disabled, onChange }
           transform: [...offsetOf(index).getTranslateTransform(), { scale: isLifted ? scale : 1 }],
           zIndex: isLifted ? 1 : 0,
           opacity: isLifted ? 0.8 : 1,
-          // On a picture that can be dragged the browser neither scrolls nor selects.
+          // Prevents browsers from scrolling or selecting text during a drag.
           ...({ touchAction: 'none', userSelect: 'none' } as ViewStyle),
         },
       };
     },
-    /** A browser takes the end of a drag for a click. */
+    /** Whether to ignore a press: browsers trigger a click at the end of a drag. */
     wasDragged: () => drag.current.wasMoved,
   };
 }
