@@ -24,12 +24,12 @@ export default function AddressesStory() {
   };
   return (
     <>
-      <Section name="Address: to read, to change, the default one">
+      <Section name="Address: read-only, editable, default">
         <Address {...card} remark={say('工作日送货', 'Deliver on weekdays')} />
         <Address {...card} editable />
         <Address {...card} editable isDefault />
       </Section>
-      <Section name="to choose">
+      <Section name="Address: selectable">
         <Address {...card} selectable selected isDefault />
         <Address {...card} selectable />
       </Section>

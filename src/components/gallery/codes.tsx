@@ -21,7 +21,7 @@ export default function CodesStory() {
           />
         </Row>
       </Section>
-      <Section name="bars: CODE128, EAN13 with a text of its own">
+      <Section name="barcodes: CODE128, EAN13 with custom text">
         <Row>
           <RNBarcode type="barcode" value="KV20261222001" width={1.5} height={64} />
           <RNBarcode

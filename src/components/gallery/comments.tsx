@@ -49,13 +49,13 @@ export default function CommentsStory() {
   };
   return (
     <>
-      <Section name="Countdown: a text, with days; in boxes, over">
+      <Section name="Countdown: as text, with days, in boxes, finished">
         <Countdown until={NOW + 5 * HOUR} />
         <Countdown until={NOW + 50 * HOUR} />
         <Countdown until={NOW + 50 * HOUR} boxColor="#0F2063" />
         <Countdown until={NOW} boxColor="#EC008C" />
       </Section>
-      <Section name="CommentCard: in the comment centre, on the page of the item, taken back">
+      <Section name="CommentCard: in the comment centre, on an item's page, deleted">
         <CommentCard data={{ comment, sku, tradeQty: 2 }} />
         <CommentCard data={{ comment, sku }} source="item-detail" />
         <CommentCard

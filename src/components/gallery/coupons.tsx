@@ -33,7 +33,7 @@ export default function CouponsStory() {
 
   return (
     <>
-      <Section name="to be received; in a list of benefits">
+      <Section name="to receive, in a list of benefits">
         <CouponItem
           data={coupon({ ...offered, couponTypeDict: 'DISCOUNT' }, rate)}
           needReceive
@@ -46,13 +46,13 @@ export default function CouponsStory() {
           bgType="apply"
         />
       </Section>
-      <Section name="to be used, later, used, expired">
+      <Section name="usable, not valid yet, used, expired">
         <CouponItem data={coupon({ couponStatus: 'NOTUSE' })} />
         <CouponItem data={coupon({ couponStatus: 'NOTUSE', startTime: now() + DAY })} />
         <CouponItem data={coupon({ couponStatus: 'USE' })} />
         <CouponItem data={coupon({ couponStatus: 'NOTUSE', endTime: now() - DAY / 2 })} />
       </Section>
-      <Section name="in an order, which it isn't good for">
+      <Section name="in an order that it isn't valid for">
         <CouponItem data={coupon({ productType: 'MEALS' }, worth(0))} bgType="normal" showReason />
       </Section>
     </>

@@ -14,8 +14,8 @@ export const title = 'Form of a screen';
 export default function FormStory() {
   return (
     <>
-      <Traveller name="texts at the right" />
-      <Traveller name="texts behind a column of labels" labelWidth={88} />
+      <Traveller name="values aligned to the right" />
+      <Traveller name="with a column of labels" labelWidth={88} />
       <Password />
     </>
   );

@@ -28,14 +28,14 @@ export default function GiftCardsStory() {
   const idle = { ...card, activity: { ...card.activity, id: 1, checked: false } };
   return (
     <>
-      <Section name="for an order">
+      <Section name="selectable in an order">
         <CardItem item={card} hasCheck handleCheck={setChecked} />
       </Section>
-      <Section name="by itself, and what can't be used">
+      <Section name="with details, invalid">
         <CardItem item={idle} hasViewDetail />
         <CardItem item={{ ...idle, available: 0 }} type="invalid" />
       </Section>
-      <Section name="a code for one, and for a coupon">
+      <Section name="ExchangeInput: gift card, coupon">
         <ExchangeInput type="card" onExchange={() => {}} />
         <ExchangeInput onExchange={() => {}} />
       </Section>

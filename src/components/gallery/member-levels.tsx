@@ -18,7 +18,7 @@ export default function MemberLevelsStory() {
   const { answer: levels } = useRecord(getLevels, 126001);
   return (
     <>
-      <Section name="the member's level in front">
+      <Section name="the member's level is selected">
         <MembetLeveList levelList={levels} currentLevel={{ levelId: levels?.[2]?.id }} />
       </Section>
       <Section name="cardBgSelector">

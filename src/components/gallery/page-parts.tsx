@@ -30,7 +30,7 @@ export default function PagePartsStory() {
           </Text>
         ))}
       </Section>
-      <Section name="Section with facts, one to copy; small ones">
+      <Section name="Section with facts: normal with a copy button, small">
         <Card title={say('订单信息', 'Order')} aside={say('已出票', 'Issued')}>
           <Fact label={say('订单编号', 'Number')} copy="KV7003" />
           <Fact label={say('下单时间', 'Placed')}>2026-12-20 18:40</Fact>
@@ -41,7 +41,7 @@ export default function PagePartsStory() {
           </Fact>
         </Card>
       </Section>
-      <Section name="Section with rows: to press, to unfold">
+      <Section name="Section with rows: pressable, expandable">
         <Card title={say('附加服务', 'Extras')} isList>
           <Line label={say('餐食', 'Meals')} value="¥45" onPress={() => {}} />
           <Line
@@ -53,7 +53,7 @@ export default function PagePartsStory() {
           </Line>
         </Card>
       </Section>
-      <Section name="The states of a thing: waiting, done, undone, over">
+      <Section name="StateText: waiting, done, undone, over">
         <Row>
           {Object.values(states).map(state => (
             <StateText key={state.tone} state={state} />
@@ -70,7 +70,7 @@ export default function PagePartsStory() {
           {say('航班时刻以实际为准', 'Departure times may still change')}
         </NoticeBox>
       </Section>
-      <Section name="FootBar: with a sum and its details, one not known yet, two buttons, something above">
+      <Section name="FootBar: with a sum and details, unknown sum, two buttons with a text above">
         <FootBar
           sum={
             <FootSum

@@ -15,7 +15,7 @@ export default function PagedListStory() {
   const [amount, setAmount] = useState<keyof typeof CASES>('many');
   const [failing, setFailing] = useState(false);
   return (
-    <Section name="scroll to its end, pull it down">
+    <Section name="infinite scrolling, pull-to-refresh">
       <Row>
         {(['many', 'few', 'none'] as const).map(name => (
           <Chips key={name} selected={amount === name} onChange={() => setAmount(name)}>

@@ -13,21 +13,21 @@ const ITEM = '/pictures/items/suitcase.svg';
 export default function PicturesStory() {
   return (
     <>
-      <Section name="CommonImage: loaded, can't be loaded, none">
+      <Section name="CommonImage: loaded, failed, missing">
         <Row>
           {[cities[0], { uri: MISSING }, undefined].map((source, index) => (
             <CommonImage key={index} source={source} resizeMode="cover" style={{ width: 96, height: 96 }} />
           ))}
         </Row>
       </Section>
-      <Section name="ProductImage: 96 by 96, 48 by 48, none">
+      <Section name="ProductImage: 96 by 96, 48 by 48, missing">
         <Row>
           <ProductImage src={ITEM} />
           <ProductImage src={ITEM} size={48} />
           <ProductImage src="" />
         </Row>
       </Section>
-      <Section name="Avatar: a picture, none, can't be loaded, square">
+      <Section name="Avatar: loaded, missing, failed, square">
         <Row>
           <Avatar src={addressOf(portrait)} />
           <Avatar />
@@ -35,7 +35,7 @@ export default function PicturesStory() {
           <Avatar shape="square" size="md" src={ITEM} />
         </Row>
       </Section>
-      <Section name="CropImage: a window onto a larger picture, and all of it">
+      <Section name="CropImage: part of a picture, whole picture">
         <Row>
           <CropImage
             source={cities[3]}

@@ -7,7 +7,7 @@ export const title = 'Prices';
 export default function PricesStory() {
   return (
     <>
-      <Section name="FormatFee: 1234.5, free, a deduction, without zeros, whole yuan">
+      <Section name="FormatFee: 1234.5, free, deduction, without trailing zeros, whole yuan">
         <Row>
           <FormatFee fee="1,234.5" />
           <FormatFee fee={0} />
@@ -24,7 +24,7 @@ export default function PricesStory() {
           <FormatFee fee={880} showSign={false} />
         </Row>
       </Section>
-      <Section name="Price: points and yuan, yuan, points, after a discount to nothing">
+      <Section name="Price: points and yuan, yuan, points, discount to ¥0">
         <Row>
           <Price item={{ pointPrc: 1500, salePrc: 99, originalPrc: 129 }} />
           <Price item={{ lowPrc: 88, highPrc: 108 }} />

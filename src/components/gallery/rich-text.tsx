@@ -16,7 +16,7 @@ export default function RichTextStory() {
   const table = `<table width="100%"><tr><th>${say('舱位', 'Cabin')}</th><th>${say('行李', 'Baggage')}</th></tr><tr><td>Y</td><td>20 kg</td></tr><tr><td>C</td><td>30 kg</td></tr></table>`;
   return (
     <>
-      <Section name="as tall as the text">
+      <Section name="as high as the text">
         <RichTextBlock content={rules} style={panel} />
       </Section>
       <Section name="with a picture and a link">
@@ -28,7 +28,7 @@ export default function RichTextStory() {
       <Section name="formatHtml: tables">
         <HtmlContentView source={{ html: table }} formatHtml={formatHtml} style={panel} />
       </Section>
-      <Section name="fill: scrolls in the room that there is">
+      <Section name="fill: fixed height, scrolls">
         <View style={[panel, { height: 120 }]}>
           <HtmlContentView fill source={{ html: rules.repeat(4) }} />
         </View>

@@ -23,7 +23,7 @@ export default function SearchBarStory() {
         />
         <Text>{heard}</Text>
       </Section>
-      <Section name="with a text, disabled, without glyphs">
+      <Section name="with a text, disabled, without icons">
         <SearchBar defaultValue={say('旅行箱', 'Suitcase')} />
         <SearchBar placeholder={placeholder} disabled />
         <SearchBar defaultValue={say('旅行箱', 'Suitcase')} searchIcon={false} clearIcon={false} />

@@ -19,7 +19,7 @@ export default function StepperStory() {
       <Section name="by weight">
         <Stepper behindUnit="kg" size="middle" step={0.5} needIntegerMultiplier={false} defaultValue={1.25} />
       </Section>
-      <Section name="typed, raised to hundreds">
+      <Section name="with an input, rounded up to hundreds">
         <Stepper
           canInput
           size="middle"

@@ -1,6 +1,6 @@
 import type { Stories } from '@/kit/gallery';
 
-/** What the app builds out of the kit, for the gallery. */
+/** Stories of the app's own components. */
 export const widgets: Stories = {
   'Addresses, map': () => import('./addresses'),
   'Codes to scan': () => import('./codes'),
