@@ -70,7 +70,7 @@ export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail }: Recei
 }
 
 /** Resolves to a function that opens the coupon's only item, or else the page where the coupon can be used. */
-async function findUse({ businessType, scopeIds = [], couponCategory }: Coupon) {
+async function findTarget({ businessType, scopeIds = [], couponCategory }: Coupon) {
   const ids = scopeIds.filter(Boolean);
   const isForItems =
     businessType === ITEM_BUSINESS_TYPE_DICT.normal || ExchangeProductType.includes(businessType ?? '');
@@ -89,7 +89,7 @@ async function findUse({ businessType, scopeIds = [], couponCategory }: Coupon) 
 export function CouponState({ coupon, isLight }: { coupon: Coupon; isLight?: boolean }) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
-  const use = useOneTap(async () => leave(await findUse(coupon)));
+  const use = useOneTap(async () => leave(await findTarget(coupon)));
   const state = stateOf(coupon);
   if (state === 'open')
     return (

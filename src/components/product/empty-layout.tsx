@@ -33,8 +33,8 @@ export const EmptyLayout = memo(function EmptyLayout({ emptyLabel, remedy }: Emp
         }
         buttonText={
           <View style={styles.buttons}>
-            {remedy ? <Way {...remedy} /> : null}
-            <Way
+            {remedy ? <ActionButton {...remedy} /> : null}
+            <ActionButton
               text={formatMessage({ id: 'trade.payResult.backToHome', defaultMessage: '返回首页' })}
               onPress={() => NavigationService.navigate('Home')}
             />
@@ -47,7 +47,7 @@ export const EmptyLayout = memo(function EmptyLayout({ emptyLabel, remedy }: Emp
   );
 });
 
-const Way = ({ text, onPress }: { text: string; onPress: () => void }) => (
+const ActionButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Button type="primary" size="small" onPress={onPress} style={styles.button} textStyle={styles.buttonText}>
     {text}
   </Button>

@@ -39,7 +39,7 @@ export const ProductCard = memo(function ProductCard({
 }: ProductCardProps) {
   const { item, isExpose, exposeProps, wrapperId } = tracked;
   const { product, element, press } = useTrackedProduct(tracked, { price: item.salePrc });
-  const [isAsked, setIsAsked] = useState(false);
+  const [asksFeedback, setAsksFeedback] = useState(false);
   return (
     <ExposeView
       nativeID={wrapperId && `${wrapperId}${item.id}${index || ''}`}
@@ -47,7 +47,7 @@ export const ProductCard = memo(function ProductCard({
       exposeParams={{ ...exposeProps, ...product }}
       style={[styles.card, wrapStyle]}
     >
-      <Touchable onPress={press} onLongPress={isIntelligent ? () => setIsAsked(true) : undefined}>
+      <Touchable onPress={press} onLongPress={isIntelligent ? () => setAsksFeedback(true) : undefined}>
         <ProductCardImage
           item={item}
           width={PRODUCT_CARD_WIDTH}
@@ -78,7 +78,9 @@ export const ProductCard = memo(function ProductCard({
           />
         </View>
       </Touchable>
-      {isAsked ? <Recommend item={item} element={element} onClose={() => setIsAsked(false)} /> : null}
+      {asksFeedback ? (
+        <Recommend item={item} element={element} onClose={() => setAsksFeedback(false)} />
+      ) : null}
     </ExposeView>
   );
 });

@@ -26,7 +26,7 @@ import { SelectPassengerModal } from './select-passenger-modal';
 import { isSameRecord, type SavedPeople } from './use-saved-people';
 
 /** Number of saved passengers that are selectable without opening the sheet. */
-const CHIPS = 3;
+const CHIP_COUNT = 3;
 
 interface PassengerAddProps<Passenger extends Traveller> extends PassengerRules {
   people: SavedPeople;
@@ -93,7 +93,7 @@ export function PassengerAdd<Passenger extends Traveller>({
     else change(chosen.filter(({ id }) => id !== passenger.id));
   }
   const isChosen = (passenger: Passenger) => chosen.some(({ id }) => id === passenger.id);
-  const hasMore = offered.length > CHIPS;
+  const hasMore = offered.length > CHIP_COUNT;
 
   return (
     <Section
@@ -106,7 +106,7 @@ export function PassengerAdd<Passenger extends Traveller>({
       }
     >
       <View style={styles.chips}>
-        {offered.slice(0, CHIPS).map(passenger => (
+        {offered.slice(0, CHIP_COUNT).map(passenger => (
           <Chip
             key={passenger.id}
             name={savedPassengerName(passenger)}
