@@ -5,7 +5,7 @@ import { NavigationService } from '@/platform/navigation';
 import { pause } from '@/platform/pause';
 import { push } from '@/platform/push';
 import { waitForOrders } from '@/services/changes';
-import { refetchScreen } from './hooks/use-renewal';
+import { refetchScreen } from './hooks/use-refetch';
 import { jumpTo } from './link-navigation';
 
 /** Emitted at the end of the launch advertisement. */

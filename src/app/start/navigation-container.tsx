@@ -17,7 +17,7 @@ import { Navigator } from '@/router/navigator';
 import { getPathFromState, getStateFromLink } from '@/router/path-router';
 import { linkConfig } from '@/router/route-table';
 import { waitForOrders } from '@/services/changes';
-import { refetchScreen } from '@/utils/hooks/use-renewal';
+import { refetchScreen } from '@/utils/hooks/use-refetch';
 import { userStorage } from '@/utils/user-storage';
 
 /** Creates the app's screens. Shows the screen of the link that started the app, or else `startRoute`. */

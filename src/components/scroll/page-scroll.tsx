@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { refetchScreen } from '@/utils/hooks/use-renewal';
+import { refetchScreen } from '@/utils/hooks/use-refetch';
 import { createStyle } from '@/utils/theme';
 import { ScrollView } from '../layout/scroll-view';
 import { RefreshControl } from '../list/refresh-control';

@@ -9,7 +9,7 @@ import type { ItemAggregations } from '@/services/types/item';
 import type { Id } from '@/services/types/query';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { useRecord } from '@/utils/hooks/use-record';
-import { refetchScreen } from '@/utils/hooks/use-renewal';
+import { refetchScreen } from '@/utils/hooks/use-refetch';
 import { trackEvent } from '@/utils/tracking/track';
 import { optionsOf } from './options';
 import {

@@ -1,26 +1,26 @@
 import { onLogout } from '../logout';
 
 /** Maximum number of cached responses per request function. */
-const MOST = 20;
+const MAX_RESPONSES = 20;
 
-let answers = new WeakMap<object, Map<string, unknown>>();
+let responses = new WeakMap<object, Map<string, unknown>>();
 onLogout(() => {
-  answers = new WeakMap();
+  responses = new WeakMap();
 });
 
 /**
- * Returns the cached response of the last request with this question. `request` must be a stable reference, not a
+ * Returns the cached response of the last request with these arguments. `request` must be a stable reference, not a
  * function created during render.
  */
-export const getCachedResponse = <Answer>(request: (question: never) => Promise<Answer>, question = '') =>
-  answers.get(request)?.get(question) as NonNullable<Answer> | undefined;
+export const getCachedResponse = <Response>(request: (args: never) => Promise<Response>, args = '') =>
+  responses.get(request)?.get(args) as NonNullable<Response> | undefined;
 
-export function cacheResponse(request: object, question: string | undefined, answer: unknown) {
-  if (question === undefined) return;
-  const kept = answers.get(request) ?? new Map<string, unknown>();
-  kept.delete(question);
-  kept.set(question, answer);
-  const [oldest = ''] = kept.keys();
-  if (kept.size > MOST) kept.delete(oldest);
-  answers.set(request, kept);
+export function cacheResponse(request: object, args: string | undefined, response: unknown) {
+  if (args === undefined) return;
+  const cached = responses.get(request) ?? new Map<string, unknown>();
+  cached.delete(args);
+  cached.set(args, response);
+  const [oldest = ''] = cached.keys();
+  if (cached.size > MAX_RESPONSES) cached.delete(oldest);
+  responses.set(request, cached);
 }

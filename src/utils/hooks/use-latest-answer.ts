@@ -23,32 +23,32 @@ interface State<Answer> {
  *
  * `ask` also resolves with the response, or with undefined if it failed or is outdated.
  */
-export function useLatestAnswer<Question extends unknown[], Answer>(
-  request: (...question: Question) => Promise<Answer>,
+export function useLatestAnswer<Args extends unknown[], Answer>(
+  request: (...args: Args) => Promise<Answer>,
   wait = 0,
 ) {
   const [state, setState] = useState<State<Answer>>({ loading: false });
-  const asked = useRef(0);
+  const requests = useRef(0);
   useEffect(
     () => () => {
-      asked.current++;
+      requests.current++;
     },
     [],
   );
 
-  const ask = usePersistFn(async (...question: Question): Promise<Answer | undefined> => {
-    const turn = ++asked.current;
-    const isOvertaken = () => turn !== asked.current;
+  const ask = usePersistFn(async (...args: Args): Promise<Answer | undefined> => {
+    const id = ++requests.current;
+    const isOutdated = () => id !== requests.current;
     setState(old => ({ ...old, loading: true }));
     if (wait) await pause(wait);
-    if (isOvertaken()) return undefined;
+    if (isOutdated()) return undefined;
     try {
-      const answer = await request(...question);
-      if (isOvertaken()) return undefined;
+      const answer = await request(...args);
+      if (isOutdated()) return undefined;
       setState({ answer, loading: false });
       return answer;
     } catch (error) {
-      if (!isOvertaken()) setState(old => ({ ...old, loading: false, error: error as RequestError }));
+      if (!isOutdated()) setState(old => ({ ...old, loading: false, error: error as RequestError }));
       ignoreRequestError(error);
       return undefined;
     }

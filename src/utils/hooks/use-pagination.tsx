@@ -5,26 +5,26 @@ import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
 import { type Ending, ListFooter } from './list-footer';
 import { cacheResponse, getCachedResponse } from './response-cache';
-import { type RenewalOptions, reuseUnchanged, useRenewal } from './use-renewal';
+import { type RefetchOptions, reuseUnchanged, useRefetch } from './use-refetch';
 import { useRequestEffect } from './use-request-effect';
 
 type Fields = Record<string, unknown>;
 
-/** Type of the value at a dotted path of a record: `At<ReverseOrderPage, 'reverseTradeOrderPaging.data'>`. */
-type At<Value, Path extends string> = Path extends `${infer Name}.${infer Rest}`
-  ? At<Field<Value, Name>, Rest>
+/** Type of the value at a dotted path of a record: `ValueAt<ReverseOrderPage, 'reverseTradeOrderPaging.data'>`. */
+type ValueAt<Value, Path extends string> = Path extends `${infer Name}.${infer Rest}`
+  ? ValueAt<Field<Value, Name>, Rest>
   : Field<Value, Path>;
 type Field<Value, Name> = Name extends keyof NonNullable<Value> ? NonNullable<Value>[Name] : unknown;
 type Row<Answer, Path extends string> =
-  NonNullable<At<Answer, Path>> extends readonly (infer Element)[] ? Element : unknown;
+  NonNullable<ValueAt<Answer, Path>> extends readonly (infer Element)[] ? Element : unknown;
 
-const read = (record: unknown, path: string) =>
+const getAt = (record: unknown, path: string) =>
   path.split('.').reduce<unknown>((value, name) => (value as Fields | undefined)?.[name], record);
 
-function put(record: unknown, path: string, value: unknown): Fields {
+function setAt(record: unknown, path: string, value: unknown): Fields {
   const [name = '', ...rest] = path.split('.');
   const fields = record as Fields | undefined;
-  return { ...fields, [name]: rest.length ? put(fields?.[name], rest.join('.'), value) : value };
+  return { ...fields, [name]: rest.length ? setAt(fields?.[name], rest.join('.'), value) : value };
 }
 
 interface Page {
@@ -33,7 +33,7 @@ interface Page {
   pageSize: number;
 }
 
-interface Options<Args, Answer, DataPath extends string> extends RenewalOptions {
+interface Options<Args, Answer, DataPath extends string> extends RefetchOptions {
   getData: (args: Args) => Promise<Answer>;
   /** Initial filters. Can also set the page size, 10 by default. */
   initArgs?: NoInfer<Partial<NonNullable<Args> & Page>>;
@@ -70,87 +70,88 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   interface Request {
     args: PagedArgs;
     from: number;
-    /**
-     * Why the pages are loaded: `others` for new filters, `more` for the next page, `refreshed` by the user, `renewed`
-     * in the background.
-     */
-    wants: 'others' | 'more' | 'refreshed' | 'renewed';
+    reason: 'newFilters' | 'nextPage' | 'refresh' | 'background';
   }
-  interface Held {
+  interface State {
     pages: Rows[];
     answer?: Answer;
-    ended?: Request;
+    completed?: Request;
     error?: RequestError;
   }
 
   const { locale } = useIntl();
-  const [first] = useState(() => ({ pageNo: 1, pageSize: 10, ...initArgs }) as PagedArgs);
-  const lastKey = (args: PagedArgs) =>
+  const [initial] = useState(() => ({ pageNo: 1, pageSize: 10, ...initArgs }) as PagedArgs);
+  const cacheKey = (args: PagedArgs) =>
     showsCached ? locale + JSON.stringify({ ...args, pageNo: 1 }) : undefined;
   /** A response that is a plain array contains all rows. */
   const rowsOf = (answer?: Answer) =>
-    (Array.isArray(answer) ? answer : (read(answer, dataPath) ?? [])) as Rows;
-  const totalOf = (answer?: Answer) => Number(read(answer, totalPath) ?? 0);
-  const [held, setHeld] = useState<Held>(() => {
-    const answer = getCachedResponse(getData, lastKey(first));
+    (Array.isArray(answer) ? answer : (getAt(answer, dataPath) ?? [])) as Rows;
+  const totalOf = (answer?: Answer) => Number(getAt(answer, totalPath) ?? 0);
+  const [state, setState] = useState<State>(() => {
+    const answer = getCachedResponse(getData, cacheKey(initial));
     return { answer, pages: answer ? [rowsOf(answer)] : [] };
   });
-  const [request, setRequest] = useState<Request>({ args: first, from: 1, wants: 'renewed' });
+  const [request, setRequest] = useState<Request>({ args: initial, from: 1, reason: 'background' });
 
-  const isAsking = held.ended !== request;
-  const isShown = held.answer !== undefined && ['refreshed', 'renewed'].includes(request.wants);
-  const refetching = isAsking && isShown;
-  const loading = isAsking && !refetching;
-  const error = isAsking ? undefined : held.error;
-  const rows = held.pages.flat() as Rows;
-  const count = totalOf(held.answer);
+  const isFetching = state.completed !== request;
+  const isRefetch = state.answer !== undefined && ['refresh', 'background'].includes(request.reason);
+  const refetching = isFetching && isRefetch;
+  const loading = isFetching && !refetching;
+  const error = isFetching ? undefined : state.error;
+  const rows = state.pages.flat() as Rows;
+  const reportedTotal = totalOf(state.answer);
   // Some back ends report a total that is too high. Then the last page is empty.
-  const isOver = held.pages.at(-1)?.length === 0 && held.pages.length * request.args.pageSize >= count;
-  const total = isOver ? rows.length : count;
+  const isAtEnd =
+    state.pages.at(-1)?.length === 0 && state.pages.length * request.args.pageSize >= reportedTotal;
+  const total = isAtEnd ? rows.length : reportedTotal;
   const hasMore = total > rows.length;
 
-  const { asked, failed } = useRenewal({
-    renew: () => setRequest(({ args }) => ({ args, from: 1, wants: 'renewed' })),
-    forget: () => setHeld({ pages: [] }),
+  const { onRequest, onFailure } = useRefetch({
+    refetch: () => setRequest(({ args }) => ({ args, from: 1, reason: 'background' })),
+    clear: () => setState({ pages: [] }),
     isOnShow,
   });
 
   useRequestEffect(
     [request],
-    async isWanted => {
-      const { args, from, wants } = request;
-      if (from === 1) asked();
-      const pages = held.pages.slice(0, from - 1);
+    async isLatest => {
+      const { args, from, reason } = request;
+      if (from === 1) onRequest();
+      const pages = state.pages.slice(0, from - 1);
       let answer: Answer;
       // One page at a time, so that refetching a long list doesn't send forty requests at once.
       do {
         const page = { ...args, pageNo: pages.length + 1 };
         // Without a toast: the list shows the error itself, and a background refetch fails silently.
-        answer = await (wants === 'refreshed' && isShown ? getData(page) : quietly(() => getData(page)));
-        if (!isWanted()) return;
+        answer = await (reason === 'refresh' && isRefetch ? getData(page) : quietly(() => getData(page)));
+        if (!isLatest()) return;
         pages.push(rowsOf(answer));
-        if (page.pageNo === 1) cacheResponse(getData, lastKey(args), answer);
+        if (page.pageNo === 1) cacheResponse(getData, cacheKey(args), answer);
       } while (pages.length < args.pageNo && pages.flat().length < totalOf(answer));
-      setHeld(old => ({
+      setState(old => ({
         answer,
-        ended: request,
+        completed: request,
         // Replaces all pages at once. Otherwise a row that moves to another page would appear twice.
         pages: pages.map((page, place) => reuseUnchanged(old.pages[place], page)),
       }));
     },
     error => {
-      failed();
+      onFailure();
       // After a change of filters the old rows are wrong.
-      setHeld(old => ({ ...(request.wants === 'others' ? { pages: [] } : old), ended: request, error }));
+      setState(old => ({
+        ...(request.reason === 'newFilters' ? { pages: [] } : old),
+        completed: request,
+        error,
+      }));
     },
   );
 
   /** Loads the first page for other filters. */
   const restart = (change: (args: PagedArgs) => Filters) =>
     setRequest(({ args }) => ({
-      args: { pageSize: first.pageSize, ...change(args), pageNo: 1 } as PagedArgs,
+      args: { pageSize: initial.pageSize, ...change(args), pageNo: 1 } as PagedArgs,
       from: 1,
-      wants: 'others',
+      reason: 'newFilters',
     }));
 
   return {
@@ -159,13 +160,13 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     /** Number of rows on the back end for these filters. */
     total,
     /** The latest response, with the rows of all pages. For its other fields. */
-    result: put(put(held.answer, totalPath, total), dataPath, rows) as Partial<Answer>,
+    result: setAt(setAt(state.answer, totalPath, total), dataPath, rows) as Partial<Answer>,
     /** New rows are loading. */
     loading,
     /** The visible rows are being refetched. */
     refetching,
     /** The visible rows belong to the previous filters. */
-    outdated: isAsking && request.wants === 'others',
+    outdated: isFetching && request.reason === 'newFilters',
     /** Error of the latest request. `loadMore` and `refresh` retry it. */
     error,
     args: request.args,
@@ -175,9 +176,9 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
       if (loading) return;
       if (error) setRequest({ ...request });
       else if (hasMore) {
-        const pageNo = held.pages.length + 1;
+        const pageNo = state.pages.length + 1;
         // During a refetch, loads the refetched pages and the next one together.
-        setRequest({ args: { ...request.args, pageNo }, from: refetching ? 1 : pageNo, wants: 'more' });
+        setRequest({ args: { ...request.args, pageNo }, from: refetching ? 1 : pageNo, reason: 'nextPage' });
       }
     }),
     /** Replaces the filters and loads the first page. The old rows remain visible until then. */
@@ -186,9 +187,9 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     ),
     /** Reloads all loaded pages. "init" clears the list and starts again with the initial filters. */
     refresh: usePersistFn((mode?: 'init') => {
-      if (mode !== 'init') return setRequest(({ args }) => ({ args, from: 1, wants: 'refreshed' }));
-      setHeld({ pages: [] });
-      restart(() => first);
+      if (mode !== 'init') return setRequest(({ args }) => ({ args, from: 1, reason: 'refresh' }));
+      setState({ pages: [] });
+      restart(() => initial);
     }),
     /** Footer for rows outside a `PagedList`, which has its own. */
     renderFooter: (ending?: Ending) => (

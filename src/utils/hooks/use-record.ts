@@ -5,62 +5,65 @@ import { emptyToUndefined } from '@/services/empty-to-undefined';
 import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
 import { cacheResponse, getCachedResponse } from './response-cache';
-import { type RenewalOptions, reuseUnchanged, useRenewal } from './use-renewal';
+import { type RefetchOptions, reuseUnchanged, useRefetch } from './use-refetch';
 import { useRequestEffect } from './use-request-effect';
 
-interface Held<Answer> {
-  question?: string;
-  turn?: object;
+interface State<Answer> {
+  /** `args` and `attempt` of the request that returned `answer` or `error`. */
+  args?: string;
+  attempt?: object;
   answer?: Answer;
   error?: RequestError;
 }
 
 /**
- * Loads a record for a screen, and refetches it when it may have changed. A new `question` sends a new request, and the
- * response to the old one is ignored. Without a `question` no request is sent.
+ * Loads a record for a screen, and refetches it when it may have changed. New `args` send a new request, and the
+ * response to the old one is ignored. Without `args` no request is sent.
  *
  *     const order = useRecord(getApiTradeOrderDetail, orderId ? { orderId } : undefined);
  *
  *     <RecordView record={order}>{detail => <OrderCard order={detail} />}</RecordView>
  */
-export function useRecord<Question, Answer>(
-  request: (question: Question) => Promise<Answer>,
-  question: NoInfer<Question> | undefined,
-  { isOnShow, showsCached = false }: RenewalOptions = {},
+export function useRecord<Args, Answer>(
+  request: (args: Args) => Promise<Answer>,
+  args: NoInfer<Args> | undefined,
+  { isOnShow, showsCached = false }: RefetchOptions = {},
 ) {
   const { locale } = useIntl();
-  const key = question === undefined ? undefined : JSON.stringify(question);
-  const [turn, setTurn] = useState({ isTold: false });
-  const [held, setHeld] = useState<Held<NonNullable<Answer>>>({});
-  const isHeld = held.question === key;
-  const lastKey = showsCached && key !== undefined ? locale + key : undefined;
-  const { answer, error } = isHeld ? held : { answer: getCachedResponse(request, lastKey), error: undefined };
-  const isAsking = key !== undefined && !(isHeld && held.turn === turn);
+  const key = args === undefined ? undefined : JSON.stringify(args);
+  const [attempt, setAttempt] = useState({ showsError: false });
+  const [state, setState] = useState<State<NonNullable<Answer>>>({});
+  const isCurrent = state.args === key;
+  const cacheKey = showsCached && key !== undefined ? locale + key : undefined;
+  const { answer, error } = isCurrent
+    ? state
+    : { answer: getCachedResponse(request, cacheKey), error: undefined };
+  const isFetching = key !== undefined && !(isCurrent && state.attempt === attempt);
   /** Also true for an empty response. */
-  const isShown = answer !== undefined || (isHeld && !error);
+  const hasResponse = answer !== undefined || (isCurrent && !error);
 
-  const { asked, failed } = useRenewal({
-    renew: () => setTurn({ isTold: false }),
-    forget: () => setHeld({}),
+  const { onRequest, onFailure } = useRefetch({
+    refetch: () => setAttempt({ showsError: false }),
+    clear: () => setState({}),
     isOnShow,
   });
   useRequestEffect(
-    [key, turn],
-    async isWanted => {
+    [key, attempt],
+    async isLatest => {
       if (key === undefined) return;
-      asked();
-      const send = () => request(question as Question);
+      onRequest();
+      const send = () => request(args as Args);
       // Without a toast: an empty page shows the error itself, and a background refetch fails silently.
-      const next = await (turn.isTold && isShown ? send() : quietly(send));
-      if (!isWanted()) return;
-      const found = reuseUnchanged(answer, emptyToUndefined(next));
-      setHeld({ question: key, turn, answer: found });
-      cacheResponse(request, lastKey, found);
+      const next = await (attempt.showsError && hasResponse ? send() : quietly(send));
+      if (!isLatest()) return;
+      const record = reuseUnchanged(answer, emptyToUndefined(next));
+      setState({ args: key, attempt, answer: record });
+      cacheResponse(request, cacheKey, record);
     },
     error => {
-      failed();
+      onFailure();
       // After a final refusal the old record is no longer valid.
-      setHeld({ question: key, turn, answer: error.refusal === 'final' ? undefined : answer, error });
+      setState({ args: key, attempt, answer: error.refusal === 'final' ? undefined : answer, error });
     },
   );
 
@@ -68,12 +71,12 @@ export function useRecord<Question, Answer>(
     /** Undefined until the first response, after a failure and if nothing was found. Remains during a refetch. */
     answer,
     /** The first response is loading. */
-    loading: isAsking && !isShown,
+    loading: isFetching && !hasResponse,
     /** The visible record is being refetched. Actions that cost money wait for it. */
-    refetching: isAsking && isShown,
+    refetching: isFetching && hasResponse,
     /** Error of the latest request. */
-    error: isAsking ? undefined : error,
+    error: isFetching ? undefined : error,
     /** Refetches the record and shows a toast on failure. */
-    refresh: usePersistFn(() => setTurn({ isTold: true })),
+    refresh: usePersistFn(() => setAttempt({ showsError: true })),
   };
 }

@@ -4,28 +4,28 @@ import type { RequestError } from '@/services/request-error';
 import { createUserCheck } from '../logout';
 
 /**
- * Sends a request whenever one of the `reasons` changes. `isWanted` returns false once the response is outdated: after
- * the next request, a logout or an unmount. `fail` is only called for a request that isn't outdated.
+ * Sends a request whenever one of the `dependencies` changes. `isLatest` returns false once the response is outdated:
+ * after the next request, a logout or an unmount. `onError` is only called for a request that isn't outdated.
  */
 export function useRequestEffect(
-  reasons: readonly unknown[],
-  ask: (isWanted: () => boolean) => Promise<void>,
-  fail: (error: RequestError) => void,
+  dependencies: readonly unknown[],
+  send: (isLatest: () => boolean) => Promise<void>,
+  onError: (error: RequestError) => void,
 ) {
   useEffect(
     () => {
       const isSameUser = createUserCheck();
-      let isOvertaken = false;
-      const isWanted = () => !isOvertaken && isSameUser();
-      ask(isWanted).catch(error => {
-        if (isWanted()) fail(error);
+      let isOutdated = false;
+      const isLatest = () => !isOutdated && isSameUser();
+      send(isLatest).catch(error => {
+        if (isLatest()) onError(error);
         ignoreRequestError(error);
       });
       return () => {
-        isOvertaken = true;
+        isOutdated = true;
       };
     },
     // biome-ignore lint/correctness/useExhaustiveDependencies: the caller passes them
-    reasons,
+    dependencies,
   );
 }

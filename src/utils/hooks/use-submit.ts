@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { createScreenCheck } from '@/platform/navigation';
 import { useOneTap } from './use-one-tap';
-import { refetchScreen } from './use-renewal';
+import { refetchScreen } from './use-refetch';
 
 /** Covers a double tap, but lets the user correct the form and submit again. In milliseconds. */
 const PAUSE = 500;

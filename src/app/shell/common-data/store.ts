@@ -1,4 +1,4 @@
-import { reuseUnchanged } from '@/utils/hooks/use-renewal';
+import { reuseUnchanged } from '@/utils/hooks/use-refetch';
 import type { CommonData } from './items';
 
 export interface CommonDataState extends Partial<CommonData> {

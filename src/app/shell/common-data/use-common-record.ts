@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { requestFailure } from '@/services/request-error';
-import { useScreenRefetch } from '@/utils/hooks/use-renewal';
+import { useScreenRefetch } from '@/utils/hooks/use-refetch';
 import { useCommonData } from './common-data';
 import type { Name } from './requests';
 

@@ -10,7 +10,7 @@ import { quietly } from '@/services/quietly';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import { errorModal } from '@/utils/dialogs';
-import { refetchScreen } from '@/utils/hooks/use-renewal';
+import { refetchScreen } from '@/utils/hooks/use-refetch';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { trackEvent } from '@/utils/tracking/track';
 import { type FilledBooking, isOrderOf } from './booking-request';

@@ -72,7 +72,7 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
 
   /** Explains why the offer can't be booked, and leads to where the user can qualify. */
   async function explain(code: string, isCertified: boolean) {
-    const rules = await promoRules.ask(locale).catch(() => undefined);
+    const rules = await promoRules.send(locale).catch(() => undefined);
     const rule = rules?.find(({ promoCode: codes = '' }) => codes.includes(code));
     const remark =
       rule?.desc || formatMessage({ id: 'flights.purchase.notBookable', defaultMessage: '该航班不能预订' });

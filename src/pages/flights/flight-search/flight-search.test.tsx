@@ -56,7 +56,7 @@ test('cities are found by pinyin or code, and a choice changes only one end of t
 });
 
 test('a chosen place stays when the place of a link loads later', async () => {
-  for (const list of [domesticCities, foreignCities]) list.answers.clear();
+  for (const list of [domesticCities, foreignCities]) list.responses.clear();
   const world = await renderApp({
     prepare: ({ mood }) => {
       mood.failing = 'city';

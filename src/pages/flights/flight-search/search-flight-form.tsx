@@ -69,8 +69,8 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
   // Reloads the rules in advance, because the fares need them at once. Without them they give a general
   // reason.
   useEffect(() => {
-    promoRules.answers.clear();
-    promoRules.ask(locale).catch(() => {});
+    promoRules.responses.clear();
+    promoRules.send(locale).catch(() => {});
   }, [locale]);
 
   const [search, isSearching] = useSubmit(async () => {

@@ -21,7 +21,7 @@ export interface LinkedPlaces {
 async function findCity(code: string | undefined, locale: string): Promise<FlightCity | undefined> {
   if (!code) return undefined;
   for (const list of [domesticCities, foreignCities]) {
-    const city = (await list.ask(locale))?.cities.find(({ cityCode }) => cityCode === code);
+    const city = (await list.send(locale))?.cities.find(({ cityCode }) => cityCode === code);
     if (city) return city;
   }
   return undefined;

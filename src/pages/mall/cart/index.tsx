@@ -22,7 +22,7 @@ import type { CartLine } from '@/services/types/trade/cart';
 import type { CartScope } from '@/utils/cart-params';
 import { CART_LINE_TAG } from '@/utils/constants/cart';
 import { SHOP_TYPE } from '@/utils/constants/items';
-import { reuseUnchanged, useRenewal } from '@/utils/hooks/use-renewal';
+import { reuseUnchanged, useRefetch } from '@/utils/hooks/use-refetch';
 import { createStyle } from '@/utils/theme';
 import { CartContext, type LineSheet, useCart } from './cart-context';
 import { CartFooter } from './cart-footer';
@@ -59,9 +59,9 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
   const lines = linesIn(validGroupOf(content));
   const isEmpty = !(content?.group?.totalLineCnt ?? content?.group?.children?.length);
 
-  const renewal = useRenewal({ renew: () => load(), forget: cart.forget, isOnShow: true });
+  const refetching = useRefetch({ refetch: () => load(), clear: cart.forget, isOnShow: true });
   const load = usePersistFn(() => {
-    renewal.asked();
+    refetching.onRequest();
     return cart.load();
   });
   useEffect(() => {

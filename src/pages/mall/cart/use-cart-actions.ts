@@ -9,7 +9,7 @@ import type { Id } from '@/services/types/query';
 import type { Cart, CartLine, CartParams } from '@/services/types/trade/cart';
 import type { CartScope } from '@/utils/cart-params';
 import { showConfirmDialog } from '@/utils/dialogs';
-import { refetchScreen } from '@/utils/hooks/use-renewal';
+import { refetchScreen } from '@/utils/hooks/use-refetch';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import type { createCart } from './cart-store';
 import { toPurchase } from './to-purchase';

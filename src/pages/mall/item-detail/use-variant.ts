@@ -5,7 +5,7 @@ import { quietly } from '@/services/quietly';
 import type { ShopSku } from '@/services/types/item-detail';
 import { getAddressFromStorage, type ReceiveAddress, saveRegion } from '@/utils/delivery-region';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
-import { useRenewal } from '@/utils/hooks/use-renewal';
+import { useRefetch } from '@/utils/hooks/use-refetch';
 import { type ItemStaticData, toDynamicData } from './item-data';
 
 interface VariantQuery {
@@ -33,11 +33,11 @@ export function useVariant(item: ItemStaticData, firstRegion?: ReceiveAddress) {
   const [asked, setAsked] = useState<VariantQuery>({ sku: item.firstSku });
   const markedSku = answer && !loading ? answer.dynamicData.sku : asked.sku;
 
-  const renewal = useRenewal({ renew: () => load(), isOnShow: true });
+  const refetching = useRefetch({ refetch: () => load(), isOnShow: true });
   const load = usePersistFn((change?: Partial<VariantQuery>) => {
     const question = { sku: markedSku, region: answer ? undefined : firstRegion, ...change };
     setAsked(question);
-    renewal.asked();
+    refetching.onRequest();
     return ask(question);
   });
   useEffect(() => {
@@ -45,7 +45,7 @@ export function useVariant(item: ItemStaticData, firstRegion?: ReceiveAddress) {
   }, []);
 
   const undo = usePersistFn(() => {
-    renewal.failed();
+    refetching.onFailure();
     // Restores the region that the page still shows.
     if (asked.region && answer) saveRegion(answer.addressInfo);
   });

@@ -17,7 +17,7 @@ import {
 import type { Id } from '@/services/types/query';
 import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
-import { refetchScreen } from '@/utils/hooks/use-renewal';
+import { refetchScreen } from '@/utils/hooks/use-refetch';
 import { stateOf } from '@/utils/payments/payment-rules';
 import { payOnce } from '@/utils/payments/second-payment';
 import { trackEvent } from '@/utils/tracking/track';

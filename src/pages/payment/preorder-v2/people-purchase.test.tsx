@@ -10,7 +10,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { ProductRule } from '@/services/types/exchange';
 import type { RenderRequest } from '@/services/types/trade/checkout';
-import { refetchScreen } from '@/utils/hooks/use-renewal';
+import { refetchScreen } from '@/utils/hooks/use-refetch';
 import type { Choices } from '../preorder/choices';
 import { findMissing } from './passenger-rules';
 

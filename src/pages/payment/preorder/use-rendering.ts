@@ -6,7 +6,7 @@ import { canRetry, type RequestError, requestFailure } from '@/services/request-
 import { postApiTradeOrderRender, postApiTradeOrderRenderPresale } from '@/services/trade';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
-import { useRenewal } from '@/utils/hooks/use-renewal';
+import { useRefetch } from '@/utils/hooks/use-refetch';
 import { refJson } from '@/utils/ref-json';
 import {
   type Changed,
@@ -79,7 +79,7 @@ export function useRendering(subject: Subject, first: Choices = {}) {
   const wanted = useRef<{ choices: Choices; changed?: Changed }>({ choices: first });
   const ask = usePersistFn(
     async (change?: Choices, changed: Changed | undefined = wanted.current.changed) => {
-      asked();
+      onRequest();
       const { choices } = wanted.current;
       const next = { choices: change ? { ...choices, ...change } : choices, changed };
       wanted.current = next;
@@ -88,7 +88,7 @@ export function useRendering(subject: Subject, first: Choices = {}) {
       return shown;
     },
   );
-  const { asked } = useRenewal({ renew: () => ask(), isOnShow: true });
+  const { onRequest } = useRefetch({ refetch: () => ask(), isOnShow: true });
   useEffect(() => {
     ask();
   }, []);

@@ -12,7 +12,7 @@ import type { CreateRequest, OrderCreateResult, PreOrderRender } from '@/service
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 import { showConfirmDialog } from '@/utils/dialogs';
-import { refetchScreen } from '@/utils/hooks/use-renewal';
+import { refetchScreen } from '@/utils/hooks/use-refetch';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { trackEvent } from '@/utils/tracking/track';

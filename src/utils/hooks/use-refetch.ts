@@ -7,30 +7,30 @@ import { createFreshnessCheck } from '@/services/changes';
 import { onLogout } from '../logout';
 
 /** Refetch functions of all open screens. */
-const shown = new Set<(isPulled: boolean) => void>();
+const screens = new Set<(isPulled: boolean) => void>();
 
 /**
  * Refetches outdated data of the front screen, as `useSubmit` does after a failure. After a pull to refresh
  * (`isPulled`) it refetches everything.
  */
 export function refetchScreen({ isPulled = false } = {}) {
-  for (const renew of [...shown]) renew(isPulled);
+  for (const refetch of [...screens]) refetch(isPulled);
 }
 
-/** Runs `renew` whenever `refetchScreen` is called while this screen is in front. */
-export function useScreenRefetch(renew: (isPulled: boolean) => void) {
+/** Runs `refetch` whenever `refetchScreen` is called while this screen is in front. */
+export function useScreenRefetch(refetch: (isPulled: boolean) => void) {
   const isInFront = useFrontCheck();
-  const renewInFront = usePersistFn((isPulled: boolean) => {
-    if (isInFront()) renew(isPulled);
+  const refetchInFront = usePersistFn((isPulled: boolean) => {
+    if (isInFront()) refetch(isPulled);
   });
   useEffect(() => {
-    shown.add(renewInFront);
-    return () => void shown.delete(renewInFront);
+    screens.add(refetchInFront);
+    return () => void screens.delete(refetchInFront);
   }, []);
 }
 
 /** Options of `useRecord` and `usePagination`. */
-export interface RenewalOptions {
+export interface RefetchOptions {
   /**
    * When a return to the screen refetches. By default: after a request that may have changed something. `true`: always,
    * and also when the app returns to the foreground, for data that changes without the user. `false`: never, for data
@@ -44,49 +44,49 @@ export interface RenewalOptions {
   showsCached?: boolean;
 }
 
-interface Renewal extends Pick<RenewalOptions, 'isOnShow'> {
+interface RefetchCallbacks extends Pick<RefetchOptions, 'isOnShow'> {
   /** Refetches the data. */
-  renew: () => void;
+  refetch: () => void;
   /** Clears the data at a logout. */
-  forget?: () => void;
+  clear?: () => void;
 }
 
 /**
  * Decides when `useRecord` and `usePagination` refetch: when a request that may have changed something has ended since
- * their last request, or when that one failed. Call `asked` at each request and `failed` when it fails.
+ * their last request, or when that one failed. Call `onRequest` at each request and `onFailure` when it fails.
  */
-export function useRenewal({ renew, forget, isOnShow }: Renewal) {
+export function useRefetch({ refetch, clear, isOnShow }: RefetchCallbacks) {
   const isInFront = useFrontCheck();
   const isFresh = useRef<() => boolean>(() => true);
-  const outdate = () => {
+  const markAsOutdated = () => {
     isFresh.current = () => false;
   };
-  const renewOld = (isPulled = false) => {
-    if (isPulled || !isFresh.current()) renew();
+  const refetchOutdated = (isPulled = false) => {
+    if (isPulled || !isFresh.current()) refetch();
   };
-  useScreenRefetch(renewOld);
-  const renewLive = usePersistFn(() => {
-    if (isOnShow && isInFront()) renew();
+  useScreenRefetch(refetchOutdated);
+  const refetchLive = usePersistFn(() => {
+    if (isOnShow && isInFront()) refetch();
   });
-  const leaveUser = usePersistFn(() => {
-    outdate();
-    forget?.();
+  const clearData = usePersistFn(() => {
+    markAsOutdated();
+    clear?.();
   });
   useEffect(() => {
-    const stops = [onLogout(leaveUser), onAppReturn(renewLive)];
+    const stops = [onLogout(clearData), onAppReturn(refetchLive)];
     return () => stops.forEach(stop => void stop());
   }, []);
-  useReturn(() => (isOnShow ? renew() : renewOld()));
+  useReturn(() => (isOnShow ? refetch() : refetchOutdated()));
   // Texts of the back end depend on the language.
   const { locale } = useIntl();
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the language changes
-  useEffect(() => outdate, [locale]);
+  useEffect(() => markAsOutdated, [locale]);
 
   return {
-    asked() {
+    onRequest() {
       isFresh.current = isOnShow === false ? () => true : createFreshnessCheck();
     },
-    failed: outdate,
+    onFailure: markAsOutdated,
   };
 }
 
@@ -98,11 +98,11 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 export function reuseUnchanged<Answer>(old: Answer | undefined, next: Answer): Answer;
 export function reuseUnchanged(old: unknown, next: unknown): unknown {
   if (!isRecord(old) || !isRecord(next) || Array.isArray(old) !== Array.isArray(next)) return next;
-  const kept = Object.entries(next).map(([name, part]) => [name, reuseUnchanged(old[name], part)] as const);
+  const merged = Object.entries(next).map(([name, part]) => [name, reuseUnchanged(old[name], part)] as const);
   if (
-    kept.length === Object.keys(old).length &&
-    kept.every(([name, part]) => name in old && part === old[name])
+    merged.length === Object.keys(old).length &&
+    merged.every(([name, part]) => name in old && part === old[name])
   )
     return old;
-  return Array.isArray(next) ? kept.map(([, part]) => part) : Object.fromEntries(kept);
+  return Array.isArray(next) ? merged.map(([, part]) => part) : Object.fromEntries(merged);
 }
