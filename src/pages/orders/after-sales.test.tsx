@@ -11,7 +11,7 @@ import { NavigationService } from '@/platform/navigation';
 import type { ReverseApplication } from '@/services/types/trade/after-sales';
 import { HOUR } from '@/utils/constants/durations';
 
-/** Two pillows that arrived. */
+/** Order with two delivered pillows. */
 const ORDER = 70_403;
 const pillows = { tradeOrderId: ORDER, tradeOrderLineId: '70405', asType: 'SALE_RETURN' } as const;
 
@@ -26,7 +26,7 @@ async function fillIn() {
   await type('请描述您遇到的问题', '其中一个拉链坏了');
 }
 
-it('applies once for one of two pieces, at the price of one', async () => {
+it('applies only once, for one of two pieces and its price', async () => {
   const world = await renderApp({ loggedIn: true });
   const applied = watch('/buyer/apply');
   await open('AsApply', pillows);
@@ -34,7 +34,7 @@ it('applies once for one of two pieces, at the price of one', async () => {
   await screen.findByText('¥ 142.2');
   await fillIn();
 
-  // Nobody applies for the price of two when that of one didn't come.
+  // The price of two pieces must not be used if that of one couldn't be loaded.
   world.mood.failing = 'buyer/render';
   await press('减少');
   await screen.findByText('系统繁忙，请稍后重试');
@@ -44,14 +44,14 @@ it('applies once for one of two pieces, at the price of one', async () => {
   expect(applied).toEqual([]);
 
   await pressUntil('提交', () => expect(applied).toHaveLength(1));
-  // A screen reader reaches it while the page waits for the answer.
+  // Screen readers can reach the button behind the loading overlay.
   fireEvent.press(screen.getByRole('button', { name: '提交' }));
   await expectScreen('AfterSales');
   expect(applied).toHaveLength(1);
   expect(appliedFor(world)).toEqual([[1, 'COMMODITY_QUALITY_PROBLEM', undefined]]);
 });
 
-it('gives back as many as the back end allows, and asks for no amount that it didn’t name', async () => {
+it('applies for the quantity that the back end allows, and leaves out an unknown amount', async () => {
   await renderApp({ loggedIn: true });
   const answers: Record<string, unknown> = { reverseQty: 1, availableRefundAmt: undefined };
   rewrite('buyer/render', (name, value) => (name in answers ? answers[name] : value));
@@ -66,7 +66,7 @@ it('gives back as many as the back end allows, and asks for no amount that it di
   expect([sent?.applyRefundAmt, sent?.reverseTradeOrderLineList[0]?.reverseQty]).toEqual([undefined, 1]);
 });
 
-it('sends the courier at the hour that was chosen, also to a new address', async () => {
+it('books the courier for the chosen time and a new address', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('SFDoorToDoor', { reverseOrderId: '73020' });
   await press(/^上门时间/);
@@ -93,7 +93,7 @@ it('sends the courier at the hour that was chosen, also to a new address', async
   });
 });
 
-it('begins for another order without what was written for the first', async () => {
+it('starts with an empty form for another order', async () => {
   await renderApp({ loggedIn: true });
   await open('AsApply', pillows);
   await fillIn();
@@ -107,11 +107,11 @@ it('begins for another order without what was written for the first', async () =
   await waitFor(() => expect(screen.queryByDisplayValue('SF1234567890')).toBeNull());
 });
 
-it('keeps what was filled in when the application never arrived', async () => {
+it('keeps the filled-in form if the application never arrived', async () => {
   const world = await renderApp({ loggedIn: true });
   const order = world.accounts[0]?.mallOrders.find(({ id }) => id === 70_303);
   Object.assign(order?.contract.bills[0] ?? {}, { paidAt: Date.now() });
-  // A gift is named first, which nobody cancels alone.
+  // The response lists a gift first, which can't be cancelled alone.
   if (order?.lines[0]) order.lines.push({ ...order.lines[0], id: 70_399, source: 'GIFT' });
   rewrite('buyer/render', (name, value) =>
     name === 'reverseTradeOrderLineList' ? (value as object[]).reverse() : value,
@@ -136,11 +136,11 @@ it('keeps what was filled in when the application never arrived', async () => {
 });
 
 it.each([
-  ['nobody got the answer to an application', { lost: true }],
-  ['the answer says nothing', { change: () => new Response('') }],
-])('leads to the list when %s', async (_, fault) => {
+  ['its response is lost', { lost: true }],
+  ['its response is empty', { change: () => new Response('') }],
+])('opens the list after an application if %s', async (_, fault) => {
   const world = await renderApp({ loggedIn: true });
-  // Two more of them were never sent.
+  // Two more pieces haven't been sent yet.
   rewrite('order/detail', (name, value) => (name === 'canCancelQty' ? 2 : value));
   const applied = watch('/buyer/apply', fault);
   await open('AsApply', pillows);
@@ -154,7 +154,7 @@ it.each([
   expect(appliedFor(world)).toHaveLength(1);
 });
 
-it('offers no second application while the back end is still at the first', async () => {
+it('doesn’t offer a second application while the back end processes the first', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('AsApply', pillows);
   await fillIn();
@@ -170,7 +170,7 @@ it('offers no second application while the back end is still at the first', asyn
   expect(appliedFor(world)).toHaveLength(1);
 });
 
-it('asks to look again when that fails, and says so once', async () => {
+it('offers to check again if that fails, and shows the error once', async () => {
   await renderApp({ loggedIn: true });
   await open('AsApply', pillows);
   await fillIn();
@@ -188,7 +188,7 @@ it('asks to look again when that fails, and says so once', async () => {
   screen.getByText(/^网络连接失败/);
 });
 
-it('keeps what was described when something else is to be done about it', async () => {
+it('keeps the description when another type of application is chosen', async () => {
   await renderApp({ loggedIn: true });
   await open('AsApply', { ...pillows, asType: undefined });
   await press(/^售后类型/);
@@ -198,11 +198,11 @@ it('keeps what was described when something else is to be done about it', async 
   await press('换货');
   await screen.findByText('换货商品');
   screen.getByDisplayValue('其中一个拉链坏了');
-  // Each kind has its own reasons.
+  // Each type has its own reasons.
   screen.getByText('请选择');
 });
 
-it('applies for a refund once what was to be cancelled has left', async () => {
+it('applies for a refund if the item was sent before it could be cancelled', async () => {
   const world = await renderApp({ loggedIn: true });
   const order = world.accounts[0]?.mallOrders.find(({ id }) => id === 70_503);
   const bill = order?.contract.bills[0] ?? {};
@@ -218,7 +218,7 @@ it('applies for a refund once what was to be cancelled has left', async () => {
   await expectScreen('AfterSales');
 });
 
-it('gives back no delivery once what was to be cancelled is returned', async () => {
+it('refunds the delivery fee for a cancellation, but not for a return', async () => {
   const world = await renderApp({ loggedIn: true });
   const order = world.accounts[0]?.mallOrders.find(({ id }) => id === 70_303);
   const bill = order?.contract.bills[0] ?? {};
@@ -232,14 +232,14 @@ it('gives back no delivery once what was to be cancelled is returned', async () 
   await screen.findByText('¥ 89');
 });
 
-it('offers only what is left to whoever comes back to choose again', async () => {
+it('offers only the remaining items after a return on another phone', async () => {
   await renderApp({ loggedIn: true });
   await open('SelectASItem', pillows);
   const name = '慢回弹记忆棉U型颈枕 可收纳';
   await press(name);
   await press('提交');
   await expectScreen('AsApply');
-  // On another phone.
+  // An application from another phone.
   const reverseTradeOrderLineList = [{ tradeOrderLineId: 70_405 }];
   await ask('/api/trade/reverse/buyer/apply', {
     reverseTradeOrder: {
@@ -252,7 +252,7 @@ it('offers only what is left to whoever comes back to choose again', async () =>
   await waitFor(() => expect(screen.queryByRole('checkbox', { name })).toBeNull());
 });
 
-it('offers for a refund also what wasn’t sent yet', async () => {
+it('offers a refund for items that were not sent yet, too', async () => {
   await renderApp({ loggedIn: true });
   const unsent: Record<string, unknown> = {
     availableReverseTypes: ['SALE_REFUND'],
@@ -266,7 +266,7 @@ it('offers for a refund also what wasn’t sent yet', async () => {
   await expectScreen('AsApply', { tradeOrderLineId: '70405' });
 });
 
-it('shows a return also where its state is empty and one of its proofs has no address', async () => {
+it('shows a return with an empty status and a picture without an address', async () => {
   const world = await renderApp({ loggedIn: true });
   const cases = world.accounts[0]?.mallOrders.flatMap(order => order.cases);
   rewrite('buy/detail', (name, value) => {
@@ -277,7 +277,7 @@ it('shows a return also where its state is empty and one of its proofs has no ad
   await screen.findByLabelText('图片 1');
 });
 
-it('leads to the page of a flight that is given back also where only the order says that it is one', async () => {
+it('opens the page of a returned flight product, even if only the order contains its type', async () => {
   await renderApp({ loggedIn: true });
   rewrite('buy/detail', (name, value) => (name === 'businessType' ? undefined : value));
   await open('ASDetail', { asid: 73_022 });
@@ -285,7 +285,7 @@ it('leads to the page of a flight that is given back also where only the order s
   await expectScreen('RandomItemDetail');
 });
 
-it('exchanges headphones for others, and ends once those have arrived', async () => {
+it('exchanges headphones, and is complete once the new ones have arrived', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('AsApply', { tradeOrderId: 72_403, tradeOrderLineId: 72_405, asType: 'SALE_EXCHANGE' });
   await press(/^换货商品/);

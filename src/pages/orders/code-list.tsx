@@ -11,17 +11,17 @@ import { codesOf, useOrderCodes } from './use-order-codes';
 
 interface CodeListProps {
   title: string;
-  /** Above the codes. */
+  /** Shown above the codes. */
   heading: string;
-  /** Below the heading when there are none. */
+  /** Shown if there are no codes. */
   none: string;
-  /** Which of the order's codes it is about, all when absent. */
+  /** Filters the codes. By default all are shown. */
   shows?: (code: OrderLineCoupon) => boolean;
-  /** Draws one. They count from 1. */
+  /** Renders a code. The number starts at 1. */
   children: (code: OrderLineCoupon, number: number) => ReactNode;
 }
 
-/** A page of the codes that an order was for. */
+/** Page with the voucher codes of an order. */
 export function CodeList({ title, heading, none, shows = () => true, children }: CodeListProps) {
   const order = useOrderCodes();
   return (

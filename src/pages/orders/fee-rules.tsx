@@ -8,7 +8,7 @@ import type { ReverseOrder } from '@/services/types/trade/after-sales';
 import { formatContet } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
 
-/** What is kept of a refund for offers, or comes back with a later one: then the amount is below zero. */
+/** Label for discounts that are deducted from a refund. If the amount is negative, a deduction is paid back. */
 export const offersLabel = (amount: number) =>
   amount < 0
     ? translate('orders.fee.returned', '退还已扣优惠')
@@ -20,7 +20,7 @@ interface FeeRulesProps {
   onClose: () => void;
 }
 
-/** What a fee is made of that is kept from a refund, and by which rules. */
+/** Dialog with the details of a fee and its rules. */
 export const FeeRules = ({ title, order: { changeSource, feeRuleDesc = '' }, onClose }: FeeRulesProps) => (
   <Modal visible onClose={onClose} style={styles.dialog}>
     <Text role="heading" style={styles.title}>

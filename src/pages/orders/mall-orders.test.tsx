@@ -11,7 +11,7 @@ const orderOf = (world: World, id: number) => {
   return order;
 };
 
-it('receives an order parcel by parcel, each once', async () => {
+it('confirms the receipt of each parcel once', async () => {
   const world = await renderApp({ loggedIn: true });
   const { parcels } = orderOf(world, 70_403);
   const signed = watch('/to-sign');
@@ -32,7 +32,7 @@ it('receives an order parcel by parcel, each once', async () => {
   await screen.findByText('暂无包裹信息~');
 });
 
-it('offers for a parcel all that the back end allows', async () => {
+it('offers all actions that the back end allows for a parcel', async () => {
   await renderApp({ loggedIn: true });
   rewrite('sign/search', (name, value) =>
     name === 'operationList' ? [{ operation: 'checkExpressTrack' }] : value,
@@ -42,14 +42,14 @@ it('offers for a parcel all that the back end allows', async () => {
   await expectScreen('OrderLogistics', { orderId: 70_403 });
 });
 
-it('says from when a balance is due, also where the state of its order is a number', async () => {
+it('shows when the balance is due, even if the status of the order is a number', async () => {
   await renderApp({ loggedIn: true });
   rewrite('order/detail', (name, value) => (name === 'displayStatus' ? 100 : value));
   await open('OrderDetail', { orderId: 70_603 });
   await screen.findByText(/后开始支付尾款/);
 });
 
-it('finds what was asked back of an order by the number of the order', async () => {
+it('finds the returns of an order by its number', async () => {
   const world = await renderApp({ loggedIn: true });
   const order = world.accounts[0]?.mallOrders.find(({ cases, flight }) => cases.length && !flight);
   await open('OrderDetail', { orderId: order?.id });
@@ -58,7 +58,7 @@ it('finds what was asked back of an order by the number of the order', async () 
   expect(await screen.findAllByText(/^退款单：/)).toHaveLength(order?.cases.length ?? 0);
 });
 
-it('leads to the orders when nobody knows whether a paid one was cancelled', async () => {
+it('opens the list of orders if it is unknown whether a paid one was cancelled', async () => {
   const world = await renderApp({ loggedIn: true });
   const rejected = watch('/order/reject', { lost: true });
   await open('OrderDetail', { orderId: 70_703 });
@@ -70,7 +70,7 @@ it('leads to the orders when nobody knows whether a paid one was cancelled', asy
   expect(orderOf(world, 70_703).cancelledAt).toBeTruthy();
 });
 
-it('asks to try again after an order couldn’t be cancelled, with the reason first', async () => {
+it('shows the reason and asks to try again if an order can’t be cancelled', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('OrderDetail', { orderId: 70_703 });
   await press('取消订单');
@@ -82,7 +82,7 @@ it('asks to try again after an order couldn’t be cancelled, with the reason fi
   expect(orderOf(world, 70_703).cancelledAt).toBeUndefined();
 });
 
-it('cancels what was ordered together at once, and nothing else', async () => {
+it('cancels all orders of one purchase together, and no others', async () => {
   const world = await renderApp({ loggedIn: true });
   const cancelled = watch('/order/cancel');
   await open('OrderDetail', { orderId: 70_103 });
@@ -95,7 +95,7 @@ it('cancels what was ordered together at once, and nothing else', async () => {
   expect(closed?.map(({ id }) => id)).toEqual([70_103, 70_106, 72_003]);
 });
 
-it('tells no number and no sum of orders that the back end doesn’t name', async () => {
+it('shows no count and no total if the back end doesn’t list the orders', async () => {
   await renderApp({ loggedIn: true });
   watch('query/for-pay', { change: () => new Response('{"success":true}') });
   await open('OrderDetail', { orderId: 70_103 });
@@ -104,7 +104,7 @@ it('tells no number and no sum of orders that the back end doesn’t name', asyn
   expect(screen.queryByText(/0个订单|^实付金额/)).toBeNull();
 });
 
-it('pays for an order what its contract costs', async () => {
+it('charges the total of the order’s contract', async () => {
   await renderApp({ loggedIn: true });
   await open('OrderDetail', { orderId: 70_303 });
   await pressTwice('支付');
@@ -113,9 +113,9 @@ it('pays for an order what its contract costs', async () => {
 });
 
 it.each([
-  ['nobody is asked for another who has won', true, '拼团成功'],
-  ['who is left without one is asked for another', false, '当前团已结束，是否需要新开团？'],
-])('at the end of a group %s', async (_, succeedsAnyway, outcome) => {
+  ['a successful one offers no new group', true, '拼团成功'],
+  ['a failed one offers a new group', false, '当前团已结束，是否需要新开团？'],
+])('at the end of a group purchase, %s', async (_, succeedsAnyway, outcome) => {
   const until = Date.now() + 4000;
   await renderApp({
     loggedIn: true,
@@ -128,7 +128,7 @@ it.each([
   expect(screen.queryAllByText('当前团已结束，是否需要新开团？')).toHaveLength(succeedsAnyway ? 0 : 1);
 });
 
-it('asks nobody for another group who looks at something else when it ends', async () => {
+it('doesn’t offer a new group if the user has left the page', async () => {
   const until = Date.now() + 4000;
   await renderApp({
     loggedIn: true,
@@ -142,7 +142,7 @@ it('asks nobody for another group who looks at something else when it ends', asy
   expect(screen.queryByText('当前团已结束，是否需要新开团？')).toBeNull();
 });
 
-it('shows a failure with a way to try again, and an order of somebody else to nobody', async () => {
+it('offers a retry after a failure, and doesn’t show orders of other users', async () => {
   const world = await renderApp({ loggedIn: true });
   world.mood.failing = 'order/detail';
   await open('OrderDetail', { orderId: 70_403 });
@@ -154,7 +154,7 @@ it('shows a failure with a way to try again, and an order of somebody else to no
   await screen.findByText('订单不存在');
 });
 
-it('leads on who follows a link to what doesn’t exist', async () => {
+it('shows a button to go on if a link leads to something that doesn’t exist', async () => {
   await renderApp({ loggedIn: true });
   for (const [path, button, screenName] of [
     ['/buyer/as/detail/1', '查看售后单', 'AfterSales'],

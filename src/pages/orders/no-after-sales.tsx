@@ -1,7 +1,7 @@
 import { SeeOrders } from '@/components/order/see-orders';
 import { useIntl } from '@/i18n/intl';
 
-/** Nothing of an order can be given back now. `reason` says it otherwise. */
+/** Shown if nothing can be returned. `reason` replaces the default text. */
 export function NoAfterSales({ reason }: { reason?: string }) {
   const { formatMessage } = useIntl();
   return (

@@ -3,7 +3,7 @@ import { number, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 export const ORDER_TABS = ['flight', 'extraService', 'shop'] as const;
 export type OrderTab = (typeof ORDER_TABS)[number];
 
-/** What the orders of a tab can be narrowed by. Days are "yyyy-MM-dd". */
+/** Filters of an order list. Dates are "yyyy-MM-dd". */
 export interface OrderFilters {
   orderStatus?: string;
   orderType?: string;
@@ -14,7 +14,7 @@ export interface OrderFilters {
   endBookDate?: string;
 }
 
-/** What a tab shows unless somebody filters. */
+/** Default filters of each tab. */
 export const ALL_ORDERS: Record<OrderTab, OrderFilters> = {
   flight: {},
   extraService: {},
@@ -33,7 +33,7 @@ const filterParams = {
 const searchParams = { tab: oneOf(...ORDER_TABS), keyword: text, pageSize: number, backToFrom: text };
 export const params = { ...searchParams, ...filterParams };
 
-/** With what the screen was opened. */
+/** Returns the parameters with which the screen was opened. */
 export function useOrderParams() {
   const { tab = 'flight', ...search } = useRouteParams(searchParams);
   const { startDepDate, endDepDate, ...filters } = useRouteParams(filterParams);

@@ -14,14 +14,14 @@ import type { OrderFilters, OrderTab } from './order-filters';
 
 interface OrderListProps {
   filters: OrderFilters;
-  /** The search word, and how many orders come at once. Both count for the mall only. */
+  /** Search word and page size. They only apply to orders of the mall. */
   keyword?: string;
   pageSize?: number;
 }
 
 const LISTS = { flight: FlightOrders, extraService: ExtraOrders, shop: MallOrders };
 
-/** The user's orders of one kind. Other filters make another list. */
+/** Lists the user's orders of one kind. The key resets the list when the filters change. */
 export function OrderList({ tab, ...props }: OrderListProps & { tab: OrderTab }) {
   const List = LISTS[tab];
   return <List key={JSON.stringify(props)} {...props} />;
@@ -96,6 +96,6 @@ function NoOrders() {
 
 const styles = createStyle({
   content: { paddingHorizontal: 12, paddingTop: 8 },
-  // The last order can be moved out from below the button for after-sales.
+  // Lets the last order scroll above the after-sales button.
   aboveButton: { paddingBottom: 166 },
 });

@@ -5,7 +5,7 @@ import { now } from '@/platform/china-time';
 import type { FulfillmentPackage } from '@/services/types/trade/orders';
 import { formatDate } from '@/utils/dates';
 
-/** Where a parcel has been. */
+/** Shows the tracking history of a parcel. */
 export function PackageTrace({ item }: { item: FulfillmentPackage }) {
   const { formatMessage } = useIntl();
   const { packageLineList = [], logisticsList } = item;

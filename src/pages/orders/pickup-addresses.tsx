@@ -11,17 +11,17 @@ import { createStyle, themes } from '@/utils/theme';
 interface PickupAddressesProps {
   sender?: PickupAddress;
   receiver?: PickupAddress;
-  /** The sender can be another one. */
+  /** If omitted, the sender can't be changed. */
   onChangeSender?: () => void;
 }
 
-/** With the province, the city and the district. */
+/** Formats an address with province, city and district. */
 export function fullAddress({ districtList, detailAddress = '' }: PickupAddress = {}) {
   const { province, city, region } = getReceiveAddress(districtList);
   return [province, city, region, detailAddress].join('');
 }
 
-/** Where a courier fetches a parcel, and where it goes. */
+/** Shows the sender and the receiver of a courier pickup. */
 export function PickupAddresses({ sender, receiver, onChangeSender }: PickupAddressesProps) {
   const from = <Place icon="icon-pickup-sender" address={sender} canChange={!!onChangeSender} />;
   return (

@@ -14,13 +14,13 @@ import { SendBackSheet } from './send-back-sheet';
 
 interface ReverseActionsProps {
   order: ReverseOrder;
-  /** Whether it stands in a list or on its own page, at its foot. */
+  /** Whether the buttons are in a list, or in the footer of the detail page. */
   source: 'manage' | 'detail';
-  /** Loads what the caller shows. */
+  /** Reloads the caller's data. */
   refreshData: () => void;
 }
 
-/** What the buyer can do with an after-sales order now. */
+/** Buttons with the actions that an after-sales order allows. */
 export function ReverseActions({ order, source, refreshData }: ReverseActionsProps) {
   const { id = '', operationList = [], tradeType, derivativeTradeOrderId, baseDataInfo } = order;
   const [isSending, setIsSending] = useState(false);

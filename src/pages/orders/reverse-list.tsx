@@ -19,10 +19,10 @@ import { ReverseActions } from './reverse-actions';
 import { toOrderLine } from './reverse-line';
 import { stateOf } from './reverse-states';
 
-/** Of which after-sales order, or of which order. */
+/** `keyword` is the number of an after-sales order, `orderCode` that of an order. */
 export const params = { keyword: text, orderCode: text, pageSize: number };
 
-/** The buyer's after-sales orders. */
+/** Lists the user's after-sales orders. */
 export function ReverseList() {
   const { keyword, orderCode, pageSize = 10 } = useRouteParams(params);
   const orders = usePagination({
@@ -30,7 +30,7 @@ export function ReverseList() {
     initArgs: { pageSize, reverseTradeOrderCode: keyword, tradeOrderCode: orderCode },
     dataPath: 'reverseTradeOrderPaging.data',
     totalPath: 'reverseTradeOrderPaging.total',
-    // The sellers go on with the applications meanwhile.
+    // Reloads on return, because sellers may have processed some of them.
     isOnShow: true,
   });
   return (

@@ -3,7 +3,7 @@ import { translate } from '@/i18n/intl';
 import type { ReverseOrder, ReverseStatus, ReverseType } from '@/services/types/trade/after-sales';
 import type { CodeTable } from '@/utils/constants/code-table';
 
-/** What an after-sales order is. */
+/** Names of the types of after-sales orders. */
 export const REVERSE_TYPE_MAP: Record<ReverseType, () => string> = {
   SALE_CANCEL_AFTER_PAID: () => translate('trade.afterSales.type.salesCancel', '支付后取消'),
   SALE_REFUND: () => translate('trade.afterSales.type.refund', '仅退款'),
@@ -58,7 +58,7 @@ const inspected = () => translate('trade.afterSales.tip.inspectionCompleted', '�
 const sent = () => translate('trade.afterSales.tip.buyerConfirm', '商家已发货，待买家收货');
 const done = () => translate('trade.afterSales.tip.aftersalesComplete', '您的售后已完成');
 
-/** What happened, by the step and how it stands. */
+/** Descriptions of events, by step and state. */
 const AS_STATUS_TIPS: CodeTable<(() => string) | undefined> = {
   APPLY_process: submitted,
   APPLY_finish: submitted,

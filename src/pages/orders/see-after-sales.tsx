@@ -1,6 +1,6 @@
 import { StartOver } from '@/app/shell/start-over';
 
-/** In place of an after-sales order that can't be shown. */
+/** Shown if an after-sales order can't be opened. */
 export const SeeAfterSales = ({ reason }: { reason?: string }) => (
   <StartOver
     to="AfterSales"

@@ -6,7 +6,7 @@ import { NavigationService } from '@/platform/navigation';
 import type { Id } from '@/services/types/query';
 import { createStyle } from '@/utils/theme';
 
-/** Asks how goods go back to their seller. */
+/** Sheet to choose how goods are returned to the seller. */
 export function SendBackSheet({ roid, onClose }: { roid: Id; onClose: () => void }) {
   const { formatMessage } = useIntl();
   return (

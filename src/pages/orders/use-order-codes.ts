@@ -5,12 +5,12 @@ import { useRecord } from '@/utils/hooks/use-record';
 
 export const params = { orderId: needed(text) };
 
-/** The order whose codes a screen shows. Shops use them up meanwhile. */
+/** Loads an order with its codes. Reloads on return, because a shop may have used some of them. */
 export function useOrderCodes() {
   const { orderId } = useRouteParams(params);
   return useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, { isOnShow: true });
 }
 
-/** Services and gift cards are the only thing in their order. */
+/** Returns the codes of an order. A service or gift card is the only item of its order. */
 export const codesOf = ({ tradeOrderLineList = [] }: TradeOrder) =>
   tradeOrderLineList[0]?.tradeOrderLineCoupon ?? [];

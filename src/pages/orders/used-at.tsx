@@ -2,7 +2,6 @@ import { FormattedMessage } from '@/i18n/intl';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
 
-/** When a code was used. */
 export const UsedAt = ({ time }: { time?: number }) => (
   <FormattedMessage
     id="orders.code.usedAt"

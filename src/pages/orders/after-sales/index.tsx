@@ -5,7 +5,7 @@ import { ReverseList } from '../reverse-list';
 
 export { params } from '../reverse-list';
 
-/** What the buyer has asked back, or to exchange. */
+/** Lists the user's returns, refunds and exchanges. */
 export default function AfterSales() {
   const { formatMessage } = useIntl();
   useLoginOnly();

@@ -14,17 +14,17 @@ const { random, newRandom } = ITEM_BUSINESS_TYPE_DICT;
 
 interface RowProps {
   form: Form<Values>;
-  /** The kind of what is given back. */
+  /** Type of the items in the application. */
   itemType?: string;
 }
 
 interface ReasonRowProps extends RowProps {
   asType: ApplyType;
-  /** The back end's codes of the reasons to choose from. */
+  /** Codes of the available reasons. */
   offered: string[];
 }
 
-/** Why something is given back. Some kinds have a reason of their own. */
+/** Shows a field for the reason, or the reason if it can't be chosen. */
 export function ReasonRow({ form, itemType, asType, offered }: ReasonRowProps) {
   if (reasonFor(itemType, asType)) {
     return (
@@ -64,7 +64,7 @@ export function ReasonRow({ form, itemType, asType, offered }: ReasonRowProps) {
   );
 }
 
-/** A reason that the buyer doesn't choose, in words. A flight that is given back has two. */
+/** Returns the texts of a reason that can't be chosen. A flight product may have two. */
 const fixedReasons = (itemType?: string, asType?: string) => [
   ...(itemType === newRandom ? [AFTERSALES_APPLY_REASON_TYPE.REFUND_WITHIN_EXCHANGE_PERIOD?.()] : []),
   ...(itemType === random ? [translate('orders.apply.byHand', '手动退款')] : []),
@@ -77,7 +77,7 @@ interface DescriptionFieldProps extends RowProps {
   onUploading: (isUploading: boolean) => void;
 }
 
-/** What is wrong, in words and pictures. */
+/** Field for the description of the problem, with pictures. */
 export function DescriptionField({ form, itemType, onUploading }: DescriptionFieldProps) {
   const { formatMessage } = useIntl();
   return (

@@ -11,25 +11,25 @@ import type { ShopSku } from '@/services/types/item-detail';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { createStyle } from '@/utils/theme';
 import { NoAfterSales } from '../no-after-sales';
+import { ApplicationItem } from './application-item';
 import { DescriptionField, ReasonRow } from './application-rows';
-import { ClaimedLine } from './claimed-line';
-import { KeptAmounts } from './kept-amounts';
+import { RefundDeductions } from './refund-deductions';
 import { toApplication, type Values } from './to-application';
 import { useApply } from './use-apply';
-import { type Asked, usePreview } from './use-preview';
+import { type ApplicationTarget, usePreview } from './use-preview';
 
-interface ApplicationProps extends Asked {
+interface ApplicationProps extends ApplicationTarget {
   form: Form<Values>;
-  /** Above the goods. */
+  /** Shown above the items. */
   top?: ReactNode;
 }
 
 type Preview = ReturnType<typeof usePreview>;
 
-/** What is to be given back and why, and what the buyer gets for it. */
-export function Application({ top, form, ...asked }: ApplicationProps) {
-  const preview = usePreview(asked);
-  // Each kind of application has reasons of its own. The description stays.
+/** Form with the items, the reason and the refund of an application. */
+export function Application({ top, form, ...target }: ApplicationProps) {
+  const preview = usePreview(target);
+  // Each type of application has its own reasons. The description is kept.
   useEffect(() => form.setFieldsValue({ reverseReason: undefined }), [form]);
   return (
     <RecordView
@@ -41,33 +41,33 @@ export function Application({ top, form, ...asked }: ApplicationProps) {
       }}
       notFound={reason => <NoAfterSales reason={reason} />}
     >
-      {answer => <ApplicationForm asked={asked} form={form} top={top} preview={preview} {...answer} />}
+      {answer => <ApplicationForm target={target} form={form} top={top} preview={preview} {...answer} />}
     </RecordView>
   );
 }
 
 type FormProps = NonNullable<Preview['answer']> &
   Pick<ApplicationProps, 'form' | 'top'> & {
-    asked: Asked;
+    target: ApplicationTarget;
     preview: Preview;
   };
 
-function ApplicationForm({ asked, form, preview, top, order, availableReasons }: FormProps) {
+function ApplicationForm({ target, form, preview, top, order, availableReasons }: FormProps) {
   const { formatMessage } = useIntl();
-  const { asType, tradeOrderId } = asked;
+  const { asType, tradeOrderId } = target;
   const { itemBusinessType, availablePointRollBack = 0 } = order;
   const isFlight = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.newRandom;
-  /** What comes in exchange, by the line of the order. */
+  /** Chosen replacements, by id of the order line. */
   const [wanted, setWanted] = useState<Record<string, ShopSku | undefined>>({});
   const [isUploading, setIsUploading] = useState(false);
   const { apply, isDone } = useApply();
   const isRefund = asType === 'SALE_RETURN' || asType === 'SALE_REFUND';
-  /** Without an amount the back end decides on it. */
+  /** If undefined, the back end decides on the amount. */
   const amount = isFlight ? order.applyRefundAmt : order.availableRefundAmt;
 
   async function submit(filled: Partial<Values>) {
-    // The amount on show belongs to another quantity. The next press applies for the new one.
-    if (preview.isOld) {
+    // The amount on the screen belongs to another quantity. The next press sends the new one.
+    if (preview.isStale) {
       await preview.renew();
       return;
     }
@@ -91,7 +91,7 @@ function ApplicationForm({ asked, form, preview, top, order, availableReasons }:
         {preview.lines.map(line => {
           const id = String(line.tradeOrderLineId);
           return (
-            <ClaimedLine
+            <ApplicationItem
               key={id}
               line={line}
               quantity={preview.quantityOf(line)}
@@ -110,17 +110,17 @@ function ApplicationForm({ asked, form, preview, top, order, availableReasons }:
         })}
         <form.Card>
           <ReasonRow form={form} asType={asType} itemType={itemBusinessType} offered={availableReasons} />
-          <KeptAmounts order={order} />
+          <RefundDeductions order={order} />
           {asType === 'SALE_EXCHANGE' || amount === undefined ? null : (
             <RowLine
               label={formatMessage({ id: 'trade.asApply.refundAmount', defaultMessage: '申请退款金额' })}
             >
-              <Text style={[styles.amount, preview.isOld && styles.old]}>{`¥ ${amount}`}</Text>
+              <Text style={[styles.amount, preview.isStale && styles.old]}>{`¥ ${amount}`}</Text>
             </RowLine>
           )}
           {availablePointRollBack > 0 ? (
             <RowLine label={formatMessage({ id: 'orders.apply.points', defaultMessage: '预计退回积分' })}>
-              <Text style={[styles.value, preview.isOld && styles.old]}>{availablePointRollBack}</Text>
+              <Text style={[styles.value, preview.isStale && styles.old]}>{availablePointRollBack}</Text>
             </RowLine>
           ) : null}
           {isRefund ? (

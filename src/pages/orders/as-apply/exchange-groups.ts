@@ -1,6 +1,6 @@
 import type { ShopSku, SkuAttributeGroup } from '@/services/types/item-detail';
 
-/** What there is to choose between variants, in the order in which they name it. */
+/** Returns the attributes of the variants with their values, in order of appearance. */
 export function exchangeGroups(skus: ShopSku[]): SkuAttributeGroup[] {
   const all = skus.flatMap(({ attributes = [] }) => attributes);
   return [...new Set(all.map(({ attrKey }) => attrKey))].map(attrKey => ({

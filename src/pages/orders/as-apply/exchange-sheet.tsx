@@ -19,13 +19,13 @@ import { exchangeGroups } from './exchange-groups';
 interface ExchangeSheetProps {
   orderId: string;
   line: ReverseOrderLine;
-  /** What the buyer gets as things stand. */
+  /** Replacement that is currently chosen. */
   chosen?: ShopSku;
   onChoose: (sku: ShopSku) => void;
   onClose: () => void;
 }
 
-/** Offers the variants that a buyer can have in exchange. */
+/** Sheet to choose the variant that the user gets in exchange. */
 export function ExchangeSheet({ orderId, line, ...choice }: ExchangeSheetProps) {
   const { formatMessage } = useIntl();
   const { reverseTradeOrderId: id, tradeOrderLineId: orderLineId = '' } = line;
@@ -53,7 +53,7 @@ interface ChooserProps extends Pick<ExchangeSheetProps, 'chosen' | 'onChoose' | 
 function Chooser({ skus, picture, chosen, onChoose, onClose }: ChooserProps) {
   const { formatMessage } = useIntl();
   const [sku, setSku] = useState(() => skus.find(({ id }) => id === chosen?.id));
-  /** Stays in the head while the next one isn't complete. */
+  /** Last complete choice. Shown until the next one is complete. */
   const [shown, setShown] = useState(sku);
   const values = shown?.attributes?.map(({ attrVal }) => attrVal).join(' ');
   return (

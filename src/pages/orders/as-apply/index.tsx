@@ -18,13 +18,13 @@ import type { Values } from './to-application';
 
 export const params = {
   tradeOrderId: needed(text),
-  /** One, or several with commas. */
+  /** One id, or several separated by commas. */
   tradeOrderLineId: needed(text),
   asType: oneOf('SALE_REFUND', 'SALE_RETURN', 'SALE_EXCHANGE', 'SALE_CANCEL_BEFORE_SHIP'),
   reverseReason: text,
 };
 
-/** Asks for a refund, a return, an exchange or a cancellation of things from one order. */
+/** Form to apply for a refund, a return, an exchange or a cancellation. */
 export default function AsApply() {
   const { formatMessage } = useIntl();
   useLoginOnly();
@@ -41,35 +41,39 @@ export default function AsApply() {
   );
 }
 
-function Request({ asType, ...about }: Omit<Asked, 'form'> & { asType?: ApplyType }) {
-  const asked = { ...about, form: useForm<Values>() };
-  return asType ? <Application key={asType} {...asked} asType={asType} /> : <OpenApplication {...asked} />;
+function Request({ asType, ...about }: Omit<BaseProps, 'form'> & { asType?: ApplyType }) {
+  const base = { ...about, form: useForm<Values>() };
+  return asType ? (
+    <Application key={asType} {...base} asType={asType} />
+  ) : (
+    <ApplicationWithTypeChoice {...base} />
+  );
 }
 
-type Asked = Omit<Parameters<typeof Application>[0], 'asType' | 'top'>;
+type BaseProps = Omit<Parameters<typeof Application>[0], 'asType' | 'top'>;
 
-/** Without a kind in the route people choose one first, of those that the order allows. */
-function OpenApplication(asked: Asked) {
-  const { tradeOrderId, lineIds } = asked;
+/** Lets the user choose a type of application that the order allows, if the route doesn't contain one. */
+function ApplicationWithTypeChoice(base: BaseProps) {
+  const { tradeOrderId, lineIds } = base;
   const order = useRecord(postApiTradeOrderDetail, { tradeOrderId });
   return (
     <RecordView record={order} notFound={reason => <NoAfterSales reason={reason} />}>
       {({ availableReverseTypes, tradeOrderLineList = [] }) => {
         const line = tradeOrderLineList.find(({ id }) => lineIds.includes(String(id)));
-        // An order that names no kinds restricts nothing.
+        // An order that lists no types allows all of them.
         const types = applyTypesIn(
           line?.availableReverseTypes ?? availableReverseTypes ?? Object.keys(APPLY_TYPES),
         );
-        return types.length ? <Kinds {...asked} types={types} /> : <NoAfterSales />;
+        return types.length ? <TypeChoice {...base} types={types} /> : <NoAfterSales />;
       }}
     </RecordView>
   );
 }
 
-function Kinds({ types, ...asked }: Asked & { types: ApplyType[] }) {
+function TypeChoice({ types, ...base }: BaseProps & { types: ApplyType[] }) {
   const { formatMessage } = useIntl();
   const [wanted, setWanted] = useState<ApplyType>();
-  // What could be cancelled may have been sent meanwhile.
+  // An item that could be cancelled may have been sent in the meantime.
   const chosen = types.find(type => types.length === 1 || type === wanted);
   const [isChoosing, setIsChoosing] = useState(false);
   const row = (
@@ -88,7 +92,7 @@ function Kinds({ types, ...asked }: Asked & { types: ApplyType[] }) {
   return (
     <>
       {chosen ? (
-        <Application key={chosen} {...asked} asType={chosen} top={row} />
+        <Application key={chosen} {...base} asType={chosen} top={row} />
       ) : (
         <ScrollView contentContainerStyle={styles.content}>{row}</ScrollView>
       )}

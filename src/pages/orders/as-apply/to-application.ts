@@ -7,23 +7,23 @@ import type {
 } from '@/services/types/trade/after-sales';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 
-/** What is wrong, in words and pictures. */
+/** Description of the problem, with pictures. */
 export interface Description {
   text: string;
   images: string[];
 }
 
-/** What people fill in. */
+/** Values of the form. */
 export interface Values {
-  /** Some have only one. */
+  /** Left out if there is only one reason. */
   reverseReason: string;
-  /** Flights need none. */
+  /** Left out for flights. */
   description?: Description;
 }
 
 const { random, newRandom } = ITEM_BUSINESS_TYPE_DICT;
 
-/** The reason that an application has, where the buyer doesn't choose it. */
+/** Returns the reason of an application if it can't be chosen. */
 export function reasonFor(itemBusinessType: string | undefined, asType: ApplyType) {
   if (itemBusinessType === random) return 'OTHER';
   if (itemBusinessType === newRandom) return 'REFUND_WITHIN_EXCHANGE_PERIOD';
@@ -34,12 +34,12 @@ interface Filled extends Partial<Values> {
   asType: ApplyType;
   tradeOrderId: string;
   order: NonNullable<ReversePreview['reverseTradeOrder']>;
-  /** By the line of the order. */
+  /** Chosen replacements, by id of the order line. */
   wanted: Record<string, ShopSku | undefined>;
   amount?: number;
 }
 
-/** An application as the back end wants it: its preview's lines, each with the whole refund. */
+/** Builds the request from the lines of the preview. Each line contains the whole refund. */
 export function toApplication(filled: Filled): ReverseApplication {
   const { asType, tradeOrderId, order, description, wanted, amount } = filled;
   const { reverseReason = reasonFor(order.itemBusinessType, asType) } = filled;

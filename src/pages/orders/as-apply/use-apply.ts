@@ -10,19 +10,19 @@ import { sendOnce } from '@/utils/send-once';
 import { inAfterSales } from '../in-after-sales';
 import { isGift } from '../reverse-line';
 
-/** What is left behind once something was applied for. */
+/** Screens to remove from the stack after an application. */
 const SCREENS: RouteName[] = ['SelectASItem', 'AsApply'];
 
-/** What is applied for. Gifts that go back with it may be named first. */
+/** Returns the main item. Its gifts may come first. */
 const mainOf = (lines: ReverseOrderLine[] = []) => lines.find(line => !isGift(line)) ?? lines[0];
 
-/** Whether less can be applied for than before. */
+/** Checks whether an application has arrived. If so, less can be applied for than before. */
 async function hasArrived(application: ReverseApplication) {
   const { tradeOrderId, reverseTradeOrderType, reverseTradeOrderLineList } = application;
   const { tradeOrderLineId, canReverseQty: before = Infinity } = mainOf(reverseTradeOrderLineList) ?? {};
-  const asked = { tradeOrderId, reverseTradeOrderType, reverseTradeOrderLineList: [{ tradeOrderLineId }] };
+  const query = { tradeOrderId, reverseTradeOrderType, reverseTradeOrderLineList: [{ tradeOrderLineId }] };
   try {
-    const { reverseTradeOrder } = await postApiTradeReverseBuyerRender({ reverseTradeOrder: asked });
+    const { reverseTradeOrder } = await postApiTradeReverseBuyerRender({ reverseTradeOrder: query });
     return (mainOf(reverseTradeOrder?.reverseTradeOrderLineList)?.canReverseQty ?? 0) < before;
   } catch (error) {
     // Nothing is left to apply for.
@@ -31,14 +31,14 @@ async function hasArrived(application: ReverseApplication) {
   }
 }
 
-/** Applies once, and leads to where the buyer follows what comes of it. */
+/** Sends an application once, and opens the list in which the user can follow it. */
 export function useApply() {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const [isDone, setIsDone] = useState(false);
   const failed = formatMessage({ id: 'trade.asApply.asFail', defaultMessage: '申请售后失败' });
 
-  /** After a refusal things stand otherwise than on show. */
+  /** Calls `renew` after a refusal, because the data on the screen is out of date. */
   async function apply(reverseTradeOrder: ReverseApplication, renew: () => unknown) {
     const resultScreen = { ...inAfterSales(SCREENS), hasArrived: () => hasArrived(reverseTradeOrder) };
     const { operationFlag } = await sendOnce(
@@ -57,7 +57,7 @@ export function useApply() {
       return;
     }
     setIsDone(true);
-    // The back end takes a moment to list what it has accepted.
+    // The back end takes a moment to list a new application.
     await pause(3000);
     leave(resultScreen.show);
   }

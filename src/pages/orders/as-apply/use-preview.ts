@@ -6,7 +6,7 @@ import type { Id } from '@/services/types/query';
 import type { ApplyType, ReverseOrderLine } from '@/services/types/trade/after-sales';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 
-export interface Asked {
+export interface ApplicationTarget {
   tradeOrderId: string;
   lineIds: string[];
   asType: ApplyType;
@@ -22,9 +22,9 @@ const getPreview = async (...question: Parameters<typeof postApiTradeReverseBuye
   return order ? { order, availableReasons } : undefined;
 };
 
-/** What an application would come to, for the quantities of the moment. */
-export function usePreview({ tradeOrderId, lineIds, asType, reverseReason }: Asked) {
-  /** What the buyer has changed, by the line of the order. */
+/** Loads the preview of an application for the current quantities. */
+export function usePreview({ tradeOrderId, lineIds, asType, reverseReason }: ApplicationTarget) {
+  /** Quantities that the user has changed, by id of the order line. */
   const [quantities, setQuantities] = useState<Quantities>({});
   const { ask, ...preview } = useLatestAnswer(getPreview);
   const lines = preview.answer?.order.reverseTradeOrderLineList ?? [];
@@ -44,7 +44,7 @@ export function usePreview({ tradeOrderId, lineIds, asType, reverseReason }: Ask
           ...(reverseReason && { reverseReason }),
         },
       });
-    // An empty page says itself what failed.
+    // The first request is quiet, because the page shows its error.
     return preview.answer ? send() : quietly(send);
   };
   const begin = usePersistFn(() => {
@@ -52,16 +52,16 @@ export function usePreview({ tradeOrderId, lineIds, asType, reverseReason }: Ask
   });
   useEffect(() => begin(), []);
 
-  const isOld = preview.loading || !!preview.error;
+  const isStale = preview.loading || !!preview.error;
   return {
     ...preview,
     lines,
     renew,
-    /** The amounts on show don't belong to the quantities on show. */
-    isOld,
-    /** The back end may allow less than the buyer wants. */
+    /** Whether the amounts belong to other quantities than those on the screen. */
+    isStale,
+    /** Returns the quantity to show. The back end may allow less than the user has chosen. */
     quantityOf: ({ tradeOrderLineId = '', reverseQty }: ReverseOrderLine) =>
-      (isOld ? quantities[tradeOrderLineId] : undefined) ?? reverseQty,
+      (isStale ? quantities[tradeOrderLineId] : undefined) ?? reverseQty,
     setQuantity({ tradeOrderLineId = '' }: ReverseOrderLine, quantity: number) {
       const changed = { ...quantities, [tradeOrderLineId]: quantity };
       setQuantities(changed);

@@ -13,10 +13,10 @@ import { createStyle } from '@/utils/theme';
 import { FeeRules, offersLabel } from '../fee-rules';
 import { REVERSE_TYPE_MAP } from '../reverse-states';
 
-/** For which money comes back. */
+/** Types with a refund. */
 const REFUNDED = ['SALE_CANCEL_AFTER_PAID', 'SALE_REFUND', 'SALE_RETURN', 'SALE_CANCEL_BEFORE_SHIP'];
 
-/** What the buyer has applied for. */
+/** Shows the details of the application. */
 export function DetailBasic({ order }: { order: ReverseOrder }) {
   const { formatMessage } = useIntl();
   const { reverseTradeOrderType: type, itemBusinessType, reverseReason, baseDataInfo } = order;
@@ -93,7 +93,7 @@ const Money = ({ label, amount = 0 }: { label: string; amount?: number }) => {
   );
 };
 
-/** What the refund differs by from what was paid. A press says why. */
+/** Shows the fees deducted from the refund. A press opens their rules. */
 function Fees({ order, isFlight }: { order: ReverseOrder; isFlight: boolean }) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const [rules, setRules] = useState<string>();
@@ -125,7 +125,7 @@ function Fees({ order, isFlight }: { order: ReverseOrder; isFlight: boolean }) {
   );
 }
 
-/** What the buyer got for it in the end. */
+/** Shows the final result, such as refunded money, points and coupons. */
 export function DealResult({ order, currentKey }: { order: ReverseOrder; currentKey?: string }) {
   const { formatMessage } = useIntl();
   const { reverseTradeOrderStatus: status = '', reverseTradeOrderType: type } = order;

@@ -3,7 +3,7 @@ import type { ReverseOrder, ReverseOrderDetail } from '@/services/types/trade/af
 import { formatDate } from '@/utils/dates';
 import { getStatusTip, type StepState } from '../reverse-states';
 
-/** What has happened to an after-sales order, the latest first. */
+/** Returns the events of an after-sales order, latest first. */
 export function eventsOf(
   { updatedAt = 0, reverseTradeOrderStatus, baseDataInfo = {} }: ReverseOrder,
   { currentKey, currentStatus, stepProcessList = [] }: ReverseOrderDetail,

@@ -31,12 +31,12 @@ const getDetail = async (question: { id: string }) => {
   return detail?.reverseTradeOrder?.reverseTradeOrderCode ? detail : undefined;
 };
 
-/** How it goes on with something that the buyer wants back, or to exchange. */
+/** Shows the status and the details of an after-sales order. */
 export default function ASDetail() {
   const { formatMessage } = useIntl();
   useLoginOnly();
   const { asid } = useRouteParams(params);
-  // The seller goes on with the application meanwhile.
+  // Reloads on return, because the seller may have processed the application.
   const record = useRecord(getDetail, asid ? { id: asid } : undefined, { isOnShow: true });
   return (
     <PageContainer
@@ -69,7 +69,7 @@ interface PartProps {
 
 const CANCELLED = ['REVERSE_CANCELED', 'REVERSE_CLOSE'];
 
-/** How things stand, and the steps to the end. */
+/** Shows the status and the steps of the process. */
 function Progress({ order, detail }: PartProps) {
   const { formatMessage } = useIntl();
   const { currentKey, currentStatus, stepProcessList = [] } = detail;
@@ -102,7 +102,7 @@ function Progress({ order, detail }: PartProps) {
   );
 }
 
-/** Where the goods are that the seller sends in exchange. */
+/** Row that opens the tracking of the replacement. */
 function Replacement({ order }: { order: ReverseOrder }) {
   const { formatMessage } = useIntl();
   const { derivativeTradeOrderId: tradeOrderId, reverseTradeOrderStatus } = order;
@@ -123,7 +123,7 @@ function Replacement({ order }: { order: ReverseOrder }) {
   );
 }
 
-/** What it is about, the gifts last. */
+/** Lists the items, gifts last. */
 function Goods({ order }: { order: ReverseOrder }) {
   const { formatMessage } = useIntl();
   const { reverseTradeOrderLineList: lines = [] } = order;
@@ -140,7 +140,6 @@ function Goods({ order }: { order: ReverseOrder }) {
   );
 }
 
-/** What has happened so far. */
 function Tracking({ order, detail }: PartProps) {
   const { formatMessage } = useIntl();
   if (!detail.stepProcessList?.length) return null;

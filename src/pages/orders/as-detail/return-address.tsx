@@ -9,7 +9,7 @@ import type { CodeTable } from '@/utils/constants/code-table';
 import { useRecord } from '@/utils/hooks/use-record';
 import { fullAddress } from '../pickup-addresses';
 
-/** Where the seller wants goods to come back to, and where they are. */
+/** Shows the seller's return address, and the shipment to it. */
 export function ReturnAddress({ order }: { order: ReverseOrder }) {
   const { formatMessage } = useIntl();
   const { personName, phone, district, address } = order.baseDataInfo?.returnAddress ?? {};
@@ -60,7 +60,7 @@ const PICKUP_STATES: CodeTable<(() => string) | undefined> = {
   COMPLETED_PICKUP: () => translate('trade.afterSales.completedPickup', '取件完成'),
 };
 
-/** How the goods travel. */
+/** Shows how the goods are sent back. */
 function ShippingWay({ order }: { order: ReverseOrder }) {
   const { formatMessage } = useIntl();
   const { id = '', returnMode } = order;
@@ -83,7 +83,7 @@ function ShippingWay({ order }: { order: ReverseOrder }) {
   );
 }
 
-/** Who has them, and where they are. */
+/** Shows the pickup status, the carrier and the tracking number. */
 function Parcel({ order, item }: { order: ReverseOrder; item?: FulfillmentPackage }) {
   const { formatMessage } = useIntl();
   const { id = '', reverseTradeOrderCode } = order;

@@ -11,10 +11,10 @@ import { NoPackages } from '../no-packages';
 import { PackageTrace } from '../package-trace';
 import { SeeAfterSales } from '../see-after-sales';
 
-/** The id and the number of the after-sales order. */
+/** Id and number of the after-sales order. */
 export const params = { reverseTradeOrder: needed(text), reverseTradeOrderCode: text };
 
-/** Who takes something back, and where it is. */
+/** Shows the carrier and the tracking of a returned parcel. */
 export default function ASLogisticDetail() {
   const { formatMessage } = useIntl();
   useLoginOnly();

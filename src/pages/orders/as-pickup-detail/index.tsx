@@ -13,7 +13,7 @@ import { SeeAfterSales } from '../see-after-sales';
 
 export const params = { reverseOrderId: needed(text), reverseTradeOrderCode: text };
 
-/** The courier of a return whose record doesn't tell of a booking comes to the address of its order. */
+/** Loads the booking of a courier. If it has no sender's address, that of the order is used. */
 async function getBooking(question: PickupQuery) {
   const { tradeContract, returnAddress, bookTime, ...booking } =
     (await getSingleReverseOrder(question)) ?? {};
@@ -21,7 +21,7 @@ async function getBooking(question: PickupQuery) {
   return sendAddress || returnAddress ? { sendAddress, returnAddress, bookTime } : undefined;
 }
 
-/** When a courier comes for what goes back, where, and where it is taken. */
+/** Shows the time and the addresses of a courier pickup. */
 export default function ASPickupDetail() {
   const { formatMessage } = useIntl();
   useLoginOnly();

@@ -12,7 +12,7 @@ import { UncommentItem } from './uncomment-item';
 
 export const params = { pageSize: number };
 
-/** What the user can still say of orders, and has said. */
+/** Lists the orders without a review, and the user's reviews. */
 export default function CommentCentre() {
   const { formatMessage } = useIntl();
   const { pageSize = 10 } = useRouteParams(params);

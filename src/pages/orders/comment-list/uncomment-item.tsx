@@ -9,7 +9,7 @@ import { NavigationService } from '@/platform/navigation';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { createStyle, themes } from '@/utils/theme';
 
-/** An order that waits for a comment. */
+/** Card of an order without a review. */
 export function UncommentItem({ data }: { data: TradeOrder }) {
   const { formatMessage } = useIntl();
   const { id, shop, tradeOrderCommentStatus, tradeOrderLineList = [] } = data;
@@ -20,7 +20,7 @@ export function UncommentItem({ data }: { data: TradeOrder }) {
           <Icon type="right" size={12} color={themes.$colorIconAssist} />
         </OrderHead>
       </PressArea>
-      {/* Gifts are spoken of like all else, and each thing has the price of its shop. */}
+      {/* Without these fields, gifts look like other items, and the shop's price is shown. */}
       {tradeOrderLineList.map(({ businessType: _, priceInfo: __, ...line }) => (
         <OrderLineItem key={line.id} line={line} order={data} source="confirmation" between=" " />
       ))}

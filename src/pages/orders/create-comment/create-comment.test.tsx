@@ -14,7 +14,7 @@ async function submitTwice() {
   fireEvent.press(button);
 }
 
-it('rates each thing of an order once, for its buyer and for whoever looks at the item', async () => {
+it('reviews each item of an order once, and shows the review on the item’s page', async () => {
   await renderApp({ loggedIn: true });
   const sent = watch<Sent>(REVIEWS);
   await open({ path: '/buyer/comments' });
@@ -38,7 +38,7 @@ it('rates each thing of an order once, for its buyer and for whoever looks at th
   await screen.findByText('晓****航');
 });
 
-it('reviews another order where the page of the last one is still open', async () => {
+it('opens the review of another order while the last one is still open', async () => {
   await renderApp({ loggedIn: true });
   await open('CreateComment', { orderId: 71_303 });
   await press('提交');
@@ -49,7 +49,7 @@ it('reviews another order where the page of the last one is still open', async (
   expect(screen.getByRole('button', { name: '提交' })).toBeEnabled();
 });
 
-it('names the price and the weight of what was bought also where its order tells neither', async () => {
+it('shows the price and the weight of an item even if its order has neither', async () => {
   await renderApp({ loggedIn: true });
   const toPlain = ({
     shopSku: { businessType, ...shopSku } = { id: 0 },
@@ -68,7 +68,7 @@ it('names the price and the weight of what was bought also where its order tells
   screen.getByText('¥19.80');
 });
 
-it('follows up a review without stars', async () => {
+it('follows up a review without a rating', async () => {
   await renderApp({ loggedIn: true });
   const sent = watch<Sent>(REVIEWS);
   await open({ path: '/buyer/comments/create?commentId=49000002' });
@@ -81,7 +81,7 @@ it('follows up a review without stars', async () => {
   await expectScreen('Home');
 });
 
-it('offers no second review when nobody knows whether the first arrived', async () => {
+it('doesn’t offer a second review if it is unknown whether the first has arrived', async () => {
   await renderApp({ loggedIn: true });
   const sent = watch(REVIEWS, { lost: true });
   await open('CreateComment', { orderId: 71_403 });

@@ -31,7 +31,7 @@ interface ReviewLine extends Pick<TradeOrderLine, 'shopSku'> {
   id: Id;
 }
 
-/** What is spoken of: all that an order brought, or what an earlier comment was about. */
+/** Loads the items to review: those of an order, or the one of an earlier review. */
 async function getLines({ orderId = '', commentId }: { orderId?: string; commentId?: string }) {
   if (!commentId) {
     const order = await postApiTradeOrderDetailForComment({ tradeOrderId: orderId });
@@ -41,10 +41,10 @@ async function getLines({ orderId = '', commentId }: { orderId?: string; comment
   return comment ? [{ id: comment.targetId, shopSku: sku }] : [];
 }
 
-const BEST = 5;
+const MAX_RATING = 5;
 const ALL = { id: 'member.comment.commentCenter', defaultMessage: '评价中心' } as const;
 
-/** Gives stars to what an order brought, or follows up what was said of it. */
+/** Form to rate the items of an order, or to follow up a review. */
 export default function CreateComment() {
   const about = useRouteParams(params);
   return <ReviewForm key={JSON.stringify(about)} {...about} />;
@@ -68,7 +68,7 @@ function ReviewForm({ orderId, commentId }: { orderId?: string; commentId?: stri
     targetId: id,
     targetType: 'ORDER_LINE',
     images: { files: [] },
-    rateDict: commentId ? undefined : (ratings[id] ?? BEST),
+    rateDict: commentId ? undefined : (ratings[id] ?? MAX_RATING),
     commentator: { id: user?.id },
     commentatorTypeDict: USER_TYPE_DICT.BUYER,
     assistTargetId: shopSku?.id,
@@ -111,7 +111,7 @@ function ReviewForm({ orderId, commentId }: { orderId?: string; commentId?: stri
                       <FormattedMessage id="orders.review.rating" defaultMessage="商品评分" />
                     </Text>
                     <StarRating
-                      value={ratings[id] ?? BEST}
+                      value={ratings[id] ?? MAX_RATING}
                       onChange={value => setRatings({ ...ratings, [id]: value })}
                     />
                   </View>

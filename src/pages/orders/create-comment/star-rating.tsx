@@ -10,7 +10,7 @@ interface StarRatingProps {
   onChange: (value: number) => void;
 }
 
-/** Five stars, of which a press fills as many as people give. */
+/** Rating field with five stars. */
 export function StarRating({ value, onChange }: StarRatingProps) {
   const { formatMessage } = useIntl();
   return (

@@ -7,7 +7,7 @@ import { createStyle } from '@/utils/theme';
 
 const SEATS = 5;
 
-/** Whoever opened the group comes first. The last seat stands for members who don't fit, and for free places. */
+/** Returns the members to show, starting with the owner. `hasMore` means free places, or members that don't fit. */
 function seatsOf({ groupPersonList = [], groupThreshold = 0 }: GroupRecord) {
   const owner = groupPersonList.findLast(({ groupPersonIdentity }) => groupPersonIdentity === 'SPONSOR');
   const others = groupPersonList.filter(person => person !== owner);
@@ -16,7 +16,7 @@ function seatsOf({ groupPersonList = [], groupThreshold = 0 }: GroupRecord) {
   return { people: hasMore ? people.slice(0, SEATS - 1) : people, hasMore };
 }
 
-/** The members of a group, side by side. */
+/** Shows the members of a group in a row. */
 export function AvatarList({ group }: { group: GroupRecord }) {
   const { people, hasMore } = seatsOf(group);
   return (

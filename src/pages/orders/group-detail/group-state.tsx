@@ -13,7 +13,7 @@ interface GroupStateProps {
   onEnd: () => void;
 }
 
-/** How the group ended, or how long it still looks for buyers. */
+/** Shows the result of the group purchase, or the time left to join. */
 export function GroupState({ group: { groupStatus, groupExpiredAt = 0 }, onEnd }: GroupStateProps) {
   if (!groupStatus) return null;
   if (groupStatus === ongoing) {
@@ -50,7 +50,7 @@ export function GroupState({ group: { groupStatus, groupExpiredAt = 0 }, onEnd }
   );
 }
 
-/** How many have joined, and how many it still takes. */
+/** Shows how many users have joined, and how many places are left. */
 export function GroupTip({ group }: { group: GroupRecord }) {
   const { groupStatus, joinGroupNum = 0, groupThreshold = 0 } = group;
   if (!groupStatus) return null;

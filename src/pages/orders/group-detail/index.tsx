@@ -33,7 +33,7 @@ export const params = { orderLineId: needed(text), groupId: text };
 const { ongoing, success } = GROUP_PURCHASING_STATUS;
 const LOOK_AROUND = { id: 'trade.groupDetail.goHomeBtn', defaultMessage: '去逛逛' } as const;
 
-/** Buyers who get a lower price together, with the places that are left. Friends come here by a link. */
+/** Shows a group purchase with its members and free places. Friends open it by a link. */
 export default function GroupDetail() {
   const { formatMessage } = useIntl();
   const { orderLineId, groupId } = useRouteParams(params);
@@ -64,7 +64,7 @@ export default function GroupDetail() {
   );
 }
 
-/** Asks the back end how the group has ended once its time is up. If it wasn't filled, people can open another. */
+/** Returns a callback for the end of the countdown. It loads the result, and offers a new group after a failure. */
 function useGroupEnd(group: GroupRecord | undefined, refresh: () => void) {
   const { formatMessage } = useIntl();
   const [isOver, setIsOver] = useState(false);
@@ -93,10 +93,10 @@ function useGroupEnd(group: GroupRecord | undefined, refresh: () => void) {
   useEffect(() => {
     if (!isOver || !status || status === ongoing) return;
     setIsOver(false);
-    // Only while the group is still on show.
+    // `leave` does nothing if the user has left the page.
     if (status !== success) leave(tell);
   }, [isOver, status, leave]);
-  // The phone's clock may be ahead of the back end's.
+  // Repeats the request, because the phone's clock may be ahead of the back end's.
   useInterval(refresh, isOver && status === ongoing ? 3000 : null);
   return () => {
     setIsOver(true);
@@ -128,7 +128,7 @@ function Item({ group: { shopSkuTO, groupPurchasingPrice = 0 } }: { group: Group
   );
 }
 
-/** Join, invite or look around, whichever fits; and for members the way to their order. */
+/** Button to join, invite or go home. Members also get a link to their order. */
 function Actions({ group }: { group: GroupRecord }) {
   const { formatMessage, getCurrency } = useIntl();
   const { user } = useCommonData();

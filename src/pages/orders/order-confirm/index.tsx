@@ -20,7 +20,7 @@ import { PackageCard } from './package-card';
 
 export const params = { orderId: needed(text) };
 
-/** The parcels of an order that have left, to be confirmed one by one. */
+/** Lists the sent parcels of an order. The user confirms the receipt of each. */
 export default function OrderConfirm() {
   const { formatMessage } = useIntl();
   const { orderId = '' } = useRouteParams(params);
@@ -30,7 +30,7 @@ export default function OrderConfirm() {
   const leave = useLeave();
 
   async function goOn() {
-    // The back end takes a moment to see that an order is complete.
+    // The back end takes a moment to complete an order.
     await pause(2000);
     const left = question && (await postApiTradeFulfillmentPackagesSignSearch(question));
     if (left?.length) packages.refresh();

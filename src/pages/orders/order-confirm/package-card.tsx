@@ -14,16 +14,16 @@ import { linesOf, packageName } from '../packages';
 
 interface PackageCardProps {
   item: FulfillmentPackage;
-  /** From 1. */
+  /** Starts at 1. */
   number: number;
   orderId: string;
-  /** Nobody knows how things stand. */
+  /** Hides the actions while the status is being loaded. */
   isRenewing: boolean;
   refreshData: () => void;
   onConfirm: () => void;
 }
 
-/** A parcel with what is in it. */
+/** Shows a parcel with its items. */
 export function PackageCard({ item, number, orderId, isRenewing, ...actions }: PackageCardProps) {
   const { packageStatus, serviceProvider, serviceCode, operationList } = item;
   return (

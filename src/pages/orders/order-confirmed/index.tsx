@@ -14,14 +14,14 @@ import { createStyle } from '@/utils/theme';
 
 export const params = { orderId: needed(text) };
 
-/** Everything has arrived. */
+/** Shown once all parcels have been received. */
 export default function OrderConfirmed() {
   const { formatMessage } = useIntl();
   const { orderId } = useRouteParams(params);
   const { answer: order, error } = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined);
   const canComment = order?.operationList?.some(({ operation }) => operation === 'comment');
   const title = formatMessage({ id: 'trade.order.confirmed', defaultMessage: '确认收货' });
-  // Nothing has arrived of an order that doesn't exist.
+  // A final refusal means that the order doesn't exist.
   if (error?.refusal === 'final') {
     return (
       <PageContainer title={title}>

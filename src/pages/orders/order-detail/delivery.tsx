@@ -8,7 +8,6 @@ import { formatDate } from '@/utils/dates';
 import { encodePhone } from '@/utils/identity';
 import { createStyle, themes } from '@/utils/theme';
 
-/** Where the goods are sent. */
 export function DetailAddress({ delivery = {} }: { delivery?: TradeOrder['receiveAddress'] }) {
   const { receiverName, receiverPhone, detailAddress, postcode } = delivery;
   if (!detailAddress) return null;
@@ -47,7 +46,7 @@ export function PickUpDetail({ order: { fulfillmentDate, pickupPhone } }: { orde
   );
 }
 
-/** How often a service can still be used. It leads to its code. */
+/** Shows how often a service can still be used, with a link to its code. */
 export function ServiceSummary({ order }: { order: TradeOrder }) {
   const { formatMessage } = useIntl();
   const { id, payStatus, serviceRemainingTimes = 0, expirationTime } = order;

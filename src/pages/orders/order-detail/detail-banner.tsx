@@ -9,11 +9,11 @@ import { createStyle, themes } from '@/utils/theme';
 
 interface DetailBannerProps {
   order: MallOrder;
-  /** Loads the order when nobody has paid in time. */
+  /** Called when the time to pay has run out. */
   onTimeUp: () => void;
 }
 
-/** How things stand with an order, across the page. */
+/** Banner with the status of an order. */
 export function DetailBanner({ order, onTimeUp }: DetailBannerProps) {
   const { displayStatus, payBefore, tradeOrderLineList = [] } = order;
   const state = orderStateOf(order);

@@ -10,7 +10,7 @@ import { createStyle } from '@/utils/theme';
 interface FeeRow {
   label: MessageDescriptor;
   amount: (order: TradeOrder) => number | undefined;
-  /** Whether the row shows although its amount is 0. */
+  /** Whether to show the row even if its amount is 0. */
   isFixed?: (order: TradeOrder) => boolean;
 }
 
@@ -34,7 +34,6 @@ const freight: FeeRow = {
   isFixed: ({ bizCode }) => !isVirtualOrder(bizCode),
 };
 
-/** What makes an order cheaper. */
 const DISCOUNTS: FeeRow[] = [
   {
     label: { id: 'trade.order.FreightDiscount', defaultMessage: '运费优惠' },
@@ -70,7 +69,7 @@ const DISCOUNTS: FeeRow[] = [
   },
 ];
 
-/** What the price of an order is made of, as the back end reckoned it. */
+/** Lists the parts of an order's price. The back end calculates them. */
 export function Fees({ order, isStaged }: { order: TradeOrder; isStaged: boolean }) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { displaySkuAmt = 0, actualNeedPayPoints } = order;
@@ -104,7 +103,7 @@ export function Fees({ order, isStaged }: { order: TradeOrder; isStaged: boolean
   );
 }
 
-/** What was paid in the end, or is to be paid. */
+/** Shows the amount paid or due. */
 export function Total({ order }: { order: TradeOrder }) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { stockOutRefundAmt, needPayAmt, actualNeedPayPoints, timeline, tradeOrderLineList = [] } = order;
@@ -130,7 +129,7 @@ export function Total({ order }: { order: TradeOrder }) {
   );
 }
 
-/** What was paid so far for a pre-sale. */
+/** Shows the amount paid so far for a pre-sale. */
 export function StagedTotal({ order }: { order: TradeOrder }) {
   const { skuTotalCount: total = 0, paidAmt, extraInfo } = order;
   const coins = extraInfo?.virtualCoinAmount;

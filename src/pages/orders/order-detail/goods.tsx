@@ -14,11 +14,11 @@ import { Fees, StagedTotal, Total } from './fees';
 
 interface GoodsProps {
   order: TradeOrder;
-  /** A deposit first, the balance later. */
+  /** Paid in two stages: a deposit, and later the balance. */
   isStaged: boolean;
 }
 
-/** What was bought, from whom and for how much. */
+/** Shows the shop, the items and the price of an order. */
 export function Goods({ order, isStaged }: GoodsProps) {
   const { shop, bizCode, buyerNote, displayStatus = '' } = order;
   const { formatMessage } = useIntl();
@@ -45,7 +45,7 @@ export function Goods({ order, isStaged }: GoodsProps) {
   );
 }
 
-/** Both payments of a pre-sale. The one that is due stands out. */
+/** Shows both payments of a pre-sale. The one that is due is highlighted. */
 function Stages({ order: { displayStatus, preSaleInfo = {} } }: { order: TradeOrder }) {
   const { formatMessage } = useIntl();
   const stages = [

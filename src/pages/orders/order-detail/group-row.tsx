@@ -15,7 +15,7 @@ const STATES: CodeTable<() => string> = {
   CANCEL: () => '',
 };
 
-/** The group that the order was bought with. */
+/** Row that opens the group purchase of an order. */
 export function GroupRow({ order }: { order: TradeOrder }) {
   const { groupPurchasingStatus, groupPurchasingDetailList: members = [], tradeOrderLineList = [] } = order;
   const isGroup = members.some(({ groupPurchasingDetailStatus }) => groupPurchasingDetailStatus === 'WORK');

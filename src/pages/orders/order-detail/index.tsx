@@ -26,11 +26,11 @@ import { PresellSteps } from './presell-steps';
 
 export const params = { orderId: needed(text) };
 
-/** An order of the mall, with where it is, what it cost, and what can be done with it. */
+/** Shows an order of the mall with its status, price and actions. */
 export default function OrderDetail() {
   const { formatMessage } = useIntl();
   const { orderId } = useRouteParams(params);
-  // The seller sends the goods meanwhile, and the time to pay runs out.
+  // Reloads on return: the seller may have sent the goods, or the time to pay may have run out.
   const order = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, { isOnShow: true });
   return (
     <PageContainer title={formatMessage({ id: 'trade.order.orderDetails', defaultMessage: '订单详情' })}>
@@ -44,8 +44,8 @@ interface OrderProps {
   record: { refetching: boolean; refresh: () => void };
 }
 
-/** Kinds of items that aren't sent, so that the order has no address. */
-const WITHOUT_ADDRESS = [
+/** Item types that aren't shipped. */
+const NOT_SHIPPED = [
   ITEM_BUSINESS_TYPE_DICT.service,
   ITEM_BUSINESS_TYPE_DICT.electronicGiftCard,
   ITEM_BUSINESS_TYPE_DICT.random,
@@ -58,7 +58,7 @@ function Order({ order, record: { refetching, refresh } }: OrderProps) {
   const isService = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.service;
   const isPickedUp = fulfillmentType === ORDER_DELIVERY_METHOD.pickup;
   const hasAddress =
-    fulfillmentType === ORDER_DELIVERY_METHOD.online && !WITHOUT_ADDRESS.includes(itemBusinessType);
+    fulfillmentType === ORDER_DELIVERY_METHOD.online && !NOT_SHIPPED.includes(itemBusinessType);
   const { preSaleEventType = order.tradeOrderLineList?.[0]?.preSaleEventType } = preSaleInfo ?? {};
   const isStaged = isPresale(order) && preSaleEventType !== PRESALE_TYPE.payAll;
   return (
@@ -95,6 +95,6 @@ function Order({ order, record: { refetching, refresh } }: OrderProps) {
 }
 
 const styles = createStyle({
-  // The first card lies over the foot of the banner.
+  // The first card overlaps the bottom of the banner.
   content: { gap: 8, marginTop: -35, paddingHorizontal: 12, paddingBottom: 24 },
 });

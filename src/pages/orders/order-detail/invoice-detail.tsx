@@ -2,7 +2,7 @@ import { Fact, Section } from '@/components/page/section';
 import { translate, useIntl } from '@/i18n/intl';
 import type { TradeOrder } from '@/services/types/trade/orders';
 
-/** By the back end's codes, of which some are numbers. */
+/** By the back end's code. Some codes are numbers. */
 const KINDS: Record<string, (() => string) | undefined> = {
   GENERAL: () => translate('trade.order.OrdinaryInvoice', '普通发票'),
   2: () => translate('trade.order.ElectronicInvoice', '电子发票'),
@@ -14,7 +14,6 @@ const TITLES: typeof KINDS = {
   3: () => translate('trade.order.EnterpriseSpecialTicket', '企业专票'),
 };
 
-/** The invoice that was asked for with an order. */
 export function InvoiceDetail({ invoice }: Pick<TradeOrder, 'invoice'>) {
   const { formatMessage } = useIntl();
   if (!invoice?.id) return null;

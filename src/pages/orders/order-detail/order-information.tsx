@@ -12,7 +12,7 @@ import { createStyle } from '@/utils/theme';
 
 type PaymentRecord = NonNullable<TradeOrder['paymentRecord']>[number];
 
-/** The numbers and times of an order. */
+/** Shows the numbers and dates of an order. */
 export function OrderInformation({ order, isStaged }: { order: TradeOrder; isStaged: boolean }) {
   const { formatMessage } = useIntl();
   const { id, orderCode, tradeContractCode, timeline = {}, needPayAmt, paymentRecord = [] } = order;
@@ -53,11 +53,11 @@ export function OrderInformation({ order, isStaged }: { order: TradeOrder; isSta
 interface PaymentProps {
   paidAt?: number;
   record?: PaymentRecord;
-  /** The number that the payment has with its platform. */
+  /** Row with the payment's number on its platform. */
   children: ReactNode;
 }
 
-/** How and when money was paid. */
+/** Shows the time and the method of a payment. */
 function Payment({ paidAt, record = {}, children }: PaymentProps) {
   const channel = PAY_CHANNEL[record.payProductCode ?? '']?.();
   return (
@@ -72,10 +72,10 @@ function Payment({ paidAt, record = {}, children }: PaymentProps) {
   );
 }
 
-/** Some orders have a number for it. */
+/** Some orders have a number as their status. */
 const awaitsBalance = (status = '') => status === 'PENDING_BALANCE' || status === '100';
 
-/** Both payments of a pre-sale, and when the second can be made. */
+/** Shows both payments of a pre-sale, and when the balance can be paid. */
 export function PaymentInfo({ order }: { order: TradeOrder }) {
   const { displayStatus, paymentRecord = [], timeline = {}, preSaleInfo } = order;
   if (displayStatus === 'PENDING_DEPOSIT') return null;
@@ -113,7 +113,7 @@ export function PaymentInfo({ order }: { order: TradeOrder }) {
   );
 }
 
-/** When the goods of a pre-sale that is paid for are sent. */
+/** Shows the shipping date of a paid pre-sale. */
 export function PresaleShipping({ order }: { order: TradeOrder }) {
   const { deliveryTimeType, relativeDay, absoluteTime } = order.preSaleInfo ?? {};
   if (!isPresale(order) || order.displayStatus !== 'UN_DELIVERY') return null;

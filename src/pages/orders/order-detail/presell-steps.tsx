@@ -4,8 +4,8 @@ import { useIntl } from '@/i18n/intl';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { formatDate } from '@/utils/dates';
 
-/** The steps that are done, by the order's state. */
-const DONE: Record<string, number | undefined> = {
+/** Number of completed steps, by status of the order. */
+const COMPLETED_STEPS: Record<string, number | undefined> = {
   PENDING_BALANCE: 1,
   UN_DELIVERY: 2,
   UN_RECEIVED: 3,
@@ -14,7 +14,7 @@ const DONE: Record<string, number | undefined> = {
 };
 const OVER = ['500', '502', '505'];
 
-/** How far a pre-sale has come that is paid in two stages. */
+/** Shows the progress of a pre-sale with a deposit and a balance. */
 export function PresellSteps({ order }: { order: TradeOrder }) {
   const { formatMessage } = useIntl();
   const { displayStatus = '', timeline = {} } = order;
@@ -35,7 +35,7 @@ export function PresellSteps({ order }: { order: TradeOrder }) {
   ];
   return (
     <Section>
-      <Steps steps={steps} current={DONE[displayStatus] ?? 0} />
+      <Steps steps={steps} current={COMPLETED_STEPS[displayStatus] ?? 0} />
     </Section>
   );
 }

@@ -18,12 +18,12 @@ import { PackageTrace } from '../package-trace';
 import { linesOf, packageName } from '../packages';
 import { SeeAfterSales } from '../see-after-sales';
 
-/** Whose parcels: an order's, or in `sid` those of a return, as a JSON text. */
+/** `sid` is a JSON string with the id of an order or a return. */
 export const params = { orderId: text, sid: text, tradeType: text };
 
 type Search = ByOrderId | { reverseTradeOrderId: Id };
 
-/** The text comes from a link, so it may be no JSON. */
+/** Parses `sid`. It comes from a link, so it may be invalid. */
 function readSearch(sid = ''): Search | undefined {
   try {
     const search = JSON.parse(sid);
@@ -33,7 +33,7 @@ function readSearch(sid = ''): Search | undefined {
   }
 }
 
-/** Where the parcels of an order are. */
+/** Shows the tracking of an order's parcels. */
 export default function OrderLogistics() {
   const { formatMessage } = useIntl();
   const { orderId, sid } = useRouteParams(params);
@@ -65,7 +65,7 @@ export default function OrderLogistics() {
               />
             ) : null}
             <OrderScroll record={packages}>
-              <PackageWay item={all[page] ?? all[0] ?? { id: 0 }} />
+              <PackageTracking item={all[page] ?? all[0] ?? { id: 0 }} />
             </OrderScroll>
           </>
         )}
@@ -74,7 +74,7 @@ export default function OrderLogistics() {
   );
 }
 
-function PackageWay({ item }: { item: FulfillmentPackage }) {
+function PackageTracking({ item }: { item: FulfillmentPackage }) {
   const { serviceCode, serviceProvider } = item;
   return (
     <>

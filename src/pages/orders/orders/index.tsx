@@ -21,7 +21,7 @@ const TITLES: Record<OrderTab, MessageDescriptor> = {
 
 export { params } from '../order-filters';
 
-/** All orders of the user: tickets, extras for them, and the mall's. */
+/** Lists the user's orders of tickets, extras and the mall. */
 export default function Orders() {
   const { formatMessage } = useIntl();
   useLoginOnly();
@@ -39,7 +39,7 @@ export default function Orders() {
         <Tabs
           tabs={ORDER_TABS.map(key => ({ title: formatMessage(TITLES[key]) }))}
           page={ORDER_TABS.indexOf(tab)}
-          // The tab is a parameter of the route, so that other screens can name one.
+          // The tab is a route parameter, so that other screens can select one.
           onChange={index => {
             setChosen(undefined);
             navigation.setParams({ tab: ORDER_TABS[index], pageSize: undefined } as never);

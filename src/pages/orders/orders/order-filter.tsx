@@ -78,7 +78,7 @@ interface OrderFilterProps {
   onChange: (filters: OrderFilters) => void;
 }
 
-/** The button that narrows a list of orders. */
+/** Button that opens the filters of an order list. */
 export function OrderFilter(props: OrderFilterProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
@@ -97,7 +97,7 @@ export function OrderFilter(props: OrderFilterProps) {
 
 function Filters({ tab, filters, onChange, onClose }: OrderFilterProps & { onClose: () => void }) {
   const { formatMessage } = useIntl();
-  // The kind of order can't be chosen here, so it doesn't narrow what is.
+  // The order type can't be chosen here, so it is removed from the filters.
   const [chosen, setChosen] = useState<OrderFilters>({ ...filters, orderType: undefined });
   const choose = (field: Field) => (value?: string) => setChosen(old => ({ ...old, [field]: value }));
   const { choices, days } = FIELDS[tab];

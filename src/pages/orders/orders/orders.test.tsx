@@ -5,7 +5,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 const expectTab = (name: string) => screen.findByRole('tab', { name, selected: true });
 
-test('whoever opens the orders again gets the tab that is asked for', async () => {
+test('opening the orders again selects the requested tab', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   Object.assign(accounts[0] ?? {}, { mallOrders: [], formerOrders: [] });
   await open('Orders', { tab: 'flight' });
@@ -19,7 +19,7 @@ test('whoever opens the orders again gets the tab that is asked for', async () =
   await screen.findByText('暂无相关订单~');
 });
 
-test('a blind box of the old system has no card while its airports are unknown', async () => {
+test('a mystery box of the old system is hidden while its airports are unknown', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7001');
   Object.assign(order?.own ?? {}, { isOldOrder: true });
@@ -30,7 +30,7 @@ test('a blind box of the old system has no card while its airports are unknown',
   expect(screen.queryByText('子单号：700101')).toBeNull();
 });
 
-test('an exchange is not taken for free while nobody knows its price', async () => {
+test('an exchange with an unknown price isn’t treated as free', async () => {
   await renderApp({ loggedIn: true });
   const unpriced = { createReason: 'EXCHANGE', totalCashPaid: undefined, cashPricePay: undefined };
   rewrite('queryItemList', (name, value) =>

@@ -16,11 +16,11 @@ import { createStyle } from '@/utils/theme';
 interface CarrierSheetProps {
   chosen?: LogisticsCarrier;
   onChoose: (carrier: LogisticsCarrier) => void;
-  /** Opens the sheet when pressed. */
+  /** Row that opens the sheet. */
   children: ReactElement<{ onPress?: () => void }>;
 }
 
-/** A row that opens the couriers to choose from. */
+/** Sheet to choose a carrier. */
 export function CarrierSheet({ chosen, onChoose, children }: CarrierSheetProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);

@@ -19,7 +19,7 @@ interface Shipment {
   serviceCode: string;
 }
 
-/** Tells the seller by which parcel goods come back. */
+/** Form for the carrier and the tracking number of returned goods. */
 export default function ReturnDelivery() {
   const { formatMessage } = useIntl();
   useLoginOnly();

@@ -5,7 +5,7 @@ import { ReverseList } from '../reverse-list';
 
 export { params } from '../reverse-list';
 
-/** The after-sales orders that a search has found. */
+/** Search results for after-sales orders. */
 export default function SearchAfterSales() {
   const { formatMessage } = useIntl();
   useLoginOnly();

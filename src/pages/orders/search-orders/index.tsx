@@ -6,7 +6,7 @@ import { OrderList } from '../order-list';
 
 export { params } from '../order-filters';
 
-/** The orders that a search has found. */
+/** Search results for orders. */
 export default function SearchOrders() {
   const { formatMessage } = useIntl();
   useLoginOnly();

@@ -29,7 +29,7 @@ export const params = {
   reverseReason: text,
 };
 
-/** Chooses what of an order an application is about. */
+/** Lets the user choose the items of an application. */
 export default function SelectASItem() {
   const { formatMessage } = useIntl();
   useLoginOnly();
@@ -59,7 +59,7 @@ export default function SelectASItem() {
   );
 }
 
-/** What of an order somebody can apply for in this way, with how much of it. A refund may be for what wasn't sent. */
+/** Returns the lines that allow this type of application. Items that weren't sent can be refunded, too. */
 const linesFor = (asType: ApplyType, lines: TradeOrderLine[] = []) =>
   lines.flatMap((line): TradeOrderLine[] => {
     const { availableReverseTypes, canCancelQty = 0, canReverseQty = 0, groupType } = line;

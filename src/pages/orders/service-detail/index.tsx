@@ -16,7 +16,7 @@ import { codesOf, params, useOrderCodes } from '../use-order-codes';
 
 export { params } from '../use-order-codes';
 
-/** The code that a shop scans before it gives the service. */
+/** Shows the code that a shop scans before providing the service. */
 export default function ServiceDetail() {
   const { formatMessage } = useIntl();
   const { orderId } = useRouteParams(params);

@@ -30,7 +30,7 @@ import { describeSlot, type PickupHours, slotsFor } from './slots';
 
 export const params = { reverseOrderId: needed(text), reverseTradeOrderCode: text };
 
-/** Has a courier fetch what goes back. */
+/** Form to book a courier who picks up returned goods. */
 export default function SFDoorToDoor() {
   const { formatMessage } = useIntl();
   useLoginOnly();
@@ -46,7 +46,7 @@ export default function SFDoorToDoor() {
   );
 }
 
-/** The courier's hours are those at the address of the order. */
+/** Loads the addresses, and the courier's working hours at the address of the order. */
 async function getPickup(question: PickupQuery) {
   const { returnAddress, tradeContract } = (await getSingleReverseOrder(question)) ?? {};
   const sender = tradeContract?.selectedAddress;

@@ -5,7 +5,7 @@ import { translate } from '@/i18n/intl';
 import { chinaDate } from '@/platform/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 
-/** When a courier works: "08:00" to "18:00". */
+/** Working hours of a courier, such as "08:00" to "18:00". */
 export interface PickupHours {
   startTm?: string;
   endTm?: string;
@@ -14,7 +14,7 @@ export interface PickupHours {
 const hourOf = (time = '') => Number(time.slice(0, 2)) || 0;
 const clock = (hour: number) => `${String(hour).padStart(2, '0')}:00`;
 
-/** The hours of today and the next two days at which a courier can come. Each has its time as a key. */
+/** Returns the pickup hours of today and the next two days. The time is the key of each slot. */
 export function slotsFor({ startTm, endTm }: PickupHours, now = chinaDate()): TimeSlot[] {
   const [start, end, hour] = [hourOf(startTm), hourOf(endTm), now.getHours()];
   if (!start || !end) return [];
@@ -33,5 +33,5 @@ export function slotsFor({ startTm, endTm }: PickupHours, now = chinaDate()): Ti
   });
 }
 
-/** "2026-12-24 09:00-10:00". */
+/** Formats the key of a slot, such as "2026-12-24 09:00-10:00". */
 export const describeSlot = (key: string) => `${key}-${clock(Number(key.slice(11, 13)) + 1)}`;

@@ -26,7 +26,7 @@ async function getSnapshot({ tradeOrderId, snapshotId }: { tradeOrderId: string;
   return snapshots.find(({ id }) => String(id) === snapshotId);
 }
 
-/** What an item was said to be, and what it cost, when it was ordered. */
+/** Shows the description and the price that an item had when it was ordered. */
 export default function TradeSnapshotPage() {
   const { formatMessage } = useIntl();
   const { tradeOrderId, snapshotId } = useRouteParams(params);
@@ -104,7 +104,7 @@ function Pictures({ snapshot: { mainImage, additionalImage } }: { snapshot: Trad
   );
 }
 
-/** In points, in money or in both. */
+/** Price in points, money or both. */
 function Price({ snapshot }: { snapshot: TradeSnapshot }) {
   const { getCurrency } = useIntl();
   const { priceType, salePrice = 0, cashPrice = 0, pointPrice = 0 } = snapshot;

@@ -6,7 +6,7 @@ import { UsedAt } from '../used-at';
 
 export { params } from '../use-order-codes';
 
-/** When the codes of a service were used. */
+/** Lists the used codes of a service. */
 export default function VoucherUsage() {
   const { formatMessage } = useIntl();
   return (

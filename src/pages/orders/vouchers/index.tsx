@@ -7,7 +7,7 @@ import { UsedAt } from '../used-at';
 
 export { params } from '../use-order-codes';
 
-/** The codes that were bought, to be copied. */
+/** Lists the codes of an order, to copy them. */
 export default function Vouchers() {
   const { formatMessage } = useIntl();
   return (

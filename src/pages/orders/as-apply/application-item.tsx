@@ -15,17 +15,17 @@ import { ExchangeSheet } from './exchange-sheet';
 
 const { weight, random, newRandom } = ITEM_BUSINESS_TYPE_DICT;
 
-interface ClaimedLineProps {
+interface ApplicationItemProps {
   line: ReverseOrderLine;
-  /** As the buyer has it, before the preview for it has come. */
+  /** Quantity that the user has chosen. Its preview may still be loading. */
   quantity?: number;
   onChangeQuantity: (quantity: number) => void;
-  /** For an exchange: of which order it is, and what comes for it. */
+  /** Only for an exchange: the order and the chosen replacement. */
   exchange?: { orderId: string; wanted?: ShopSku; onChoose: (sku: ShopSku) => void };
 }
 
-/** One thing that an application is about, and how much of it. */
-export function ClaimedLine({ line, quantity, onChangeQuantity, exchange }: ClaimedLineProps) {
+/** Shows an item of the application with its quantity. */
+export function ApplicationItem({ line, quantity, onChangeQuantity, exchange }: ApplicationItemProps) {
   const { formatMessage } = useIntl();
   const [isChoosing, setIsChoosing] = useState(false);
   const { shopSku, canReverseQty = 0 } = line;

@@ -8,8 +8,8 @@ import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { createStyle } from '@/utils/theme';
 import { FeeRules, offersLabel } from '../fee-rules';
 
-/** What a refund differs by from what was paid: the fee for a flight, or an advantage that isn't earned any more. */
-export function KeptAmounts({ order }: { order: NonNullable<ReversePreview['reverseTradeOrder']> }) {
+/** Shows why the refund differs from the payment: a flight's fee, or a discount that no longer applies. */
+export function RefundDeductions({ order }: { order: NonNullable<ReversePreview['reverseTradeOrder']> }) {
   const { formatMessage } = useIntl();
   const [showsRules, setShowsRules] = useState(false);
   const { orderTO, applyChargeFeeAmt = 0, changeSource, itemBusinessType } = order;
@@ -51,6 +51,6 @@ export function KeptAmounts({ order }: { order: NonNullable<ReversePreview['reve
 
 const styles = createStyle({
   value: { text: 'body', textAlign: 'right' },
-  // The row stays as high as the others.
+  // Keeps the row as high as the others.
   info: { marginVertical: -10 },
 });
