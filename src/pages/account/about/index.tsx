@@ -9,7 +9,6 @@ import { NavigationService } from '@/platform/navigation';
 import { getAppVersionName } from '@/utils/app-info';
 import { createStyle } from '@/utils/theme';
 
-/** Which app this is, and on what terms people use it. */
 export default function About() {
   const { formatMessage } = useIntl();
   const { registrationId, privacyId } = useAppConfig();

@@ -7,7 +7,7 @@ const choose = async (...names: string[]) => {
 };
 
 test.each([{ addressType: 'bbc' }, {}] as const)(
-  'a verified member’s new address begins with the name and the number: %p',
+  'fills in a verified member’s name and number for a new address: %p',
   async params => {
     const world = await renderApp({ loggedIn: true });
     await open('CreateAddress', params);
@@ -42,7 +42,7 @@ test.each([
   await waitFor(() => expect(screen.getAllByText(message)).toHaveLength(shown + 1));
 });
 
-test('a region without its street is refused for a shipping address', async () => {
+test('a shipping address needs a street', async () => {
   const world = await renderApp({ loggedIn: true });
   const address = world.accounts[0]?.addresses[1];
   address?.districtList?.pop();
@@ -51,7 +51,7 @@ test('a region without its street is refused for a shipping address', async () =
   await screen.findByText('请选择完整的行政区划信息');
 });
 
-test('a link can’t lead the parcels of an address to another place', async () => {
+test('ignores a place on the map that comes from a link', async () => {
   const world = await renderApp({ loggedIn: true });
   const theirs = JSON.stringify({ name: '别处', latitude: 25, longitude: 102 });
   await open({ path: `/address/create?addressId=40003&poi=${encodeURIComponent(theirs)}` });
@@ -83,7 +83,7 @@ test('changes an address and its point on the map, and keeps what the form doesn
   });
 });
 
-test('a place chosen on the map after a reload is that of the address, too', async () => {
+test('saves a place that was chosen on the map after a reload', async () => {
   const world = await renderApp({ loggedIn: true });
   await open({ path: '/poi/map-picker?addressId=40003' });
   await type('请输入收货地址', '翠湖');

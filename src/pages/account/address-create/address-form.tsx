@@ -19,7 +19,6 @@ import { createStyle, themes } from '@/utils/theme';
 
 const { BBC, O2O } = ADDRESS_TYPE_OPTIONS;
 
-/** A place that was picked on the map. */
 interface MapPoint {
   name: string;
   latitude?: number;
@@ -29,7 +28,7 @@ interface MapPoint {
 interface AddressValues {
   receiverName: string;
   receiverPhone: string;
-  /** One of the two, by the type of the address. */
+  /** Addresses of the type "o2o" have a `poi` instead. */
   districtList?: ReceiveAddress;
   poi?: MapPoint;
   detail: string;
@@ -47,24 +46,23 @@ const toValues = (address: SavedAddress): Partial<AddressValues> => ({
 
 const toPoint = ({ poi: { name = '', ...point } }: LocationRecord): MapPoint => ({ name, ...point });
 
-/** The one province that has no further levels. */
-const WITHOUT_LEVELS = '990000';
+/** Id of the only province without cities. */
+const PROVINCE_WITHOUT_CITIES = '990000';
 
 function isComplete({ provinceId, province, city, region, street }: ReceiveAddress, needsStreet: boolean) {
-  if (String(provinceId) === WITHOUT_LEVELS) return true;
+  if (String(provinceId) === PROVINCE_WITHOUT_CITIES) return true;
   return [province, city, region].every(name => name !== undefined) && (!needsStreet || !!street);
 }
 
 interface AddressFormProps {
-  /** The address to change. Without it a new one is kept. */
+  /** The address to edit. Without it, the form creates one. */
   address?: SavedAddress;
-  /** "o2o" asks for a point on the map, every other type for a region. */
+  /** The type "o2o" needs a place on the map, all others need a region. */
   type?: string;
-  /** Chosen on the map before. */
+  /** Initial place on the map. */
   place?: LocationRecord;
 }
 
-/** The form of a postal address. */
 export function AddressForm({ address, type, place }: AddressFormProps) {
   const { formatMessage } = useIntl();
   const { memberInfo } = useCommonData();
@@ -74,17 +72,17 @@ export function AddressForm({ address, type, place }: AddressFormProps) {
     ...(place && { poi: toPoint(place) }),
   });
 
-  // A slow start tells later who the member is. What was typed until then stays.
-  const isReceiver = !address && memberInfo?.verifyStatus === 'SUCCESS';
+  // The member may load after the user has started typing, so this only fills in empty fields.
+  const prefillsReceiver = !address && memberInfo?.verifyStatus === 'SUCCESS';
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(() => {
-    if (!isReceiver) return;
+    if (!prefillsReceiver) return;
     const { receiverName, receiverPhone } = form.getFieldsValue();
     form.setFieldsValue({
       receiverName: receiverName || memberInfo?.memberName,
       receiverPhone: receiverPhone || memberInfo?.memberMobile,
     });
-  }, [isReceiver]);
+  }, [prefillsReceiver]);
 
   const choice = useChoice((chosen: LocationRecord) => form.setFieldsValue({ poi: toPoint(chosen) }));
   function openMap() {
@@ -197,8 +195,8 @@ export function AddressForm({ address, type, place }: AddressFormProps) {
               defaultMessage: '详细地址最大为120个字符',
             },
           }}
-          // A clear button takes room from the text: its lines would jump, and what is pressed below them too.
-          fieldProps={{ multiline: true, clear: false, inputStyle: growing }}
+          // A clear button would narrow the text. Its lines would wrap and move the button below during a press.
+          fieldProps={{ multiline: true, clear: false, inputStyle: growingInput }}
         />
       </form.Card>
       <form.Submit onSubmit={save}>
@@ -215,8 +213,8 @@ const Locate = () => (
   </View>
 );
 
-/** Browsers make an input as high as its text only when told to. */
-const growing = { fieldSizing: 'content', paddingVertical: 0, lineHeight: 20 } as TextStyle;
+/** Makes the input grow with its text in browsers. */
+const growingInput = { fieldSizing: 'content', paddingVertical: 0, lineHeight: 20 } as TextStyle;
 
 const styles = createStyle({
   locate: { alignItems: 'center', paddingLeft: 4 },

@@ -19,7 +19,7 @@ export const params = {
   place: handedOver<LocationRecord>(),
 };
 
-/** Keeps a new address, or changes one. */
+/** Creates or edits an address. */
 export default function CreateAddress() {
   const { formatMessage } = useIntl();
   const { addressId, addressType, place } = useRouteParams(params);

@@ -6,7 +6,7 @@ import { useChoice } from '@/app/shell/choice';
 
 const names = () => screen.getAllByText(/^林/).map(({ props }) => props.children);
 
-test('moves the default to the top and deletes only others, after a question', async () => {
+test('changes the default address, and deletes another one after a confirmation', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('AddressManage');
   await screen.findByText('139****1001');
@@ -14,7 +14,7 @@ test('moves the default to the top and deletes only others, after a question', a
   expect(screen.getAllByText('删除')).toHaveLength(1);
 
   fireEvent.press(screen.getByRole('checkbox', { checked: false }));
-  // The list moves its rows on the screen, and leaves them in their order here.
+  // The list positions its rows absolutely, so the order of the elements doesn't change.
   await waitFor(() => expect(screen.getAllByRole('checkbox')[1]).toBeChecked());
 
   fireEvent.press(screen.getByText('删除'));
@@ -33,7 +33,7 @@ test('an address that can’t be deleted stays', async () => {
   expect(names()).toHaveLength(2);
 });
 
-test('opened for a choice with cards to edit, the way back leads to the choice first', async () => {
+test('goes back from editing to the selection first', async () => {
   await renderApp({ loggedIn: true });
   await open('SelectAddress', { selectedId: '40001' });
   await screen.findByText('选择收货地址');
@@ -43,7 +43,7 @@ test('opened for a choice with cards to edit, the way back leads to the choice f
   await expectScreen('Home');
 });
 
-test('the chosen address goes to whoever asks for it, with all that the back end says of it', async () => {
+test('returns the chosen address with all its fields', async () => {
   const onChosen = jest.fn();
   const choice = renderHook(() => useChoice(onChosen)).result.current;
   await renderApp({ loggedIn: true });

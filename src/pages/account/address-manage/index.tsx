@@ -30,8 +30,8 @@ export const params = {
 };
 
 /**
- * The user's address book, or the choice of one of its addresses. With `routeName` "SelectAddress" the choice comes
- * first, else the cards to edit do and the way back leads to it.
+ * Lists the user's addresses, to edit them or to select one for another screen. A selection starts with the cards to
+ * edit, and Back leads to the cards to select. With the `routeName` "SelectAddress" it starts with the latter.
  */
 export default function AddressManage() {
   const { formatMessage } = useIntl();

@@ -3,7 +3,7 @@ import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 
-test('the cache is cleared after a question', async () => {
+test('clears the cache after a confirmation', async () => {
   const clearCache = jest.fn(async () => {});
   NativeModules.ReactCache = { getCacheSize: async () => '1572864', clearCache };
   await renderApp();

@@ -9,7 +9,7 @@ import { getAppVersionName } from '@/utils/app-info';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { createStyle } from '@/utils/theme';
 
-/** The app's version, and what it keeps on the phone to be faster. */
+/** Shows the app's version and the size of its cache, which the user can clear. */
 export default function AppSetting() {
   const { formatMessage } = useIntl();
   const [cacheSize, setCacheSize] = useState(0);

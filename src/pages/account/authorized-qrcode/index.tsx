@@ -17,8 +17,8 @@ import { cancelLogin, login, resolveCode } from './requests';
 export const params = { scanned: needed(handedOver<{ uid?: string }>()) };
 
 /**
- * Lets a desktop in as the user of the phone. Its code comes from the scan page alone: with a link's, one press would
- * give the account to whoever sent the link.
+ * Confirms a login on a desktop whose QR code the user has scanned. The code must come from the scan page: if a link
+ * could contain it, one press would log in the sender's desktop.
  */
 export default function AuthorizedQrcode() {
   const { formatMessage } = useIntl();
@@ -33,7 +33,7 @@ export default function AuthorizedQrcode() {
   const [decide, isDeciding] = useSubmit(async (decision: (code: { uid: string }) => Promise<unknown>) => {
     if (!uid) return;
     await sendOnce(() => decision({ uid }), {
-      // The desktop shows whether it was let in. Its code counts once.
+      // The code works only once, so there is no retry. The desktop shows whether it is logged in.
       text: formatMessage({ id: 'common.helper.confirm', defaultMessage: '确定' }),
       show: leave,
     });

@@ -7,6 +7,6 @@ import {
 
 /** Tells the desktop that its code was scanned. */
 export const resolveCode = (uid: string) => quietly(() => getApiUserWebQrcodeResolveByUid({ uid }));
-/** Lets the desktop in as the user who is logged in here. */
+/** Logs the desktop in as the current user. */
 export const login = postApiUserWebQrcodeAuthorize;
 export const cancelLogin = postApiUserWebQrcodeCancelAuthorize;

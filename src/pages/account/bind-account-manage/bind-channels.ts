@@ -6,9 +6,8 @@ export interface BindChannel {
   channel: LoginChannel;
   icon: IconName;
   name: MessageDescriptor;
-  /** The account's kind at the back end. */
   backendCode: 'qq' | 'wechat' | 'weibo' | 'apple_app';
-  /** What the back end wants to know of the social account. */
+  /** Returns the credentials that the back end needs. */
   authInfo(authorisation: SocialAuthorisation): Record<string, unknown>;
 }
 

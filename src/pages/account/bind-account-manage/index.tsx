@@ -17,7 +17,7 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { type BindChannel, bindChannels } from './bind-channels';
 
-/** The social accounts that log in as this member. */
+/** Links social accounts, which the user can then log in with. */
 export default function BindAccountManage() {
   const { formatMessage } = useIntl();
   useLoginOnly();
@@ -97,7 +97,7 @@ async function getMissingChannels() {
     .map(({ channel }) => channel);
 }
 
-/** The channels whose apps the phone has. Until it tells, most do. */
+/** Returns the channels whose apps are installed. Until the phone responds, it assumes most of them. */
 function useShownChannels() {
   const { answer: missing = isIOS ? [] : ['apple'] } = useRecord(
     getMissingChannels,

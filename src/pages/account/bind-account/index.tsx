@@ -8,7 +8,7 @@ import {
 } from '@/services/user';
 import { createStyle } from '@/utils/theme';
 
-/** Gives a mobile number to an account that logged in through WeChat, which completes the login. */
+/** Links a mobile number to a WeChat account, which completes the login. */
 export default function BindAccount() {
   const { formatMessage } = useIntl();
   const { loginOk } = useSession();
@@ -30,7 +30,7 @@ export default function BindAccount() {
             smsCode,
             thirdAccountParam: {},
           }).catch(async error => {
-            // The answer may be lost, and then the code is used up.
+            // If only the response was lost, the user is logged in, and the code doesn't work again.
             if (!(await isLoggedIn(mobile))) throw error;
           });
           await loginOk();

@@ -8,11 +8,11 @@ import { formatDate } from '@/utils/dates';
 
 const opType = PERSONAL_OP_TYPE_MAP.HISTORY;
 
-/** The items that the user has looked at, by day. */
+/** Lists the items that the user has viewed, by day. */
 export default function BrowseRecord() {
   const { formatMessage } = useIntl();
 
-  /** The user may leave the page open over midnight, so "today" is looked up each time. */
+  // Reads the clock on each call, because the page may stay open past midnight.
   function dayOf({ updatedAt }: { updatedAt: number }) {
     const day = formatDate(updatedAt, 'day');
     switch (day) {

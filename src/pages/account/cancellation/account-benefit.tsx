@@ -55,7 +55,7 @@ const ITEMS: { title: MessageDescriptor; desc: MessageDescriptor[] }[] = [
   { title: { id: 'app.cancellation.mobile', defaultMessage: '手机号确认为会员本人' }, desc: [] },
 ];
 
-/** What a member must have settled, each point to be confirmed. */
+/** Checklist of everything to settle before the account is closed. */
 export function AccountBenefit({ setIsAllCheck }: { setIsAllCheck: (isAllCheck: boolean) => void }) {
   const { formatMessage } = useIntl();
   const [confirmed, setConfirmed] = useState<string[]>([]);

@@ -5,7 +5,7 @@ import { NavigationService } from '@/platform/navigation';
 const start = () => screen.getByRole('button', { name: '开始注销' });
 const tick = (name: string | RegExp) => fireEvent.press(screen.getByRole('checkbox', { name }));
 
-test('a member confirms every point and gives a reason before the letter of consent', async () => {
+test('requires every confirmation and a reason before the consent form', async () => {
   await renderApp({ loggedIn: true });
   await open('Cancellation');
   await screen.findByText('注销原因');

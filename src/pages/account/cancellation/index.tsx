@@ -9,7 +9,7 @@ import { NavigationService } from '@/platform/navigation';
 import { AccountBenefit } from './account-benefit';
 import { Reason } from './reason';
 
-/** Begins to close the membership account: what must be settled before, and why the member leaves. */
+/** First step of closing the account: a checklist and the reason. `RiskConsent` is the second. */
 export default function Cancellation() {
   const { formatMessage } = useIntl();
   useLoginOnly();

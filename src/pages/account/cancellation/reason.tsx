@@ -9,12 +9,12 @@ import { createStyle } from '@/utils/theme';
 interface ReasonProps {
   reasonType?: string;
   onChangeType: (reasonType?: string) => void;
-  /** In the member's own words. */
+  /** Free text for the reason "OTHER". */
   cancelReason: string;
   onChangeCancelReason: (cancelReason: string) => void;
 }
 
-/** Why the member leaves. */
+/** Asks why the user closes the account. */
 export function Reason({ reasonType, onChangeType, cancelReason, onChangeCancelReason }: ReasonProps) {
   const { formatMessage } = useIntl();
   return (
@@ -32,7 +32,7 @@ export function Reason({ reasonType, onChangeType, cancelReason, onChangeCancelR
       </View>
       {reasonType === 'OTHER' ? (
         <InputItem
-          // The focus brings the row into view, which opens below the others.
+          // The focus scrolls this input into view.
           autoFocus
           alignment="left"
           value={cancelReason}

@@ -2,7 +2,7 @@ import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-test('who agrees to the terms and proves the mobile number closes the account', async () => {
+test('closes the account after an agreement and an SMS code', async () => {
   const world = await renderApp({ loggedIn: true });
   await open({ path: '/account/destroy' });
   await screen.findByText('将139****1001所绑定的账号注销');

@@ -11,8 +11,8 @@ import { successModal } from '@/utils/dialogs';
 import { useCloseAccount } from '../use-close-account';
 import { Notice } from './notice';
 
-/** What the application says of a member who gave no reason and no signature here. */
-const UNASKED = {
+/** Fields that the back end requires, but this screen doesn't ask for. */
+const DEFAULTS = {
   cancelReason: '其他',
   reasonType: CANCEL_REASONS.map(({ value }) => value),
   memberSignature: '签名',
@@ -20,13 +20,13 @@ const UNASKED = {
 
 export const params = { confirm: number };
 
-/** The short way to close an account: what is lost by it, and an SMS code. */
+/** Closes the account with an SMS code. `Cancellation` does it with a signature. */
 export default function DestroyAccount() {
   const { formatMessage } = useIntl();
   const { confirm } = useRouteParams(params);
   const user = useLoginOnly();
   const closeAccount = useCloseAccount();
-  const [isProving, setIsProving] = useState(false);
+  const [isVerifying, setIsVerifying] = useState(false);
 
   return (
     <LoginLayout
@@ -34,7 +34,7 @@ export default function DestroyAccount() {
     >
       <RecordView record={user}>
         {({ mobile = '' }) =>
-          isProving ? (
+          isVerifying ? (
             <MobileProofForm
               needsCaptcha
               mobile={mobile}
@@ -45,7 +45,7 @@ export default function DestroyAccount() {
                 defaultMessage: '完成注销',
               })}
               onSubmit={async ({ smsCode }) => {
-                await closeAccount({ ...UNASKED, smsCode });
+                await closeAccount({ ...DEFAULTS, smsCode });
                 successModal(
                   formatMessage({ id: 'user.destroyAccount.logoutSuccessful', defaultMessage: '注销成功' }),
                   formatMessage({
@@ -58,7 +58,7 @@ export default function DestroyAccount() {
               }}
             />
           ) : (
-            <Notice mobile={mobile} isAgreed={!!confirm} onContinue={() => setIsProving(true)} />
+            <Notice mobile={mobile} isAgreed={!!confirm} onContinue={() => setIsVerifying(true)} />
           )
         }
       </RecordView>

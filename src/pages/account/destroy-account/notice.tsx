@@ -16,7 +16,7 @@ const LOSSES: MessageDescriptor[] = [
   { id: 'user.destroyAccount.lostShopCard', defaultMessage: '4.购物卡、优惠群、虚拟资产等' },
 ];
 
-/** The screen's parameter keeps the agreement, so that the article about it can give it, too. */
+/** Keeps the agreement in the screen's parameters, so that the button below the article can set it too. */
 const agree = (isAgreed: boolean) =>
   NavigationService.navigate('DestroyAccount', { confirm: isAgreed ? 1 : 0 });
 
@@ -26,7 +26,7 @@ interface NoticeProps {
   onContinue: () => void;
 }
 
-/** What a member loses with the account, and agrees to lose. */
+/** Lists what the user loses with the account, and asks for agreement. */
 export function Notice({ mobile, isAgreed, onContinue }: NoticeProps) {
   const { formatMessage } = useIntl();
   const { destroyAccountId } = useAppConfig();

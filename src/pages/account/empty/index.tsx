@@ -1,7 +1,7 @@
 import { PageContainer } from '@/app/shell/page-container';
 import { EmptyLayout } from '@/components/product/empty-layout';
 
-/** For links to items that are gone. */
+/** Opened by links to deleted items. */
 export default function Empty() {
   return (
     <PageContainer>

@@ -4,12 +4,12 @@ import { expectScreen, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';
 
-const readLetters = (world: World) => {
+const readCaptcha = (world: World) => {
   const solution = [...world.captchas.values()].at(-1);
   return solution && 'text' in solution ? solution.text : '';
 };
 
-test('who proves the mobile number sets a new password', async () => {
+test('sets a new password after verifying the mobile number', async () => {
   const world = await renderApp();
   await open('FlightSearch');
   await open('ForgetPassword');
@@ -17,11 +17,11 @@ test('who proves the mobile number sets a new password', async () => {
   await type('手机号', '13900001001');
   await type('图片验证码', 'WRNG');
   await pressUntil('获取验证码', () => screen.getByText('图形验证码错误'));
-  // The picture is another one now.
+  // A wrong answer loads another picture.
   await waitFor(() => expect(world.captchas.size).toBe(2));
-  await type('图片验证码', readLetters(world));
+  await type('图片验证码', readCaptcha(world));
   await pressUntil('获取验证码', () => screen.getByText('验证码发送成功'));
-  // It was for sending the code.
+  // The picture's text is only needed to send the SMS.
   await type('图片验证码', '');
   await type('短信验证码', world.sms.at(-1)?.code ?? '');
   await pressUntil('下一步', () => screen.getByText('完成'));
@@ -35,7 +35,7 @@ test('who proves the mobile number sets a new password', async () => {
     await type('确认密码', confirm);
     await pressUntil('完成', () => screen.getByText(message));
   }
-  // The proof is spent: a second press would say that it failed.
+  // The verification works only once, so a second press would fail.
   expect(screen.getByRole('button', { name: '完成' })).toBeDisabled();
   expect(world.accounts[0]?.password).toBe(digest('Fresh2026'));
   await expectScreen('FlightSearch');

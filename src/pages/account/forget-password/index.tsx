@@ -6,7 +6,7 @@ import type { VerifiedMobile } from '@/services/types/user';
 import { postApiUserWebPasswordResetSmsCodeVerify, postApiUserWebPasswordSendSms } from '@/services/user';
 import { NewPasswordForm } from './new-password-form';
 
-/** Resets a forgotten password: first the user proves the mobile number, then sets a new one. */
+/** Verifies the mobile number, then sets a new password. */
 export default function ForgetPassword() {
   const { formatMessage } = useIntl();
   const [verified, setVerified] = useState<VerifiedMobile>();

@@ -12,7 +12,7 @@ export function NewPasswordForm({ verified }: { verified: VerifiedMobile }) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const form = useForm<NewPassword>();
-  /** The proof of the number counts once. */
+  /** Disables the button, because the verification works only once. */
   const [isReset, setIsReset] = useState(false);
 
   async function reset({ password }: NewPassword) {

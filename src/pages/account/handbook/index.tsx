@@ -10,7 +10,7 @@ import { ARTICLE_STATUS } from '@/utils/constants/content';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 
-/** The published articles of a category, which fit on one page. */
+/** Returns the published articles of a category, which fit on one page. */
 async function getHandbookList(query: { id: string; pageNo: number; pageSize: number; title?: string }) {
   const { id: categoryId, ...page } = query;
   const { data } = await getApiItemContentArticlePage({
@@ -23,7 +23,7 @@ async function getHandbookList(query: { id: string; pageNo: number; pageSize: nu
 
 export const params = { id: needed(text) };
 
-/** Titles of articles to open, such as those of the member handbook. */
+/** Lists the articles of a category, such as the member handbook. */
 export default function Handbook() {
   const { formatMessage } = useIntl();
   const { id } = useRouteParams(params);

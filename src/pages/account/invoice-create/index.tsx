@@ -17,7 +17,7 @@ const getInvoice = async (wanted: { id: number }) =>
 
 export const params = { id: number };
 
-/** Keeps a new invoice title, or changes one. */
+/** Creates or edits an invoice title. */
 export default function InvoiceCreate() {
   const { formatMessage } = useIntl();
   const { id } = useRouteParams(params);
@@ -43,7 +43,7 @@ export default function InvoiceCreate() {
   );
 }
 
-/** Without a title to change a new one is kept. */
+/** Edits `invoice`. Without it, the form creates an invoice title. */
 function InvoiceForm({ invoice }: { invoice?: InvoiceTitle }) {
   const { formatMessage } = useIntl();
   const leave = useLeave();

@@ -11,7 +11,7 @@ interface InvoiceElectronicProps {
   form: Form<InvoiceTitle>;
 }
 
-/** The rows of an electronic invoice's title: a person's name, or a company with its tax data. */
+/** Fields of an electronic invoice's title, for a person or a company. */
 export const InvoiceElectronic = ({ form }: InvoiceElectronicProps) => (
   <form.Card>
     <form.Control
@@ -47,7 +47,7 @@ interface RadioItemProps {
   onChange: (titleType: string) => void;
 }
 
-/** Whose title it is. */
+/** Selects a person or a company. */
 function RadioItem({ value, onChange }: RadioItemProps) {
   const { formatMessage } = useIntl();
   const types = [

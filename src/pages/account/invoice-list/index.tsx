@@ -32,7 +32,7 @@ async function getInvoices() {
 
 export const params = { selectedId: number, orderId: text, choice: choiceOf<InvoiceTitle>() };
 
-/** The user's invoice titles, or the choice of one: for the screen that asks, or for the order that has none yet. */
+/** Lists the user's invoice titles, or selects one for another screen or for the order `orderId`. */
 export default function InvoiceList() {
   const { formatMessage } = useIntl();
   const { selectedId, orderId, choice } = useRouteParams(params);
@@ -41,7 +41,7 @@ export default function InvoiceList() {
   const invoices = useRecord(getInvoices, {});
   const { answer: loaded } = invoices;
 
-  // An order without one gets the default one, also without a choice.
+  // The other screen gets the default title, even if the user selects none.
   const preselected =
     choice && selectedId === undefined ? loaded?.find(({ isDefault }) => isDefault) : undefined;
   useEffect(() => {

@@ -14,7 +14,6 @@ interface SelectableInvoiceProps {
   onSelect: () => void;
 }
 
-/** A title to choose for an order. */
 export function SelectableInvoice({ invoice, selected, onSelect }: SelectableInvoiceProps) {
   return (
     <Radio
@@ -36,7 +35,7 @@ interface EditableInvoiceProps {
   onDelete: () => void;
 }
 
-/** A title with what can be done with it. The default one stays until another takes its place. */
+/** An invoice title with its actions. The default one can't be deleted. */
 export function EditableInvoice({ invoice, onSetDefault, onEdit, onDelete }: EditableInvoiceProps) {
   const { formatMessage } = useIntl();
   return (

@@ -13,7 +13,7 @@ async function openInvoices(params?: object) {
   return () => world.accounts[0]?.invoices;
 }
 
-test('keeps a title, makes it the default one and deletes another', async () => {
+test('creates a title, makes it the default and deletes another', async () => {
   const invoices = await openInvoices();
   await press('新建发票');
   await press('公司');
@@ -33,10 +33,10 @@ test('keeps a title, makes it the default one and deletes another', async () => 
   expect(invoices()).toHaveLength(2);
 });
 
-test('changes a title; what was emptied is gone', async () => {
+test('edits a title and removes emptied fields', async () => {
   const invoices = await openInvoices();
   fireEvent.press(screen.getAllByText('编辑')[1] as never);
-  // A reload knows no more than the address.
+  // The address contains only the id, which must be enough after a reload.
   await expectScreen('InvoiceCreate', { id: 41002 });
   await type('请输入注册地址', '');
   await type('请输入开户银行', '中国银行昆明分行');
@@ -75,7 +75,7 @@ test.each([
   expect(world.accounts[0]?.invoices).toHaveLength(2);
 });
 
-test('a link can’t slip somebody else’s company into the form', async () => {
+test('ignores invoice data that comes from a link', async () => {
   const world = await renderApp({ loggedIn: true });
   const theirs = {
     id: 41001,
@@ -102,7 +102,7 @@ test('an order gets the default title until another is chosen', async () => {
   expect(onChosen).toHaveBeenLastCalledWith(expect.objectContaining({ id: 41002 }));
 });
 
-test('a title that is chosen after the order goes out with its number', async () => {
+test('adds a title to an existing order', async () => {
   await openInvoices({ orderId: '7' });
   const send = jest
     .spyOn(global, 'fetch')

@@ -7,18 +7,18 @@ import { appStorage } from '@/platform/storage';
 import { authRouterArray } from '@/router/route-table';
 import { AccountLogin } from './account-login';
 
-// No screen of the app offers this form, so one of the test's own does.
+// No screen uses this form, so the test shows it in the login screen.
 beforeAll(() => {
   const login = authRouterArray.find(({ routeName }) => routeName === 'Login');
   Object.assign(login ?? {}, { screen: async () => ({ default: AccountLogin }) });
 });
 
-const readLetters = (world: World) => {
+const readCaptcha = (world: World) => {
   const [solution] = world.captchas.values();
   return solution && 'text' in solution ? solution.text : '';
 };
 
-test('after a wrong password the right one needs the letters of a picture, too', async () => {
+test('asks for a picture’s text after a wrong password', async () => {
   const mobile = '13900001001';
   const world = await renderApp({ stored: { LOGIN_MOBILE: mobile } });
   await open('Login');
@@ -31,8 +31,8 @@ test('after a wrong password the right one needs the letters of a picture, too',
   await pressUntil('登录', () => screen.getByPlaceholderText('图形验证码'));
   expect(world.sessions.size).toBe(0);
 
-  await waitFor(() => expect(readLetters(world)).toHaveLength(4));
-  await type('图形验证码', readLetters(world));
+  await waitFor(() => expect(readCaptcha(world)).toHaveLength(4));
+  await type('图形验证码', readCaptcha(world));
   await pressUntil('登录', () => expect(NavigationService.getCurrentNav()?.name).toBe('Home'));
   expect(world.sessions.size).toBe(1);
   expect(await appStorage.get('LOGIN_ACCOUNT')).toBe(mobile);

@@ -16,17 +16,16 @@ import { md5 } from '@/utils/md5';
 import { createStyle, themes } from '@/utils/theme';
 import { LOGIN_MOBILE_KEY } from './quick-login';
 
-/** The account name of the last login with a password, which the next one begins with. */
+/** Storage key of the last account name, which the form starts with. */
 const LOGIN_ACCOUNT_KEY = 'LOGIN_ACCOUNT';
 
 interface AccountValues {
   identify: string;
-  /** The letters of the picture, once the back end wants them. */
+  /** Text of the picture, if the back end requires it. */
   captcha?: string;
   password: string;
 }
 
-/** The login with an account name and a password. */
 export function AccountLogin() {
   const { formatMessage } = useIntl();
   const { loginOk } = useSession();

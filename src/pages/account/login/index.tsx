@@ -6,7 +6,7 @@ import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 import { QuickLogin } from './quick-login';
 
-/** Where everything that needs a user leads. It goes back there when the user has logged in. */
+/** Opens when something needs a login, and returns there afterwards. */
 export default function Login() {
   const { formatMessage } = useIntl();
   return (

@@ -14,19 +14,19 @@ const mobile = '13812345678';
 
 const agree = () => fireEvent.press(screen.getByRole('checkbox'));
 
-/** Slides the piece so far beside its gap. */
-async function slide(world: World, beside = 0) {
+/** Moves the puzzle piece to its gap, off by `offset`. */
+async function slide(world: World, offset = 0) {
   const knob = await screen.findByRole('slider');
   await waitFor(() => expect(knob.props.onStartShouldSetResponder()).toBe(true));
   const solution = [...world.captchas.values()].at(-1);
   const gap = solution && 'locationX' in solution ? solution.locationX : 0;
   const touch = (pageX: number) => ({ nativeEvent: { pageX } });
   fireEvent(knob, 'responderGrant', touch(50));
-  fireEvent(knob, 'responderMove', touch(50 + gap + beside));
-  fireEvent(knob, 'responderRelease', touch(50 + gap + beside));
+  fireEvent(knob, 'responderMove', touch(50 + gap + offset));
+  fireEvent(knob, 'responderRelease', touch(50 + gap + offset));
 }
 
-/** Logs in with a code that came before. */
+/** Logs in as if a code had already been sent. */
 async function logIn(world: World, smsCode = '123456') {
   world.sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
   await type('手机号', mobile);
@@ -35,7 +35,7 @@ async function logIn(world: World, smsCode = '123456') {
   await press('登录');
 }
 
-test('a first login creates the account and leads back to where it was asked for', async () => {
+test('a first login creates the account and returns to the previous screen', async () => {
   const track = jest.spyOn(analytics, 'trackWithArgs');
   const world = await renderApp();
   await open('UserCenter');
@@ -62,7 +62,7 @@ test('a first login creates the account and leads back to where it was asked for
 const item = { shopId: '1', shopItemId: '30001' };
 test.each([
   [
-    'an order gave way to it',
+    'an order opened it',
     async () => {
       await open('OrderDetail', { orderId: '7' });
       await act(() => loginIntercept());
@@ -71,7 +71,7 @@ test.each([
     { orderId: '7' },
   ],
   [
-    'an item was asked for before and closed since',
+    'the item that needed it was closed',
     async () => {
       await userStorage().set('authorized_from', JSON.stringify({ routeName: 'ItemDetail', params: item }));
       await open('Login');
@@ -88,7 +88,7 @@ test.each([
     'Home',
     undefined,
   ],
-])('after a login where %s, no way back leads to it', async (_, arrange, name, params) => {
+])('Back doesn’t return to the login: %s', async (_, arrange, name, params) => {
   const world = await renderApp();
   await arrange();
   await logIn(world);
@@ -113,7 +113,7 @@ test.each([
   expect(screen.queryByRole('slider')).toBeNull();
 });
 
-test('a refused login keeps what was typed, and the button rests', async () => {
+test('a failed login keeps the input and disables the button for a while', async () => {
   const world = await renderApp();
   await open('Login');
   await logIn(world, '654321');
@@ -122,7 +122,7 @@ test('a refused login keeps what was typed, and the button rests', async () => {
   expect(screen.getByDisplayValue('654321')).toBeTruthy();
 });
 
-test('a login counts though its answer is lost', async () => {
+test('logs in even if the response is lost', async () => {
   const world = await renderApp();
   await open('Login');
   watch('login-by-sms-code', { lost: true });
@@ -130,7 +130,7 @@ test('a login counts though its answer is lost', async () => {
   await expectScreen('Home');
 });
 
-test('a phone that does not tell who it is fails to log in', async () => {
+test('a login without a device id fails', async () => {
   jest.spyOn(deviceStandIn, 'getDeviceId').mockRejectedValueOnce(new Error('no id'));
   const world = await renderApp();
   await open('Login');

@@ -19,13 +19,13 @@ import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { getDfpToken } from '@/utils/dfp-token';
 import { useSubmit } from '@/utils/hooks/use-submit';
 
-/** The mobile number of the last login, which the next one begins with. */
+/** Storage key of the last mobile number, which the form starts with. */
 export const LOGIN_MOBILE_KEY = 'LOGIN_MOBILE';
 
-/** After a failed login the button rests for so many milliseconds. */
-const REST = 3500;
+/** Disables the button after a failed login, in milliseconds. */
+const RETRY_DELAY = 3500;
 
-/** The login with a mobile number and an SMS code. The first one with a number creates its account. */
+/** Login with a mobile number and an SMS code. A new number creates an account. */
 export function QuickLogin() {
   const { formatMessage } = useIntl();
   const { loginOk } = useSession();
@@ -33,7 +33,7 @@ export function QuickLogin() {
   const [prefix, setPrefix] = useState<string | number>(DEFAULT_AREA_CODE_MOBILE.value);
   const [isAgreed, setIsAgreed] = useState(false);
   const [isSolving, setIsSolving] = useState(false);
-  const [isResting, setIsResting] = useState(false);
+  const [isBlocked, setIsBlocked] = useState(false);
   const smsButton = useRef<SmsCodeButtonHandle>(null);
 
   useEffect(() => {
@@ -42,7 +42,7 @@ export function QuickLogin() {
     });
   }, [form]);
 
-  // No code is sent before the puzzle is solved.
+  // The user must solve a puzzle before the code is sent.
   async function askForCode() {
     const { values } = await form.submitFields(['mobile']);
     if (values) setIsSolving(true);
@@ -63,7 +63,7 @@ export function QuickLogin() {
     try {
       const login = { mobile, smsCode, prefix, dfpToken: await getDfpToken() };
       const answer = await quietly(() => loginBySms(login)).catch(async (error): Promise<LoginAnswer> => {
-        // This try or an earlier one may have succeeded without an answer, and then the code is used up.
+        // If only the response was lost, now or earlier, the user is logged in, and the code doesn't work again.
         if (await isLoggedIn(mobile)) return {};
         if (error instanceof RequestError) Toast.info(error.message);
         throw error;
@@ -71,8 +71,8 @@ export function QuickLogin() {
       appStorage.set(LOGIN_MOBILE_KEY, mobile).catch(() => {});
       await loginOk(answer);
     } catch (error) {
-      setIsResting(true);
-      setTimeout(() => setIsResting(false), REST);
+      setIsBlocked(true);
+      setTimeout(() => setIsBlocked(false), RETRY_DELAY);
       throw error;
     }
   }
@@ -97,7 +97,7 @@ export function QuickLogin() {
         <SmsCodeRow ref={smsButton} onSendSms={askForCode} />
       </form.Card>
       <Agreement checked={isAgreed} onChange={setIsAgreed} />
-      <form.Submit disabled={isResting} onSubmit={logIn}>
+      <form.Submit disabled={isBlocked} onSubmit={logIn}>
         {formatMessage({ id: 'user.common.login', defaultMessage: '登录' })}
       </form.Submit>
       <SliderCaptcha visible={isSolving} onClose={() => setIsSolving(false)} passCallBack={sendCode} />

@@ -5,7 +5,7 @@ import { PERSONAL_OP_TYPE_MAP } from '@/utils/constants/content';
 
 const opType = PERSONAL_OP_TYPE_MAP.FAVORITE;
 
-/** The items that the user keeps as favourites. */
+/** Lists the user's favourite items. */
 export default function MyCollection() {
   const { formatMessage } = useIntl();
   return (

@@ -17,7 +17,7 @@ import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { amapPoiService, type LocationRecord } from '@/utils/location';
 import { createStyle } from '@/utils/theme';
 
-/** "102.7,25.05": the longitude stands first. */
+/** Parses "longitude,latitude", such as "102.7,25.05". */
 function readCenter(center: string) {
   const [longitude, latitude] = center.split(',').map(part => number(part));
   return longitude !== undefined && latitude !== undefined ? { longitude, latitude } : undefined;
@@ -25,7 +25,7 @@ function readCenter(center: string) {
 
 export const params = { center: text, auto: flag, addressId: number, choice: choiceOf<LocationRecord>() };
 
-/** A map to move under a pin, to choose the place of an address on. */
+/** Selects the place of an address: on a map that moves under a pin, or by search. */
 export default function PoiMapPicker() {
   const { formatMessage } = useIntl();
   const { center, auto, addressId, choice } = useRouteParams(params);
@@ -33,7 +33,7 @@ export default function PoiMapPicker() {
   const leave = useLeave();
   function choose(place: LocationRecord) {
     if (choice) return goBackWith(place);
-    // After a reload no form waits for the place any more.
+    // After a reload the address form is gone, so this opens it again.
     const address = { addressId, addressType: ADDRESS_TYPE_OPTIONS.O2O, place };
     leave(() => NavigationService.replace('CreateAddress', address));
   }
@@ -94,7 +94,7 @@ export default function PoiMapPicker() {
 
 const styles = createStyle({
   map: { height: 340 },
-  // The pin's tip marks the middle of the map.
+  // The tip of the pin is at the centre of the map.
   pin: { position: 'absolute', top: 340 / 2 - 38, alignSelf: 'center', pointerEvents: 'none' },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   hint: { text: 'body', color: '$colorTextNote', textAlign: 'center' },

@@ -15,17 +15,17 @@ import { useCloseAccount } from '../use-close-account';
 import { LetterCard } from './letter-card';
 import { SignatureCard } from './signature-card';
 
-/** Codes from the screen before, or from a link with commas between them. */
+/** Reads an array from the previous screen, or a comma-separated list from a link. */
 const reasonCodes: Reader<string[]> = value => {
   const codes = String(value).split(',');
   return CANCEL_REASONS.map(({ value: code }) => code).filter(code => codes.includes(code));
 };
 
 /**
- * What a signature has to bring back in this run of the app. A link with anything else would close the account at
- * one press, unsigned.
+ * Proves that a signature was requested here since the app started. Otherwise a link could contain any signature, and
+ * one press would close the account.
  */
-const SIGNING = uuidV4();
+const SIGNING_ID = uuidV4();
 
 export const params = {
   cancelReason: text,
@@ -34,18 +34,20 @@ export const params = {
   memberSignature: text,
 };
 
-/** Ends the membership account: the member reads the letter of consent, signs it by hand and applies. */
+/** Closes the account: the user reads the consent form, signs it by hand and applies. */
 export default function RiskConsent() {
   const { formatMessage } = useIntl();
   const { cancelReason = '', reasonType = [], ...signed } = useRouteParams(params);
-  const memberSignature = signed.signing === SIGNING ? signed.memberSignature : undefined;
+  const memberSignature = signed.signing === SIGNING_ID ? signed.memberSignature : undefined;
   const closeAccount = useCloseAccount();
   useLoginOnly();
 
-  // The signature comes back to this screen with its name.
+  // The signature page opens this address again and adds `memberSignature`.
   function sign() {
     const reason = `cancelReason=${encodeURIComponent(cancelReason)}&reasonType=${reasonType}`;
-    NavigationService.navigate('Signature', { redirect_uri: `/risk-consent?${reason}&signing=${SIGNING}` });
+    NavigationService.navigate('Signature', {
+      redirect_uri: `/risk-consent?${reason}&signing=${SIGNING_ID}`,
+    });
   }
 
   const [apply, isApplying] = useSubmit(async () => {

@@ -2,14 +2,14 @@ import { Text, View } from 'react-native';
 import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
-import { letterIn } from './letter';
+import { getLetter } from './letter';
 
-/** The letter that the member signs. */
+/** Shows the text of the consent form. */
 export function LetterCard() {
   const { formatMessage, locale } = useIntl();
   return (
     <Section>
-      {letterIn(locale).map(paragraph => (
+      {getLetter(locale).map(paragraph => (
         <Text key={paragraph} style={[styles.text, !/^\d/.test(paragraph) && styles.strong]}>
           {`\u2003\u2003${paragraph}`}
         </Text>

@@ -1,4 +1,4 @@
-/** What a member signs who closes the account. Paragraphs that begin with a number are points of a section. */
+/** The consent form for closing an account. Paragraphs that begin with a digit belong to the section above. */
 const CHINESE = [
   '在您申请注销Korvana会员账户（以下称“账户”）之前，请您审慎阅读并充分理解本同意书。注销账户，是指您主动申请永久停止使用该账户，并由我们删除或匿名化处理账户内的个人信息。',
   '账户一经注销即无法恢复。您提交注销申请，即视为您已阅读、理解并签署本同意书，自愿承担由此产生的后果。如您不同意其中任何内容，请停止注销操作。',
@@ -37,4 +37,4 @@ const ENGLISH = [
   'V. Other matters: our membership terms and privacy policy apply to everything else. This letter is governed by the law of the People’s Republic of China. Disputes that cannot be settled amicably go to the competent court at the seat of Korvana. The Chinese text prevails.',
 ];
 
-export const letterIn = (locale: string) => (locale === 'en-US' ? ENGLISH : CHINESE);
+export const getLetter = (locale: string) => (locale === 'en-US' ? ENGLISH : CHINESE);

@@ -6,7 +6,7 @@ import { NavigationService } from '@/platform/navigation';
 
 const agree = () => screen.findByRole('button', { name: '我已阅读同意' });
 
-/** Signs on the web site that the phone opens. Gives the way back from there. */
+/** Opens the signature page. Returns the address that it would open afterwards. */
 async function sign() {
   await press('请签名');
   await expectScreen('WebPageLandscape');
@@ -20,9 +20,9 @@ test.each([
   [0, /我们会立即处理/],
   [15, /15个工作日内/],
   [null, /30个工作日内/],
-])('who signed is logged out and told how long it takes: %p days', async (days, message) => {
+])('applies, logs out and shows how long it takes: %p days', async (days, message) => {
   await renderApp({ loggedIn: true });
-  // The account ends, whatever becomes of the logout.
+  // The account is closed even if the logout fails.
   watch('/logout', { change: () => new Response('', { status: 500 }) });
   const applied = watch('/cancel/apply', { change: () => Response.json({ success: true, data: days }) });
   await open({ path: '/risk-consent?cancelReason=A%26B&reasonType=PRIVACY,OTHER' });
@@ -35,14 +35,14 @@ test.each([
   await expectScreen('Home');
 });
 
-test('an application whose answer is lost isn’t sent again', async () => {
+test('doesn’t send the application again if the response is lost', async () => {
   const world = await renderApp({ loggedIn: true });
   await open({ path: '/risk-consent?reasonType=OTHER' });
   await open({ path: await sign() });
   const { accounts } = world;
   const sent = watch('/cancel/apply', {
     change() {
-      // The account lives on for some working days.
+      // The account stays open for some working days.
       world.accounts = accounts;
       throw new TypeError('offline');
     },
@@ -55,7 +55,7 @@ test('an application whose answer is lost isn’t sent again', async () => {
   expect(sent).toHaveLength(1);
 });
 
-test('who goes back without signing again has signed all the same', async () => {
+test('keeps the signature if the user goes back without signing again', async () => {
   const { mood } = await renderApp({ loggedIn: true });
   await open({ path: '/risk-consent?reasonType=OTHER' });
   await open({ path: await sign() });

@@ -9,12 +9,12 @@ import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { createStyle } from '@/utils/theme';
 
 interface SignatureCardProps {
-  /** The name under which the back end keeps the picture. */
+  /** File name of the picture in the back end. */
   memberSignature?: string;
   onSign: () => void;
 }
 
-/** Where the member signs, and then sees the signature. */
+/** Shows the signature, or a button to sign. */
 export function SignatureCard({ memberSignature, onSign }: SignatureCardProps) {
   const { formatMessage } = useIntl();
   const { answer: address, ask } = useLatestAnswer(getPrivateUploadUrl);

@@ -9,19 +9,19 @@ import { errorModal } from '@/utils/dialogs';
 import { jumpTo } from '@/utils/link-navigation';
 import { formatUrl } from '@/utils/url';
 
-/** Opens what a scanned code points to: the login of a desktop, a screen of the app, a web page. */
+/** Opens the link in a QR code: a desktop login, a screen of the app or a web page. */
 export default function ScanPage() {
   const { formatMessage } = useIntl();
   const { host = '' } = useEnv();
   const leave = useLeave();
-  // A page out of sight gives the camera back.
+  // Releases the camera while another screen is in front.
   const [isInFront, setIsInFront] = useState(true);
   useFocus(() => {
     setIsInFront(true);
     return () => setIsInFront(false);
   });
 
-  // The camera goes on reading under the dialog.
+  // The camera keeps scanning behind the dialog.
   const isWarning = useRef(false);
   function warn() {
     isWarning.current = true;

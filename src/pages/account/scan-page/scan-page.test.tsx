@@ -31,7 +31,7 @@ it.each([
     'WebPage',
     { url: 'http://shop.test/authorized-qrcode?scenes=login&uid=1' },
   ],
-] as const)('opens %s in its own place', async (_, code, name, params) => {
+] as const)('replaces itself with %s', async (_, code, name, params) => {
   await renderApp();
   await open('ScanPage');
   await read(code);
@@ -40,7 +40,7 @@ it.each([
   await expectScreen('Home');
 });
 
-it('says once what a code without an address is', async () => {
+it('shows a single error for a code without a link', async () => {
   await renderApp();
   await open('ScanPage');
   for (let times = 0; times < 3; times++) await read('6901234567892');
@@ -52,7 +52,7 @@ it('says once what a code without an address is', async () => {
   await screen.findByText('格式错误');
 });
 
-it('lets in the desktop whose code the member scanned, and none that a link names', async () => {
+it('logs in a desktop after a scan, but not through a link', async () => {
   const world = await renderApp({ loggedIn: true });
   const { uid, url } = await desktopCode();
   for (const link of [url, `${url}&scanned=${uid}&scanned=uid`]) {
@@ -71,14 +71,14 @@ it('lets in the desktop whose code the member scanned, and none that a link name
   );
 });
 
-test('nobody takes a desktop for kept out that was let in without an answer', async () => {
+test('doesn’t report a failed desktop login if only the response is lost', async () => {
   const world = await renderApp({ loggedIn: true });
   const { uid, url } = await desktopCode();
   await open('ScanPage');
   await read(url);
   watch('qrcode/authorize', { lost: true });
   await press('确认登录电脑端');
-  // A second decision would be refused, as if the code had expired.
+  // A second request would fail, as if the code had expired.
   await press('确定');
   await expectScreen('Home');
   expect(world.desktopLogins.get(uid)?.state).toBe('CONFIRMED');

@@ -7,7 +7,6 @@ import { useIntl } from '@/i18n/intl';
 import { useLeave } from '@/platform/navigation';
 import { updateUserInfo } from '@/services/account';
 
-/** Changes the nickname. */
 export default function UpdateName() {
   const { formatMessage } = useIntl();
   const user = useLoginOnly();

@@ -2,7 +2,7 @@ import { expectScreen, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen } from '@testing-library/react-native';
 
-test('a nickname is checked, kept and shown at once', async () => {
+test('validates, saves and shows a nickname', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('UserCenter');
   await open('UpdateName');

@@ -11,7 +11,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { md5 } from '@/utils/md5';
 import { createStyle } from '@/utils/theme';
 
-/** Changes the login password, after which the user logs in anew. */
+/** Changes the password and logs the user out. */
 export default function UpdatePassword() {
   const { formatMessage } = useIntl();
   const hasPassword = useRecord(isHasPasswd, {});
@@ -28,7 +28,7 @@ export default function UpdatePassword() {
 }
 
 interface PasswordValues extends NewPassword {
-  /** An account that was made by a login with an SMS code has none yet. */
+  /** Missing if the account has no password yet, because it was created with an SMS code. */
   oldPassword?: string;
 }
 

@@ -3,7 +3,7 @@ import { expectScreen, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
 
-test('a new password takes the place of the old one and ends the login', async () => {
+test('changes the password and logs out', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('UpdatePassword');
   await screen.findByPlaceholderText('原密码');
@@ -20,7 +20,7 @@ test('a new password takes the place of the old one and ends the login', async (
   expect(world.sessions.size).toBe(0);
 });
 
-test('who has no password yet is asked for none', async () => {
+test('doesn’t ask for an old password if there is none', async () => {
   const world = await renderApp({ loggedIn: true });
   Object.assign(world.accounts[0] ?? {}, { password: undefined });
   await open('UpdatePassword');

@@ -10,13 +10,13 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { resetPhone, sendSms, verifyOldPhone } from '@/services/account';
 import { showSavedToast } from '@/utils/dialogs';
 
-/** Changes the mobile number: first the user proves the old one, then the new one. */
+/** Changes the mobile number: verifies the old one, then the new one. */
 export default function UpdatePhone() {
   const { formatMessage } = useIntl();
   const user = useLoginOnly();
   const { refresh } = useCommonData();
   const leave = useLeave();
-  /** That the user owns the old number. */
+  /** Set once the old number is verified. */
   const [proof, setProof] = useState<{ verifyToken: string; mobile: string }>();
 
   return (
@@ -41,7 +41,7 @@ export default function UpdatePhone() {
               mobilePrefix: prefix,
               verifyToken: proof.verifyToken,
             }).catch(async error => {
-              // The answer may be lost, and then the codes are used up.
+              // If only the response was lost, the number has changed, and the codes don't work again.
               if (mobile !== proof.mobile && (await isLoggedIn(mobile))) return true;
               throw error;
             });

@@ -4,8 +4,8 @@ import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 
-/** Types the letters of the picture, and the code that they have sent. */
-async function prove(world: World) {
+/** Enters the picture's text and the SMS code. */
+async function verify(world: World) {
   const sent = world.sms.length;
   await waitFor(() => expect(world.captchas.size).toBe(sent + 1));
   const solution = [...world.captchas.values()].at(-1);
@@ -17,14 +17,14 @@ async function prove(world: World) {
 async function changeTo(mobile: string) {
   const world = await renderApp({ loggedIn: true });
   await open('UpdatePhone');
-  await prove(world);
+  await verify(world);
   await press('下一步');
   await type('新手机号', mobile);
-  await prove(world);
+  await verify(world);
   return world;
 }
 
-test('a new number counts though the answer is lost', async () => {
+test('changes the number even if the response is lost', async () => {
   const world = await changeTo('13812345678');
   watch('/mobile/reset', { lost: true });
   await pressUntil('完成', () => screen.getByText('修改成功'));
@@ -32,7 +32,7 @@ test('a new number counts though the answer is lost', async () => {
   expect(world.accounts[0]?.user.mobile).toBe('13812345678');
 });
 
-test('the old number isn’t taken for a new one when its code is wrong', async () => {
+test('reports a wrong code, even if the new number equals the old one', async () => {
   await changeTo('13900001001');
   await type('短信验证码', '000000');
   await press('完成');

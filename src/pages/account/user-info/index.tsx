@@ -27,14 +27,13 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { hidePhone } from '@/utils/identity';
 import { createStyle, themes } from '@/utils/theme';
 
-/** In the order of the numbers that stand for them. */
+/** The index is the back end's code for the gender. */
 const GENDERS = [
   { dict: 'OTHER', label: { id: 'user.userInfo.secret', defaultMessage: '保密' } },
   { dict: 'MALE', label: { id: 'user.userInfo.man', defaultMessage: '男' } },
   { dict: 'FEMALE', label: { id: 'user.userInfo.woman', defaultMessage: '女' } },
 ] as const;
 
-/** The user's own data. */
 export default function UserInfo() {
   const { formatMessage } = useIntl();
   const user = useLoginOnly();
@@ -48,7 +47,7 @@ export default function UserInfo() {
   );
 }
 
-/** What a certified member was certified with can't be changed here. */
+/** Certified members can't change their certified data here. */
 function Profile({ user, member }: { user: CurrentUser; member: MemberProfile }) {
   const { formatMessage } = useIntl();
   const { refresh } = useCommonData();
@@ -71,7 +70,7 @@ function Profile({ user, member }: { user: CurrentUser; member: MemberProfile })
     const [avatar] = await upload(pictures);
     await save({ avatar });
   });
-  // Birthday and gender always go out together, so one change has to wait for the other.
+  // Birthday and gender are always sent together, so they can't change at the same time.
   const [changeDetail, isChangingDetail] = useSubmit((change: { birthday?: string; gender?: number }) =>
     save({ userDetail: { birthday, gender, ...change } }),
   );

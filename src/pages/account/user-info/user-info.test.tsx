@@ -20,7 +20,7 @@ async function pick(row: string) {
   fireEvent.press(screen.getByText('确定'));
 }
 
-test('shows what a certified member was certified with', async () => {
+test('shows certified data without a way to change it', async () => {
   await openProfile();
   for (const text of ['林晓航', '已认证', '1992年05月18日', '女', '139****1001']) screen.getByText(text);
   fireEvent.press(screen.getByText('性别'));
@@ -30,14 +30,14 @@ test('shows what a certified member was certified with', async () => {
 test.each([
   ['生日', '1991年 5月 18日', { birthday: '1991-05-18', gender: 2 }],
   ['性别', '男', { birthday: '1992-05-18', gender: 1 }],
-])('a change of %s leaves the rest as it is', async (row, shown, stored) => {
+])('changes only %s', async (row, shown, stored) => {
   const { accounts } = await openProfile({ verifyStatus: 'UNVERIFIED' });
   await pick(row);
   await screen.findByText(shown);
   expect(accounts[0]?.user.userDetail).toEqual(stored);
 });
 
-test('goes on showing what is stored when a change fails', async () => {
+test('shows the stored value after a failed change', async () => {
   const { mood } = await openProfile({ verifyStatus: 'UNVERIFIED' });
   mood.failing = 'user-info';
   await pick('生日');
@@ -45,7 +45,7 @@ test('goes on showing what is stored when a change fails', async () => {
   screen.getByText('1992年 5月 18日');
 });
 
-test('stays for who doesn’t log in again when the session has ended', async () => {
+test('stays open if the session has expired and the user cancels the login', async () => {
   const { sessions } = await openProfile({ verifyStatus: 'UNVERIFIED' });
   sessions.clear();
   await pick('生日');
@@ -54,7 +54,7 @@ test('stays for who doesn’t log in again when the session has ended', async ()
   await screen.findByText('1992年 5月 18日');
 });
 
-test('stays when a change fails and the session has ended meanwhile', async () => {
+test('stays open if a change fails and the session has expired', async () => {
   const { sessions, mood } = await openProfile({ verifyStatus: 'UNVERIFIED' });
   sessions.clear();
   mood.failing = 'user-info';

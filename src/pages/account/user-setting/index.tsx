@@ -21,7 +21,6 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { Policies } from './policies';
 
-/** The settings of the account and of the app. */
 export default function UserSetting() {
   const { formatMessage } = useIntl();
   const { memberInfo } = useCommonData();
@@ -65,7 +64,7 @@ export default function UserSetting() {
           />
           <Row
             label={formatMessage({ id: 'user.userSetting.userCertification', defaultMessage: '实名认证' })}
-            // Where nobody knows yet, the certification's own page finds out.
+            // If the member isn't loaded yet, `UserCertification` checks the status.
             onPress={() =>
               NavigationService.navigate(
                 !memberInfo || memberInfo.verifyStatus === 'SUCCESS'
@@ -109,7 +108,7 @@ export default function UserSetting() {
         <Section isList>
           <Row label={settings} onPress={() => NavigationService.navigate('AppSetting')} />
         </Section>
-        <RecordView record={user} inline style={styles.unknown}>
+        <RecordView record={user} inline style={styles.placeholder}>
           {({ id }) =>
             id ? (
               <Button size="large" onPress={askToLeave} style={styles.logout} textStyle={styles.logoutText}>
@@ -128,7 +127,7 @@ export default function UserSetting() {
 
 const styles = createStyle({
   page: { flexGrow: 1, gap: 12, padding: 12 },
-  unknown: { height: 44 },
+  placeholder: { height: 44 },
   logout: { height: 44, borderWidth: 0, borderRadius: '$radius_common' },
   logoutText: { text: 'large' },
 });

@@ -6,11 +6,11 @@ import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
-/** Under this number the state knows the app, and where anybody can look it up. */
+/** Official registration number of the app, and the site to look it up. */
 const FILING_NUMBER = process.env.EXPO_PUBLIC_ICP_NUMBER || '京ICP备2026000000号-1A';
 const FILING_SITE = process.env.EXPO_PUBLIC_ICP_SITE || 'https://beian.miit.gov.cn/';
 
-/** The foot of the settings: what the law wants every app to show. */
+/** Shows the policies and the registration number, as the law requires. */
 export function Policies() {
   const { formatMessage } = useIntl();
   const { cookiesId, privacyId } = useEnv();

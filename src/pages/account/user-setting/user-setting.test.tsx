@@ -5,18 +5,18 @@ import { screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 
-/** Only a certified member gets to see the certificate. */
-async function certificateOpens(name: string) {
+/** Only certified members see their certification. Others are asked to certify. */
+async function expectCertificationScreen(name: string) {
   await open('UserSetting');
   await press('实名认证');
   await expectScreen(name);
 }
 
-test('a logout leaves nothing of the member on the phone, unless the back end refuses it', async () => {
+test('a logout removes the member’s data from the phone, unless the request fails', async () => {
   const login = JSON.stringify({ tokenId: { value: 'tokenId=abc' } });
   const world = await renderApp({ loggedIn: true, stored: { native_cookies: login } });
   standIns.push.aliases.aliasName = '1001';
-  await certificateOpens('UserCertification');
+  await expectCertificationScreen('UserCertification');
 
   await open('UserSetting');
   world.mood.failing = 'logout';
@@ -32,12 +32,12 @@ test('a logout leaves nothing of the member on the phone, unless the back end re
   await expectScreen('Home');
   expect(world.sessions.size).toBe(0);
   expect(standIns.push.aliases).toEqual({});
-  await certificateOpens('CreateCertification');
+  await expectCertificationScreen('CreateCertification');
   expect(screen.queryByText('退出登录')).toBeNull();
   expect(await appStorage.get('native_cookies')).toBeNull();
 });
 
-test('the English web site opens with the login and takes the place of the app', async () => {
+test('the English web site opens logged in and switches the language', async () => {
   const login = JSON.stringify({ tokenId: { value: 'tokenId=abc' } });
   await renderApp({ loggedIn: true, stored: { native_cookies: login } });
   await open('UserSetting');

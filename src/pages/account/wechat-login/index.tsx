@@ -15,7 +15,7 @@ import { createStyle } from '@/utils/theme';
 
 export const params = { code: text, state: text };
 
-/** Where WeChat's own browser comes back to after people have allowed the login. */
+/** Completes a login in WeChat's browser, after the user has allowed it. */
 export default function WechatLogin() {
   const { formatMessage } = useIntl();
   const { code, state } = useRouteParams(params);
@@ -26,7 +26,7 @@ export default function WechatLogin() {
 
   const logIn = usePersistFn(async (authorisation: Parameters<typeof webWechatLogin>[0]) => {
     try {
-      // A link may bring a stranger's login: nobody is turned into somebody else.
+      // The link may contain another user's code, so it never replaces an existing login.
       const { user } = await forceRefresh(['user']);
       if (!user) throw requestFailure('');
       if (!user.id) await webWechatLogin(authorisation);
@@ -46,7 +46,7 @@ export default function WechatLogin() {
   });
   useEffect(() => {
     if (isWechat) logIn({ code, state });
-    // The link has brought somebody else's login.
+    // WeChat only opens this screen in its own browser, so the link may contain another user's code.
     else leave(() => NavigationService.returnTo('Home'));
   }, [code, state, leave]);
 

@@ -6,7 +6,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 jest.mock('@/platform/flags', () => ({ ...jest.requireActual('@/platform/flags'), isWechat: true }));
 
 test.each(['comes', 'is lost'])(
-  'who comes from WeChat binds a number and is back where it was asked for: the answer %s',
+  'links a number after a WeChat login and returns to the previous screen: the response %s',
   async answer => {
     const stored = { authorized_from: JSON.stringify({ routeName: 'UserCenter' }) };
     const world = await renderApp({ stored });
@@ -23,7 +23,7 @@ test.each(['comes', 'is lost'])(
 );
 
 test.each(['', 'current-user'])(
-  'a link with a stranger’s code logs no member in as him: %s',
+  'a link with another user’s code doesn’t replace the login: %s',
   async failing => {
     const world = await renderApp({ loggedIn: true });
     world.mood.failing = failing;
@@ -34,7 +34,7 @@ test.each(['', 'current-user'])(
   },
 );
 
-test('who cannot be logged in through WeChat is told so and comes home', async () => {
+test('shows an error after a failed WeChat login and returns home', async () => {
   const world = await renderApp();
   world.mood.failing = 'wechat_mp';
   await open('WechatLogin', { code: 'c1', state: 's1' });
