@@ -5,7 +5,7 @@ import { FormattedMessage } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { createStyle } from '@/utils/theme';
 
-/** What a visitor sees on a tab that is for members. */
+/** Shown to visitors on tabs that need a login. */
 export const LoginPrompt = ({ text }: { text: ReactNode }) => (
   <View style={styles.box}>
     <FormattedMessage id="app.login.journey" defaultMessage="开启您的新旅程" style={styles.title} />

@@ -1,6 +1,6 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
 
-/** Whether orders of the mall wait for their payment. */
+/** Returns whether the user has unpaid orders in the mall. */
 export function useHasUnpaid() {
   const { orderStats = [] } = useCommonData();
   const toPay = orderStats.findLast(({ displayOrderStatus }) => displayOrderStatus === 'PENDING_PAY');

@@ -4,7 +4,7 @@ import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
-/** Lies over a tab's content: every press of a visitor leads to the login. */
+/** Covers a tab for visitors, so that every press opens the login. */
 export function VisitorCover() {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();

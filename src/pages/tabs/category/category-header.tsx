@@ -7,7 +7,7 @@ import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
-/** The way to the search, with a word to begin with, and to the messages. */
+/** Opens the search, with a suggested keyword, and the messages. */
 export function CategoryHeader() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();

@@ -17,7 +17,7 @@ import { createStyle } from '@/utils/theme';
 import { VisitorCover } from '../visitor-cover';
 import { NewsNotice } from './news-notice';
 
-/** The home tab: the airline's news over a page that the back end designs. */
+/** The home tab: the latest news above a page that is designed in the back end. */
 export default function Home() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();

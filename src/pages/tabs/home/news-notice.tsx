@@ -10,7 +10,7 @@ import { ignoreRequestError } from '@/services/ignore-request-error';
 import { getNewsNoticeList } from '@/services/news-notices';
 import { createStyle, themes } from '@/utils/theme';
 
-/** The latest news of the airline on one line. It leads to all of them. */
+/** Shows the latest news on one line. A press opens all news. */
 export function NewsNotice({ style }: { style?: StyleProp<ViewStyle> }) {
   const { newsNoticeId } = useAppConfig();
   const { formatMessage } = useIntl();

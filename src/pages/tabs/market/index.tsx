@@ -7,7 +7,7 @@ import { useDesign } from '@/design/plugin';
 import { useThemes } from '@/design/themes';
 import { MarketHeader } from './market-header';
 
-/** The tab that leads into the mall. */
+/** The tab with the mall's start page. */
 export default function Market() {
   const { top } = useSafeAreaInsets();
   const { marketBgUrl } = useThemes();

@@ -12,7 +12,7 @@ import { NavigationService, useFocus } from '@/platform/navigation';
 import { createStyle, themes } from '@/utils/theme';
 import { useHasUnpaid } from '../use-has-unpaid';
 
-/** The member's points, the cart and the orders of the mall. */
+/** Shows the user's points, and buttons for the cart and the orders. */
 export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
   const { formatMessage } = useIntl();
   const { user, memberInfo, cartCount, refresh } = useCommonData();

@@ -14,7 +14,6 @@ import { LoginPrompt } from '../login-prompt';
 import { MemberInfoCard } from './member-info-card';
 import { PlusMember } from './plus-member';
 
-/** The tab of the membership. */
 export default function MemberCenter() {
   const { top } = useSafeAreaInsets();
   const { refresh } = useCommonData();

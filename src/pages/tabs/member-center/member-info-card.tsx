@@ -12,7 +12,7 @@ import { PressArea } from '@/kit/press-area';
 import { NavigationService, type PlainRouteName } from '@/platform/navigation';
 import { createStyle, themes } from '@/utils/theme';
 
-/** Who the member is, with points and coupons. */
+/** Shows the member's name, points and coupons. */
 export function MemberInfoCard() {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
@@ -22,7 +22,7 @@ export function MemberInfoCard() {
   const name = memberVerifyDO?.userName || memberMobile || user?.nickname || user?.mobile;
   return (
     <View style={styles.card}>
-      <RecordView record={member} inline={{ color: themes.$white }} style={styles.unknown}>
+      <RecordView record={member} inline={{ color: themes.$white }} style={styles.placeholder}>
         {({ verifyStatus }) =>
           verifyStatus === 'SUCCESS' ? (
             <UserImgList avatarBg={themes.$white} name={name} color={themes.$white} />
@@ -94,7 +94,7 @@ const Amount = ({
 );
 
 const styles = createStyle({
-  unknown: { height: 60 },
+  placeholder: { height: 60 },
   card: { paddingTop: 12 },
   uncertified: { flexDirection: 'row', alignItems: 'center', marginLeft: 12 },
   avatar: { borderRadius: 22, backgroundColor: '$white' },

@@ -13,7 +13,7 @@ import { createStyle } from '@/utils/theme';
 
 const isPlus = ({ plusMemberRecordList = [] }: MemberProfile) => plusMemberRecordList.length > 0;
 
-/** Leads to the paid membership, or to what has to come before it. */
+/** Opens the paid membership, or the certification that it requires. */
 export function PlusMember() {
   const { formatMessage } = useIntl();
   const { memberInfo = {}, getOrFetch } = useCommonData();

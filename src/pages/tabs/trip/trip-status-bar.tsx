@@ -3,7 +3,7 @@ import { STAGE_NAMES, stagesPassed } from '@/components/trip/trip-status';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 
-/** How far a trip has got, on a track with four stages. */
+/** Shows the progress of a trip in four stages. */
 export function TripStatusBar({ status }: { status?: string }) {
   const passed = stagesPassed(status);
   return (

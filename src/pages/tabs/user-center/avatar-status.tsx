@@ -9,7 +9,7 @@ import { hasPaidMembership } from '@/utils/has-paid-membership';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle, themes } from '@/utils/theme';
 
-/** The picture and the name of a user who isn't certified, or the way to the login. */
+/** Shows the avatar and name of an uncertified user, or invites a visitor to log in. */
 export function AvatarStatus({ onPress }: { onPress: () => void }) {
   const { user, memberInfo = {} } = useCommonData();
   const { memberVerifyDO, memberName, memberMobile, memberCode } = memberInfo;

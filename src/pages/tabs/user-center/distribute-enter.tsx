@@ -9,7 +9,7 @@ import { DISTRIBUTOR_APPLY_CONFIG, DISTRIBUTOR_APPLY_STATUS } from '@/utils/cons
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 
-/** The way into the programme for people who recommend the airline and earn points. */
+/** Opens the programme in which users earn points for recommendations. */
 export function DistributeEnter({ isLow }: { isLow?: boolean }) {
   const { formatMessage } = useIntl();
   const { distributorInfo, refresh } = useCommonData();

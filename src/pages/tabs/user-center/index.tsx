@@ -10,14 +10,14 @@ import { InviterRow } from './inviter-row';
 import { OrdersPanel } from './orders-panel';
 import { TopArea } from './top-area';
 
-/** From this height on, in letters of the usual size, the page below the top area has room to scroll. */
-const TALL = 640;
+/** Minimum window height for a top area that doesn't scroll. It grows with the font size. */
+const MIN_HEIGHT_FOR_FIXED_TOP = 640;
 
-/** The user's own tab. For a visitor every press leads to the login. */
+/** The user's own tab. For visitors every press opens the login. */
 export default function UserCenter() {
   const { distributorInfo, refresh } = useCommonData();
   const { height, fontScale } = useWindowDimensions();
-  const isTall = height / fontScale >= TALL;
+  const isTopFixed = height / fontScale >= MIN_HEIGHT_FOR_FIXED_TOP;
   useFocus(() => {
     refresh(['orderStats', 'memberInfo', 'user']);
   });
@@ -30,9 +30,9 @@ export default function UserCenter() {
   );
   return (
     <PageContainer trackTitle="User Center" forceInset={{ bottom: 'never' }}>
-      {isTall ? top : null}
+      {isTopFixed ? top : null}
       <PageScroll contentStyle={styles.content}>
-        {isTall ? null : top}
+        {isTopFixed ? null : top}
         <BusinessDesignPage path="/mine" themePrefix="UserCenter" distributorInfo={distributorInfo} />
       </PageScroll>
       <VisitorCover />

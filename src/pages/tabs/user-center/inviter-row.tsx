@@ -7,7 +7,7 @@ import { NavigationService } from '@/platform/navigation';
 import { maskName } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 
-/** Leads to the programme for inviting people, and names the one who has invited the member. */
+/** Opens the invitation programme, and shows who has invited the user. */
 export function InviterRow() {
   const { memberInfo } = useCommonData();
   const inviter = maskName(memberInfo?.inviterMemberName);

@@ -17,7 +17,7 @@ import { createStyle, themes } from '@/utils/theme';
 import { AvatarStatus } from './avatar-status';
 import { DistributeEnter } from './distribute-enter';
 
-/** Settings and service, who the user is, points and coupons. */
+/** Shows the user with points and coupons, and buttons for the settings and customer service. */
 export function TopArea() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
@@ -54,7 +54,7 @@ export function TopArea() {
             )
           }
         </RecordView>
-        {/* Members who aren't certified have the way there at the same edge. */}
+        {/* Uncertified members have another button at the same edge, so this one moves down. */}
         {isLoggedIn && distributorInfo?.id ? (
           <DistributeEnter isLow={member.answer?.verifyStatus !== 'SUCCESS'} />
         ) : null}
@@ -83,7 +83,7 @@ const Nav = ({ label, count, to }: { label: string; count: number | string; to: 
 );
 
 const styles = createStyle({
-  // The orders lie over its lower edge.
+  // The orders panel overlaps the bottom edge.
   area: { width: '100%', paddingBottom: 36 },
   settings: {
     flexDirection: 'row',
