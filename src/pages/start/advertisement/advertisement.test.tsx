@@ -6,24 +6,24 @@ import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { ADVERTISEMENT_EVENT_KEY } from '@/utils/push-routing';
 
-const kept = new Set<string>();
+const downloaded = new Set<string>();
 
 beforeEach(() => {
   jest.useFakeTimers();
-  kept.clear();
+  downloaded.clear();
   jest.spyOn(files, 'download').mockImplementation(async (_, path) => {
-    kept.add(path);
+    downloaded.add(path);
     return { status: 200, md5: '' };
   });
-  jest.spyOn(files, 'exists').mockImplementation(async path => kept.has(path));
+  jest.spyOn(files, 'exists').mockImplementation(async path => downloaded.has(path));
   jest.spyOn(files, 'remove').mockImplementation(async path => {
-    kept.delete(path);
+    downloaded.delete(path);
   });
 });
 
 const current = () => NavigationService.getCurrentNav()?.name;
 
-/** The picture comes with one start and shows at the next. */
+/** The first start downloads the picture, and the second one shows it. */
 async function startTwice(change: object = {}) {
   await renderApp();
   expect(current()).toBe('Home');
@@ -39,7 +39,7 @@ it.each([
   ['its time is up', () => {}, 'Home'],
   ['it is skipped', () => fireEvent.press(screen.getByText(/^跳过\d/)), 'Home'],
   ['its picture is tapped', () => fireEvent.press(screen.getByRole('link')), 'FlightSearch'],
-])('ends once when %s, with the home tab beneath', async (_, end, opened) => {
+])('closes when %s, with the home tab below', async (_, end, opened) => {
   const over = jest.fn();
   const stop = onAppEvent(ADVERTISEMENT_EVENT_KEY, over);
   await startTwice();
@@ -53,7 +53,7 @@ it.each([
   expect(current()).toBe('Home');
 });
 
-it('shows one that is offered no more a last time, and opens no other site', async () => {
+it('shows a withdrawn advertisement one last time, and opens no other site', async () => {
   await startTwice({ delete: true, startUpURL: 'https://elsewhere.test/flight-search' });
   await waitFor(async () => expect(await appStorage.get('advertisement')).toBeNull());
   expect(screen.getByRole('link')).toBeDisabled();

@@ -18,14 +18,14 @@ import { formatUrl } from '@/utils/url';
 
 const openHome = () => NavigationService.replace('Main', { screen: 'Home' });
 
-/** Opens what is advertised, with the home tab beneath. */
+/** Opens the advertised page above the home tab. */
 function openAdvertised(address: string) {
   openHome();
-  // A browser keeps a step for each change: after a single one its way back would lead to the advertisement.
+  // Waits until the browser has replaced its history entry. Otherwise Back would lead to the advertisement.
   setTimeout(() => NavigationService.push({ path: formatUrl(address).url }));
 }
 
-/** The stored advertisement with the local address of its picture. */
+/** Returns the stored advertisement with the local path of its picture. Deletes it if it was withdrawn. */
 async function takeAdvertisement() {
   const stored = (await readRecord<Advertisement>(ADVERTISEMENT_KEY)) ?? {};
   if (stored.delete) appStorage.remove(ADVERTISEMENT_KEY).catch(() => {});
@@ -35,7 +35,7 @@ async function takeAdvertisement() {
   };
 }
 
-/** The launch advertisement: three seconds, unless the user skips it or wants to know more. */
+/** Shows the launch advertisement for three seconds, unless the user skips or opens it. */
 export default function AdvertisementPage() {
   const { formatMessage, locale } = useIntl();
   const { host } = useEnv();
@@ -53,10 +53,10 @@ export default function AdvertisementPage() {
       .catch(() => {});
   }, []);
 
-  // However the advertisement ends, a notification that waits for it opens then.
+  // A pressed notification waits for this event before it opens.
   useFocus(() => () => emitAppEvent(ADVERTISEMENT_EVENT_KEY));
 
-  // The countdown stands still while a link has opened a screen above.
+  // The countdown pauses while a link has opened another screen above.
   useInterval(
     () => {
       if (seconds === 1) openHome();

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 
-it('leads to the tabs, even when its end can’t be remembered', async () => {
+it('opens the tabs, even if the storage fails', async () => {
   await renderApp({ stored: { finishGuide: '' } });
   expect(NavigationService.getCurrentNav()?.name).toBe('Guide');
   const set = jest.spyOn(appStorage, 'set').mockImplementation(async key => {

@@ -10,7 +10,7 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { createStyle } from '@/utils/theme';
 
-/** The words are part of the pictures. */
+/** The pictures contain text, so each language has its own. */
 const chinese = [
   require('@/images/guide/1.png'),
   require('@/images/guide/2.png'),
@@ -28,7 +28,7 @@ const english = [
   require('@/images/guide/6-en.png'),
 ];
 
-/** Six pictures to swipe through before the app is first used. */
+/** Introduces the app with six pictures at the first start. */
 export default function Guide() {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
@@ -41,7 +41,7 @@ export default function Guide() {
   }, []);
 
   async function finish() {
-    // If the end can't be remembered, the guide shows once more at the next start.
+    // If the storage fails, the guide shows again at the next start.
     await appStorage.set('finishGuide', '1').catch(() => {});
     leave(() => NavigationService.replace('Main'));
   }

@@ -12,22 +12,22 @@ const APP_ID = process.env.EXPO_PUBLIC_MINI_PROGRAM_ID ?? '';
 
 export const params = { path: text, query: text, isDebug: text };
 
-/** Sends the user on to a page of the airline's mini program in WeChat. */
+/** Opens a page of the airline's mini program in WeChat. */
 export default function UrlScheme() {
   const { formatMessage } = useIntl();
   const { path = '', query = '', isDebug } = useRouteParams(params);
 
-  const tellFailure = usePersistFn(() => {
+  const showFailure = usePersistFn(() => {
     Toast.info(formatMessage({ id: 'app.wechat.missing', defaultMessage: '无法打开微信，请确认已安装微信' }));
   });
   useEffect(() => {
     if (!path && !query && !isDebug) return;
     const version = isDebug ? 'trial' : 'release';
-    // Behind a sign of its own a link could name another firm's mini program.
-    const page = path.replace(/[?&#]/g, sign => encodeURIComponent(sign));
+    // Escapes separators, so that a link can't add the `appid` of another mini program.
+    const page = path.replace(/[?&#]/g, character => encodeURIComponent(character));
     openAddress(
       `weixin://dl/business/?appid=${APP_ID}&path=${page}&query=${encodeURIComponent(query)}&env_version=${version}`,
-    ).catch(() => tellFailure());
+    ).catch(() => showFailure());
   }, [path, query, isDebug]);
 
   return (

@@ -23,7 +23,7 @@ const toasted = (words: string) => (outcome: unknown) =>
 
 export const params = { redirect_uri: text };
 
-/** For developers: calls the app from inside a web page. Open its address in the web container. */
+/** For developers: calls the app from a web page. Open its address in `WebPage`. */
 export default function TestWebViewSDK() {
   const { redirect_uri = '' } = useRouteParams(params);
   useEffect(() => {

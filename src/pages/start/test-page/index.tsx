@@ -16,7 +16,7 @@ import { FORMAT } from '@/utils/constants/formats';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
 
-/** For developers: opens what no screen leads to yet. */
+/** For developers: opens screens and dialogs that nothing else links to yet. */
 export default function TestPage() {
   const { openShareModal } = useOpenShareModal();
   const { memberInfo } = useCommonData();

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { createStyle } from '@/utils/theme';
 
-/** For developers: a page whose upper half lets through what is behind it. */
+/** For developers: a page with a transparent upper half. */
 export default function Test() {
   return (
     <View style={styles.page}>

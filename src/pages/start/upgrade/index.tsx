@@ -17,8 +17,8 @@ async function scan() {
 export const params = { tips: needed(handedOver<{ text: string }>()) };
 
 /**
- * Shown while the back end is being upgraded. It lies over the screen that needed it: a booking that was half
- * filled in is there again afterwards. The back end's words come from the failed request, never from a link.
+ * Shown while the back end is being upgraded. It opens above the current screen, so that the user can return to a
+ * half-filled form. The message comes from the failed request, never from a link.
  */
 export default function Upgrade() {
   const { formatMessage } = useIntl();

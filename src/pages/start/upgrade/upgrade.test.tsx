@@ -15,7 +15,7 @@ async function requestWhileUpgrading(ask = () => request('/api/trade/order')) {
   await act(() => ask().catch(() => {}));
 }
 
-it('lies over the screen that needed the back end, and gives it back', async () => {
+it('opens above the current screen and returns to it', async () => {
   await renderApp();
   await open('About');
   await open('Handbook');
@@ -33,8 +33,8 @@ it('lies over the screen that needed the back end, and gives it back', async () 
 });
 
 it.each([
-  ['a page that shows its own failure', () => quietly(() => request('/api/trade/order')), 'Upgrade'],
-  ['what nobody waits for', () => request('/api/trade/order', { quiet: true }), 'Home'],
+  ['a request whose page shows errors itself', () => quietly(() => request('/api/trade/order')), 'Upgrade'],
+  ['a background request', () => request('/api/trade/order', { quiet: true }), 'Home'],
 ] as const)('during an upgrade: %s', async (_, ask, name) => {
   await renderApp();
   await requestWhileUpgrading(ask);
@@ -42,7 +42,7 @@ it.each([
 });
 
 it.each(['?tips=400-000-0000', '?tips=400-000-0000&tips=a'])(
-  'shows nothing that a link says: %s',
+  'ignores the message of a link: %s',
   async query => {
     await renderApp();
     await open({ path: `/upgrade${query}` });
@@ -54,7 +54,7 @@ it.each([
   ['denied', 'Upgrade'],
   ['granted', 'ScanPage'],
 ] as const)(
-  'people learn what the camera is for, and with it %s the scan button leads to %s',
+  'the scan button explains why it needs the camera. Permission %s: opens %s',
   async (answer, opened) => {
     const purpose = '相机用于拍摄您要上传的照片，以及扫描二维码';
     jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(false);
