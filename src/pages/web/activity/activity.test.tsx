@@ -7,7 +7,7 @@ const view = () => screen.UNSAFE_getByType('WebView' as never).props;
 it.each([
   ['https://other.test:8443/a?b=1#c', 'https://other.test:8443/a?b=1#c', 'other.test:8443'],
   ['//other.test/a', 'https://other.test/a', 'other.test'],
-])('shows %s of another web site, which leads into no app', async (path, uri, site) => {
+])('shows %s of another site, which can’t open other apps', async (path, uri, site) => {
   await renderApp();
   await open({ path });
   expect((await waitFor(view)).source).toEqual({ uri });
@@ -19,7 +19,7 @@ it.each([
   ]);
 });
 
-it.each(['/promo', `${HOST}/promo`])('keeps %s, which the back end designs, inside the app', async path => {
+it.each(['/promo', `${HOST}/promo`])('opens %s as a designed page of the app', async path => {
   await renderApp();
   await open({ path });
   await screen.findByText('抱歉，您访问的页面不存在');

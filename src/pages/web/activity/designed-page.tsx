@@ -6,11 +6,11 @@ import { scrollsByItself } from '@/design/designed-part';
 import { useDesign } from '@/design/plugin';
 import { formatUrl } from '@/utils/url';
 
-/** A page that the back end designs, under the title that it gives itself. */
+/** Shows a page that is designed in the back end, with its own title. */
 export function DesignedPage({ link }: { link: string }) {
   const { pathname, search } = formatUrl(link);
   const draft = new URLSearchParams(search).get('_pre_');
-  // Without a word in the link the screen's parameters say it.
+  // If the link doesn't contain it, the screen's parameters decide.
   const address = { path: pathname, search, preview: draft === null ? undefined : draft === '1' };
   const place = useDesignPlace(address);
   const { usePageData, refreshPageData } = useDesign();
@@ -19,7 +19,7 @@ export function DesignedPage({ link }: { link: string }) {
   const shownTitle = title || name || ' ';
   const page = <BusinessDesignPage {...address} currentPageName={shownTitle} />;
   return (
-    // A shop's page has a header of its own.
+    // A shop's page has its own header.
     <PageContainer title={data && shopOf(pathname) ? undefined : shownTitle} trackTitle={shownTitle}>
       {data && scrollsByItself(data) ? (
         page

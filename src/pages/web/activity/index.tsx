@@ -7,7 +7,7 @@ import { OtherSite } from './other-site';
 
 export const params = { path: needed(text) };
 
-/** Where links end for which the app has no screen: on a page of another web site, or on one that was designed. */
+/** Opens links for which the app has no screen: other web sites and designed pages. */
 export default function Activity() {
   const { path = '' } = useRouteParams(params);
   const { host, url } = useEnv();

@@ -3,7 +3,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { PageView } from '../web-page/page-view';
 import { SiteTitle } from '../web-page/site-title';
 
-/** A page of another web site, which can't call the app. The header tells whose it is. */
+/** Shows another web site, which can't call the app. The header contains the site's name. */
 export function OtherSite({ address }: { address?: string }) {
   const [shown, setShown] = useState(address);
   return (

@@ -7,7 +7,7 @@ import { returnPath } from './return-path';
 
 export const params = { redirect_uri: needed(returnPath) };
 
-/** People sign on a page of the web site, which a phone shows on its side. */
+/** Opens the web site's signature page in landscape mode. */
 export default function Signature() {
   const { redirect_uri = '' } = useRouteParams(params);
   const { url = '' } = useEnv();

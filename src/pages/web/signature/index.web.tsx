@@ -18,7 +18,7 @@ import { returnPath } from './return-path';
 
 export const params = { redirect_uri: needed(returnPath) };
 
-/** Takes a signature by hand and leads back to whoever asked for it, with the name of the stored picture. */
+/** Uploads a handwritten signature and opens `redirect_uri` with the name of the picture. */
 export default function Signature() {
   const { formatMessage } = useIntl();
   const { redirect_uri = '/risk-consent?reasonType=' } = useRouteParams(params);
@@ -31,7 +31,7 @@ export default function Signature() {
     const uri = pad.current?.getPNG() ?? '';
     const [name = ''] = await privateUpload([{ uri, type: 'image/png', name: 'signature.png' }]);
     const path = `${redirect_uri}&memberSignature=${encodeURIComponent(name)}`;
-    // On a phone this is a web page, which the app around it leads on from.
+    // On a phone this page is in a web view, so the app must open the next screen.
     if (isWeb) (await getUlvoSdk())?.ui.navigateTo?.({ path });
     else leave(() => NavigationService.replace({ path }));
   });

@@ -5,17 +5,17 @@ import { themes } from '@/utils/theme';
 
 export interface SignaturePadHandle {
   clear: () => void;
-  /** What was written, on no ground, as a data address. */
+  /** Returns the signature as a data URL, with a transparent background. */
   getPNG: () => string;
 }
 
 interface SignaturePadProps {
-  /** After each stroke. */
+  /** Called after each stroke. */
   onEnd: () => void;
   ref?: Ref<SignaturePadHandle>;
 }
 
-/** For browsers: white paper on which people write with a finger or the mouse. It takes all room that its parent has left. */
+/** White area to sign on with a finger or the mouse, for browsers. It fills its parent. */
 export function SignaturePad({ onEnd, ref }: SignaturePadProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const pad = useRef<Pad>(null);
@@ -41,7 +41,7 @@ export function SignaturePad({ onEnd, ref }: SignaturePadProps) {
     const drawn = new Pad(paper, { minWidth: 1, maxWidth: 3 });
     pad.current = drawn;
     drawn.addEventListener('endStroke', () => endStroke());
-    // A canvas of another size is an empty one.
+    // Resizing a canvas clears it.
     const fit = new ResizeObserver(() => {
       const strokes = drawn.toData();
       paper.width = paper.clientWidth * devicePixelRatio;

@@ -6,6 +6,6 @@ test.each([
   ['/\\evil.com', false],
   ['https://evil.com', false],
   [undefined, false],
-])('a signature goes to %s: %s', (path, isOurs) => {
+])('accepts %s as a return path: %s', (path, isOurs) => {
   expect(returnPath(path)).toBe(isOurs ? path : undefined);
 });

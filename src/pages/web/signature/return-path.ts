@@ -1,6 +1,6 @@
 import { text } from '@/app/shell/route-params';
 
-/** Where the signature goes: a screen of the app, whoever asks for it. "//" would begin another site. */
+/** Reads the path of a screen. Rejects "//", because it starts the address of another site. */
 export function returnPath(value: unknown) {
   const path = text(value);
   return path && /^\/(?![/\\])/.test(path) ? path : undefined;

@@ -3,25 +3,25 @@ import type { PageMessage } from '@/platform/web-view';
 
 export const ResultCode = { Success: 0, AccessDenied: 1, NotFound: 2, Error: 3 } as const;
 
-/** How an app method ended, as the page learns it. */
+/** Result of an app method, as the page receives it. */
 export interface BridgeReply {
   errorCode: (typeof ResultCode)[keyof typeof ResultCode];
   errorMsg?: string;
   result?: unknown;
 }
 
-/** What a page posts to call an app method. The ids are the page's own. */
+/** A page's call of an app method. The page chooses the ids. */
 interface BridgeMessage {
   func: string;
   data?: Record<string, unknown>;
-  /** Takes the one reply to this call. */
+  /** Id of the callback for the reply. */
   callback?: string;
-  /** Takes what happens later because of this call, any number of times. */
+  /** Id of the callback for later events. */
   actionHandler?: string;
 }
 
 export interface MethodArgs extends Record<string, unknown> {
-  /** Sends an event to the page; there is none when the page doesn't listen. */
+  /** Sends an event to the page. Missing if the page doesn't listen. */
   appendHandler?: (result?: unknown) => void;
 }
 /** The methods that pages may call, by name. */
@@ -56,11 +56,11 @@ interface Connection {
   methods: MethodPool;
   /** The origins whose pages may call the methods. */
   hostList: string[];
-  /** Runs a script in the page that shows. */
+  /** Runs a script in the current page. */
   run: (script: string) => void;
 }
 
-/** Answers what a page posted. */
+/** Calls an app method for a page and replies. */
 export async function receiveMessage(
   { text, sender, shown }: PageMessage,
   { methods, hostList, run }: Connection,
@@ -69,7 +69,7 @@ export async function receiveMessage(
   const origin = originOf(sender);
   if (!message || !origin) return;
 
-  // By the time of the answer another page may show, which must not read it.
+  // Another page may have opened since. It must not read the reply.
   const emit = (id: unknown, reply: BridgeReply) => {
     if (typeof id !== 'string' || !id) return;
     const call = `window.ULVO_SDK.cbHandler.emit(${JSON.stringify(id)}, ${JSON.stringify(reply)})`;
@@ -77,7 +77,7 @@ export async function receiveMessage(
   };
 
   const { func, data, callback, actionHandler } = message;
-  // Another site may frame a trusted page and lead the user's taps there.
+  // Another site could embed a trusted page in a frame and trick the user into pressing it.
   const isTrusted = [sender, shown].every(address => hostList.includes(originOf(address) ?? ''));
   if (!isTrusted) return emit(callback, { errorCode: ResultCode.AccessDenied });
   const appendHandler = actionHandler

@@ -9,14 +9,14 @@ jest.mock('expo-media-library/legacy', () => ({
   saveToLibraryAsync: jest.fn(),
 }));
 
-it('keeps files of the phone out of the photo album', async () => {
+it('doesn’t copy the phone’s files to the photo album', async () => {
   const url = 'file:///data/user/0/com.korvana.app/databases/RKStorage';
   await expect(deviceMethods.downloadFile?.({ type: 'jpg', url })).rejects.toThrow();
   expect(saveToLibraryAsync).not.toHaveBeenCalled();
 });
 
 it.each(['native_cookies', 'LOGIN_MOBILE', 'FILE_MANAGER_STORAGE_KEY', 'CHECK_SEAT_LIST', 'addressObj'])(
-  'gives no page what the app keeps as %s',
+  'pages can’t access the app’s own data: %s',
   async type => {
     await storage.set(type, '"mine"');
     await expect(deviceMethods.getData?.({ type })).rejects.toThrow();

@@ -14,7 +14,7 @@ import { getData, storeData } from './json-storage';
 const openPage = ({ url, title }: MethodArgs, debug = false) =>
   NavigationService.push('WebPage', { url: text(url), title: text(title) ?? '', debug });
 
-/** Pays on the channel that the back end chose. The page asks the back end for the order's state afterwards. */
+/** Pays through the channel that the back end has chosen. Afterwards the page requests the order's status. */
 async function nativePay({ paychannel, result }: MethodArgs) {
   const { payData, payOrderNo } = result as { payData: string; payOrderNo?: string };
   switch (paychannel) {
@@ -28,35 +28,35 @@ async function nativePay({ paychannel, result }: MethodArgs) {
   }
 }
 
-/** A page can't open files of the phone, so it gets the picture itself. */
-const wanted: PickOptions = { mediaType: 'photo', withContent: true };
+/** Pages can't open files of the phone, so they get the picture's content. */
+const PICK_OPTIONS: PickOptions = { mediaType: 'photo', withContent: true };
 
-/** A picked picture in the words that pages know. */
+/** Converts a selected picture to the format that pages expect. */
 const asPickerResponse = ([file]: PickedFile[]) => ({
   result: file
     ? { uri: file.uri, type: file.type, fileName: file.name, fileSize: file.size, data: file.content }
     : { didCancel: true },
 });
 
-/** What the photo album takes. */
+/** File types that the photo album accepts. */
 const ALBUM_TYPES = ['jpg', 'jpeg', 'png', 'gif', 'mp3', 'mp4'];
 
 async function downloadFile({ type, url }: MethodArgs) {
   if (!ALBUM_TYPES.includes(String(type))) return false;
-  // A file of the app's own must not get into the album, which other apps may read.
+  // Other apps can read the album, so the app's own files must not get there.
   const address = webAddress(text(url));
   if (!address) throw new Error('Only web addresses can be downloaded');
   await photoAlbum.save(address, String(type));
   return { result: true };
 }
 
-/** What pages may ask of the phone, wherever they show. */
+/** Methods that pages can call. `WebContainer` adds those for its header and navigation. */
 export const deviceMethods: MethodPool = {
   callPhone: ({ phone }) => openAddress(`tel:${phone}`),
   changeToCn() {
     appStorage.remove('lang').then(() => NavigationService.replace({ path: '/index' }));
   },
-  choosePhoto: async () => asPickerResponse(await ImagePickerManager.launchImageLibrary(wanted)),
+  choosePhoto: async () => asPickerResponse(await ImagePickerManager.launchImageLibrary(PICK_OPTIONS)),
   downloadFile,
   getData: ({ type }) => getData(String(type)),
   nativePay,
@@ -64,6 +64,6 @@ export const deviceMethods: MethodPool = {
   previewFile: args => openPage(args),
   requestMicrophonePermission,
   storeData: ({ type, value }) => storeData(String(type), value),
-  takePhoto: async () => asPickerResponse(await ImagePickerManager.launchCamera(wanted)),
+  takePhoto: async () => asPickerResponse(await ImagePickerManager.launchCamera(PICK_OPTIONS)),
   wxPay: ({ appendHandler, ...order }) => PayMent.pay(PayChannel.WechatPay, order),
 };

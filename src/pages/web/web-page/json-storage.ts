@@ -3,18 +3,18 @@ import { isUserStorageKey } from '@/utils/user-storage';
 
 const storage = storageOf<string>();
 
-/** The app keeps what it stores for itself. */
-function checked(key: string) {
+/** Rejects the keys of the app's own data. */
+function checkKey(key: string) {
   if (isPhoneKey(key) || isUserStorageKey(key)) throw new Error(`The app keeps ${key} to itself`);
   return key;
 }
 
-/** What pages keep in the app's storage, as JSON under keys of their own choice. */
+/** Stores data for a page as JSON. The page chooses the key. */
 export async function storeData(key: string, value: unknown) {
-  await storage.set(checked(key), JSON.stringify(value ?? null));
+  await storage.set(checkKey(key), JSON.stringify(value ?? null));
   return true;
 }
 
-/** Null when nothing is stored. */
+/** Returns null if nothing is stored. */
 export const getData = async (key: string): Promise<unknown> =>
-  JSON.parse((await storage.get(checked(key))) ?? 'null');
+  JSON.parse((await storage.get(checkKey(key))) ?? 'null');

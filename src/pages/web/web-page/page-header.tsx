@@ -14,7 +14,7 @@ interface PageButtonProps {
   onPress: () => void;
 }
 
-/** A button that the page puts into the header. */
+/** Header button that a page has added. */
 export function PageButton({ label, isIcon, onPress }: PageButtonProps) {
   return (
     <PressArea aria-label={label} onPress={onPress} style={styles.button}>
@@ -31,18 +31,18 @@ export function PageButton({ label, isIcon, onPress }: PageButtonProps) {
 
 interface PageHeaderProps {
   title: ReactNode;
-  /** Stands in place of the ways back. */
+  /** Replaces the Back and Close buttons. */
   left?: ReactNode;
   right?: ReactNode;
   onBack: () => void;
-  /** Leaves the page whatever its history. There is no such button without it. */
+  /** Leaves the screen. Without it there is no Close button. */
   onClose?: () => void;
   isUnderStatusBar: boolean;
 }
 
 export function PageHeader({ title, left, right, onBack, onClose, isUnderStatusBar }: PageHeaderProps) {
   const { formatMessage } = useIntl();
-  const ways = (
+  const backAndClose = (
     <>
       <IconButton
         icon="left"
@@ -68,7 +68,7 @@ export function PageHeader({ title, left, right, onBack, onClose, isUnderStatusB
       titleType="site"
       isHideHome
       isHideChat
-      leftContent={left ?? ways}
+      leftContent={left ?? backAndClose}
       rightContent={right}
       headerStyle={[styles.header, isUnderStatusBar ? null : styles.atTop]}
     />

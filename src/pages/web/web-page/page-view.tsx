@@ -10,24 +10,24 @@ import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/web-v
 import { createStyle } from '@/utils/theme';
 
 interface PageViewProps extends Omit<WebViewProps, 'url' | 'onLoadEnd' | 'onOpenOutside' | 'style'> {
-  /** None for a link that leads to no web page. */
+  /** Missing if the link isn't a web address. */
   url?: string;
 }
 
-/** A web page that fills its parent, with what shows until it has loaded and when it can't be reached. */
+/** Shows a web page, which fills its parent, with a loading and an error state. */
 export function PageView({ ref, url, mayOpen, onError, ...props }: PageViewProps) {
   const leave = useLeave();
   const { url: backend } = useEnv();
   const view = useRef<WebViewHandle>(null);
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed' | 'retrying'>('loading');
-  const leaveFailure = () => setStatus(last => (last === 'failed' ? 'retrying' : last));
+  const hideError = () => setStatus(last => (last === 'failed' ? 'retrying' : last));
 
   function goBack() {
-    leaveFailure();
+    hideError();
     view.current?.goBack();
   }
   function reload() {
-    leaveFailure();
+    hideError();
     view.current?.reload();
   }
   useImperativeHandle(ref, () => ({ goBack, reload, run: script => view.current?.run(script) }));
@@ -48,7 +48,7 @@ export function PageView({ ref, url, mayOpen, onError, ...props }: PageViewProps
         onOpenOutside={() => leave()}
         style={styles.page}
       />
-      {/* It covers the view, which keeps its history beneath. */}
+      {/* Covers the web view instead of replacing it, because the view keeps the history. */}
       {status === 'failed' ? <LoadFailed onRetry={reload} style={styles.cover} /> : null}
       {status === 'retrying' ? <View style={styles.cover} /> : null}
       {status === 'loading' || status === 'retrying' ? <Loading styles={styles.loading} /> : null}
@@ -57,7 +57,7 @@ export function PageView({ ref, url, mayOpen, onError, ...props }: PageViewProps
 }
 
 const styles = createStyle({
-  // Many pages count on the white ground of a browser.
+  // Many pages rely on a browser's white background.
   page: { flex: 1, backgroundColor: '$white' },
   cover: { position: 'absolute', inset: 0, backgroundColor: '$white' },
   loading: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },

@@ -12,8 +12,8 @@ const FIELDS = [
 ];
 
 /**
- * The airline's mobile site shows how a ticket payment ended. The app has a screen for that: these are its
- * parameters, or nothing when the address is of any other page.
+ * The airline's mobile site has a page for the result of a ticket payment, which the app replaces with its own screen.
+ * Returns the parameters of that screen, or undefined for any other page.
  */
 export function paymentResultOf(address: string): Record<string, string> | undefined {
   const origin = originOf(address);

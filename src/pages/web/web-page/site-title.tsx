@@ -5,11 +5,11 @@ import { createStyle } from '@/utils/theme';
 
 interface SiteTitleProps {
   title?: string;
-  /** Of the page that shows. Browsers keep some to themselves. */
+  /** Address of the current page. Browsers don't always reveal it. */
   address?: string;
 }
 
-/** A header's title that tells whose page this is, so that nobody takes another web site for the app. */
+/** Header title with the site's name, so that users don't mistake another web site for the app. */
 export function SiteTitle({ title, address }: SiteTitleProps) {
   const { formatMessage } = useIntl();
   return (

@@ -1,23 +1,23 @@
-const named = (names: string) => Object.fromEntries(names.split(' ').map(name => [name, true]));
+const methodMap = (names: string) => Object.fromEntries(names.split(' ').map(name => [name, true]));
 
-/** What pages take the app to be capable of. A call of a method that it lacks is answered so. */
+/** Methods that pages can expect. If the app doesn't implement one, it replies with an error. */
 const ulvoMap = {
-  ui: named(
+  ui: methodMap(
     'setTitle hideTitle showTitle setHeaderLeft setHeaderRight closeWindow nativePay changeToCn wxPay getUserInfo navToLogin crashEventTracking eventTracking pageStartEventTracking pageEndEventTracking share openSharePanel openWebview previewFile goBack navigateTo',
   ),
-  media: named('takePhoto choosePhoto downloadFile requestMicrophonePermission'),
-  device: named(
+  media: methodMap('takePhoto choosePhoto downloadFile requestMicrophonePermission'),
+  device: methodMap(
     'callPhone mapNavigationFromCurrent getLocation openBluetoothAdapter startBluetoothDevicesDiscovery onBluetoothAdapterStateChange onBLEConnectionStateChange onBluetoothDeviceFound createBLEConnection setBLEMTU getBLEDeviceServices getBLEDeviceCharacteristics notifyBLECharacteristicValueChange writeBLECharacteristicValue onBLECharacteristicValueChange closeBLEConnection closeBluetoothAdapter stopBluetoothDevicesDiscovery storeData getData',
   ),
 };
 
-/** Posted whenever a page changes its own history. */
+/** Message of a page that has changed its history. */
 export const HISTORY_CHANGED = 'navigationStateChange';
 
-/** Stands before the title of a page that has loaded. */
+/** Prefix of the message with the title of a loaded page. */
 export const PAGE_TITLE = 'pageTitle:';
 
-/** Runs in each page once it has loaded. */
+/** Returns the script that runs in each loaded page. */
 export const startScript = (grayMode = false) => `(() => {
   window.ulvoMap = ${JSON.stringify(ulvoMap)};
   if (window.delayInit) window.delayInit();

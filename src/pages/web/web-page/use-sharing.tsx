@@ -7,7 +7,7 @@ import { useIntl } from '@/i18n/intl';
 import { type ShareContent, ShareHandler } from '@/platform/social-sharing';
 import type { MethodArgs } from './bridge';
 
-/** What a page wants to share. Without an address of its own it leads to `site`. */
+/** Reads the content that a page shares. Its address defaults to `site`. */
 const contentOf = (args: MethodArgs, site?: string): ShareContent => ({
   channel: oneOf('wechat', 'wechat_circle', 'sina', 'qq', 'qzone')(args.channel) ?? 'wechat',
   shareType: oneOf('webpage', 'image', 'miniProgram')(args.shareType) ?? 'webpage',
@@ -25,11 +25,11 @@ interface Request {
   isOpen: boolean;
 }
 
-/** The ways in which a page shares: at once, or on a channel that the user picks in the sheet. */
+/** Lets a page share content: directly, or through a sheet where the user selects the channel. */
 export function useSharing() {
   const { formatMessage } = useIntl();
   const { url } = useEnv();
-  // The request stays while the sheet goes.
+  // The sheet still needs the request while it closes.
   const [request, setRequest] = useState<Request>();
   const close = () => setRequest(last => last && { ...last, isOpen: false });
 

@@ -24,28 +24,28 @@ export const params = {
   url: needed(text),
   title: text,
   hideHeader: flag,
-  /** Keeps a page without the header clear of the status bar. */
+  /** Leaves room for the status bar when the header is hidden. */
   showTopInset: flag,
   debug: flag,
   grayMode: flag,
-  /** Learns every address that the page goes to. */
+  /** Receives every address that the page navigates to. */
   handleUrlChange: choiceOf<string>(),
 };
 
-const answeringTrue = (act: (args: MethodArgs) => void) => (args: MethodArgs) => {
+const returningTrue = (act: (args: MethodArgs) => void) => (args: MethodArgs) => {
   act(args);
   return true;
 };
 
 interface WebContainerProps {
-  /** The display lies on its side and has no status bar above the page. */
+  /** Landscape mode, which has no status bar. */
   landscape?: boolean;
 }
 
-/** Shows a web page, which may call the app if it is the airline's own. */
+/** Shows a web page. The airline's own pages can call the app. */
 export function WebContainer(props: WebContainerProps) {
   const { url } = useRouteParams(params);
-  // A move to this screen while it is open brings another page.
+  // If the screen is already open, navigating to it opens another page.
   return <Container key={url} {...props} />;
 }
 
@@ -55,7 +55,7 @@ function Container({ landscape = false }: WebContainerProps) {
   const { top, bottom } = useSafeAreaInsets();
   const leave = useLeave();
   const view = useRef<WebViewHandle>(null);
-  // Anybody can write a link with a title of his own: it stands until the page has said its own.
+  // Anybody can create a link with any title, so the page's own title replaces it.
   const [titles, setTitles] = useState<{ set?: string; own?: string }>({});
   const title = titles.set ?? (titles.own || (given.title ?? ''));
   const [isHeaderShown, setIsHeaderShown] = useState(!given.hideHeader);
@@ -67,10 +67,10 @@ function Container({ landscape = false }: WebContainerProps) {
   const { url: shown, canGoBack, isGuess } = page ?? { url: address, canGoBack: false };
   const hostList = trustedSites(env);
   const isTrusted = !isGuess && hostList.includes(originOf(shown) ?? '');
-  // Links may hide the header too. Without it people would take another web site for the app.
+  // Links can also hide the header. Other sites keep it, so that users don't mistake them for the app.
   const hasHeader = isHeaderShown || !isTrusted;
 
-  // The app doesn't learn what people do on a web page.
+  // The user may change any data on a web page, so other screens must refetch.
   useEffect(markOutdated, []);
   useEffect(() => {
     if (page?.url) sendChoice(handleUrlChange, page.url);
@@ -81,19 +81,19 @@ function Container({ landscape = false }: WebContainerProps) {
   );
   const methods: MethodPool = {
     ...deviceMethods,
-    setTitle: answeringTrue(args => setTitles({ set: text(args.title) ?? '' })),
-    hideTitle: answeringTrue(() => setIsHeaderShown(false)),
-    showTitle: answeringTrue(() => setIsHeaderShown(true)),
-    setHeaderLeft: answeringTrue(({ leftText, type, appendHandler }) => {
+    setTitle: returningTrue(args => setTitles({ set: text(args.title) ?? '' })),
+    hideTitle: returningTrue(() => setIsHeaderShown(false)),
+    showTitle: returningTrue(() => setIsHeaderShown(true)),
+    setHeaderLeft: returningTrue(({ leftText, type, appendHandler }) => {
       const left = button(leftText, type, () => (appendHandler ? appendHandler() : leave()));
       setButtons(others => ({ ...others, left }));
     }),
-    setHeaderRight: answeringTrue(({ rightText, type, appendHandler }) => {
+    setHeaderRight: returningTrue(({ rightText, type, appendHandler }) => {
       const right = button(rightText, type, () => appendHandler?.());
       setButtons(others => ({ ...others, right }));
     }),
-    closeWindow: answeringTrue(() => leave()),
-    navToLogin: answeringTrue(() => openLogin()),
+    closeWindow: returningTrue(() => leave()),
+    navToLogin: returningTrue(() => openLogin()),
     share,
     openSharePanel,
     goBack: () => leave(),
@@ -104,7 +104,7 @@ function Container({ landscape = false }: WebContainerProps) {
     if (message.text === HISTORY_CHANGED) return setButtons({});
     if (message.text.startsWith(PAGE_TITLE)) {
       const own = message.text.slice(PAGE_TITLE.length);
-      // The title of a page in a frame doesn't count.
+      // Ignores the titles of frames.
       if (originOf(message.sender) === originOf(message.shown)) setTitles(last => ({ ...last, own }));
       return;
     }
@@ -147,10 +147,10 @@ function Container({ landscape = false }: WebContainerProps) {
           script={startScript(given.grayMode)}
           mayOpen={mayOpen}
           onMessage={receive}
-          // Where a form or the server led, nobody was asked before.
+          // Forms and redirects navigate without calling `mayOpen` first.
           onNavigate={next => mayOpen(next.url) && setPage(next)}
           onLoadStart={() => setButtons({})}
-          // Without its page the screen offers no other way out.
+          // Without a page, only the header offers a way back.
           onError={() => setIsHeaderShown(true)}
           onHttpError={() => setIsHeaderShown(true)}
         />

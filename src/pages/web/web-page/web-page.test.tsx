@@ -18,24 +18,24 @@ jest.mock('react-native-webview', () => {
 });
 
 const view = () => screen.UNSAFE_getByType('WebView' as never);
-/** On new web views `url` is the origin of the sender, on old ones the address of the page in sight. */
+/** In new web views `url` is the sender's origin, in old ones the address of the main page. */
 const post = (data: string, url = HOST) =>
   act(async () => fireEvent(view(), 'message', { nativeEvent: { data, url } }));
 const call = (func: string, data: object, more?: object) => post(JSON.stringify({ func, data, ...more }));
-/** The view shows another page. */
+/** Simulates that the web view opens another page. */
 const show = (url: string, canGoBack = true) =>
   act(async () => fireEvent(view(), 'loadStart', { nativeEvent: { url, canGoBack } }));
 const backButton = () => screen.queryByRole('button', { name: '返回' });
 
 beforeEach(jest.clearAllMocks);
 
-it('lets the page arrange the header, until it goes on', async () => {
+it('lets a page change the header until it navigates', async () => {
   await renderApp();
   await open('WebPage', { url: '/pages/feedback', title: '反馈' });
   await screen.findByRole('heading', { name: '反馈' });
   expect(view().props.source).toEqual({ uri: `${HOST}/pages/feedback` });
 
-  // Whoever wrote the link.
+  // The page's own title replaces the one from the link.
   await post('pageTitle:旅客反馈');
   screen.getByRole('heading', { name: '旅客反馈' });
   await call('setTitle', { title: '行程单' });
@@ -51,9 +51,9 @@ it('lets the page arrange the header, until it goes on', async () => {
 });
 
 it.each([
-  ['a page that another site has framed', 'https://other.test/', HOST],
-  ['an old web view, where any framed page speaks for the one around it', `${HOST}/a`, `${HOST}/a`],
-])('does nothing for %s', async (_, shown, sender) => {
+  ['a page in a frame of another site', 'https://other.test/', HOST],
+  ['an old web view, which can’t tell a frame from the main page', `${HOST}/a`, `${HOST}/a`],
+])('ignores calls from %s', async (_, shown, sender) => {
   await renderApp();
   await open('WebPage', { url: HOST, title: '反馈' });
   await waitFor(view);
@@ -62,7 +62,7 @@ it.each([
   expect(screen.getByText('反馈')).toBeTruthy();
 });
 
-it('tells who opened the page where it goes', async () => {
+it('reports each address to the screen that opened the page', async () => {
   const onChange = jest.fn();
   const handleUrlChange = renderHook(() => useChoice(onChange)).result.current;
   await renderApp();
@@ -73,9 +73,9 @@ it('tells who opened the page where it goes', async () => {
 });
 
 it.each([
-  ['asking for it', (url: string) => act(async () => view().props.onShouldStartLoadWithRequest({ url }))],
-  ['being led to it by a form', show],
-])('shows how the payment of a ticket ended in its own screen, after %s', async (_, lead) => {
+  ['a link', (url: string) => act(async () => view().props.onShouldStartLoadWithRequest({ url }))],
+  ['a form', show],
+])('opens the app’s own screen for the result of a ticket payment, after %s', async (_, lead) => {
   await renderApp({ loggedIn: true });
   await open('WebPage', { url: 'https://pay.test/' });
   await waitFor(view);
@@ -83,7 +83,7 @@ it.each([
   await expectScreen('TktCheckout', { tradeId: 'KV1' });
 });
 
-it('names every site but those of the airline, whose pages alone may do without a header', async () => {
+it('shows the names of other sites, which can’t hide the header', async () => {
   await renderApp();
   await open('WebPage', { url: HOST, hideHeader: true, title: 'Korvana 登录' });
   await waitFor(view);
@@ -91,12 +91,12 @@ it('names every site but those of the airline, whose pages alone may do without 
   await show('https://korvana.test.other.test/login');
   expect(backButton()).toBeTruthy();
   screen.getByText('korvana.test.other.test');
-  // The end of a long name is whose it is.
+  // The end of a long name shows who owns the site.
   await show(`https://app.korvana.test.${'a'.repeat(30)}.other.test/`);
   screen.getByText(/^….+\.other\.test$/);
 });
 
-it('goes back from a later page that fails, or asks for that one again', async () => {
+it('offers Back and a retry when a later page fails', async () => {
   await renderApp();
   await open('WebPage', { url: `${HOST}/pages/pay`, hideHeader: true });
   await waitFor(view);
@@ -119,7 +119,7 @@ it('goes back from a later page that fails, or asks for that one again', async (
   await expectScreen('WebPage');
 });
 
-it('leads on to the app from the English site, which may be down', async () => {
+it('goes back to the app if the English site is down', async () => {
   await renderApp({ stored: { lang: 'en-US' } });
   await expectScreen('WebPage');
   await waitFor(view);
@@ -159,7 +159,7 @@ it.each([undefined, 'javascript:alert(1)', 'file:///data/data/app'])('shows no p
   await screen.findByText('抱歉，您访问的页面不存在');
 });
 
-it("opens a page with the user's login, never with that of who sent a link", async () => {
+it("opens a page with the user's login, never with one from a link", async () => {
   await renderApp();
   const own = await loggedInAddress(`${HOST}/pages/en`, HOST);
   await open('WebPage', { url: own });
@@ -174,7 +174,7 @@ it("opens a page with the user's login, never with that of who sent a link", asy
   }
   expect(follows(trustAddress(`${HOST}/api/pay/cashier?order=1`))).toBe(true);
   expect(follows(`${HOST}/api/drovel/app/inject/upgradeKey?key=1`)).toBe(true);
-  // A page of another site may hold the address as a picture.
+  // Another site could load the address as an image.
   expect(view().props.thirdPartyCookiesEnabled).toBe(false);
   await open({ path: `/web-page?url=${encodeURIComponent(foreign)}` });
   await screen.findByText('抱歉，您访问的页面不存在');
