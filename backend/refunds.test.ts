@@ -213,7 +213,7 @@ async function returnTrip({ upTo, pick, some }: Chance): Promise<Kept | undefine
   const { refundInfos } = await askTickets('/order/flight/queryRefundInfo', { refundId });
   const { paid, withheld, back } = getRefundAmounts(refundInfos[0].orderDetailRes, refundId, []);
   const promise = getExpectedRefund(reply, { passengers: [], journeys: [], coupon });
-  expect([paid, withheld, back]).toEqual([promise.paid, promise.kept, promise.refunded]);
+  expect([paid, withheld, back]).toEqual([promise.paid, promise.withheld, promise.refunded]);
   passMinutes(5);
   await askTickets('/xbe/order/list', {});
   return {

@@ -123,7 +123,7 @@ test('who returns a ticket for a box gets the taxes, and the ticket’s part of 
       const amounts = getRefundAmounts(refundInfos[0].orderDetailRes, refundId, []);
       expect([amounts.paid, amounts.withheld, amounts.back]).toEqual([
         promise.paid,
-        promise.kept,
+        promise.withheld,
         promise.refunded,
       ]);
       return refundInfos[0].status;

@@ -7,18 +7,18 @@ import type { CabinModel, SeatMapSeat } from '@/services/types/flight/seats';
 import { createStyle } from '@/utils/theme';
 
 const ROW_HEIGHT = 40;
-/** How many rows show in front of the passenger's own. */
+/** Number of rows visible above the passenger's own. */
 const ROWS_BEFORE = 3;
 
 interface CabinsProps {
   cabins: CabinModel[];
-  /** The seat that the passenger has. */
+  /** The passenger's current seat. */
   current?: string;
   picked: string;
   onPick: (seatNo: string) => void;
 }
 
-/** The aircraft, open where the passenger sits, or else at the first cabin with a free seat. */
+/** The seat map, scrolled to the passenger's seat, or else to the first cabin with a free seat. */
 export function Cabins({ cabins, current, picked, onPick }: CabinsProps) {
   const scroll = useRef<PlainScrollView>(null);
   const isPlaced = useRef(false);

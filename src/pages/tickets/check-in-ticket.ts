@@ -2,12 +2,12 @@ import { handedOver, needed } from '@/app/shell/route-params';
 import type { CheckInFlight, CheckInTicket } from '@/services/types/flight/check-in';
 import { monthDayText } from '@/utils/date-texts';
 
-/** With the name that the traveller gave. */
+/** A ticket with the name that the traveller entered. */
 export type NamedTicket = CheckInTicket & { guestName?: string };
 
 export const params = { ticket: needed(handedOver<NamedTicket>()) };
 
-/** "08月01日" and "上海-北京". */
+/** Formats the date and the route, such as "08月01日" and "上海-北京". */
 export const describeFlight = (
   { departDate, orgAirport, dstAirport }: CheckInFlight = {},
   separator = '-',

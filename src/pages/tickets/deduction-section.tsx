@@ -10,7 +10,7 @@ import { routeOf } from './fare-lines';
 import { journeysOf } from './journeys';
 import { deductedYuan, deductionsOf, getPointUses, type PointUse } from './order-amounts';
 
-/** What coupons and points have paid, also of the extras that were bought later. */
+/** The discounts by coupons and points, including those on extras bought later. */
 export function DeductionSection({ order }: { order: FlightOrder }) {
   const { formatMessage, getCurrency } = useIntl();
   const { orderPayInfos = [], passengers = [] } = order;

@@ -9,15 +9,15 @@ import { createStyle } from '@/utils/theme';
 
 interface DeliveryCardProps extends ComponentProps<typeof DeliveryForm> {
   title: string;
-  /** Of one piece. */
+  /** Per piece. */
   price?: number | string;
-  /** How many pieces the card speaks of. */
+  /** Number of pieces, shown beside the price. */
   pieces?: number;
   checked: boolean;
   onChange: (checked: boolean) => void;
 }
 
-/** Baggage that is brought home. Once it is ticked it asks for more. */
+/** Baggage delivery with a checkbox. Once checked, it asks for the details. */
 export const DeliveryCard = ({ title, price, pieces, checked, onChange, ...form }: DeliveryCardProps) => (
   <Section isList>
     <Row

@@ -21,7 +21,7 @@ async function findTicket(world: World, orderNo: string, flightNo: string) {
   await press('获取行程');
 }
 
-it('keeps what was chosen when the booking fails, and books it once', async () => {
+it('keeps the choice when the booking fails, and books it once', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', part(7014));
   await press('餐食购买');
@@ -40,7 +40,7 @@ it('keeps what was chosen when the booking fails, and books it once', async () =
   expect(meals.filter(({ status }) => status === 'BOOKED')).toMatchObject([{ productType: 'CS', count: 1 }]);
 });
 
-it('shows what was booked also to who looked at something else meanwhile', async () => {
+it('opens the booked order even if the user has left the screen', async () => {
   await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', part(7014));
   await press('餐食购买');
@@ -55,7 +55,7 @@ it('shows what was booked also to who looked at something else meanwhile', async
   await expectScreen('OrderFlightDetail');
 });
 
-it('sells a meal to one of several people whom the back end gives no ids', async () => {
+it('sells a meal to one of several passengers without ids', async () => {
   await renderApp({ loggedIn: true });
   rewrite('order/queryItemDetail', (name, value) => (name === 'passengerId' ? undefined : value));
   await open('OrderFlightDetail', part(7014));
@@ -74,11 +74,11 @@ it('charges nothing for baggage that turns out to be free', async () => {
   world.mood.failing = 'ancl/book';
   await press('确定');
   expect(await screen.findByRole('checkbox', { name: '林晓航 会员免费10公斤行李额' })).toBeChecked();
-  // The price and the sum.
+  // The price and the total.
   expect(screen.getAllByText('¥0')).toHaveLength(2);
 });
 
-it('sells baggage to who has the member’s name, but not the member’s rights', async () => {
+it('gives no member benefits to another passenger with the member’s name', async () => {
   await renderApp({ loggedIn: true });
   rewrite('order/queryItemDetail', (name, value) => (name === 'fullname' ? '林晓航' : value));
   await open('OrderFlightDetail', part(7017));
@@ -87,7 +87,7 @@ it('sells baggage to who has the member’s name, but not the member’s rights'
   await pressUntil('确定', () => screen.getByText('确认订单'));
 });
 
-it('brings baggage home only to a mobile that can be called', async () => {
+it('requires a valid mobile number for baggage delivery', async () => {
   const world = await renderApp({ loggedIn: true });
   const extrasOf = () =>
     world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014')?.orderAnclProducts;
@@ -101,7 +101,7 @@ it('brings baggage home only to a mobile that can be called', async () => {
   expect(extrasOf()).toMatchObject([{ productType: 'XLJS', contact: { mobile: '+85291234567' } }]);
 });
 
-it('sends nothing a second time whose answer a gateway has lost, but shows the orders', async () => {
+it('leads to the orders instead of a retry when a gateway loses the answer', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', part(7014));
   await press('餐食购买');
@@ -120,7 +120,7 @@ it('sends nothing a second time whose answer a gateway has lost, but shows the o
   expect(meals.filter(({ status }) => status === 'BOOKED')).toHaveLength(1);
 });
 
-it('leads a link to the order that it names, and sells nothing before', async () => {
+it('leads from a link to its order before anything is sold', async () => {
   await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', part(7014));
   await screen.findByText('餐食购买');
@@ -130,7 +130,7 @@ it('leads a link to the order that it names, and sells nothing before', async ()
   await expectScreen('OrderFlightDetail', part(7003));
 });
 
-it('upgrades the flight that is left of a ticket, not the one that was flown', async () => {
+it('upgrades the remaining flight of a ticket, not the flown one', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('PaidUpgrade', { type: 'DJKSC' });
   await findTicket(world, 'KV7016', '5741');
@@ -147,7 +147,7 @@ it('upgrades the flight that is left of a ticket, not the one that was flown', a
   ]);
 });
 
-it('lets unpaid baggage be paid beside a meal that was bought before', async () => {
+it('offers to pay for unpaid baggage beside a meal that was bought before', async () => {
   const world = await renderApp({ loggedIn: true });
   const [unpaid] = world.accounts.flatMap(({ ticketOrders }) =>
     ticketOrders.flatMap(({ orderNo, orderPayInfos }) =>
@@ -161,7 +161,7 @@ it('lets unpaid baggage be paid beside a meal that was bought before', async () 
   await expectScreen('ConfirmOrder', { anclOrderId: unpaid?.anclOrderId });
 });
 
-it('says where a round trip goes that was found by its number', async () => {
+it('shows the route of a round trip that was found by its number', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('BuyOtherProductHome', { type: 'CS' });
   await press('按证件号办理');

@@ -6,7 +6,7 @@ import { passenger as passengerTypes } from '@/utils/constants/travellers';
 import { createStyle, themes } from '@/utils/theme';
 import type { FarePart, SegmentFare } from './fares';
 
-/** "昆明长水-上海虹桥". */
+/** Formats a route with its airports, such as "昆明长水-上海虹桥". */
 export const routeOf = ({ orgAirport, dstAirport }: Pick<OrderJourney, 'orgAirport' | 'dstAirport'>) =>
   translate('tickets.fare.route', '{fromCity}{fromAirport}-{toCity}{toAirport}', {
     fromCity: orgAirport.cityName ?? '',
@@ -25,13 +25,13 @@ const PARTS: Record<FarePart, MessageDescriptor> = {
 const TAXES: MessageDescriptor = { id: 'tickets.fare.taxes', defaultMessage: '税费' };
 
 interface FareLinesProps extends SegmentFare {
-  /** Abroad the surcharge holds all taxes. */
+  /** On international flights, the surcharge includes all taxes. */
   isInter?: boolean;
-  /** Says which amount is that of the ticket itself. */
+  /** Labels the amount of the ticket itself. */
   namesPrice?: boolean;
 }
 
-/** What a flight costs, with a line for each fare that somebody has. */
+/** The price of a flight, with a line for each fare. */
 export function FareLines({ journey, total, lines, isInter, namesPrice }: FareLinesProps) {
   const { formatMessage, getCurrency } = useIntl();
   function nameOf(part: FarePart) {

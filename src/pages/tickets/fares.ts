@@ -3,7 +3,7 @@ import { sumYuan } from '@/utils/numbers';
 
 export type FarePart = 'price' | 'tax' | 'yq' | 'changePrice' | 'changeFee';
 
-/** Passengers of one kind who paid the same for a flight. */
+/** Passengers of the same type who paid the same for a flight. */
 export interface FareLine {
   type: string;
   count: number;
@@ -17,18 +17,18 @@ export interface SegmentFare {
 }
 
 interface PricedTicket extends Pick<OrderTicket, 'salePrice'> {
-  /** The kind of passenger. */
+  /** The passenger type. */
   type?: string;
 }
 
 const FARE: FarePart[] = ['price', 'tax', 'yq'];
-/** Of a ticket that is given back: the fare, and what an earlier change cost beside it. */
+/** The price parts of a refunded ticket: the fare, and the fee for an earlier change. */
 export const refundParts = ({ changeFee }: NonNullable<OrderTicket['salePrice']>): FarePart[] =>
   changeFee ? [...FARE, 'changeFee'] : FARE;
 
 const TYPES = ['ADT', 'CHD', 'INF', 'GMJC', 'CBBG'];
 
-/** What the tickets for a flight cost. Each counts with its own amounts. */
+/** Returns the price of the tickets for a flight. Tickets with equal amounts share a line. */
 export function toSegmentFare(
   journey: OrderJourney,
   tickets: PricedTicket[],
@@ -47,7 +47,7 @@ export function toSegmentFare(
   return { journey, lines: [...lines.values()], total: sumFares([...lines.values()]) };
 }
 
-/** Of all parts, or of one. */
+/** Adds up all parts, or only one. */
 export const sumFares = (lines: FareLine[], only?: FarePart) =>
   sumYuan(
     ...lines.flatMap(({ count, amounts }) =>

@@ -9,35 +9,35 @@ import { FORMAT } from '@/utils/constants/formats';
 
 export type NewFlight = FlightJourney & Pick<Partial<OrderJourney>, 'flightId'>;
 
-/** The change of a flight. Each screen on its way hands on what it adds. */
+/** A change of flight. Each screen of the flow adds its part. */
 export interface FlightChange {
   order: FlightOrder;
-  /** Who moves. */
+  /** The passengers who change. */
   passengers: OrderPassenger[];
-  /** To which day, "yyyy-MM-dd". */
+  /** The new date, "yyyy-MM-dd". */
   day: string;
-  /** What moving them costs on each day. */
+  /** The price of the change on each day. */
   prices: PriceCalendarDay[];
   flight?: NewFlight;
-  /** Of the list that it was in. */
+  /** Key of the flight list that it comes from. */
   shoppingKey?: string;
   fare?: FlightBrand;
 }
 
-/** For whom a change is, as every request about it says. */
+/** The order and passengers of a change, as every request about it needs them. */
 export const toChange = (order: FlightOrder, passengers: OrderPassenger[]) => ({
   orderNo: order.itemInfo?.orderNo,
   passengerIds: passengers.flatMap(({ passengerInfo }) => passengerInfo.passengerId ?? []),
   passive: false,
 });
 
-/** The same for a search, which takes the numbers of people as texts. */
+/** The same for searches, which need the passenger ids as texts. */
 export const toSearch = (...change: Parameters<typeof toChange>) => {
   const { passengerIds, ...asked } = toChange(...change);
   return { ...asked, passengerIds: passengerIds.map(String) };
 };
 
-/** The flight that is left, for another day. */
+/** The route of the original flight, for a search on another day. */
 export const toFlight = ({ orgAirport, dstAirport, flightId }: OrderJourney, depDate: string) => ({
   org: orgAirport.cityCode,
   dst: dstAirport.cityCode,
@@ -49,7 +49,7 @@ export const toFlight = ({ orgAirport, dstAirport, flightId }: OrderJourney, dep
 
 const DAYS_AHEAD = 90;
 
-/** What moving these people costs on each of the next days. */
+/** Loads the price of the change for each of the next days. */
 export async function loadPrices(change: ReturnType<typeof toChange>, flight: OrderJourney) {
   const today = chinaDate();
   const { resultData = [] } = await getChangeTicketPriceCalendar({
@@ -61,7 +61,7 @@ export async function loadPrices(change: ReturnType<typeof toChange>, flight: Or
   return resultData;
 }
 
-/** The screens of a change, which is gone once it was submitted. */
+/** Screens that are closed once the change was submitted. */
 export const RESCHEDULE_SCREENS = [
   'RequestReschedule',
   'RequestRescheduleFlightList',
@@ -75,9 +75,9 @@ export const params = {
   itemId: needed(text),
 };
 
-/** The change that the application has begun. Without one a screen shows `NoChange`. */
+/** Returns the change in progress. Without one, screens show `NoChange`. */
 export function useChange() {
   const { change, ...part } = useRouteParams(params);
-  const [left] = change?.order.goJourneys ?? [];
-  return change && left && { change, left, part };
+  const [oldFlight] = change?.order.goJourneys ?? [];
+  return change && oldFlight && { change, oldFlight, part };
 }

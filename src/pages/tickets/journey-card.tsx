@@ -10,15 +10,15 @@ import { createStyle } from '@/utils/theme';
 interface JourneyCardProps {
   journey: OrderJourney;
   passengers: OrderPassenger[];
-  /** Its place among several. */
+  /** Position among several flights. */
   number?: number;
 }
 
-/** A flight of an order: its day, times and places, and how people fly. */
+/** A flight of an order, with its date, times, airports and fare. */
 export function JourneyCard({ journey, passengers, number }: JourneyCardProps) {
   const { formatMessage } = useIntl();
   const ticket = passengers.flatMap(passenger => ticketFor(passenger, journey) ?? []).at(-1);
-  // Plane, meal and fare stand in either.
+  // Aircraft, meal and fare are in the ticket or in the journey.
   const flight = { ...ticket, ...journey };
   const [meal] = [flight.meal].flat();
   const { airlineName = '', flightNo, realAirlineName, planeType, departTime } = flight;

@@ -1,6 +1,6 @@
 import type { FlightOrder, OrderJourney } from '@/services/types/flight/orders';
 
-/** All flights of an order, those of the way out first. */
+/** Returns all flights of an order, outbound first. */
 export const journeysOf = ({ goJourneys = [], backJourneys = [] }: FlightOrder): OrderJourney[] => [
   ...goJourneys,
   ...backJourneys,

@@ -1,9 +1,9 @@
 import { getFlightOrderItemDetail } from '@/services/flight/orders';
 import type { ItemNumber } from '@/services/types/flight/orders';
 
-/** One part of an order. */
+/** Loads one part of an order. */
 export async function loadOrder(part: ItemNumber) {
   const order = await getFlightOrderItemDetail(part);
-  // A part that doesn't exist comes as an empty record.
+  // For a part that doesn't exist, the back end returns an empty record.
   return order?.itemInfo && order;
 }

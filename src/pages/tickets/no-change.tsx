@@ -3,7 +3,7 @@ import { StartOver } from '@/app/shell/start-over';
 import { NavigationService } from '@/platform/navigation';
 import { params } from './flight-change';
 
-/** Leads to the order whose flight was being changed, where its address still names it. */
+/** Leads back to the order being changed, if the address names one. */
 export function NoChange() {
   const { orderNo, itemId } = useRouteParams(params);
   const chooseDay = () => NavigationService.returnTo('RequestReschedule', { orderNo, itemId });

@@ -9,11 +9,11 @@ import { sumYuan } from '@/utils/numbers';
 
 type PayDetail = NonNullable<TktOrderPayInfo['payDetails']>[number];
 
-/** What coupons and points have taken off. */
+/** Returns the payments by coupons and points. */
 export const deductionsOf = ({ payDetails = [] }: TktOrderPayInfo) =>
   payDetails.filter(({ payType = '' }) => ['coupon', 'point'].includes(payType));
 
-/** Points without a rate are worth nothing. */
+/** Points without a rate have no value. */
 const toYuan = (points = 0, pointScale = 0) => (pointScale > 0 ? points / pointScale : 0);
 
 export const deductedYuan = ({ payType, payPrice = 0, pointScale }: PayDetail) =>
@@ -24,17 +24,17 @@ export const getOrderAmount = (payment: TktOrderPayInfo) =>
 
 export interface PointUse {
   journey?: OrderJourney;
-  /** Of an extra; missing for the ticket itself. */
+  /** Undefined for the ticket itself. */
   productType?: ExtraType;
   point: number;
-  /** The same in yuan. */
+  /** In yuan. */
   value: number;
 }
 
 const numberOf = ({ passengerInfo }: Pick<OrderPassenger, 'passengerInfo'>) =>
   Number(passengerInfo.passengerId);
 
-/** What each passenger's points were spent on, by the passengers' numbers. */
+/** Returns what each passenger's points paid for, sorted by passenger id. */
 export function getPointUses(passengers: OrderPassenger[], journeys: OrderJourney[]) {
   return passengers
     .map(({ passengerInfo, tickets = [] }) => ({

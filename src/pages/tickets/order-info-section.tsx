@@ -5,13 +5,13 @@ import { useIntl } from '@/i18n/intl';
 interface OrderInfoSectionProps {
   orderNo: string;
   itemId?: string;
-  /** Missing when nobody knows it. */
+  /** Undefined if unknown. */
   totalPrice?: number;
   /** Date and time. */
   createTime?: string;
 }
 
-/** The numbers of an order, its amount and when it was made. */
+/** The numbers, the amount and the creation time of an order. */
 export function OrderInfoSection({ orderNo, itemId, totalPrice, createTime }: OrderInfoSectionProps) {
   const { formatMessage } = useIntl();
   return (

@@ -9,11 +9,11 @@ import { formatCertificateType, hideCertificate } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 
 interface PassengerIdentityProps extends Pick<OrderPassenger, 'passengerInfo'> {
-  /** At the end of the name's line. */
+  /** Shown at the end of the name's line. */
   children?: ReactNode;
 }
 
-/** A passenger's name, kind and document. */
+/** A passenger's name, type and document. */
 export function PassengerIdentity({ passengerInfo, children }: PassengerIdentityProps) {
   const { formatMessage } = useIntl();
   const { type = '', documentInfo: { docType, docId } = {} } = passengerInfo;

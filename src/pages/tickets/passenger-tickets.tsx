@@ -17,7 +17,7 @@ interface PassengerTicketsProps {
   passengers: OrderPassenger[];
 }
 
-/** Who is on a flight, each with the ticket for it. */
+/** The passengers of a flight, with their tickets. */
 export const PassengerTickets = ({ journey, passengers }: PassengerTicketsProps) => (
   <View style={styles.passengers}>
     <FormattedMessage id="flights.passengers.title" defaultMessage="乘机人" style={styles.title} />
@@ -73,7 +73,7 @@ function PassengerTicket({ passengerInfo, ticket }: PassengerTicketProps) {
   );
 }
 
-/** Leads to the refund, where there is one. */
+/** The status of a ticket, with a link to its refund if there is one. */
 function Status({ ticket: { status, itemId, refundId } }: { ticket: OrderTicket }) {
   if (!status) return null;
   const state = <StateText isSmall state={TICKET_STATES[status]} />;

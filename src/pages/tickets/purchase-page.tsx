@@ -17,13 +17,13 @@ interface PurchasePageProps {
   title: string;
   purchase: ReturnType<typeof useExtrasPurchase>;
   sumText?: string;
-  /** In place of the flights. */
+  /** Replaces the flights. */
   instead?: ReactNode;
-  /** What is sold on a flight, which is the n-th of its way. */
+  /** Renders the offers for a flight. `index` is its position within its direction. */
   children: (journey: Journey, index: number, way: number) => ReactNode;
 }
 
-/** A screen that sells extras for an issued ticket, flight by flight. */
+/** A page that sells extras for an issued ticket, by flight. */
 export function PurchasePage({ title, purchase, sumText, instead, children }: PurchasePageProps) {
   const { ways, isSpaced, total, choosers, confirm, isBooking, order, type } = purchase;
   const { formatMessage } = useIntl();
@@ -59,7 +59,7 @@ export function PurchasePage({ title, purchase, sumText, instead, children }: Pu
   );
 }
 
-/** A reload, or a link, opens the screen without a ticket. It leads to where one can be chosen. */
+/** After a reload, or from a link, the screen has no ticket. Leads to where one can be chosen. */
 export function NoTicket({ type }: { type: ExtraType }) {
   const { orderNo, itemId } = useRouteParams(params);
   function choose() {

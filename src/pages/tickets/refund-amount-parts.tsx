@@ -21,7 +21,7 @@ interface FoldedProps {
   children: ReactNode;
 }
 
-/** A sum that unfolds what it is made of, if there is anything. */
+/** An amount that expands to its parts, if there are any. */
 export function Folded({ title, note, value, children }: FoldedProps) {
   const [isOpen, setIsOpen] = useState(false);
   const details = Children.toArray(children);
@@ -53,7 +53,7 @@ interface PaidProps {
   children: ReactNode;
 }
 
-/** What was paid for the flights that can be given back. */
+/** The amount paid for the refundable flights. */
 export function Paid({ sum, hasChangeFees, children }: PaidProps) {
   const { formatMessage } = useIntl();
   return (
@@ -81,7 +81,7 @@ interface LineProps {
   onPress?: () => void;
 }
 
-/** Beside the sums that unfold. With a press it opens something. */
+/** A row beside the expandable amounts. With `onPress` it opens something. */
 export const Line = ({ title, value, onPress }: LineProps) => (
   <PressArea disabled={!onPress} onPress={onPress} style={[styles.row, styles.head]}>
     <Text style={[styles.title, styles.words]}>{title}</Text>
@@ -90,7 +90,7 @@ export const Line = ({ title, value, onPress }: LineProps) => (
   </PressArea>
 );
 
-/** Money, and points beside it. */
+/** An amount of money, and points if there are any. */
 export const Sum = ({ cash, point }: CashAndPoints) => (
   <View style={styles.sum}>
     <FormatFee fee={cash} padFloat={false} />
@@ -104,8 +104,8 @@ export const Sum = ({ cash, point }: CashAndPoints) => (
   </View>
 );
 
-/** What is kept of the money. */
-export function Kept({ cash, size }: { cash: number; size?: number }) {
+/** The amount of money withheld. */
+export function Withheld({ cash, size }: { cash: number; size?: number }) {
   const { getCurrency } = useIntl();
   const sign = cash > 0 ? `-${getCurrency()}` : undefined;
   return (
@@ -119,7 +119,7 @@ export function Kept({ cash, size }: { cash: number; size?: number }) {
   );
 }
 
-export const KeptPoints = ({ point }: { point: number }) => <Text style={styles.points}>-{point}</Text>;
+export const WithheldPoints = ({ point }: { point: number }) => <Text style={styles.points}>-{point}</Text>;
 
 export const Detail = ({ name, value }: { name?: ReactNode; value: ReactNode }) => (
   <View style={styles.detail}>
@@ -132,7 +132,7 @@ export const SmallFee = ({ fee }: { fee: number }) => (
   <FormatFee fee={fee} size={12} padFloat={false} color={themes.$lightGray} />
 );
 
-/** Of a product that tickets were exchanged for. */
+/** Gift card payment for a product that tickets were exchanged for. */
 export const PaidByCards = ({ fee }: { fee: number }) =>
   fee > 0 ? (
     <Detail
@@ -141,7 +141,7 @@ export const PaidByCards = ({ fee }: { fee: number }) =>
     />
   ) : null;
 
-/** Extras of one kind, with a line for each. */
+/** Extras of one type, with a line for each. */
 export const Extras = ({ name, money, lines }: { name: string; money: number; lines: string[] }) => (
   <View>
     <HeadLine name={name} total={money} />
@@ -153,7 +153,7 @@ export const Extras = ({ name, money, lines }: { name: string; money: number; li
   </View>
 );
 
-/** What comes back in the end, and where to. */
+/** The total refund, by means of payment. */
 export const RefundTotals = ({ cash, card, point }: CashAndPoints & { card: number }) => (
   <View style={styles.totals}>
     <View style={styles.total}>

@@ -1,12 +1,12 @@
 import type { FlightOrder, OrderAnclProduct, OrderPassenger } from '@/services/types/flight/orders';
 import type { RefundReasonOption } from './refund-reasons';
 
-/** What a refund is asked for, as the application hands it to its confirmation. */
+/** The choices for a refund, passed from the request to its confirmation. */
 export interface RefundChoices {
   orderDetail: FlightOrder;
-  /** Whose tickets are given back. */
+  /** The passengers whose tickets are refunded. */
   refundList: OrderPassenger[];
-  /** Extras of the whole order that are given back, too. */
+  /** Refunded extras of the whole order. */
   refundServiceList: OrderAnclProduct[];
   refundReason: RefundReasonOption | null;
   refundRemark: string;

@@ -8,20 +8,20 @@ import { createStyle } from '@/utils/theme';
 import { TicketInfo } from './ticket-info';
 
 interface RefundInfoSectionProps {
-  /** "退票信息" when absent. */
+  /** Defaults to "退票信息". */
   title?: string;
   passengers?: OrderPassenger[];
   goJourneys?: OrderJourney[];
   backJourneys?: OrderJourney[];
-  /** Without one nothing is given back yet. */
+  /** Undefined before the refund was requested. */
   refundId?: string;
-  /** Puts the number of each passenger's document beside the name. */
+  /** Shows each passenger's document number beside the name. */
   namesDocuments?: boolean;
-  /** In place of a passenger's tickets. */
+  /** Replaces a passenger's tickets. */
   children?: (passenger: OrderPassenger) => ReactNode;
 }
 
-/** Whose tickets are given back, and for which flights. */
+/** The passengers whose tickets are refunded, with their flights. */
 export function RefundInfoSection({
   title,
   passengers = [],

@@ -5,13 +5,13 @@ export interface RefundReasonOption {
   type: 'voluntary_refund' | 'flight_cancelled' | 'illness' | 'repeated_ticket' | 'other';
   title: MessageDescriptor;
   desc?: MessageDescriptor;
-  /** The passenger isn't the reason: the airline looks into it, and may keep no fee. */
+  /** Not the passenger's own decision. The airline reviews the request, and may refund without a fee. */
   passive: boolean;
   /** Pictures that prove an illness. */
   refundAnnexs?: StoredPicture[];
 }
 
-/** The first one is the passenger's own wish. */
+/** The first one is the passenger's own decision. */
 export const REFUND_REASONS: RefundReasonOption[] = [
   {
     type: 'voluntary_refund',
@@ -56,12 +56,12 @@ export const REFUND_REASONS: RefundReasonOption[] = [
 
 const titleOf = ({ title }: RefundReasonOption) => translate(title.id, title.defaultMessage);
 
-/** A reason as the airline's office reads it, which is in Chinese. What people wrote themselves stays. */
-export const toOfficeWords = (shown?: string) =>
+/** Translates a reason to Chinese for the airline's staff. Free text stays unchanged. */
+export const toChineseReason = (shown?: string) =>
   REFUND_REASONS.find(reason => titleOf(reason) === shown)?.title.defaultMessage ?? shown;
 
-/** The same in the reader's language. */
-export function toReadersWords(sent?: string) {
+/** Translates a reason back to the user's language. */
+export function toLocalizedReason(sent?: string) {
   const reason = REFUND_REASONS.find(({ title }) => title.defaultMessage === sent);
   return reason ? titleOf(reason) : sent;
 }

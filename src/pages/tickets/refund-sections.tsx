@@ -7,7 +7,7 @@ import { createStyle } from '@/utils/theme';
 
 interface RefundReasonSectionProps {
   reason?: string;
-  /** Pictures that prove it. */
+  /** Pictures that prove the reason. */
   annexs?: RefundRecord['refundAnnexs'];
 }
 
@@ -37,7 +37,7 @@ export function RefundRemarkSection({ remark }: { remark?: string }) {
   ) : null;
 }
 
-/** Whom the airline reaches about the refund. */
+/** The contact for the refund. */
 export function RefundContactSection({ name, telephone }: { name?: string; telephone?: string }) {
   const { formatMessage } = useIntl();
   return (

@@ -27,7 +27,7 @@ test.each<[moving: OrderPassenger[], all: OrderPassenger[], reason: RegExp | und
   [[mother, infant], [mother, father, infant], undefined],
   [[infant], [mother, father, infant], /改期乘机人中成人.*不能小于1/],
   [[mother, child], [mother, child, infant], /剩余乘机人中成人.*不能小于1/],
-  // A passenger who gave the ticket back accompanies nobody.
+  // A refunded passenger can't accompany anybody.
   [[mother], [mother, child, gone], /剩余乘机人中成人.*不能小于1/],
   [[mother], [mother, father, infant], /婴儿一起改期/],
   [[father, infant], [mother, father, infant], /成人一起改期/],
@@ -35,7 +35,7 @@ test.each<[moving: OrderPassenger[], all: OrderPassenger[], reason: RegExp | und
   [[cello], [mother, cello], /整单改期/],
   [[mother], [mother, father, cello], /整单改期/],
   [[mother, cello], [mother, cello], undefined],
-])('who may move to another day, case %#', (moving, passengers, reason) => {
+])('which passengers may change to another day, case %#', (moving, passengers, reason) => {
   const order = { passengers, goJourneys: [{ departTime: `${BOOKED}T09:20:00` }] } as FlightOrder;
   const answer = whyNotMove(moving, order, LATER);
   if (reason) expect(answer).toMatch(reason);
@@ -47,7 +47,7 @@ test.each([
   ['OPEN FOR USE', '2026-07-21', /QZ5742，2026-07-20 18:30起飞/],
   ['OPEN FOR USE', `${LATER}T18:30`, undefined],
   ['OPEN FOR USE', `${LATER}T18:35`, /QZ5742/],
-  // Whoever gave it back is free to fly later.
+  // After a refund of the return flight, the passenger may land later.
   ['REFUNDED', '2026-07-21', undefined],
 ])('with a return that is %s a flight may land on %s or not', (ticketStatus, landing, reason) => {
   const traveller = { ...mother, tickets: [{ flightNo: 'QZ5742', ticketStatus }] } as OrderPassenger;
@@ -60,7 +60,7 @@ test.each([
   else expect(answer).toBeUndefined();
 });
 
-test('spans of time that overlap allow each of their days once, the first and the last included', () => {
+test('overlapping periods allow each of their days once, including the first and the last', () => {
   const changeTimeInfos = [
     { startTime: '2026-06-01T08:00:00', endTime: '2026-06-02T23:59:59' },
     { startTime: '2026-05-30 10:00:00', endTime: '2026-06-01 08:00:00' },

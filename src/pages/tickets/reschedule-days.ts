@@ -9,7 +9,7 @@ import { minuteText } from '@/utils/date-texts';
 import { AGE_FAULT, type AgeFault, ageCheck } from '@/utils/passenger-ages';
 import { journeysOf } from './journeys';
 
-/** The days that an order may be moved to, "yyyy-MM-dd". Where there are none, every day will do. */
+/** Returns the days to which an order may be changed, "yyyy-MM-dd". If empty, every day is allowed. */
 export function getAllowedDays({ changeOrderTicketTime }: FlightOrder): string[] {
   const days = (changeOrderTicketTime?.changeTimeInfos ?? []).flatMap(({ startTime, endTime }) => {
     if (!startTime || !endTime || startTime.slice(0, 10) > endTime.slice(0, 10)) return [];
@@ -19,7 +19,7 @@ export function getAllowedDays({ changeOrderTicketTime }: FlightOrder): string[]
   return [...new Set(days)].sort();
 }
 
-/** Who can be moved: people whose tickets are issued. */
+/** Returns the passengers who can change: those with issued tickets. */
 export const getTicketed = ({ passengers = [] }: FlightOrder) =>
   passengers.filter(({ tickets: [ticket] = [] }) => ticket?.status === 'TICKETED');
 
@@ -56,15 +56,15 @@ const checkAges = (day: string, people: OrderPassenger[]) =>
     people.map(({ passengerInfo }) => passengerInfo.birthDate ?? ''),
   );
 
-/** Whether one of these holds an infant of those. */
+/** Whether one of the adults accompanies an infant among the others. */
 const holdsInfantOf = (adults: OrderPassenger[], others: OrderPassenger[]) => {
   const holders = others.flatMap(({ passengerInfo }) => passengerInfo.adtName || []);
   return adults.some(({ passengerInfo }) => holders.includes(passengerInfo.fullname ?? ''));
 };
 
 /**
- * Why these passengers can't land as late as that, "yyyy-MM-dd" with or without a time: their next flight has left by
- * then.
+ * Returns why these passengers can't land that late, or undefined if they can. Their next flight must leave
+ * after the landing, which is a date with or without a time.
  */
 export function whyNotLand(moving: OrderPassenger[], order: FlightOrder, landing: string) {
   const [, ...later] = journeysOf(order);
@@ -85,7 +85,7 @@ export function whyNotLand(moving: OrderPassenger[], order: FlightOrder, landing
   );
 }
 
-/** Why these people can't fly on another day while the others stay with theirs. Nothing when they can. */
+/** Returns why these passengers can't change to another day without the others, or undefined if they can. */
 export function whyNotMove(moving: OrderPassenger[], order: FlightOrder, day: string): string | undefined {
   const tooLate = whyNotLand(moving, order, day);
   if (tooLate) return tooLate;

@@ -11,13 +11,13 @@ import { createStyle } from '@/utils/theme';
 
 interface ReschedulePassengerProps {
   passengers: OrderPassenger[];
-  /** Who moves. */
+  /** The chosen passengers. */
   selected?: OrderPassenger[];
-  /** Lets people choose. */
+  /** Makes the passengers selectable. */
   onToggle?: (passenger: OrderPassenger) => void;
 }
 
-/** Whose flight is changed. */
+/** The passengers of a flight change. */
 export function ReschedulePassenger({ passengers, selected = [], onToggle }: ReschedulePassengerProps) {
   const { formatMessage } = useIntl();
   return (

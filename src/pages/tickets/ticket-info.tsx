@@ -16,13 +16,13 @@ import { createStyle, themes } from '@/utils/theme';
 interface TicketInfoProps {
   goJourneys: OrderJourney[];
   backJourneys: OrderJourney[];
-  /** One passenger's. */
+  /** One passenger's tickets. */
   tickets?: OrderTicket[];
-  /** Shows what can still be given back, and folds away what was flown before it. */
+  /** Shows only refundable flights, and collapses a leg that was already flown. */
   isRefundable?: boolean;
 }
 
-/** One passenger's flights, each direction with its legs and their fares. */
+/** One passenger's flights by direction, with their legs and fares. */
 export function TicketInfo({ goJourneys, backJourneys, ...shown }: TicketInfoProps) {
   const isRoundTrip = backJourneys.length > 0;
   return (
@@ -34,7 +34,7 @@ export function TicketInfo({ goJourneys, backJourneys, ...shown }: TicketInfoPro
 }
 
 const untimed = (flight: ShownFlight) => ({ ...flight, flightTime: undefined, totalFlightTime: undefined });
-/** Beside its ticket a flight goes by the number on it. */
+/** Hides the operating airline, so that the flight shows the same number as its ticket. */
 const toLeg = (leg: ShownFlight) => ({
   ...untimed(leg),
   airlineName: undefined,
@@ -42,7 +42,7 @@ const toLeg = (leg: ShownFlight) => ({
   realFlightNo: undefined,
 });
 
-/** At the price of this one ticket, whoever flies with it. */
+/** Uses the price of this ticket, whatever the passenger type. */
 const toPaidFare = ({ cabinCode, brandInfo, salePrice: { price } = {} }: OrderTicket) => ({
   cabinCode,
   brandInfo,
@@ -111,7 +111,7 @@ function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayPr
   );
 }
 
-/** Says why a leg isn't given back, and unfolds it. */
+/** Explains why a leg can't be refunded, and expands it. */
 function FlownLeg({ children }: { children: ReactNode }) {
   const [isUnfolded, setIsUnfolded] = useState(false);
   return (

@@ -12,10 +12,10 @@ const order = (number: number) => ({ orderNo: `KV${number}`, itemId: `${number}0
 const orderOf = (world: World, number: number) =>
   world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === `KV${number}`);
 
-/** What was paid for an order's tickets. Fares follow the day. */
+/** The payment for an order's tickets. Fares depend on the date. */
 const paymentOf = (world: World, number: number) => orderOf(world, number)?.orderPayInfos[0];
 
-it('shows no order of ¥0 after a failure, but a way to try again', async () => {
+it('shows a retry button instead of an order of ¥0 after a failure', async () => {
   const world = await renderApp({ loggedIn: true });
   world.mood.failing = 'queryItemDetail';
   await open('OrderFlightDetail', order(7010));
@@ -25,7 +25,7 @@ it('shows no order of ¥0 after a failure, but a way to try again', async () => 
   world.mood.failing = '';
   await press('重试');
   await screen.findByText('订单金额');
-  // Less the coupon of ¥80. The points were for extras, which have a payment of their own.
+  // Minus the coupon of ¥80. The points paid for extras, which have their own payment.
   screen.getByText(`¥${(paymentOf(world, 7010)?.payPrice ?? 0) - 80}.00`);
   screen.getByText('积分抵扣（共抵扣5000）');
 });
@@ -33,7 +33,7 @@ it('shows no order of ¥0 after a failure, but a way to try again', async () => 
 it.each([
   ['does not say what it is for', [{ payStatus: '0', payPrice: 970 }]],
   ['is not listed yet', undefined],
-])('lets tickets be paid whose payment %s', async (_, payments) => {
+])('offers to pay for tickets when their payment %s', async (_, payments) => {
   await renderApp({ loggedIn: true });
   rewrite('queryItemDetail', (name, value) => (name === 'orderPayInfos' ? payments : value));
   await open('OrderFlightDetail', order(7001));
@@ -41,11 +41,11 @@ it.each([
   await expectScreen('ConfirmOrder');
 });
 
-it('names plane, meal and cabin, whether the flight has them or its ticket', async () => {
+it('shows aircraft, meal and cabin from the flight or from its ticket', async () => {
   const world = await renderApp({ loggedIn: true });
   const { goJourneys, passengers } = orderOf(world, 7010) ?? {};
   const ticket = passengers?.[0]?.tickets[0];
-  // One meal comes in a list, or alone.
+  // A single meal may come as a list or as an object.
   const [meal] = [ticket?.meal].flat();
   Object.assign(ticket ?? {}, { planeType: 'C919', cabinCode: undefined, meal });
   Object.assign(goJourneys?.[0] ?? {}, { planeType: undefined, cabinCode: 'Z' });
@@ -55,7 +55,7 @@ it('names plane, meal and cabin, whether the flight has them or its ticket', asy
   screen.getByText('Z舱');
 });
 
-it('gives one extra back, once, and shows it as returned', async () => {
+it('refunds a single extra once, and shows it as refunded', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', order(7003));
   await press('单独退订');
@@ -68,7 +68,7 @@ it('gives one extra back, once, and shows it as returned', async () => {
   expect(extras?.filter(({ status }) => status === 'REFUND')).toMatchObject([{ productType: 'XXS' }]);
 });
 
-it('takes an empty answer for no refund', async () => {
+it('leads to the orders when the answer to a refund is empty', async () => {
   await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', order(7003));
   await press('单独退订');
@@ -81,10 +81,10 @@ it('takes an empty answer for no refund', async () => {
 describe.each([
   ['OrderFlightDetail', order(7001), 'xbe/order/cancel', 'flight'],
   ['OrderAnclDetail', { orderNo: 'KV7003', anclOrderId: '720302' }, 'xbe/ancl/cancel', 'extraService'],
-] as const)('who cancels an order on %s', (...given) => {
+] as const)('cancelling an order on %s', (...given) => {
   const [screenName, params, address, tab] = given;
 
-  it('is led to the orders when nobody knows whether it was done', async () => {
+  it('leads to the orders when the answer is lost', async () => {
     await renderApp({ loggedIn: true });
     await open(screenName, params);
     await press('取消订单');
@@ -95,7 +95,7 @@ describe.each([
     expect(sent).toHaveLength(1);
   });
 
-  it('is still asked after a failure', async () => {
+  it('keeps the dialog open after a failure', async () => {
     const world = await renderApp({ loggedIn: true });
     await open(screenName, params);
     await press('取消订单');
@@ -108,7 +108,7 @@ describe.each([
   });
 });
 
-it('says what a change of flight still lacks', async () => {
+it('shows what is missing for a change of flight', async () => {
   await renderApp({ loggedIn: true });
   await open('RequestReschedule', order(7022));
   await press('提交');
@@ -118,7 +118,7 @@ it('says what a change of flight still lacks', async () => {
   await screen.findByText('请选择时间');
 });
 
-/** A change of two passengers that only waits to be confirmed. */
+/** Opens a change of two passengers that only needs to be confirmed. */
 async function openChange(facts?: Partial<FlightChange['passengers'][number]['passengerInfo']>) {
   const world = await renderApp({ loggedIn: true });
   const own = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014') as TicketOrder;
@@ -140,7 +140,7 @@ async function openChange(facts?: Partial<FlightChange['passengers'][number]['pa
   return change;
 }
 
-it('changes the flight of everybody who was chosen, and takes no missing payment for a failure where it is free', async () => {
+it('changes the flight of all chosen passengers, and needs no payment record if it is free', async () => {
   const change = await openChange();
   const changed = { resultCode: 200, resultData: { ...order(7014), totalPrice: 0 } };
   const sent = watch<{ reqData: { flights: { priceInfo: object }[] } }>('change/submit', {
@@ -155,12 +155,12 @@ it('changes the flight of everybody who was chosen, and takes no missing payment
   await screen.findByText('支付成功');
 });
 
-it('charges a change to who has no kind as to an adult', async () => {
+it('charges passengers without a type as adults', async () => {
   await openChange({ type: undefined });
   await screen.findByText('¥240');
 });
 
-it('leads to the orders where nobody says what became of a change', async () => {
+it('leads to the orders when the result of a change is unknown', async () => {
   await openChange();
   watch('change/submit', { change: () => new Response('{"resultCode":200}') });
   await press('确认变更');
@@ -169,7 +169,7 @@ it('leads to the orders where nobody says what became of a change', async () => 
   await expectScreen('Orders', { tab: 'flight' });
 });
 
-it('knows what was paid on the screens above it', async () => {
+it('updates after a payment on another screen', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', order(7001));
   await press('立即支付');
@@ -181,14 +181,14 @@ it('knows what was paid on the screens above it', async () => {
   await waitFor(() => expect(screen.queryByRole('button', { name: '立即支付' })).toBeNull());
 });
 
-it('leads from a ticket to its refund, with what comes back', async () => {
+it('opens the refund of a ticket, with its amount', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', order(7005));
   await press('退票中');
   await expectScreen('RefundTicketDetail', { refundId: '700591' });
   await screen.findByText('乘机人：周屿');
   expect(screen.queryByText('乘机人：林晓航')).toBeNull();
-  // Less than what was paid: the fee stays with the airline.
+  // Less than the amount paid, because the airline keeps a fee.
   const paid = (paymentOf(world, 7005)?.payPrice ?? 0) / 2;
   expect(screen.getAllByText(/^¥[1-9]\d+$/).at(-1)).not.toHaveTextContent(`¥${paid}`);
 });

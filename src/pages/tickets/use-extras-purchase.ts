@@ -17,7 +17,7 @@ import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { inOrders, sendOnce } from '@/utils/send-once';
 
-/** Where extras are chosen for an issued ticket. */
+/** Screens that sell extras for an issued ticket. */
 const PURCHASE_SCREENS: RouteName[] = [
   'OrderMeal',
   'OrderCheckedBaggage',
@@ -26,7 +26,7 @@ const PURCHASE_SCREENS: RouteName[] = [
   'GateUpgrade',
 ];
 
-/** What screens that sell extras are opened with. A ticket that was looked up has no order. */
+/** Params of the screens that sell extras. A ticket that was looked up has no order. */
 export const params = {
   served: needed(handedOver<ServicedOrderOffer>()),
   orderNo: text,
@@ -35,7 +35,10 @@ export const params = {
 
 const NOTHING: ServicedOrderOffer = { order: {}, offers: [] };
 
-/** The order or ticket that extras are bought for, as the screen before has prepared it, and the way to its payment. */
+/**
+ * Returns the order or ticket that extras are bought for, as prepared by the previous screen, and a function
+ * that books them and opens the payment.
+ */
 export function useServicedOrder() {
   const { served, orderNo, itemId } = useRouteParams(params);
   const { order, offers } = served ?? NOTHING;
@@ -47,9 +50,9 @@ export function useServicedOrder() {
       { getResult: reply => reply.resultData?.anclOrderId || reply.msg },
     );
     if (!booked?.anclOrderId) return Toast.fail(msg);
-    // Even if people have gone on meanwhile: without a sight of the order they would book again.
+    // Opens even if the user has left meanwhile. Without seeing the order, they might book again.
     NavigationService.replaceFlow(PURCHASE_SCREENS, 'ConfirmOrder', {
-      // An extra for the whole order stays with the order that it was chosen for.
+      // An extra for the whole order belongs to the order that it was chosen for.
       orderNo: extras.passengers ? booked.orderNo : orderNo,
       anclOrderId: booked.anclOrderId,
       flightIds: booked.flightIds ?? [],
@@ -58,7 +61,7 @@ export function useServicedOrder() {
 
   return {
     order,
-    /** It is a ticket that was found by its number. */
+    /** Whether the ticket was found by its number. */
     isTicket: !order.itemInfo?.orderNo && !!order.extra,
     offers,
     book,
@@ -75,11 +78,11 @@ export const servedName = ({
 interface Options {
   /** Whether a passenger of an order can have the extra. By default all can. */
   isServed?: (passenger: ServicedPassenger) => boolean;
-  /** Replaces what was chosen, once something better is on offer. */
+  /** Updates a chosen extra, for example when there is a better offer. */
   renew?: (extra: ChosenExtra, passenger: ServicedPassenger, offers: AnclProduct[]) => ChosenExtra;
 }
 
-/** What passengers of an issued ticket buy of one kind of extra. It is gone once the screen closes. */
+/** Manages the choice of one type of extra for an issued ticket. It is lost when the screen closes. */
 export function useExtrasPurchase(
   type: ExtraType,
   { isServed = () => true, renew = extra => extra }: Options = {},
@@ -103,7 +106,7 @@ export function useExtrasPurchase(
   const total = sumExtras(passengers.flatMap(({ anclProducts }) => anclProducts));
   const from = goJourneys[0]?.orgAirport?.cityName;
   const to = goJourneys.at(-1)?.dstAirport?.cityName;
-  // Only meals are sold later under the same headings as at the booking.
+  // Only meals have the same headings here as in the booking.
   const isSpaced = type !== ANCL_TYPE.CS;
   const [outbound, inbound] = isSpaced
     ? ([
@@ -130,9 +133,9 @@ export function useExtrasPurchase(
     isSpaced,
     offeredOn,
     total,
-    /** How many passengers have something. */
+    /** Number of passengers with an extra. */
     choosers: passengers.filter(({ anclProducts }) => anclProducts.length > 0).length,
-    /** Replaces all that a passenger has. */
+    /** Replaces all extras of a passenger. */
     choose,
     change: (passenger: ServedPassenger, product: AnclProduct, line: Parameters<typeof setCount>[2]) =>
       choose(passenger, setCount(passenger.anclProducts, product, line)),

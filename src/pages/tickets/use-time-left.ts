@@ -1,7 +1,7 @@
 import { useTimeToPay } from '@/components/order/use-time-to-pay';
 import { useIntl } from '@/i18n/intl';
 
-/** "剩余9分30秒自动关闭", of what has to be paid until then. */
+/** Formats the time left to pay, such as "剩余9分30秒自动关闭". */
 export function useTimeLeft(until: number | undefined, onEnd: () => void): string {
   const { formatMessage } = useIntl();
   const { leftTimeFormat } = useTimeToPay(until, onEnd);

@@ -1,7 +1,7 @@
 import { useIntl } from '@/i18n/intl';
 import type { ServicedOrder } from '@/services/types/flight/ancillaries';
 
-/** "托运行李（昆明 - 上海）". A round trip has tabs that say where it goes. */
+/** Adds the route to a title, such as "托运行李（昆明 - 上海）". Round trips show it in their tabs instead. */
 export function useTitledRoute(title: string, { goJourneys = [], backJourneys = [] }: ServicedOrder) {
   const { formatMessage } = useIntl();
   const from = goJourneys[0]?.orgAirport?.cityName;

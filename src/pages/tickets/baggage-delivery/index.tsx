@@ -13,7 +13,7 @@ import { DeliveryCard } from '../delivery-card';
 const PRICE = 100;
 const TOTAL = 105;
 
-/** Shows by an example how baggage is brought home. Nothing is sold here. */
+/** Explains baggage delivery with an example. Nothing is sold here. */
 export default function BaggageDelivery() {
   const { formatMessage } = useIntl();
   const [ticked, setTicked] = useState<string[]>([]);

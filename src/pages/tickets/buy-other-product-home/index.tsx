@@ -20,7 +20,7 @@ import { AirTicketOrderComponent } from '../ticket-lookup/air-ticket-order-compo
 
 export const params = { type: oneOf(...Object.values(ANCL_TYPE)) };
 
-/** Where people pick the ticket that they want meals or baggage for. */
+/** Chooses the ticket to buy meals or baggage for. */
 export default function BuyOtherProductHome() {
   const { formatMessage } = useIntl();
   const leave = useLeave();
@@ -78,7 +78,7 @@ export default function BuyOtherProductHome() {
   );
 }
 
-/** Without orders of one's own, a ticket can still be found by a document. */
+/** Without orders, the user can still find a ticket by a document. */
 function NoOrders({ onLookUp }: { onLookUp?: () => void }) {
   return (
     <Empty

@@ -11,7 +11,7 @@ import { useTitledRoute } from '../use-titled-route';
 
 export { params } from '../use-extras-purchase';
 
-/** Sells upgrades that come true if a seat is left. Each passenger takes one at most, on one flight. */
+/** Sells upgrades that depend on a free seat. Each passenger can choose one, on one flight. */
 export default function ChanceUpgrade() {
   const { formatMessage } = useIntl();
   const purchase = useExtrasPurchase(ANCL_TYPE.JHSC);
@@ -44,7 +44,7 @@ export default function ChanceUpgrade() {
                     checked={anclProducts.some(
                       line => line.flightNo === flightNo && line.productCode === upgrade.productCode,
                     )}
-                    // Another upgrade takes the place of the chosen one; the same one stays.
+                    // Replaces the chosen upgrade. Pressing it again doesn't remove it.
                     onChange={() => choose(passenger, setCount([], upgrade, { flightNo, count: 1 }))}
                     accessibilityLabel={`${name} ${upgrade.productName}`}
                   />

@@ -12,7 +12,7 @@ const earlier = Array.from({ length: 5 }, (_, index) => ({
   flightNo: '5801',
 }));
 
-test('a ticket is found by a number with blanks, and its search takes the place of the oldest', async () => {
+test('a ticket is found by a number with spaces, and its search replaces the oldest one', async () => {
   const { accounts } = await renderApp({ stored: { CHECK_SEAT_LIST: JSON.stringify(earlier) } });
   const trip = accounts[0]?.trips.upcoming.find(({ status }) => status === 'O');
   const { ticketNo = '', travellerName = '', flightNo = '' } = trip ?? {};
@@ -31,7 +31,7 @@ test('a ticket is found by a number with blanks, and its search takes the place 
   expect(await storageOf<string>().get('CHECK_SEAT_LIST')).not.toContain(travellerName);
 });
 
-test('a seat that was picked on one flight is not taken on another', async () => {
+test('a seat chosen on one flight is not kept for another', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const tickets: CheckInTicket[] = [];
   for (const { ticketNo = '', travellerName: name = '', flightNo } of accounts[0]?.trips.upcoming ?? []) {

@@ -19,20 +19,20 @@ import { RecentLookups } from './recent-lookups';
 import { TicketCard } from './ticket-card';
 import { useRecentLookups } from './use-recent-lookups';
 
-/** What the tickets of the airline and of its parent begin with. Any other number is a document's. */
+/** Prefixes of the ticket numbers of the airline and its parent. Other numbers are documents. */
 const TICKET_NUMBER = /^(638|594)/;
 
 export const params = { lookup: handedOver<TicketLookup>() };
 
-/** Finds the flights of the next days that anybody can be checked in for, without a login. */
+/** Finds any passenger's flights of the next days for check-in. Needs no login. */
 export default function CheckSeatSelection() {
   const { formatMessage } = useIntl();
-  // A ticket whose seat was given up is filled in again.
+  // After a check-in was cancelled, the form is filled in with its ticket.
   const { lookup: last } = useRouteParams(params);
   const [lookup, setLookup] = useState(last ?? { ceNumber: '', name: '', flightNo: '' });
   const [tickets, setTickets] = useState<CheckInTicket[]>([]);
   const recent = useRecentLookups();
-  // A ticket may have changed by the return, and is looked up anew.
+  // Tickets may have changed by the return, and must be looked up again.
   useFocus(() => setTickets([]));
 
   const [find, isFinding] = useSubmit(async () => {

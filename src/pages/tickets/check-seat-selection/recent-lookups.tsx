@@ -14,11 +14,11 @@ interface RecentLookupsProps {
   onClear: () => void;
 }
 
-/** Earlier searches, which fill the form again or can be deleted. */
+/** Earlier searches, which fill in the form again or can be deleted. */
 export function RecentLookups({ lookups, onPick, onRemove, onClear }: RecentLookupsProps) {
   const { formatMessage } = useIntl();
   const [isEditing, setIsEditing] = useState(false);
-  // The next search must not be in reach of a press that deletes.
+  // Ends the edit mode, so that a press on the next search doesn't delete it.
   if (isEditing && !lookups.length) setIsEditing(false);
 
   function askToClear() {

@@ -6,7 +6,7 @@ import { Button } from '@/kit/button/button';
 import type { CheckInTicket } from '@/services/types/flight/check-in';
 import { createStyle } from '@/utils/theme';
 
-/** A ticket that was found, with the way to its seat. */
+/** A ticket that was found, with a button for its seat. */
 export function TicketCard({ ticket, onOpen }: { ticket: CheckInTicket; onOpen: () => void }) {
   const { formatMessage } = useIntl();
   const { ticketNo = '', seatNo, status, canCki, msg, ticketPrice, flightInfo } = ticket;

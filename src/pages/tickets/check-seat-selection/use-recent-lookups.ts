@@ -3,7 +3,7 @@ import { useFocus } from '@/platform/navigation';
 import { userStorage } from '@/utils/user-storage';
 import type { TicketLookup } from '../ticket-lookup/lookup-form';
 
-const MOST = 5;
+const MAX_LOOKUPS = 5;
 
 const isEqual = (one: TicketLookup, other: TicketLookup) =>
   one.ceNumber === other.ceNumber && one.name === other.name && one.flightNo === other.flightNo;
@@ -15,7 +15,7 @@ async function readLookups(): Promise<TicketLookup[]> {
     : [];
 }
 
-/** The last tickets that were looked for on this phone, the latest first. */
+/** The latest ticket searches on this phone, newest first. */
 export function useRecentLookups() {
   const [lookups, setLookups] = useState<TicketLookup[]>([]);
   useFocus(() => {
@@ -32,7 +32,7 @@ export function useRecentLookups() {
   return {
     lookups,
     add(lookup: TicketLookup) {
-      if (!lookups.some(known => isEqual(known, lookup))) keep([lookup, ...lookups].slice(0, MOST));
+      if (!lookups.some(known => isEqual(known, lookup))) keep([lookup, ...lookups].slice(0, MAX_LOOKUPS));
     },
     remove: (lookup: TicketLookup) => keep(lookups.filter(known => !isEqual(known, lookup))),
     clear: () => keep([]),

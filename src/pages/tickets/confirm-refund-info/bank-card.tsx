@@ -8,10 +8,10 @@ import { Button } from '@/kit/button/button';
 import { InputItem } from '@/kit/input-item/input-item';
 import { createStyle } from '@/utils/theme';
 
-/** The number to call about money that is paid out to a card. */
+/** The phone number shown for refunds to a bank card. */
 const BANK_CARD_PHONE = process.env.EXPO_PUBLIC_BANK_CARD_PHONE || SERVICE_PHONE;
 
-/** The card that gets the money of a ticket that was found by a document. */
+/** The bank card for the refund of a ticket that was found by a document. */
 export function BankCard() {
   const { formatMessage } = useIntl();
   const [number, setNumber] = useState('');

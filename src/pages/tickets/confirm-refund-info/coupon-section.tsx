@@ -7,12 +7,12 @@ import type { OfferedCoupon } from './refund-requests';
 
 interface CouponSectionProps {
   couponList: OfferedCoupon[];
-  /** The chosen one, or an empty list. */
+  /** The chosen coupon, or an empty list. */
   selectedCouponList: OfferedCoupon[];
   handleCouponChange: (coupons: OfferedCoupon[]) => void;
 }
 
-/** The coupon that lowers the fee, where there is one to choose. */
+/** The row for choosing a coupon that lowers the fee. Hidden without coupons. */
 export function CouponSection({ couponList, selectedCouponList, handleCouponChange }: CouponSectionProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);

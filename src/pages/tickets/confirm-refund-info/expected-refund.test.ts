@@ -10,18 +10,18 @@ const adult = (...tickets: OrderTicket[]): OrderPassenger => ({ passengerInfo: {
 const expect$ = (reply: RefundAmountReply, coupon?: Partial<RefundCoupon>, ...passengers: OrderPassenger[]) =>
   expect(getExpectedRefund(reply, { passengers, journeys, coupon: coupon && { id: 1, ...coupon } }));
 
-test('each ticket counts with its own fare, and of a changed one the ticket that holds', () => {
+test('each ticket counts with its own fare, and after a change only the valid ticket counts', () => {
   expect$({}, undefined, adult(ticket(100.1)), adult(ticket(999, 'EXCHANGED'), ticket(200.2))).toMatchObject({
     total: 400.3,
     fares: [{ lines: [{ count: 1 }, { count: 1 }] }],
   });
 });
 
-test('who has no kind paid the fare of an adult', () => {
+test('a passenger without a type counts as an adult', () => {
   expect$({}, undefined, { passengerInfo: {}, tickets: [ticket(100)] }).toMatchObject({ total: 150 });
 });
 
-test('extras count with their prices in the total, and with what points left of them in what was paid', () => {
+test('extras count with their full price in the total, and without points in the amount paid', () => {
   const meal = { productCode: 'CS1', productName: '牛肉饭' };
   const details = [
     { ...meal, quantity: 1, price: 30.1 },
@@ -46,9 +46,9 @@ test.each([
   ['{"dividePaidAmt":0,"actualPaidAmt":80}', { product: 0, paid: { cash: 0 }, refunded: { cash: 300 } }],
   [
     '{"dividePaidAmt":null,"actualPaidAmt":80,"feeAmt":8,"confirmRefundAmt":72}',
-    { product: 80, paid: { cash: 80 }, kept: { cash: 28 }, refunded: { cash: 372 } },
+    { product: 80, paid: { cash: 80 }, withheld: { cash: 28 }, refunded: { cash: 372 } },
   ],
-  ['not JSON', { product: 0, kept: { cash: 20 } }],
+  ['not JSON', { product: 0, withheld: { cash: 20 } }],
 ])('the product that the ticket was exchanged for: %s', (boxRefundInfo, amounts) => {
   expect$({ boxRefundInfo, refundCash: 300, deductionMoney: 20 }).toMatchObject(amounts);
 });

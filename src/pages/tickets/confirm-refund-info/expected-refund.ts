@@ -24,7 +24,7 @@ type ExtraDetail = NonNullable<
   NonNullable<RefundAmountReply['orderAnclProducts']>[number]['details']
 >[number];
 
-/** One line for each product. */
+/** Merges the details to one line per product. */
 function mergeProducts(details: ExtraDetail[] = []) {
   const lines = new Map<unknown, { name: string; quantity: number; price: number }>();
   for (const { productCode, productName = '', quantity, price } of details) {
@@ -37,8 +37,8 @@ function mergeProducts(details: ExtraDetail[] = []) {
 }
 
 /**
- * What the tickets and extras that are given back cost, what is kept of it and what comes back. Fares are added
- * ticket by ticket; all else is what the back end says.
+ * Returns the price of the refunded tickets and extras, the amount withheld and the amount refunded. Fares
+ * are added up by ticket. All other amounts come from the back end.
  */
 export function getExpectedRefund(
   reply: RefundAmountReply,
@@ -59,10 +59,10 @@ export function getExpectedRefund(
     const tickets = passengers.flatMap(passenger => {
       const { type } = passenger.passengerInfo;
       const ticket = ticketFor(passenger, journey);
-      // Disabled soldiers and police officers are adults here.
+      // Disabled soldiers and police officers count as adults here.
       return ticket ? { type: type === 'GMJC' ? 'ADT' : type, salePrice: ticket.salePrice } : [];
     });
-    // Abroad the taxes are one sum.
+    // International flights have all taxes in one amount.
     return toSegmentFare(journey, tickets, price =>
       refundParts(price).filter(part => part !== 'tax' || !isInter || price.tax),
     );
@@ -70,7 +70,7 @@ export function getExpectedRefund(
   const groups = reply.orderAnclProducts ?? [];
   const extras = groups.map(({ productType = '', money = 0, details }) => {
     const products = mergeProducts(details);
-    // The money that was paid, which points may have lowered.
+    // `money` is the amount paid, which points may have lowered.
     const price = products.length ? sumYuan(...products.map(product => product.price)) : money;
     return { name: productType, price, products };
   });
@@ -81,7 +81,7 @@ export function getExpectedRefund(
     fares,
     changeFees: sumYuan(...fares.map(({ lines }) => sumFares(lines, 'changeFee'))),
     extras,
-    /** What the ticket was exchanged for. */
+    /** The price of the product that the ticket was exchanged for. */
     product,
     productCards: cardPaidAmt,
     productFee: feeAmt,
@@ -89,11 +89,11 @@ export function getExpectedRefund(
     total: sumYuan(...fares.map(({ total }) => total), ...extras.map(({ price }) => price), product),
     ticketCash,
     paid: { cash: sumYuan(ticketCash, product), point: worthOf(reply.pointPayInfo) },
-    kept: { cash: sumYuan(reply.deductionMoney, feeAmt), point: reply.deductionPoint ?? 0 },
+    withheld: { cash: sumYuan(reply.deductionMoney, feeAmt), point: reply.deductionPoint ?? 0 },
     refunded: {
       cash: sumYuan(reply.refundCash, confirmRefundAmt, coupon?.couponCash),
       card: cardRefundAmt,
-      // No points come back where none were paid.
+      // No points are refunded if none were paid.
       point: refundPoint > 0 ? refundPoint + (coupon?.couponPoint ?? 0) : 0,
     },
   };

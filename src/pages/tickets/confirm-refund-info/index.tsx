@@ -26,14 +26,14 @@ import { RefundContactSection, RefundReasonSection, RefundRemarkSection } from '
 import { BankCard } from './bank-card';
 import { getExpectedRefund } from './expected-refund';
 import { RefundAmountSection } from './refund-amount-section';
-import { askForRefund, tellSuccess } from './refund-dialogs';
+import { askForRefund, showSuccess } from './refund-dialogs';
 import { type OfferedCoupon, toApplication, toOffers, toQuery } from './refund-requests';
 
 const loadAmount = async (query: RefundQuery) => (await fetchRefundAmount(query)).resultData;
 
 export const params = { choices: needed(handedOver<RefundChoices>()), source: oneOf('cerNo') };
 
-/** Shows what will come back for the chosen tickets, and asks for it. */
+/** Shows the expected refund for the chosen tickets, and requests it. */
 export default function ConfirmRefundInfo() {
   const { formatMessage } = useIntl();
   const { choices } = useRouteParams(params);
@@ -56,7 +56,7 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
   const amount = useRecord(loadAmount, toQuery(choices));
   const [coupons, setCoupons] = useState<OfferedCoupon[]>([]);
   const offers = toOffers(amount.answer ?? {});
-  // With another amount the same coupon may pay another part of the fee.
+  // Finds the chosen coupon again, because its discount may change with the amount.
   const coupon = offers.find(({ uid }) => uid === coupons[0]?.uid);
 
   const [submit, isSubmitting] = useSubmit(async () => {
@@ -67,9 +67,9 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
       inOrders('flight', ['RequestRefund', 'ConfirmRefundInfo']),
       { getResult: ({ resultCode }) => resultCode },
     );
-    // What was refunded can't be asked for again.
+    // A refunded ticket can't be requested again.
     NavigationService.dropFromStack(['RequestRefund']);
-    tellSuccess(
+    showSuccess(
       orderAnclProducts.some(({ productType }) => productType === 'XCDJS'),
       leave,
     );

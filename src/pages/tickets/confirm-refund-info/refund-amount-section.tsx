@@ -18,12 +18,12 @@ import {
   Detail,
   Extras,
   Folded,
-  Kept,
-  KeptPoints,
   Paid,
   PaidByCards,
   RefundTotals,
   SmallFee,
+  Withheld,
+  WithheldPoints,
 } from '../refund-amount-parts';
 import { CouponSection } from './coupon-section';
 import type { getExpectedRefund } from './expected-refund';
@@ -35,14 +35,14 @@ interface RefundAmountSectionProps {
   deductionPoints?: DeductionLine[];
   orderType?: FlightOrderType;
   isInter: boolean;
-  /** Coupons that were paid with come back. */
+  /** Coupons used for the payment are returned. */
   returnsCoupons: boolean;
   couponList: OfferedCoupon[];
   selectedCouponList: OfferedCoupon[];
   handleCouponChange: (coupons: OfferedCoupon[]) => void;
 }
 
-/** What was paid, what will be kept of it and what will come back. */
+/** The amounts paid, withheld and refunded. */
 export function RefundAmountSection({
   amounts,
   deductionDetails = [],
@@ -54,7 +54,7 @@ export function RefundAmountSection({
 }: RefundAmountSectionProps) {
   const { formatMessage, getCurrency } = useIntl();
   const { fares, changeFees, extras, product, productCards, productFee, total, ticketCash } = amounts;
-  const { paid, kept, refunded } = amounts;
+  const { paid, withheld, refunded } = amounts;
   const productCash = sumYuan(product, -productCards);
   return (
     <Section
@@ -111,10 +111,10 @@ export function RefundAmountSection({
         ) : null}
         <PaidByCards fee={productCards} />
       </Paid>
-      {kept.point > 0 ? (
+      {withheld.point > 0 ? (
         <Folded
           title={formatMessage({ id: 'tickets.refund.pointsKept', defaultMessage: '需扣积分' })}
-          value={<KeptPoints point={kept.point} />}
+          value={<WithheldPoints point={withheld.point} />}
         >
           {deductionPoints.map(({ title, price, quantity = 1 }, index) => (
             <Detail key={index} name={title} value={`-${price} x${quantity}`} />
@@ -131,7 +131,7 @@ export function RefundAmountSection({
               })
             : undefined
         }
-        value={<Kept cash={kept.cash} />}
+        value={<Withheld cash={withheld.cash} />}
       >
         {deductionDetails
           .filter(({ price }) => price > 0)
@@ -141,7 +141,7 @@ export function RefundAmountSection({
               name={title}
               value={
                 <Text>
-                  <Kept cash={price} size={12} />
+                  <Withheld cash={price} size={12} />
                   {` x${quantity}`}
                 </Text>
               }
@@ -155,7 +155,7 @@ export function RefundAmountSection({
   );
 }
 
-/** The fee for the product that the ticket was exchanged for, which opens its rules. */
+/** The fee for the product that the ticket was exchanged for. A press opens its rules. */
 function ProductFee({ fee, rules = '' }: { fee: number; rules?: string }) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
@@ -174,7 +174,7 @@ function ProductFee({ fee, rules = '' }: { fee: number; rules?: string }) {
               <Icon type="icon-zhuyix" size={12} color={themes.$noticeText} />
             </Text>
           }
-          value={<Kept cash={fee} size={12} />}
+          value={<Withheld cash={fee} size={12} />}
         />
       </PressArea>
       <CommonModal

@@ -6,11 +6,11 @@ import { translate } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { createStyle, themes } from '@/utils/theme';
 
-/** Where printed itineraries go back to. */
+/** Return address for printed itineraries. */
 const ITINERARY_ADDRESS = process.env.EXPO_PUBLIC_ITINERARY_ADDRESS || SERVICE_ADDRESS;
 const ITINERARY_PHONE = process.env.EXPO_PUBLIC_ITINERARY_PHONE || SERVICE_PHONE;
 
-/** Asks for the last time. */
+/** Shows the final question before a refund. */
 export function askForRefund(hasUnusedCoupon: boolean, onOk: () => void) {
   const lines = [
     hasUnusedCoupon
@@ -46,8 +46,8 @@ export function askForRefund(hasUnusedCoupon: boolean, onOk: () => void) {
   });
 }
 
-/** Says that the refund was asked for. Only its button leads on. */
-export function tellSuccess(hasItinerary: boolean, onClose: () => void) {
+/** Confirms that the refund was requested. Only its button closes the dialog. */
+export function showSuccess(hasItinerary: boolean, onClose: () => void) {
   Modal.alert({
     title: translate('tickets.confirm.tips', '温馨提示'),
     remark: null,

@@ -2,7 +2,7 @@ import type { RefundChoices } from '../refund-choices';
 import { REFUND_REASONS } from '../refund-reasons';
 import { toApplication } from './refund-requests';
 
-test('an application names the coupon that lowers the fee, and the proofs of an illness', () => {
+test('a request contains the coupon that lowers the fee, and the proofs of an illness', () => {
   const illness = REFUND_REASONS.find(({ type }) => type === 'illness');
   const choices = {
     orderDetail: {},
@@ -17,6 +17,6 @@ test('an application names the coupon that lowers the fee, and the proofs of an 
     refundAnnexs: ['certificate.png'],
     refundTotalMoney: 120,
   });
-  // Nobody was told an amount: none is named.
+  // No amount was shown, so none is sent.
   expect(toApplication(choices, {}, coupon).refundTotalMoney).toBeUndefined();
 });

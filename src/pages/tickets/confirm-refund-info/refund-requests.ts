@@ -9,12 +9,12 @@ import type {
 } from '@/services/types/flight/refunds';
 import { sumYuan } from '@/utils/numbers';
 import type { RefundChoices } from '../refund-choices';
-import { toOfficeWords } from '../refund-reasons';
+import { toChineseReason } from '../refund-reasons';
 
-/** A coupon on offer for one of the tickets. */
+/** A coupon offered for one of the tickets. */
 export interface OfferedCoupon extends RefundCoupon {
   ticketId: number | string;
-  /** Others may be the same coupon, for other tickets. */
+  /** The same coupon may be offered for several tickets. */
   uid: string;
 }
 
@@ -38,7 +38,7 @@ function toRequest({ orderDetail, refundList, refundReason, refundServiceList }:
   };
 }
 
-/** Asks what would come back for what can still be given back. */
+/** Builds the request for the expected refund, for everything that is still refundable. */
 export function toQuery(choices: RefundChoices): RefundQuery {
   const { tickets, rest } = toRequest(choices);
   return {
@@ -47,7 +47,7 @@ export function toQuery(choices: RefundChoices): RefundQuery {
   };
 }
 
-/** Names all tickets of the passengers: the back end knows which of them it can refund. */
+/** Includes all tickets of the passengers, because the back end knows which of them it can refund. */
 export function toApplication(
   choices: RefundChoices,
   { refundMoney }: RefundAmountReply,
@@ -69,7 +69,7 @@ export function toApplication(
       : null,
     refundReason: refundReason?.title.defaultMessage,
     refundAnnexs: (refundReason?.refundAnnexs ?? []).map(({ url }) => url),
-    refundRemark: toOfficeWords(refundRemark),
+    refundRemark: toChineseReason(refundRemark),
     refundTotalMoney: refundMoney === undefined ? undefined : sumYuan(refundMoney, coupon?.couponCash),
     contacts: { name, mobile: telephone },
   };

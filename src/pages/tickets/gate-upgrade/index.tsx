@@ -18,7 +18,7 @@ import { digits } from '../seat-selection/use-seat-map';
 import { servedName, useExtrasPurchase } from '../use-extras-purchase';
 import { useTitledRoute } from '../use-titled-route';
 
-/** By the letters that upgrades have for them. */
+/** By the cabin codes of upgrades. */
 const CABINS: Record<string, MessageDescriptor | undefined> = {
   W: { id: 'tickets.upgrade.premium', defaultMessage: '经济舱' },
   J: { id: 'flights.seat.cabin.C', defaultMessage: '公务舱' },
@@ -26,7 +26,7 @@ const CABINS: Record<string, MessageDescriptor | undefined> = {
 
 export { params } from '../use-extras-purchase';
 
-/** Sells one passenger a seat in a better cabin, shortly before the flight. */
+/** Sells one passenger a seat in a better cabin, shortly before departure. */
 export default function GateUpgrade() {
   const { formatMessage } = useIntl();
   const purchase = useExtrasPurchase(ANCL_TYPE.DJKSC);
@@ -88,7 +88,7 @@ export default function GateUpgrade() {
                   reach={8}
                   role="radio"
                   aria-checked={isChosen}
-                  // The chosen seat belongs to the other cabin.
+                  // Clears the chosen seat, which is in the other cabin.
                   onPress={() => {
                     choose(passenger, []);
                     setCabin(each.cabinCode);

@@ -7,7 +7,7 @@ import type {
 } from '@/services/types/flight/orders';
 import { journeysOf } from '../journeys';
 
-/** What one passenger has bought for one flight, or what is for the whole order. */
+/** The extras of one passenger on one flight, or those of the whole order. */
 export interface BoughtExtras {
   journey?: OrderJourney;
   passenger?: OrderPassenger;
@@ -15,7 +15,7 @@ export interface BoughtExtras {
   extras: OrderAnclProduct[];
 }
 
-/** What was bought together. The same tickets may hold extras of other purchases. */
+/** Returns the extras of one purchase. The same tickets may have extras of other purchases. */
 export function getBoughtExtras(order: FlightOrder, anclOrderId: string): BoughtExtras[] {
   const ownOf = (extras: OrderAnclProduct[] = []) =>
     extras.filter(extra => String(extra.anclOrderId) === anclOrderId);

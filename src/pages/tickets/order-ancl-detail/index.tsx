@@ -23,11 +23,11 @@ import { OrderAnclProductSection } from './order-ancl-product-section';
 interface Numbers {
   /** Of the ticket order. */
   orderNo: string;
-  /** Of the purchase. */
+  /** Of the purchase of extras. */
   anclOrderId: string;
 }
 
-/** The purchase, and the ticket order that knows who flies where. */
+/** Loads the purchase, and the ticket order with its passengers and flights. */
 async function load({ orderNo, anclOrderId }: Numbers) {
   const [{ data }, order] = await Promise.all([
     fetchAnclList({ reqData: { anclOrderId }, pageNo: 1, pageSize: 1 }),
@@ -40,7 +40,7 @@ async function load({ orderNo, anclOrderId }: Numbers) {
 
 export const params = { orderNo: needed(text), anclOrderId: needed(text), from: text };
 
-/** Extras that were bought for a ticket after it was booked. */
+/** Shows extras that were bought after the booking. */
 export default function OrderAnclDetail() {
   const { formatMessage } = useIntl();
   const { orderNo, anclOrderId, from } = useRouteParams(params);

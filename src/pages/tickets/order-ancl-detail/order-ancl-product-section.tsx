@@ -16,11 +16,11 @@ import type { BoughtExtras } from './bought-extras';
 
 interface OrderAnclProductSectionProps {
   bought: BoughtExtras[];
-  /** Of all together. */
+  /** The total price. */
   price: number;
 }
 
-/** What was bought, flight by flight and passenger by passenger, with the sum. */
+/** The extras by flight and passenger, with the total. */
 export function OrderAnclProductSection({ bought, price }: OrderAnclProductSectionProps) {
   const { formatMessage } = useIntl();
   const buyers = new Set(bought.flatMap(({ passenger }) => passenger?.passengerInfo.passengerId ?? []));

@@ -13,13 +13,13 @@ import { DeliveryCard } from '../delivery-card';
 import { NoTicket } from '../purchase-page';
 import { useServicedOrder } from '../use-extras-purchase';
 
-const MOST_PIECES = 5;
-/** The shortest telephone numbers of any country. */
-const FEWEST_DIGITS = 7;
+const MAX_PIECES = 5;
+/** Length of the shortest phone numbers in any country. */
+const MIN_PHONE_DIGITS = 7;
 
 export { params } from '../use-extras-purchase';
 
-/** Sells the delivery of baggage for an issued ticket. */
+/** Sells baggage delivery for an issued ticket. */
 export default function OrderCheckedBaggageMail() {
   const { formatMessage } = useIntl();
   const { order, offers, book, isBooking } = useServicedOrder();
@@ -30,7 +30,7 @@ export default function OrderCheckedBaggageMail() {
   const total = sumExtras(lines);
   function confirm() {
     const digits = wish?.mobile?.match(/\d/g) ?? [];
-    if (digits.length >= FEWEST_DIGITS) return book({ anclProducts: lines, totalPrice: total });
+    if (digits.length >= MIN_PHONE_DIGITS) return book({ anclProducts: lines, totalPrice: total });
     Toast.info(
       formatMessage({
         id: 'flights.book.wrongDeliveryMobile',
@@ -49,7 +49,7 @@ export default function OrderCheckedBaggageMail() {
               pieces={wish?.count}
               checked={!!wish}
               onChange={isWanted => setWish(isWanted ? { count: 1 } : undefined)}
-              max={MOST_PIECES}
+              max={MAX_PIECES}
               onCount={count => setWish({ ...wish, count })}
               onMobile={mobile => setWish({ count: 1, ...wish, mobile })}
             />

@@ -20,7 +20,7 @@ import { useTitledRoute } from '../use-titled-route';
 
 export type { params };
 
-/** Sells baggage beyond the free allowance for an issued ticket. */
+/** Sells extra baggage for an issued ticket. */
 export default function OrderCheckedBaggage() {
   const intl = useIntl();
   const { formatMessage } = intl;
@@ -32,7 +32,7 @@ export default function OrderCheckedBaggage() {
   const { order, isTicket, passengers, offeredOn, change } = purchase;
   const title = formatMessage({ id: 'flights.service.checkedBaggage', defaultMessage: '托运行李' });
   const titledRoute = useTitledRoute(title, order);
-  // Tickets know what can be bought for them, their order doesn't.
+  // Only the tickets contain what can be bought for them, the order doesn't.
   const trips = useRecord(getTripListByOrderNo, orderNo ? { orderNo } : undefined);
   const none = formatMessage({
     id: 'tickets.purchase.noBaggage',
@@ -89,12 +89,12 @@ export default function OrderCheckedBaggage() {
   );
 }
 
-/** What makes baggage cheaper for a passenger: the member's rights, for the member alone. */
+/** Returns the member's benefits, which make baggage cheaper for the member alone. */
 function useRights() {
   const member = useCommonRecord('memberInfo');
   const { answer: codes = [], loading } = useBenefitCodes();
   const { userName, idNumber = '' } = member.answer?.memberVerifyDO ?? {};
-  /** Others may have the same name. */
+  /** Another passenger may have the member's name. */
   const isOther = (docId = '') => [docId, idNumber].every(validateIDCard) && docId !== idNumber;
   return {
     areRightsLoading: loading || member.loading,
@@ -103,7 +103,7 @@ function useRights() {
   };
 }
 
-/** The passenger's ticket for a flight, with what is known of it. After a change there may be two. */
+/** Returns a passenger's ticket for a flight, with its trip data. After a change there may be two tickets. */
 function findTicket({ tickets = [] }: ServedPassenger, flightNo?: string, trips: TripTicket[] = []) {
   const found = tickets
     .filter(ticket => ticket.flightNo === flightNo)
@@ -116,7 +116,7 @@ function findTicket({ tickets = [] }: ServedPassenger, flightNo?: string, trips:
   return found.find(({ buyLuggage }) => buyLuggage) ?? found[0];
 }
 
-/** What the ticket holds already. */
+/** The baggage allowance included in the ticket. */
 function allowanceText(
   { formatMessage }: IntlShape,
   { baggagePiece: pieces = 0, baggageWeight: kilos = 0 }: ReturnType<typeof findTicket> = {},

@@ -9,7 +9,7 @@ import { LinkRow } from './link-row';
 
 interface BuyOtherProductSectionProps extends ItemNumber {
   order: FlightOrder;
-  /** What is on offer for its flights. */
+  /** Extras on offer for its flights. */
   extras: AnclProduct[];
 }
 
@@ -31,7 +31,7 @@ const SHOPS: { route: ExtrasShop; productType: string; title: MessageDescriptor 
   },
 ];
 
-/** Leads to the extras that can still be bought. */
+/** Links to the extras that can still be bought. */
 export function BuyOtherProductSection({ order, extras, orderNo, itemId }: BuyOtherProductSectionProps) {
   const { formatMessage } = useIntl();
   const shops = SHOPS.filter(

@@ -16,7 +16,7 @@ import { journeysOf } from '../journeys';
 const FARE: FarePart[] = ['price', 'tax', 'yq'];
 const CHANGE: FarePart[] = ['changePrice', 'changeFee'];
 
-/** What the tickets cost, flight by flight. Of tickets that took the place of others it is the difference. */
+/** The price of the tickets by flight. For changed tickets it is the difference. */
 export function FareCard({ order }: { order: FlightOrder }) {
   const { itemInfo: { createReason = '', isCn, orderSourceOrderNo } = {}, passengers = [] } = order;
   const parts = ['EXCHANGE', 'PNR_EXCHANGE'].includes(createReason) ? CHANGE : FARE;
@@ -46,7 +46,7 @@ export function FareCard({ order }: { order: FlightOrder }) {
   );
 }
 
-/** The terms of the product that the ticket was exchanged for. */
+/** Links to the terms of the product that the ticket was exchanged for. */
 function ProductNotice({ tradeOrderCode }: { tradeOrderCode?: string }) {
   const { formatMessage } = useIntl();
   const notice = useRecord(getProductArticleFromTradeCode, tradeOrderCode ? { tradeOrderCode } : undefined);

@@ -24,7 +24,7 @@ import { useOrderItem } from './use-order-item';
 
 export const params = { orderNo: needed(text), itemId: needed(text), from: text };
 
-/** One part of a ticket order, with its flights, tickets, extras and amounts, and what can be done with it. */
+/** Shows one part of a ticket order: flights, tickets, extras, amounts and actions. */
 export default function OrderFlightDetail() {
   const { formatMessage } = useIntl();
   const { orderNo, itemId, from } = useRouteParams(params);
@@ -50,7 +50,7 @@ interface OrderProps {
   orderNo: string;
   itemId: string;
   order: FlightOrder;
-  /** On offer for its flights. */
+  /** Extras on offer for its flights. */
   extras: AnclProduct[];
   record: ReturnType<typeof useOrderItem>['order'];
 }

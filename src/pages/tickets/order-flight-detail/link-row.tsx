@@ -8,7 +8,6 @@ interface LinkRowProps {
   onPress?: () => void;
 }
 
-/** A line of a card that leads somewhere. */
 export const LinkRow = ({ title, onPress }: LinkRowProps) => (
   <PressArea disabled={!onPress} onPress={onPress} style={styles.row}>
     <Text style={styles.title}>{title}</Text>

@@ -20,13 +20,13 @@ export function ContactSection({ contact }: { contact: FlightOrder['orderContact
   );
 }
 
-/** What the back end wants travellers to know. */
+/** Notes for travellers from the back end. */
 export function ReminderSection({ reminder = [] }: Pick<FlightOrder, 'reminder'>) {
   const { formatMessage } = useIntl();
   const { host = '' } = useEnv();
   if (!reminder.length) return null;
 
-  /** A path of the app, a web address or the name of a screen. */
+  /** `url` is a path of the app, a web address or the name of a screen. */
   function show(url: string, title?: string) {
     if (/^(\/|https?:)/i.test(url)) jumpTo({ path: url, host, title });
     else NavigationService.navigate(url as PlainRouteName);

@@ -22,17 +22,17 @@ import { hasVoucher, isGift, isReturnable, type OrderedExtra, priceOf, quantityO
 interface OrderAnclProductSectionProps {
   ancls: OrderedExtra[];
   orderNo: string;
-  /** Loads the order. */
+  /** Refetches the order. */
   refresh: () => void;
 }
 
-/** The extras of an order, by their kinds. */
+/** The extras of an order, by type. */
 export function OrderAnclProductSection({ ancls, orderNo, refresh }: OrderAnclProductSectionProps) {
   const { formatMessage } = useIntl();
   const { openModal, isRefunding } = useAnclRefundModal();
   const [voucher, setVoucher] = useState('');
   const [showsVoucher, setShowsVoucher] = useState(false);
-  // Travellers look for the code of their lounge.
+  // The lounge starts expanded, because travellers need its code.
   const [openKinds, setOpenKinds] = useState(['XXS']);
 
   const kinds = Object.keys(ORDER_ANCL_PRODUCT_MAP).filter(kind =>
@@ -174,7 +174,7 @@ function Line({ line, onRefund, onShowVoucher }: LineProps) {
   );
 }
 
-/** The number of an insurance, or where an itinerary goes. */
+/** The policy number of an insurance, or the address of a printed itinerary. */
 function LineNote({ line }: { line: OrderedExtra }) {
   const { formatMessage } = useIntl();
   const { productType, insurancePolicyNo, contact, address = [] } = line;

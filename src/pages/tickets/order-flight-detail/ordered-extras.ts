@@ -6,7 +6,7 @@ import { chinaDay, momentOf, now } from '@/platform/china-time';
 import type { FlightOrder, OrderAnclProduct } from '@/services/types/flight/orders';
 import { journeysOf } from '../journeys';
 
-/** An extra with whom and which flight it is for. One of the whole order has neither. */
+/** An extra with its passenger and flight. Extras of the whole order have neither. */
 export interface OrderedExtra extends OrderAnclProduct {
   name?: string;
   departTime?: string;
@@ -32,7 +32,7 @@ const GIFTS = ['XL', 'MP', 'XXS'];
 export const isGift = (extra: OrderAnclProduct) =>
   GIFTS.includes(extra.productType ?? '') && priceOf(extra) === 0;
 
-/** Whether an extra can be given back by itself. */
+/** Whether an extra can be refunded on its own. */
 export function isReturnable(extra: OrderedExtra, moment = now()): boolean {
   const { status, productType = '', insuranceType, salePrice, departTime } = extra;
   if (status !== 'TICKETED' || isGift(extra)) return false;
@@ -45,11 +45,11 @@ export function isReturnable(extra: OrderedExtra, moment = now()): boolean {
 }
 
 const OVER: unknown[] = ['REFUND', 'CANCELLED', 'VOID'];
-/** Lounges are entered with a code. */
+/** Lounges require a code. */
 export const hasVoucher = ({ productType, status }: OrderAnclProduct) =>
   productType === 'XXS' && !OVER.includes(status);
 
-/** "x2", or "40KG" of baggage that is sold by weight. */
+/** Formats the quantity as "x2", or as "40KG" for baggage sold by weight. */
 export function quantityOf({ productType, count = 0, productSpecification }: OrderAnclProduct): string {
   const { bagUnit, totalWeight = 0 } = specificationOf({ productSpecification });
   return productType === 'XL' && bagUnit === 'KG' && totalWeight > 0

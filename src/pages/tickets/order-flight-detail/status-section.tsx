@@ -9,9 +9,9 @@ import { useTimeLeft } from '../use-time-left';
 
 interface StatusSectionProps {
   status: FlightOrderStatus;
-  /** Until when it has to be paid. */
+  /** The payment deadline. */
   payValidityTime?: string;
-  /** Loads the order when that time is over. */
+  /** Refetches the order after the deadline. */
   refreshData: () => void;
 }
 
@@ -23,7 +23,6 @@ const TONES: Partial<Record<FlightOrderStatus, Tone>> = {
   TICKETED: 'done',
 };
 
-/** How things stand with the order. */
 export function StatusSection({ status, payValidityTime, refreshData }: StatusSectionProps) {
   const { formatMessage } = useIntl();
   const timeLeft = useTimeLeft(status === 'BOOKED' ? momentOf(payValidityTime) : undefined, refreshData);

@@ -10,7 +10,7 @@ import { JourneyCard } from '../journey-card';
 import { PassengerTickets } from '../passenger-tickets';
 import { FareCard } from './fare-card';
 
-/** The flights of an order with everybody's tickets, and what these cost. */
+/** The flights of an order, with all tickets and their price. */
 export function TravelSection({ order }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
   const { goJourneys = [], backJourneys = [], passengers = [] } = order;

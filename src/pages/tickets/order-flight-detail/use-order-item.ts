@@ -8,9 +8,9 @@ import { loadOrder } from '../load-order';
 
 const loadOffer = async (query: AnclQuery) => (await getAncilList(query)).resultData;
 
-/** A part of a ticket order, and the extras that can still be bought for it. */
+/** Loads a part of a ticket order, and the extras that can still be bought for it. */
 export function useOrderItem(part: ItemNumber | undefined) {
-  // Other screens pay, change and refund the order.
+  // Other screens can pay, change and refund the order.
   const order = useRecord(loadOrder, part, { isOnShow: true });
   const { answer: detail } = order;
   const journeys = detail ? journeysOf(detail) : [];

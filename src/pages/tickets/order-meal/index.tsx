@@ -7,7 +7,7 @@ import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { PurchasePage } from '../purchase-page';
 import { servedName, useExtrasPurchase } from '../use-extras-purchase';
 
-/** People who have given all their tickets back need no meal. */
+/** Passengers who have refunded all their tickets need no meal. */
 const isTicketed = ({ tickets = [] }: ServicedPassenger) =>
   !tickets.length || tickets.some(({ status }) => status === 'TICKETED');
 

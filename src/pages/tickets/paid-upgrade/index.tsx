@@ -21,7 +21,7 @@ const TIPS: Partial<Record<string, string>> = {
 
 export const params = { type: oneOf(...Object.values(ANCL_TYPE)) };
 
-/** Finds the ticket that an upgrade is wanted for. */
+/** Finds the ticket to upgrade. */
 export default function PaidUpgrade() {
   const leave = useLeave();
   const { type = ANCL_TYPE.DJKSC } = useRouteParams(params);
@@ -53,7 +53,7 @@ export default function PaidUpgrade() {
   );
 }
 
-/** How the upgrade works, as a picture. */
+/** A picture that explains the upgrade. */
 function Tips({ address }: { address?: string }) {
   const scale = useWindowDimensions().width / 375;
   return address ? (

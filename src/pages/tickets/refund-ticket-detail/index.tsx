@@ -13,7 +13,7 @@ import type { RefundRecord } from '@/services/types/flight/refunds';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { RefundInfoSection } from '../refund-info-section';
-import { toReadersWords } from '../refund-reasons';
+import { toLocalizedReason } from '../refund-reasons';
 import { RefundContactSection, RefundReasonSection, RefundRemarkSection } from '../refund-sections';
 import { RefundAmountSection } from './refund-amount-section';
 import { getRefundAmounts } from './refund-amounts';
@@ -26,7 +26,7 @@ async function loadRefund(refundId: string) {
 
 export const params = { refundId: needed(text), itemId: text };
 
-/** How far a refund has come, what it is for and what comes back. */
+/** Shows the progress, the reason and the amount of a refund. */
 export default function RefundTicketDetail() {
   const { formatMessage } = useIntl();
   const { refundId, itemId } = useRouteParams(params);
@@ -60,8 +60,8 @@ function Refund({ refund, itemId }: { refund: RefundRecord; itemId?: string }) {
         backJourneys={backJourneys}
         refundId={refundId}
       />
-      <RefundReasonSection reason={toReadersWords(refund.applyReason)} annexs={refund.refundAnnexs} />
-      <RefundRemarkSection remark={toReadersWords(refund.applyRemark)} />
+      <RefundReasonSection reason={toLocalizedReason(refund.applyReason)} annexs={refund.refundAnnexs} />
+      <RefundRemarkSection remark={toLocalizedReason(refund.applyRemark)} />
       <RefundContactSection name={refund.contactName} telephone={refund.contactPhone} />
       <RefundAmountSection amounts={getRefundAmounts(order, refundId, [...goJourneys, ...backJourneys])} />
     </ScrollView>

@@ -7,18 +7,18 @@ import {
   Detail,
   Extras,
   Folded,
-  Kept,
-  KeptPoints,
   Line,
   Paid,
   PaidByCards,
   RefundTotals,
   SmallFee,
   Sum,
+  Withheld,
+  WithheldPoints,
 } from '../refund-amount-parts';
 import type { ExtraLine, getRefundAmounts } from './refund-amounts';
 
-/** What was paid, what is kept of it and what comes back. */
+/** The amounts paid, withheld and refunded. */
 export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof getRefundAmounts> }) {
   const { formatMessage, getCurrency } = useIntl();
   const { fares, changeFees, insurance, others, total, withheld, deductions, offset } = amounts;
@@ -71,7 +71,7 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
             id: 'tickets.refund.pointsFirst',
             defaultMessage: '系统将为您优先扣除购票时使用的积分',
           })}
-          value={<KeptPoints point={withheld.point} />}
+          value={<WithheldPoints point={withheld.point} />}
         >
           {deductions.map(({ name = tickets, point }, index) =>
             point > 0 ? <Detail key={index} name={name} value={`-${point}`} /> : null,
@@ -84,10 +84,10 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
           id: 'tickets.refund.cashFirst',
           defaultMessage: '退票手续费优先从已支付现金部分扣除',
         })}
-        value={<Kept cash={withheld.cash} />}
+        value={<Withheld cash={withheld.cash} />}
       >
         {deductions.map(({ name = tickets, cash }, index) =>
-          cash > 0 ? <Detail key={index} name={name} value={<Kept cash={cash} size={12} />} /> : null,
+          cash > 0 ? <Detail key={index} name={name} value={<Withheld cash={cash} size={12} />} /> : null,
         )}
       </Folded>
       {offset.cash > 0 || offset.point > 0 ? (

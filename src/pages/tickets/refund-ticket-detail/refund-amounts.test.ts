@@ -15,11 +15,11 @@ const ticket = (price: number, fields: Partial<OrderTicket> = {}): OrderTicket =
 
 function amountsOf(...tickets: OrderTicket[]) {
   const passengers = tickets.map(each => ({ passengerInfo: {}, tickets: [each] }));
-  // As text, where the answer has a number: it comes from an address.
+  // A text here, but a number in the answer, because it comes from an address.
   return getRefundAmounts({ passengers }, '7', [journey]);
 }
 
-test('each ticket counts with its own fare, to the cent, and those of other refunds not at all', () => {
+test('each ticket counts with its own fare to the cent, and tickets of other refunds don’t count', () => {
   const amounts = amountsOf(ticket(100.1), ticket(200.2), ticket(200.2), ticket(999, { refundId: 8 }));
   expect(amounts.fares[0]?.lines.map(({ count, amounts: [price] }) => [count, price?.[1]])).toEqual([
     [1, 100.1],
@@ -48,7 +48,7 @@ test('a fee for an earlier change is neither refunded nor kept', () => {
   });
 });
 
-test('a ticket that another one took the place of has no price any more, but was paid', () => {
+test('a replaced ticket has no price, but counts as paid', () => {
   expect(amountsOf(ticket(300, { ticketStatus: 'EXCHANGED' }))).toMatchObject({
     total: 0,
     paid: { cash: 350 },

@@ -20,7 +20,7 @@ const INSURANCE = 'BX';
 
 const cardsOf = (splits: (AmountSplit | undefined)[]) => sumYuan(...splits.map(split => split?.card));
 
-/** What gift cards have paid is money, too. */
+/** Payments by gift card count as money. */
 const addUp = (splits: (AmountSplit | undefined)[]): CashAndPoints => ({
   cash: sumYuan(...splits.map(split => split?.cash), cardsOf(splits)),
   point: splits.reduce((sum, split) => sum + (split?.point ?? 0), 0),
@@ -30,7 +30,7 @@ const subtract = (from: CashAndPoints, what: CashAndPoints): CashAndPoints => ({
   point: from.point - what.point,
 });
 
-/** One line for each product at each price. */
+/** Merges extras to one line per product and price. */
 function groupExtras(extras: OrderAnclProduct[]) {
   const lines = new Map<string, ExtraLine>();
   for (const { productCode, productName, salePrice = 0, count = 0 } of extras) {
@@ -44,8 +44,8 @@ function groupExtras(extras: OrderAnclProduct[]) {
 }
 
 /**
- * What was paid for the tickets and extras of one refund, what is kept of it and what comes back. A fee that was
- * paid for a change is never refunded, so it counts neither as paid nor as kept.
+ * Returns the amounts paid, withheld and refunded for the tickets and extras of one refund. The fee for an
+ * earlier change is never refunded, so it counts as neither paid nor withheld.
  */
 export function getRefundAmounts(order: FlightOrder, refundId: Id, journeys: OrderJourney[]) {
   const isOfRefund = (line: { refundId?: Id }) =>
@@ -71,7 +71,7 @@ export function getRefundAmounts(order: FlightOrder, refundId: Id, journeys: Ord
   const paid = subtract(addUp(lines.map(({ payInfo }) => payInfo)), ownCosts);
   const refunded = addUp(lines.map(({ refundInfo }) => refundInfo));
   const backToCards = cardsOf(lines.map(({ refundInfo }) => refundInfo));
-  /** What a coupon pays of the fee. */
+  /** The part of the fee that a coupon covers. */
   const offset = addUp(
     tickets.map(({ refundInfo }) => ({
       cash: refundInfo?.refundCouponCash,
@@ -90,7 +90,7 @@ export function getRefundAmounts(order: FlightOrder, refundId: Id, journeys: Ord
     paidByCards: cardsOf(lines.map(({ payInfo }) => payInfo)),
     refunded,
     withheld: subtract(paid, refunded),
-    /** Of what is kept: first of all tickets, which have no name here, then of each extra. */
+    /** The withheld amounts: first for all tickets, without a name, then for each extra. */
     deductions: [
       { name: undefined, ...subtract(ofTickets, addUp(tickets.map(({ refundInfo }) => refundInfo))) },
       ...extras.map(({ productName, payInfo, refundInfo }) => ({
@@ -99,11 +99,11 @@ export function getRefundAmounts(order: FlightOrder, refundId: Id, journeys: Ord
       })),
     ],
     offset,
-    /** What comes back in the end, and where to. */
+    /** The total refund, by means of payment. */
     back: {
       cash: sumYuan(refunded.cash, -backToCards, Math.max(0, offset.cash)),
       card: backToCards,
-      // No points come back where none were paid.
+      // No points are refunded if none were paid.
       point: refunded.point > 0 ? refunded.point + Math.max(0, offset.point) : 0,
     },
   };

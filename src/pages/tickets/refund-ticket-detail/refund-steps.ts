@@ -14,7 +14,7 @@ const onTheWay = () =>
 
 interface RefundStage {
   steps: (() => string)[];
-  /** Counts from 0. */
+  /** Index of the current step. */
   current: number;
   tone: Tone;
   title: () => string;
@@ -70,5 +70,5 @@ const ACCEPTED: RefundStage = {
   text: () => translate('tickets.refund.isAccepted', '您的退票申请已被成功接受，正在处理中...'),
 };
 
-/** How far a refund has come, in words. */
+/** Returns the progress of a refund, with its texts. */
 export const getStage = (status?: RefundStatus): RefundStage => (status && STAGES[status]) || ACCEPTED;

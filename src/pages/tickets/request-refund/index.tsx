@@ -26,15 +26,15 @@ import { createStyle, themes } from '@/utils/theme';
 import { loadOrder } from '../load-order';
 import type { RefundChoices } from '../refund-choices';
 import type { RefundReasonOption } from '../refund-reasons';
-import { usePeople } from '../use-people';
+import { useChosenPassengers } from '../use-chosen-passengers';
 import { PassengerCard } from './passenger-card';
 import { PassengerNotice } from './passenger-notice';
 import { RefundReason } from './refund-reason';
-import { whyNotWithout } from './remaining-party';
+import { whyNotRefund } from './remaining-party';
 
 export const params = { orderNo: needed(text), itemId: needed(text) };
 
-/** Asks for a refund: whose tickets, and why. */
+/** Requests a refund: chooses the passengers and the reason. */
 export default function RequestRefund() {
   const { formatMessage } = useIntl();
   const { orderNo, itemId } = useRouteParams(params);
@@ -48,16 +48,15 @@ export default function RequestRefund() {
   );
 }
 
-/** Chosen once more, it is given up. */
 const toggle = <Item,>(chosen: Item[], item: Item) =>
   chosen.includes(item) ? chosen.filter(each => each !== item) : [...chosen, item];
 
-/** Extras that were never paid for, or are gone. */
+/** Extras that were never paid, or are no longer valid. */
 const NOT_RETURNABLE: unknown[] = ['BOOKED', 'USED', 'REFUND', 'CANCELLED', 'VOID'];
 
 function Application({ order }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
-  const [people, togglePerson] = usePeople(order);
+  const [people, togglePerson] = useChosenPassengers(order);
   const [services, setServices] = useState<unknown[]>([]);
   const [refundReason, setRefundReason] = useState<RefundReasonOption | null>(null);
   const [refundRemark, setRefundRemark] = useState('');
@@ -74,7 +73,7 @@ function Application({ order }: { order: FlightOrder }) {
   );
 
   function goOn() {
-    const reason = whyNotWithout(refundList, refundable, goJourneys[0]?.departTime?.slice(0, 10) ?? '');
+    const reason = whyNotRefund(refundList, refundable, goJourneys[0]?.departTime?.slice(0, 10) ?? '');
     if (reason) {
       return errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason);
     }

@@ -17,7 +17,7 @@ interface PassengerCardProps {
   onToggle: () => void;
 }
 
-/** A passenger to choose, with the tickets that can be given back. */
+/** A selectable passenger, with the refundable tickets. */
 export function PassengerCard({ passenger, order, isChosen, onToggle }: PassengerCardProps) {
   const { formatMessage } = useIntl();
   const { passengerInfo, tickets } = passenger;

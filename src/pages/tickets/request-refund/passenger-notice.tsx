@@ -7,7 +7,7 @@ import { NavigationService } from '@/platform/navigation';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import { createStyle } from '@/utils/theme';
 
-/** The settings that name the notices of special products. */
+/** App settings that name the notices of special products. */
 const NOTICES: Partial<Record<string, string>> = {
   '00': 'stochasticFlightInstruction',
   BLIND_BOX_FLYER: 'productInstruction',
@@ -18,7 +18,7 @@ const NOTICES: Partial<Record<string, string>> = {
   SS: 'productInstructionSs',
 };
 
-/** Leads to the notice that passengers agree to. */
+/** Links to the notice that passengers agree to. */
 export function PassengerNotice({ order: { itemInfo, goJourneys: [first] = [] } }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
   const settings = useAppConfig();

@@ -10,10 +10,10 @@ import { Toast } from '@/kit/toast/toast';
 import { createStyle } from '@/utils/theme';
 import { REFUND_REASONS, type RefundReasonOption } from '../refund-reasons';
 
-/** Where proofs go that can't be uploaded. */
+/** For proofs that can't be uploaded. */
 const PROOF_EMAIL = process.env.EXPO_PUBLIC_REFUND_EMAIL || 'refund@korvana.com';
-/** Megabytes. */
-const LARGEST_PICTURE = 10;
+/** In megabytes. */
+const MAX_PICTURE_SIZE = 10;
 
 interface RefundReasonProps {
   refundReason: RefundReasonOption | null;
@@ -21,7 +21,7 @@ interface RefundReasonProps {
   onClose: () => void;
 }
 
-/** Asks why a ticket is given back, and for what proves an illness. */
+/** Asks for the reason of a refund, and for proofs of an illness. */
 export function RefundReason({ refundReason, onChangeReason, onClose }: RefundReasonProps) {
   const { formatMessage } = useIntl();
   const [choice, setChoice] = useState(refundReason);
@@ -43,7 +43,7 @@ export function RefundReason({ refundReason, onChangeReason, onClose }: RefundRe
         key={reason.type}
         reason={reason}
         isChosen={choice?.type === reason.type}
-        // Another press on the same reason would drop its pictures.
+        // Selecting the same reason again would drop its pictures.
         onChoose={() => choice?.type === reason.type || setChoice(reason)}
       >
         {more}
@@ -92,7 +92,7 @@ export function RefundReason({ refundReason, onChangeReason, onClose }: RefundRe
                   files={choice?.refundAnnexs}
                   onChange={refundAnnexs => setChoice({ ...reason, refundAnnexs })}
                   onUploading={setIsUploading}
-                  limit={LARGEST_PICTURE}
+                  limit={MAX_PICTURE_SIZE}
                   rowNum={3}
                   style={styles.pictures}
                   styles={{ image: styles.picture, uploadIconWrap: styles.add }}
@@ -123,7 +123,7 @@ interface ReasonCardProps {
   reason: RefundReasonOption;
   isChosen: boolean;
   onChoose: () => void;
-  /** What shows once it is chosen. */
+  /** Shown once the reason is chosen. */
   children?: ReactNode;
 }
 

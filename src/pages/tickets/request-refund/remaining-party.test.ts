@@ -1,5 +1,5 @@
 import type { OrderPassenger } from '@/services/types/flight/orders';
-import { whyNotWithout } from './remaining-party';
+import { whyNotRefund } from './remaining-party';
 
 const DEPARTURE = '2026-06-01';
 
@@ -32,7 +32,7 @@ test.each([
   [[baggage], [mother, father, baggage], /整单退票/],
   [[mother, father, baggage], [mother, father, baggage], undefined],
 ])('case %#', (leaving, all, reason) => {
-  const answer = whyNotWithout(leaving, all, DEPARTURE);
+  const answer = whyNotRefund(leaving, all, DEPARTURE);
   if (reason) expect(answer).toMatch(reason);
   else expect(answer).toBeUndefined();
 });

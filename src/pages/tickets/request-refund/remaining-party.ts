@@ -15,8 +15,11 @@ const AGE_TEXTS: Record<Exclude<AgeFault, 0>, () => string> = {
     ),
 };
 
-/** Why these passengers can't give back their tickets while the others keep theirs. Nothing when they can. */
-export function whyNotWithout(leaving: OrderPassenger[], all: OrderPassenger[], departure: string) {
+/**
+ * Returns why these passengers can't be refunded while the others keep their tickets, or undefined if they
+ * can.
+ */
+export function whyNotRefund(leaving: OrderPassenger[], all: OrderPassenger[], departure: string) {
   const staying = all.filter(passenger => !leaving.includes(passenger));
   if (!staying.length) return;
   if (all.some(({ passengerInfo }) => passengerInfo.type === 'CBBG')) {

@@ -6,7 +6,7 @@ import type { AnclProductStatus } from '@/services/types/flight/orders';
 
 const ORDER = { orderNo: 'KV7022', itemId: '702201' };
 
-it('offers what was paid alone, and tells the office in Chinese why an English reader wants a refund', async () => {
+it('offers only paid extras, and sends an English user’s reason in Chinese', async () => {
   const world = await renderApp({
     loggedIn: true,
     stored: { language: 'en-US' },
@@ -43,12 +43,12 @@ it('offers what was paid alone, and tells the office in Chinese why an English r
   expect(refund).toMatchObject({ applyReason: '自愿退票', applyRemark: '自愿退票' });
 });
 
-it('takes back a ticket whose flight has no hour yet', async () => {
+it('refunds a ticket whose flight has no departure time yet', async () => {
   await renderApp({ loggedIn: true });
   rewrite('order/queryItemDetail', (name, value) => (name === 'departTime' ? undefined : value));
   await open('OrderFlightDetail', ORDER);
   await press('退票');
-  // What the ticket has cost.
+  // The price of the ticket.
   await screen.findByText(/^¥\d+$/);
   await press('林晓航');
   await press('请选择退票原因');
@@ -59,14 +59,14 @@ it('takes back a ticket whose flight has no hour yet', async () => {
   await expectScreen('ConfirmRefundInfo');
 });
 
-it('tells who is checked in what to do before a refund', async () => {
+it('tells checked-in passengers what to do before a refund', async () => {
   await renderApp({ loggedIn: true });
   await open('RequestRefund', { orderNo: 'KV7019', itemId: '701901' });
   await screen.findByText('已值机的客票请先取消值机，再办理退票');
 });
 
 it.each(['RequestRefund', 'RequestReschedule'] as const)(
-  'tells people apart whom the back end gives no ids, in %s',
+  'distinguishes passengers without ids in %s',
   async name => {
     await renderApp({ loggedIn: true });
     rewrite('order/queryItemDetail', (field, value) => (field === 'passengerId' ? undefined : value));

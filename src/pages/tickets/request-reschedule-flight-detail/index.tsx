@@ -17,7 +17,7 @@ const TRACK_TITLE = '航班详情';
 
 export { params } from '../flight-change';
 
-/** The fares of the flight that people want to change to. */
+/** Shows the fares of the new flight. */
 export default function RequestRescheduleFlightDetail() {
   const { formatMessage } = useIntl();
   const known = useChange();
@@ -38,12 +38,12 @@ interface FaresProps extends NonNullable<ReturnType<typeof useChange>> {
   flight: NewFlight;
 }
 
-function Fares({ change, left, part, flight }: FaresProps) {
+function Fares({ change, oldFlight, part, flight }: FaresProps) {
   const { order, passengers, shoppingKey } = change;
   const { flightInfoKey, flightNo, onePrice } = flight;
   const detail = useRecord(loadChange, {
     change: toSearch(order, passengers),
-    flight: { flightInfoKey, shoppingKey, flightId: left.flightId },
+    flight: { flightInfoKey, shoppingKey, flightId: oldFlight.flightId },
     seats: onePrice ? { flightNo } : undefined,
   });
   const journey = detail.answer ?? flight;

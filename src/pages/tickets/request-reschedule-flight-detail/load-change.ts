@@ -5,19 +5,19 @@ import type { FlightBrand, FlightKey } from '@/services/types/flight/search';
 import { PLUS_PROMO_CODES } from '@/utils/constants/fares';
 import type { toSearch } from '../flight-change';
 
-interface ChangeQuestion {
+interface ChangeQuery {
   change: ReturnType<typeof toSearch>;
-  /** The new flight, with the id of the one that is left. */
+  /** The new flight, with the id of the original one. */
   flight: FlightKey & { flightId: number | string };
-  /** Of a flight that is sold by seat. */
+  /** Only for flights sold by seat. */
   seats?: { flightNo: string };
 }
 
 const withTip = (fares: FlightBrand[] = [], tip = '') => fares.map(fare => ({ ...fare, tip }));
 const isForMembers = ({ promoCode = '' }: FlightBrand) => PLUS_PROMO_CODES.includes(promoCode.toUpperCase());
 
-/** The new flight with its fares, each with the notice that came with it. Seats have prices of their own. */
-export async function loadChange({ change, flight, seats }: ChangeQuestion) {
+/** Loads the new flight with its fares and their notices. Seats have their own prices. */
+export async function loadChange({ change, flight, seats }: ChangeQuery) {
   const { resultData: [found] = [], tip } = await getRescheduleFlightDetail({ ...change, flights: [flight] });
   if (!found?.journey) return;
   const journey = { ...found.journey, flightId: found.flightId };

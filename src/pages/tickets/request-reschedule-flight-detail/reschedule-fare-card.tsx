@@ -15,11 +15,11 @@ import type { FlightBrand } from '@/services/types/flight/search';
 
 interface RescheduleFareCardProps extends FlightBrand {
   onSelected?: (fare: FlightBrand) => void;
-  /** Of the ticket that is changed. */
+  /** Type of the original order. */
   orderType?: FlightOrderType;
 }
 
-/** One fare that a ticket can be changed to, with what the change costs. */
+/** A fare that a ticket can be changed to, with the price of the change. */
 export function RescheduleFareCard({ onSelected, orderType, isInter, ...fare }: RescheduleFareCardProps) {
   const { getCurrency } = useIntl();
   const [showsRules, setShowsRules] = useState(false);

@@ -25,7 +25,7 @@ const TRACK_TITLE = 'Flight Status List';
 
 export { params } from '../flight-change';
 
-/** The flights that people can change to, day by day. */
+/** Lists the flights to change to, by day. */
 export default function RequestRescheduleFlightList() {
   const { formatMessage } = useIntl();
   const change = useChange();
@@ -41,7 +41,7 @@ export default function RequestRescheduleFlightList() {
   );
 }
 
-function Flights({ change, left, part }: NonNullable<ReturnType<typeof useChange>>) {
+function Flights({ change, oldFlight, part }: NonNullable<ReturnType<typeof useChange>>) {
   const { formatMessage } = useIntl();
   const { order, passengers, prices } = change;
   const [depDate, setDepDate] = useState(change.day);
@@ -50,29 +50,29 @@ function Flights({ change, left, part }: NonNullable<ReturnType<typeof useChange
   const flights = useRecord(getRescheduleFlightList, {
     reqData: {
       ...toSearch(order, passengers),
-      flights: [{ ...toFlight(left, depDate), flightId: String(left.flightId) }],
+      flights: [{ ...toFlight(oldFlight, depDate), flightId: String(oldFlight.flightId) }],
     },
   });
   const { shoppingKey = '' } = flights.answer ?? {};
 
-  /** Says why something can't be done, or does it. */
-  function tellOr(reason: string | undefined, go: () => void) {
+  /** Shows why something isn't possible, or does it. */
+  function explainOrRun(reason: string | undefined, go: () => void) {
     if (reason) errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason);
     else go();
   }
-  const showDay = (day: string) => tellOr(whyNotMove(passengers, order, day), () => setDepDate(day));
+  const showDay = (day: string) => explainOrRun(whyNotMove(passengers, order, day), () => setDepDate(day));
 
   const open = useOneTap((flight: FlightJourney) => {
     const landing = `${flight.arrivalDate}T${flight.arrivalTime}`;
     const next: FlightChange = { ...change, flight, shoppingKey };
-    tellOr(whyNotLand(passengers, order, landing), () =>
+    explainOrRun(whyNotLand(passengers, order, landing), () =>
       NavigationService.navigate('RequestRescheduleFlightDetail', { change: next, ...part }),
     );
   }, 500);
 
   return (
     <PageContainer
-      title={[left.orgAirport.cityName, left.dstAirport.cityName].filter(Boolean).join(' - ')}
+      title={[oldFlight.orgAirport.cityName, oldFlight.dstAirport.cityName].filter(Boolean).join(' - ')}
       trackTitle={TRACK_TITLE}
       headerStyle={styles.title}
     >
@@ -90,7 +90,7 @@ function Flights({ change, left, part }: NonNullable<ReturnType<typeof useChange
       <RecordView record={flights}>
         {({ data }) => (
           <LongList
-            // Another day and another order are read from their beginning.
+            // Remounts for another day or sort order, to start at the top.
             key={[shoppingKey, sort.type, sort.active].join()}
             data={sortJourneys(data, sort)}
             keyExtractor={({ flightInfoKey }) => flightInfoKey}

@@ -2,7 +2,7 @@ import type { OrderPassenger } from '@/services/types/flight/orders';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { sumYuan } from '@/utils/numbers';
 
-/** What a passenger pays for the change. Nothing where the fare has no price for such people. */
+/** Returns a passenger's price for the change, or undefined if the fare has none for the passenger type. */
 export const getChangePrice = (
   { salePrices = [] }: FlightBrand,
   { passengerInfo: { type = 'ADT' } }: OrderPassenger,

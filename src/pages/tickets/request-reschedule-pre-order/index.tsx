@@ -20,7 +20,7 @@ import { useSubmitChange } from './use-submit-change';
 
 export { params } from '../flight-change';
 
-/** Shows a change with what it costs, and submits it. */
+/** Shows a change with its price, and submits it. */
 export default function RequestReschedulePreOrder() {
   const { formatMessage } = useIntl();
   const known = useChange();
@@ -37,12 +37,12 @@ interface ConfirmationProps extends NonNullable<ReturnType<typeof useChange>> {
   fare: FlightBrand;
 }
 
-function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
+function Confirmation({ change, oldFlight, flight, fare }: ConfirmationProps) {
   const { formatMessage } = useIntl();
   const { order, passengers } = change;
   const { goJourneys = [], itemInfo } = order;
   const isInter = itemInfo?.isCn === '0';
-  const [oldTicket] = (order.passengers ?? []).flatMap(passenger => ticketFor(passenger, left) ?? []);
+  const [oldTicket] = (order.passengers ?? []).flatMap(passenger => ticketFor(passenger, oldFlight) ?? []);
   const totalPrice = getChangeTotal(fare, passengers);
 
   const describe = (
@@ -66,7 +66,7 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
       <ScrollView contentContainerStyle={styles.content}>
         <Section
           title={formatMessage({ id: 'tickets.change.before', defaultMessage: '变更前行程' })}
-          aside={describe(left.flightNo, oldTicket)}
+          aside={describe(oldFlight.flightNo, oldTicket)}
         >
           <FlightInfo
             flightStore={{ goFlightDetail: toJourney(goJourneys) }}

@@ -10,7 +10,7 @@ import { inOrders, sendOnce } from '@/utils/send-once';
 import { type FlightChange, type NewFlight, RESCHEDULE_SCREENS, toChange } from '../flight-change';
 import { getChangeTotal } from './change-price';
 
-/** Moves the passengers to the new flight, and leads to the payment. */
+/** Changes the passengers to the new flight, and opens the payment. */
 export function useSubmitChange(
   { order, passengers, shoppingKey }: FlightChange,
   flight: NewFlight,
@@ -41,13 +41,13 @@ export function useSubmitChange(
       inOrders('flight', RESCHEDULE_SCREENS),
       {
         getResult: reply => reply.resultData || reply.msg,
-        // The fares of now are on the screen before.
+        // The previous screen shows the current fares.
         showError: reason => errorModal(translate('common.modal.tipTitle', '提示'), reason, () => leave()),
       },
     );
     if (!resultData) return Toast.info(msg);
     const { orderNo: newOrder, itemId, totalPrice: amount, payValidityTime } = resultData;
-    // Nothing leads back into a change that was submitted.
+    // Going back must not lead into a submitted change.
     if (amount === 0) {
       const result = { tradeId: newOrder, itemId, free: resultData };
       NavigationService.replaceFlow(RESCHEDULE_SCREENS, 'TktCheckout', result);

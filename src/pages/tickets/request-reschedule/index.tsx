@@ -26,11 +26,11 @@ import { loadOrder } from '../load-order';
 import { RefundInfoSection } from '../refund-info-section';
 import { getAllowedDays, getTicketed, whyNotMove } from '../reschedule-days';
 import { ReschedulePassenger } from '../reschedule-passenger';
-import { usePeople } from '../use-people';
+import { useChosenPassengers } from '../use-chosen-passengers';
 
 export const params = { orderNo: needed(text), itemId: needed(text), isPassport: flag };
 
-/** Begins the change of a flight: who moves, and to which day. */
+/** Starts a change of flight: chooses the passengers and the new day. */
 export default function RequestReschedule() {
   const { formatMessage } = useIntl();
   const { orderNo, itemId } = useRouteParams(params);
@@ -47,8 +47,8 @@ export default function RequestReschedule() {
 function Application({ order }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
   const { isPassport, ...part } = useRouteParams(params);
-  // An order that was found by a document moves with all its passengers.
-  const [people, togglePerson] = usePeople(order, isPassport ? getTicketed(order) : []);
+  // An order that was found by a document changes for all its passengers.
+  const [people, togglePerson] = useChosenPassengers(order, isPassport ? getTicketed(order) : []);
   const [day, setDay] = useState('');
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const { answer: prices = [], ask: askPrices } = useLatestAnswer(loadPrices);

@@ -11,7 +11,7 @@ import { describeFlight, params as ticketParams } from '../check-in-ticket';
 
 export const params = { ...ticketParams, isASR: needed(text) };
 
-/** Tells people which seat they have now. */
+/** Confirms the new seat. */
 export default function SeatSelectionSuccess() {
   const { formatMessage } = useIntl();
   const { isASR, ticket } = useRouteParams(params);

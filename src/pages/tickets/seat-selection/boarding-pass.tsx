@@ -6,7 +6,7 @@ import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import type { EBoardingPass } from '@/services/types/flight/check-in';
 import { createStyle, themes } from '@/utils/theme';
 
-/** Longer names are drawn smaller, or their words would break. */
+/** In characters. Longer names are smaller, so that their words don't break. */
 const SHORT_PLACE = 10;
 
 interface BoardingPassProps {
@@ -15,7 +15,7 @@ interface BoardingPassProps {
   onClose: () => void;
 }
 
-/** What people show at security and at the gate. */
+/** The boarding pass for security and the gate. */
 export function BoardingPass({ pass, visible, onClose }: BoardingPassProps) {
   const { formatMessage } = useIntl();
   const { flightInfo, flightNo, qrStr } = pass;
@@ -92,7 +92,7 @@ const SHEET = themes.$primaryBackground;
 
 const styles = createStyle({
   title: { size: 'figure', fontWeight: '600' },
-  // The whole pass shows at once, the code at its foot above all.
+  // Fits the whole pass on the screen, including the code at the bottom.
   sheet: { height: 'auto', maxHeight: '94%', backgroundColor: SHEET },
   body: { paddingHorizontal: 16 },
   pass: { marginBottom: 16, borderRadius: 12, backgroundColor: '$white', overflow: 'hidden' },

@@ -21,11 +21,11 @@ interface CheckInButtonsProps {
   ticket: NamedTicket;
   map: CheckInSeatMap;
   picked: string;
-  /** Above the buttons. */
+  /** Shown above the buttons. */
   top: ReactNode;
 }
 
-/** What can be done with the seat: take it, give it back, show its boarding pass. */
+/** Buttons that take or change the seat, cancel the check-in or show the boarding pass. */
 export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
@@ -95,7 +95,7 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
   const [cancel, isCancelling] = useSubmit(async () => {
     if (!(await sendOnce(() => fetchCancelCheckin(checkedIn), inTicket))) return;
     Toast.success(formatMessage({ id: 'tickets.seat.cancelled', defaultMessage: '取消值机成功' }));
-    // Nobody gets back to a seat that was given up.
+    // Going back must not lead to a cancelled seat.
     leave(findAgain);
   });
 

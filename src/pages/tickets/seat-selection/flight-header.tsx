@@ -9,7 +9,7 @@ interface FlightHeaderProps {
   picked: string;
 }
 
-/** Who flies where, and on which seat. */
+/** The flight, the passenger and the seat. */
 export function FlightHeader({ ticket, picked }: FlightHeaderProps) {
   const { formatMessage } = useIntl();
   const { flightInfo, guestName, seatNo } = ticket;

@@ -16,14 +16,14 @@ import { useSeatMap } from './use-seat-map';
 
 export { params };
 
-/** Checks one passenger in on one flight, or reserves a seat while check-in isn't open. */
+/** Checks a passenger in for a flight, or reserves a seat before check-in opens. */
 export default function SeatSelection() {
   const { formatMessage } = useIntl();
   const { ticket } = useRouteParams(params);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.seat.title', defaultMessage: '选座' })}>
       {ticket ? (
-        // A move to this screen while it is open brings another ticket.
+        // Remounts if the open screen gets another ticket.
         <SeatChoice key={JSON.stringify(ticket)} ticket={ticket} />
       ) : (
         <StartOver to="CheckSeatSelection" />

@@ -7,7 +7,7 @@ import { isUnauthorized } from '@/services/request-error';
 import type { CheckInTicket } from '@/services/types/flight/check-in';
 import { useRecord } from '@/utils/hooks/use-record';
 
-/** How check-in wants ticket numbers and dates. */
+/** Removes the dashes of a ticket number or date, as check-in needs them. */
 export const digits = (text = '') => text.replaceAll('-', '');
 
 export const flightOf = ({ flightInfo, flyDate }: CheckInTicket) => ({
@@ -17,7 +17,7 @@ export const flightOf = ({ flightInfo, flyDate }: CheckInTicket) => ({
   arvAptCode: flightInfo?.dstAirport?.airportCode ?? '',
 });
 
-/** The seats of the ticket's flight. The screen closes when they can't be had. */
+/** Loads the seats of the ticket's flight. Closes the screen if that fails. */
 export function useSeatMap(ticket: CheckInTicket) {
   const leave = useLeave();
   const { answer, loading, error } = useRecord(fetchSeatMap, {

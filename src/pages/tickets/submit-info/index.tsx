@@ -2,7 +2,7 @@ import { FormPage } from '@/components/form/form-page';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 
-/** For documents that a refund needs. They can't be handed in here yet. */
+/** For documents that a refund needs. They can't be submitted here yet. */
 export default function SubmitInfo() {
   const { formatMessage } = useIntl();
   return (

@@ -10,34 +10,34 @@ import type { TripTicket } from '@/services/types/flight/trips';
 import { DocumentProcess } from './document-process';
 import { MyOrder } from './my-order';
 
-/** A ticket order of the user, or a ticket that was found by a document. */
+/** An order of the user, or a ticket that was found by a document. */
 type Found = { isPassport: false; e: FlightOrderItem } | { isPassport: true; e: TripTicket };
 
 interface AirTicketOrderComponentProps {
   title: string;
-  /** What can be done with a ticket. */
+  /** Returns the buttons for a ticket. */
   action: (found: Found) => OrderButton[];
   renderEmpty: (isPassport: boolean) => ReactNode;
-  /** "CS" lists what meals can be bought for, "XL" baggage. */
+  /** "CS" lists tickets that meals can be bought for, "XL" baggage. */
   type?: string;
-  /** Only orders in this state. */
+  /** Shows only orders with this status. */
   orderStatus?: FlightOrderQuery['orderStatus'];
-  /** False offers only the user's own orders, and no search by document. */
+  /** False hides the search by document. */
   tab?: boolean;
-  /** The tab that shows, for a screen that changes it itself. */
+  /** The selected tab, if the parent controls it. */
   page?: number;
   setPage?: (page: number) => void;
-  /** Above the search by document. */
+  /** Shown above the search by document. */
   noticeTitle?: string;
-  /** False hides the rules of check-in. */
+  /** False hides the check-in rules. */
   tip?: boolean;
-  /** Covers the screen while something is prepared for a ticket. */
+  /** Covers the screen while a ticket is being prepared. */
   loading?: boolean;
 }
 
 const SCENES: Partial<Record<string, 1 | 2>> = { CS: 1, XL: 2 };
 
-/** A screen on which people pick the ticket that they want a service for. */
+/** Chooses the ticket that a service is for. */
 export function AirTicketOrderComponent({
   title,
   action,

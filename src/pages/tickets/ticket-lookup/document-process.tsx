@@ -11,18 +11,18 @@ import { MyOrder } from './my-order';
 import { ProcessNotice } from './process-notice';
 
 interface DocumentProcessProps {
-  /** The service that a ticket is looked for. */
+  /** The service that the ticket is for. */
   type?: string;
   action: (ticket: TripTicket) => OrderButton[];
   empty?: ReactNode;
   func?: (...query: Parameters<typeof getTripList>) => ReturnType<typeof getTripList>;
   noticeTitle?: string;
   tip?: boolean;
-  /** Below the form, in place of the notice about check-in. */
+  /** Shown below the form, instead of the notice about check-in. */
   children?: ReactNode;
 }
 
-/** Finds the tickets of anybody whose name and document one knows. */
+/** Finds any passenger's tickets by name and document. */
 export function DocumentProcess({
   type = '',
   action,
@@ -62,7 +62,7 @@ export function DocumentProcess({
   );
 }
 
-/** Why a service can't be bought for a ticket. Nothing when it can. */
+/** Returns why a service can't be bought for a ticket, or undefined if it can. */
 function whyNot(type: string, ticket: TripTicket): string | undefined {
   const { buyMeal, mealMessage, buyLuggage, luggageMessage } = ticket;
   const offers: Partial<Record<string, [isOffered?: boolean, message?: string]>> = {

@@ -5,13 +5,13 @@ import { InputItem } from '@/kit/input-item/input-item';
 import { createStyle } from '@/utils/theme';
 
 export interface TicketLookup {
-  /** Of a document or a ticket. */
+  /** Document or ticket number. */
   ceNumber: string;
   name: string;
   flightNo: string;
 }
 
-/** What finds this ticket. People type flight numbers without the airline. */
+/** Returns the search that finds a ticket. Users type flight numbers without the airline code. */
 export const toLookup = (name = '', ceNumber = '', flightNo = ''): TicketLookup => ({
   name,
   ceNumber,
@@ -24,7 +24,7 @@ interface LookupFormProps {
   onFind: () => void;
 }
 
-/** Asks for what finds anybody's ticket. */
+/** The form that finds any passenger's ticket. */
 export function LookupForm({ lookup, onChange, onFind }: LookupFormProps) {
   const { formatMessage } = useIntl();
   const isComplete = !!lookup.ceNumber && !!lookup.name && !!lookup.flightNo;

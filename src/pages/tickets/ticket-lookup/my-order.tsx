@@ -18,12 +18,12 @@ type Ticket = FlightOrderItem | TripTicket;
 interface MyOrderProps<Query, Row extends Ticket> {
   func: (page: PageQuery & { reqData?: Query }) => Promise<{ data: Row[]; total: number }>;
   query: Query;
-  /** Buttons, or in words why there are none. */
+  /** Buttons, or a text that says why there are none. */
   action: (row: Row) => OrderButton[] | string;
   empty?: ReactNode;
 }
 
-/** Tickets with what can be done with each. */
+/** Tickets with their actions. */
 export function MyOrder<Query, Row extends Ticket>({ func, query, action, empty }: MyOrderProps<Query, Row>) {
   const tickets = usePagination({ getData: func, initArgs: { reqData: query } });
   return (
@@ -40,7 +40,7 @@ export function MyOrder<Query, Row extends Ticket>({ func, query, action, empty 
 
 function TicketCard({ ticket, action }: { ticket: Ticket; action: OrderButton[] | string }) {
   const { formatMessage } = useIntl();
-  // A ticket may name its order, too.
+  // A ticket may have an order number, too.
   const isOrder = 'itemId' in ticket;
   const legs: Omit<TripFlight, 'flightTime'>[] = isOrder
     ? [...(ticket.goJourneys ?? []), ...(ticket.backJourneys ?? [])]
@@ -83,7 +83,7 @@ function TicketCard({ ticket, action }: { ticket: Ticket; action: OrderButton[] 
   );
 }
 
-/** Either may hold both, date and time. */
+/** Each field may contain both date and time. */
 const momentOf = (date = '', time = '') =>
   [date, time, `${date} ${time}`].find(text => text.length > 10 && isValid(parseISO(text)));
 

@@ -6,7 +6,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
-/** Below a search by document: how far it reaches, and the rules of checking in online. */
+/** Notes below the search by document: its range, and the check-in rules. */
 export function ProcessNotice({ tip = true }: { tip?: boolean }) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);

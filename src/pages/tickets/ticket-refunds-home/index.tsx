@@ -7,7 +7,7 @@ import { AirTicketOrderComponent } from '../ticket-lookup/air-ticket-order-compo
 const isChangeable = ({ createReason, goJourneys = [], backJourneys = [] }: FlightOrderItem) =>
   createReason !== 'EXCHANGE' && goJourneys.length + backJourneys.length <= 1;
 
-/** The user's tickets that can be given back or changed. */
+/** The user's tickets that can be refunded or changed. */
 export default function TicketRefundsHome() {
   const { formatMessage } = useIntl();
   return (
