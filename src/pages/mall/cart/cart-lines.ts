@@ -77,17 +77,17 @@ export function maxQuantityOf({ maxLimitQty, sku }: CartLine) {
 /** Rounds a quantity up to whole steps, within the line's limits. */
 export function toQuantity(line: CartLine, wanted: number) {
   const { minLimitQty, sku } = line;
-  const most = maxQuantityOf(line);
+  const maximum = maxQuantityOf(line);
   const step = sku?.adjustStep || 1;
   if (!wanted) return undefined;
   if (wanted < 0 || wanted < (minLimitQty ?? 0)) return minLimitQty || 1;
   // A sold-out line keeps its quantity.
-  if (wanted > most) return most || undefined;
+  if (wanted > maximum) return maximum || undefined;
   return getPrecision(Math.ceil(getPrecision(wanted / step)) * step);
 }
 
 /** Returns lines below their minimum quantity. Each is raised only once, because the back end may refuse it. */
-export function linesToRaise(old: Cart | undefined, cart: Cart) {
+export function linesBelowMinimum(old: Cart | undefined, cart: Cart) {
   const before = linesIn(validGroupOf(old));
   return linesIn(validGroupOf(cart)).filter(line => {
     const { id, skuQty, minLimitQty } = line;

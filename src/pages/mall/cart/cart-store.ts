@@ -11,7 +11,7 @@ import type { Cart, CartLine, CartLineChange, CartParams } from '@/services/type
 import { type CartScope, toCartParams } from '@/utils/cart-params';
 import { getAddressFromStorage, type ReceiveAddress } from '@/utils/delivery-region';
 import { createUserCheck } from '@/utils/logout';
-import { linesToRaise, type PendingChange, type PendingChanges, toQuantity } from './cart-lines';
+import { linesBelowMinimum, type PendingChange, type PendingChanges, toQuantity } from './cart-lines';
 
 export interface CartState {
   /** Last response, without pending changes. */
@@ -78,7 +78,7 @@ export function createCart(scope: CartScope) {
   }
 
   function raiseToMinimum(old: Cart | undefined, cart: Cart) {
-    for (const line of linesToRaise(old, cart)) {
+    for (const line of linesBelowMinimum(old, cart)) {
       if (store.getState().pending[line.id]?.skuQty) continue;
       changeQuantity(line, line.minLimitQty ?? 0);
       send('skuQty');

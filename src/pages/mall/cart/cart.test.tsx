@@ -9,7 +9,7 @@ import type { Purchase } from '@/utils/purchase';
 import { toQuantity } from './cart-lines';
 
 /** Fills the member's cart with these lines only. */
-const holding =
+const cartWith =
   (...lines: [skuId: number, quantity: number][]) =>
   ({ accounts: [account] }: World) => {
     if (!account) return;
@@ -20,7 +20,7 @@ const holding =
       isSelected: true,
     }));
   };
-const coffee = holding([3000101, 2]);
+const coffee = cartWith([3000101, 2]);
 
 async function openCart(prepare?: (world: World) => void) {
   const world = await renderApp({ loggedIn: true, prepare });
@@ -62,14 +62,14 @@ test('a quantity that the back end refuses is reset, and nothing is ordered', as
 });
 
 test('checkout orders the minimum quantity, also of lines that are not rendered yet', async () => {
-  await openCart(holding([3000101, 1], [3060101, 1], [3040201, 1], [3020801, 1]));
+  await openCart(cartWith([3000101, 1], [3060101, 1], [3040201, 1], [3020801, 1]));
   await press(/^去结算/);
   await expectScreen('PreOrder');
   expect(ordered()).toContainEqual(expect.objectContaining({ shopSkuId: 3020801, tradeQty: 3 }));
 });
 
 test('a refused minimum quantity is requested only once', async () => {
-  const { mood } = await renderApp({ loggedIn: true, prepare: holding([3020801, 1]) });
+  const { mood } = await renderApp({ loggedIn: true, prepare: cartWith([3020801, 1]) });
   const asked = watch('update-quantity');
   mood.failing = 'update-quantity';
   await open('Cart');
@@ -79,7 +79,7 @@ test('a refused minimum quantity is requested only once', async () => {
 });
 
 test('a change with an empty response keeps the other lines', async () => {
-  await openCart(holding([3000101, 1], [3030301, 1]));
+  await openCart(cartWith([3000101, 1], [3030301, 1]));
   rewrite('batch-delete', (name, value) => (name === 'data' ? null : value));
   await press('编辑');
   await tick(/咖啡/);
@@ -94,7 +94,7 @@ const isTicked = (name: string | RegExp) =>
   screen.getByRole('checkbox', { name }).props.accessibilityState?.checked;
 
 test('lines are selected at once, even if responses are slow', async () => {
-  const { mood } = await openCart(holding([3000101, 1], [3030301, 1], [3000504, 1]));
+  const { mood } = await openCart(cartWith([3000101, 1], [3030301, 1], [3000504, 1]));
   mood.delay = 100;
   await tick(/咖啡/);
   await tick('云岭风物');
@@ -111,7 +111,7 @@ test('lines are selected at once, even if responses are slow', async () => {
 });
 
 test('a gift is ordered with its item, under the promotion that the user has chosen', async () => {
-  await openCart(holding([3000401, 1]));
+  await openCart(cartWith([3000401, 1]));
   await press('换促销');
   const [, none] = await screen.findAllByRole('radio', { name: '不使用优惠' });
   fireEvent.press(none as never);
@@ -126,7 +126,7 @@ test('a gift is ordered with its item, under the promotion that the user has cho
 });
 
 test('lines without a type and groups without counts can be ordered', async () => {
-  await renderApp({ loggedIn: true, prepare: holding([3000401, 1]) });
+  await renderApp({ loggedIn: true, prepare: cartWith([3000401, 1]) });
   rewrite('/cart/render', (name, value) => {
     if (name === 'totalLineCnt') return undefined;
     const group = value as CartCampaignGroup;
@@ -141,7 +141,7 @@ test('lines without a type and groups without counts can be ordered', async () =
 });
 
 test('marked lines and unavailable lines can be removed', async () => {
-  const { accounts } = await openCart(holding([3000101, 1], [3030301, 1], [3001001, 1]));
+  const { accounts } = await openCart(cartWith([3000101, 1], [3030301, 1], [3001001, 1]));
   await press('编辑');
   await tick(/咖啡/);
   // Each line has a delete button, too. The last one is that of the footer.

@@ -16,7 +16,7 @@ export function LinePrice({ line }: { line: CartLine }) {
   const { item = {}, sku, price = {}, minLimitQty } = line;
   const unit = item.businessType === ITEM_BUSINESS_TYPE_DICT.weight ? sku?.marketingUnit : undefined;
   const quantity = getPrecision(line.skuQty);
-  const most = maxQuantityOf(line);
+  const maximum = maxQuantityOf(line);
   const step = sku?.adjustStep || 1;
   return (
     <>
@@ -34,18 +34,18 @@ export function LinePrice({ line }: { line: CartLine }) {
             value={quantity}
             min={minLimitQty || step}
             // A quantity above the stock can still be lowered.
-            max={Math.max(quantity, Math.min(most, NO_LIMIT))}
+            max={Math.max(quantity, Math.min(maximum, NO_LIMIT))}
             step={step}
             behindUnit={unit}
             onChange={wanted => cart.setQuantity(line, wanted)}
           />
         )}
       </View>
-      {!isGiftOrAddOn(line) && quantity > most ? (
+      {!isGiftOrAddOn(line) && quantity > maximum ? (
         <FormattedMessage
           id="trade.cart.table.beyondMaxAmountTip"
           defaultMessage="限购{quantity}件"
-          values={{ quantity: most }}
+          values={{ quantity: maximum }}
           style={styles.limit}
         />
       ) : null}

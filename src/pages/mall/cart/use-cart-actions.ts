@@ -36,7 +36,7 @@ export function useCartActions(cart: ReturnType<typeof createCart>, scope: CartS
     }
   });
 
-  const removeLines = (request: (question: CartLinesParams) => Promise<Cart>, lines: CartLine[]) =>
+  const removeLines = (request: (query: CartLinesParams) => Promise<Cart>, lines: CartLine[]) =>
     run(async () => {
       const cartLineIds = lines.map(({ id }) => id);
       await cart.change(params => request({ ...params, cartLineIds }));

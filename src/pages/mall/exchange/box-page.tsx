@@ -11,7 +11,7 @@ import { createStyle } from '@/utils/theme';
 import type { BoxFlights } from './box';
 import type { Exchange } from './exchange';
 import { ExchangeFlight } from './exchange-flight';
-import { ExchangePeople } from './exchange-people';
+import { ExchangePassengers } from './exchange-passengers';
 
 interface BoxPageProps extends BoxFlights {
   exchange: Exchange;
@@ -58,7 +58,7 @@ export function BoxPage({ exchange, go, back, onSearch, onConfirm }: BoxPageProp
             onSearch={onSearch && (() => onSearch('back'))}
           />
         )}
-        <ExchangePeople people={info.passengerList} />
+        <ExchangePassengers passengers={info.passengerList} />
         {info.searchPageDesc ? (
           <Section title={formatMessage({ id: 'flights.detail.kindReminder', defaultMessage: '温馨提示' })}>
             <Text style={styles.tip}>{info.searchPageDesc}</Text>

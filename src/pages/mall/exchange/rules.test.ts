@@ -44,8 +44,8 @@ test.each<[string, Partial<Exchange>, number]>([
     { psgType: 'CHD', price: 99, tax: 0, yq: 10 },
   ];
   const go = flight({ brands: [{ pricePointUUID: 'A', price: 99, salePrices }] });
-  const people = (['ADT', 'CHD', 'ADT'] as const).map(passengerType => ({ passengerType }));
-  expect(totalOf([go], people, columnsOf(exchange(more)))).toBe(total);
+  const passengers = (['ADT', 'CHD', 'ADT'] as const).map(passengerType => ({ passengerType }));
+  expect(totalOf([go], passengers, columnsOf(exchange(more)))).toBe(total);
 });
 
 test('the terms of a seat list the airline, the meal and the baggage', () => {

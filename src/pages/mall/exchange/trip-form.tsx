@@ -32,7 +32,7 @@ interface TripFormProps {
   route?: string;
   days: ReturnType<typeof useRecord<unknown, SeatDays>>;
   /** Passengers, shown below the dates. */
-  people?: string;
+  passengers?: string;
   onSearch: (goDay: string, backDay?: string) => void;
   /** Tips, shown below the card. */
   children?: ReactNode;
@@ -46,7 +46,7 @@ export function TripForm({
   showsTripType,
   route,
   days,
-  people,
+  passengers,
   onSearch,
   children,
 }: TripFormProps) {
@@ -99,7 +99,7 @@ export function TripForm({
           )}
         </View>
         {days.error ? <RetryLine error={days.error} onRetry={days.refresh} /> : null}
-        {people ? <Text style={styles.people}>{people}</Text> : null}
+        {passengers ? <Text style={styles.passengers}>{passengers}</Text> : null}
         <Button
           type="primary"
           size="large"
@@ -192,7 +192,7 @@ const styles = createStyle({
   day: { text: 'title' },
   toTheRight: { textAlign: 'right' },
   placeholder: { fontWeight: '400', color: '$primaryColor' },
-  people: { text: 'body' },
+  passengers: { text: 'body' },
   search: { marginTop: 4 },
   tips: { gap: 8, paddingHorizontal: 4 },
   tipsTitle: { text: 'title', color: '$colorTextNote' },

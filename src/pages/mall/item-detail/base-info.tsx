@@ -10,7 +10,7 @@ import { NavigationService } from '@/platform/navigation';
 import { createStyle, themes } from '@/utils/theme';
 import { useItemDetail } from './item-context';
 import { PriceSection } from './price-section';
-import { priceForOthers } from './promotions';
+import { priceWithoutMembership } from './promotions';
 
 /** Shows the item's price, shop and name. */
 export function BaseInfo({ nameExtra }: { nameExtra?: ReactNode }) {
@@ -55,7 +55,7 @@ function MemberOffer() {
               id="trade.itemDetail.save.money"
               defaultMessage="开通超级会员，购买一件该商品立省"
             />
-            {formatPriceNumber({ price: priceForOthers(dynamicData) - memberPrice })}
+            {formatPriceNumber({ price: priceWithoutMembership(dynamicData) - memberPrice })}
           </Text>
         </View>
         <Icon type="right" size={12} color="#6B4A0F" />

@@ -158,8 +158,8 @@ function Table({ title, rows = [] }: { title: ReactNode; rows?: SkuAttribute[] }
   );
 }
 
-const getPolicy = async (question: { categoryId: number }) =>
-  (await getApiItemCategorySalePolicyQueryByCategory(question))?.afterSalePolicyInfo;
+const getPolicy = async (query: { categoryId: number }) =>
+  (await getApiItemCategorySalePolicyQueryByCategory(query))?.afterSalePolicyInfo;
 
 function DetailPolicy({ categoryId }: { categoryId?: number }) {
   const policy = useRecord(getPolicy, categoryId ? { categoryId } : undefined, { showsCached: true });

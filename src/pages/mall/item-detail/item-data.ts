@@ -182,7 +182,7 @@ function findSinglePromotion(
   if (!promotionType) return undefined;
   const { startAt = 0, expiredAt = 0, preHeatingStartTime, payAmount = 0 } = activity;
   const backendTime = getTimestamp(now.currentTime ?? clock());
-  const ahead = clock() - backendTime;
+  const clockOffset = clock() - backendTime;
   const hasPreHeat = !!preHeatingStartTime && preHeatingStartTime < startAt;
   return {
     promotionType,
@@ -191,8 +191,8 @@ function findSinglePromotion(
     activityTag: activity.code ?? activity.playType,
     activityPrice: payAmount,
     activityStock: now.campaignPurchaseLimit ?? 0,
-    startsAt: startAt + ahead,
-    endsAt: expiredAt + ahead,
+    startsAt: startAt + clockOffset,
+    endsAt: expiredAt + clockOffset,
     isStart: startAt <= backendTime,
     isPreHeatStart: hasPreHeat && preHeatingStartTime <= backendTime,
     limitPreHeat: promotionType === 'STRAIGHT_DOWN' || !!activity.limitPreHeat,

@@ -21,7 +21,7 @@ export const itemParams = {
   wanted: handedOver<{ source?: PurchaseSource }>(),
 };
 
-type Given = {
+type LinkParams = {
   [Name in 'shopItemId' | 'shopId' | 'dId' | 'groupId' | 'activityId' | 'q' | 'scene']?: string;
 } & {
   custom_params?: string;
@@ -30,14 +30,14 @@ type Given = {
 const ITEM_PATH = /^\/items\/([^/]+)\/([^/]+)\/?$/;
 
 /** Reads the item's parameters, in whichever form they are passed. */
-export function readItemLink({ q, scene = '', custom_params, ...given }: Given): ItemLink {
+export function readItemLink({ q, scene = '', custom_params, ...given }: LinkParams): ItemLink {
   const [, shopId, shopItemId] = ITEM_PATH.exec(formatUrl(q).pathname) ?? [];
   const code = getQueryData(`?${decodeObject(scene)}`);
-  const coded = (name: string) => [code[name]].flat()[0];
+  const fromCode = (name: string) => [code[name]].flat()[0];
   return {
-    shopId: given.shopId ?? shopId ?? coded('sId'),
-    shopItemId: given.shopItemId ?? shopItemId ?? coded('iId'),
-    dId: given.dId ?? coded('dId'),
+    shopId: given.shopId ?? shopId ?? fromCode('sId'),
+    shopItemId: given.shopItemId ?? shopItemId ?? fromCode('iId'),
+    dId: given.dId ?? fromCode('dId'),
     groupId: given.groupId,
     activityId: given.activityId,
     isLive: !!custom_params,
@@ -49,8 +49,8 @@ export function useItemLink(): ItemLink {
   const link = readItemLink(useRouteParams(itemParams));
   const [kept, setKept] = useState(link);
   const isSame = kept.shopId === link.shopId && kept.shopItemId === link.shopItemId;
-  const isBare = !link.dId && !link.groupId && !link.activityId;
-  if (isSame && isBare) return kept;
+  const isPlainLink = !link.dId && !link.groupId && !link.activityId;
+  if (isSame && isPlainLink) return kept;
   if (JSON.stringify(kept) !== JSON.stringify(link)) setKept(link);
   return link;
 }

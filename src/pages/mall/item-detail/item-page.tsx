@@ -49,13 +49,13 @@ interface ItemProps {
 
 function Item({ kind, link }: ItemProps) {
   const { shopItemId, shopId } = link;
-  const isNamed = shopItemId && shopId && shopId !== 'undefined';
+  const hasIds = shopItemId && shopId && shopId !== 'undefined';
   const {
     answer: item,
     loading,
     error,
     refresh,
-  } = useRecord(loadItem, isNamed ? { shopItemId, shopId } : undefined);
+  } = useRecord(loadItem, hasIds ? { shopItemId, shopId } : undefined);
   // The price depends on the region.
   const region = useRecord(getAddressFromStorage, {}, { isOnShow: false });
   useFootprint(item);
@@ -171,7 +171,7 @@ function useViewTracking(
   item?: Partial<ItemInfo>,
   now?: ItemDynamicData,
 ) {
-  const tell = usePersistFn((viewed: Partial<ItemInfo>) =>
+  const trackView = usePersistFn((viewed: Partial<ItemInfo>) =>
     trackEvent({
       eventId: viewEvent,
       args: {
@@ -186,7 +186,7 @@ function useViewTracking(
   );
   const state = item && JSON.stringify([item, now]);
   useEffect(() => {
-    if (state) tell(JSON.parse(state)[0]);
+    if (state) trackView(JSON.parse(state)[0]);
   }, [state]);
 }
 

@@ -2,7 +2,7 @@ import type { CurrentSku, HitPromotion, StaticItem } from '@/services/types/item
 import { HOUR } from '@/utils/constants/durations';
 import { toDynamicData, toStaticData } from './item-data';
 import { readItemLink } from './item-link';
-import { findBounds, fitQuantity } from './quantity';
+import { findQuantityLimits, limitQuantity } from './quantity';
 
 const shown = (now: Partial<CurrentSku>, item: Partial<StaticItem> = {}, sku = {}) => {
   const shopSkuList = [{ id: 1, skuStatusDict: 'ENABLED' as const, salePrc: 20, ...sku }];
@@ -52,35 +52,35 @@ test('a promotion follows the back end’s clock, even if its settings are inval
 });
 
 test.each<[string, Partial<CurrentSku>, { adjustStep?: number; businessType?: string }, object]>([
-  ['whole pieces', { purchaseLimit: 7.9 }, {}, { least: 1, limit: 7 }],
+  ['whole pieces', { purchaseLimit: 7.9 }, {}, { minimum: 1, limit: 7 }],
   [
     'by weight',
     { purchaseLimit: 2.5 },
     { adjustStep: 0.5, businessType: 'WEIGH' },
-    { least: 0.5, limit: 2.5 },
+    { minimum: 0.5, limit: 2.5 },
   ],
   [
     'a limit for each buyer',
     { purchaseLimit: 10, purchaseAvailabilityTO: { limitPurchaseType: 'QUANTITY', limitPurchaseValue: 2 } },
     {},
-    { least: 1, limit: 2 },
+    { minimum: 1, limit: 2 },
   ],
   [
     'a minimum of three steps',
     { purchaseLimit: 9, purchaseAvailabilityTO: { initPurchaseType: 'STEP', initPurchaseValue: 3 } },
     { adjustStep: 0.5, businessType: 'WEIGH' },
-    { least: 1.5, limit: 9 },
+    { minimum: 1.5, limit: 9 },
   ],
   [
     'less stock than the minimum',
     { purchaseLimit: 2, purchaseAvailabilityTO: { initPurchaseType: 'QUANTITY', initPurchaseValue: 3 } },
     {},
-    { least: 2, limit: 2 },
+    { minimum: 2, limit: 2 },
   ],
-  ['a gift card', { purchaseLimit: 50 }, { businessType: 'ELECTRONIC_GIFT_CARD' }, { least: 1, limit: 1 }],
-  ['nothing left', { purchaseLimit: 0 }, {}, { least: 0, limit: 0 }],
+  ['a gift card', { purchaseLimit: 50 }, { businessType: 'ELECTRONIC_GIFT_CARD' }, { minimum: 1, limit: 1 }],
+  ['nothing left', { purchaseLimit: 0 }, {}, { minimum: 0, limit: 0 }],
 ])('quantity bounds: %s', (_, now, { businessType, ...sku }, expected) => {
-  expect(findBounds(shown(now, {}, sku), businessType)).toMatchObject(expected);
+  expect(findQuantityLimits(shown(now, {}, sku), businessType)).toMatchObject(expected);
 });
 
 test.each([
@@ -89,7 +89,9 @@ test.each([
   ['by weight', 3, 2.6, 0.5, 2.5],
   ['less than a pack', 6, 4, 6, 4],
 ])('a quantity is reduced to the stock: %s', (_, wanted, limit, adjustStep, quantity) => {
-  expect(fitQuantity(wanted, { least: Math.min(limit, adjustStep), limit }, { adjustStep })).toBe(quantity);
+  expect(limitQuantity(wanted, { minimum: Math.min(limit, adjustStep), limit }, { adjustStep })).toBe(
+    quantity,
+  );
 });
 
 const scene = encodeURIComponent('sId=12&iId=34&dId=56');

@@ -6,7 +6,7 @@ import { postApiItemShopItemStatic } from '@/services/item';
 import type { ItemLink, PurchaseSource } from './item-context';
 import { toDynamicData, toStaticData } from './item-data';
 import { findObstacle, type Offer, offersOf, priceFor, sheetOffersOf } from './offers';
-import { findBounds } from './quantity';
+import { findQuantityLimits } from './quantity';
 import { toPurchase } from './to-purchase';
 
 beforeAll(installRequests);
@@ -26,7 +26,7 @@ async function load(name: keyof typeof SHOWCASE, link: Partial<ItemLink> = {}) {
 }
 
 /** Formats an offer as "¥199 开团购买", with "×" if it is disabled. */
-const tell = ({ label, price, disabled }: Offer) =>
+const describeOffer = ({ label, price, disabled }: Offer) =>
   `${price === undefined ? '' : `¥${price} `}${label}${disabled ? ' ×' : ''}`;
 
 const CART_AND_BUY = ['加入购物车', '立即购买'];
@@ -53,9 +53,9 @@ test.each<[keyof typeof SHOWCASE, string[], PurchaseSource | undefined, string[]
   ['group', ['¥199 原价购买', '¥169 开团购买'], 'buy-now-origin', ['立即购买']],
 ])('%s offers %j, and in a sheet for %s %j', async (name, bar, source, sheet) => {
   const item = await load(name);
-  expect(offersOf(item).map(tell)).toEqual(bar);
+  expect(offersOf(item).map(describeOffer)).toEqual(bar);
   if (!sheet.length) return;
-  expect(sheetOffersOf(item, { source, isChosen: true }).map(tell)).toEqual(sheet);
+  expect(sheetOffersOf(item, { source, isChosen: true }).map(describeOffer)).toEqual(sheet);
   // An incomplete choice can't be bought.
   const unchosen = sheetOffersOf(item, { source, isChosen: false });
   expect(unchosen.filter(({ disabled }) => !disabled)).toEqual([]);
@@ -64,7 +64,7 @@ test.each<[keyof typeof SHOWCASE, string[], PurchaseSource | undefined, string[]
 test('an invited user joins the group of the link, and others can join one from the list', async () => {
   const promotionId = 700_000 + SHOWCASE.group;
   const invited = await load('group', { activityId: String(promotionId), groupId: '7' });
-  expect(offersOf(invited).map(tell)).toEqual(['我要参团']);
+  expect(offersOf(invited).map(describeOffer)).toEqual(['我要参团']);
   const shared = { source: 'group-purchase-shared', isChosen: true } as const;
   expect(sheetOffersOf(invited, shared)).toMatchObject([{ label: '拼团购买', groupId: '7' }]);
   const chosen = { source: 'group-purchase-selected', isChosen: true } as const;
@@ -103,7 +103,7 @@ test.each<[string, PurchaseSource, boolean]>([
   Object.assign(dynamicData.singlePromotion ?? {}, { activityStock: 0 });
   const [offer] = sheetOffersOf({ dynamicData, ...item }, { source, isChosen: true }, isPaid);
   expect(offer).toMatchObject({ disabled: false });
-  expect(findBounds(dynamicData, 'NORMAL', source, isPaid).least).toBe(1);
+  expect(findQuantityLimits(dynamicData, 'NORMAL', source, isPaid).minimum).toBe(1);
 });
 
 const running = (name: 'seckill' | 'presaleWithDeposit' | 'group') => ({

@@ -48,7 +48,7 @@ const isExpired = ({ serviceTimeTypeDict, serviceValidityExpireAt = Number.POSIT
   serviceTimeTypeDict === 'TIME_RANGE' && now() > serviceValidityExpireAt;
 
 /** Whether the stock is below the smallest quantity for sale. */
-const isShort = (stock: number, { adjustStep = 0 }: ShopSku) => !stock || stock < adjustStep;
+const isBelowMinimum = (stock: number, { adjustStep = 0 }: ShopSku) => !stock || stock < adjustStep;
 
 /** Returns why the variant can't be bought, or undefined if it can. */
 export function findObstacle({ staticData: { itemInfo }, dynamicData }: Item, isPaid?: boolean) {
@@ -59,7 +59,7 @@ export function findObstacle({ staticData: { itemInfo }, dynamicData }: Item, is
   if (itemInfo.status === 'OFF_SHELF') {
     return translate('item.actionBar.offShelf', '该商品已下架，欢迎选购其他产品');
   }
-  const isTooFew = isShort(selectedSkuStock, sku);
+  const isTooFew = isBelowMinimum(selectedSkuStock, sku);
   if (!isTooFew && !isExpired(itemInfo)) return undefined;
   if (!selectedSkuStock || (promotion && promotion.activityStock < 1)) {
     return translate('item.actionBar.soldOut', '该产品当前规格已售罄，请选择其他规格');
@@ -103,7 +103,7 @@ const notStarted = (look: PromotionType): Offer => ({
 });
 
 /** Items that cost points and special products can't be added to the cart. */
-const fitsCart = ({ staticData, dynamicData }: Item) =>
+const canAddToCart = ({ staticData, dynamicData }: Item) =>
   dynamicData.priceType !== 'POINT' && staticData.itemInfo.businessType === ITEM_BUSINESS_TYPE_DICT.normal;
 
 /** Whether the item can't be bought before its promotion starts. */
@@ -116,7 +116,7 @@ export const isNotOnSaleYet = ({
   promotionType !== 'GROUP_PURCHASING' && !isStart && isPreHeatStart && !limitPreHeat;
 
 /** Whether the item sells at its regular price until an announced promotion starts. */
-const isOnSaleBefore = (promotion?: SinglePromotionData) =>
+const isOnSaleBeforePromotion = (promotion?: SinglePromotionData) =>
   !!promotion &&
   !promotion.isStart &&
   (promotion.promotionType === 'GROUP_PURCHASING' ||
@@ -135,13 +135,13 @@ export function offersOf(item: Item, isPaid?: boolean): Offer[] {
     return [{ label, disabled: true, source: 'buy-now' }];
   }
 
-  const isOut = isShort(selectedSkuStock, sku) || isExpired(itemInfo);
+  const isUnavailable = isBelowMinimum(selectedSkuStock, sku) || isExpired(itemInfo);
   const alone = buyAlone(priceFor(dynamicData, 'buy-now-origin', isPaid));
   const promotion = promotionFor(dynamicData, isPaid);
   if (promotion && isNotOnSaleYet(promotion)) return [notStarted(promotion.promotionType)];
   if (promotion?.isStart) {
     const { promotionType: look, activityPrice, activityStock, presellPay = 0, activity } = promotion;
-    const disabled = isShort(activityStock, sku) || isExpired(itemInfo);
+    const disabled = isBelowMinimum(activityStock, sku) || isExpired(itemInfo);
     if (look === 'SECKILL') return [{ ...buyNow(itemInfo), look, disabled }];
     if (look === 'PRESELL') {
       const values = { price: `¥${formatPrice({ price: presellPay })}` };
@@ -157,16 +157,16 @@ export function offersOf(item: Item, isPaid?: boolean): Offer[] {
         return [{ label, look, disabled, source: 'group-purchase-shared' }];
       }
       return [
-        { ...alone, disabled: isOut },
+        { ...alone, disabled: isUnavailable },
         { ...openGroup(), price: activityPrice, disabled },
       ];
     }
   }
 
-  const disabled = promotion?.promotionType === 'GROUP_PURCHASING' && isOut;
+  const disabled = promotion?.promotionType === 'GROUP_PURCHASING' && isUnavailable;
   return [
-    ...(fitsCart(item) ? [{ ...addCart(), disabled }] : []),
-    { ...(isOnSaleBefore(promotion) ? alone : buyNow(itemInfo)), source: 'buy-now', disabled },
+    ...(canAddToCart(item) ? [{ ...addCart(), disabled }] : []),
+    { ...(isOnSaleBeforePromotion(promotion) ? alone : buyNow(itemInfo)), source: 'buy-now', disabled },
   ];
 }
 
@@ -174,7 +174,7 @@ export function offersOf(item: Item, isPaid?: boolean): Offer[] {
 export const isForCart = ({ promotionType }: SinglePromotionData, source?: PurchaseSource) =>
   source === 'add-cart' && promotionType === 'STRAIGHT_DOWN';
 
-interface Wanted {
+interface SheetOptions {
   /** Action for which the sheet is open. */
   source?: PurchaseSource;
   groupInfo?: GroupRecord;
@@ -185,14 +185,14 @@ interface Wanted {
 /** Returns the buttons of the variant sheet. Each adds to the cart or buys. */
 export function sheetOffersOf(
   item: Item,
-  { source, groupInfo, isChosen }: Wanted,
+  { source, groupInfo, isChosen }: SheetOptions,
   isPaid?: boolean,
 ): Offer[] {
   const { staticData, dynamicData, link } = item;
   const { itemInfo } = staticData;
   const { sku, selectedSkuStock } = dynamicData;
-  const isOut = !isChosen || isExpired(itemInfo);
-  const disabled = isOut || isShort(selectedSkuStock, sku);
+  const isUnavailable = !isChosen || isExpired(itemInfo);
+  const disabled = isUnavailable || isBelowMinimum(selectedSkuStock, sku);
 
   const promotion = promotionFor(dynamicData, isPaid);
   if (promotion && isNotOnSaleYet(promotion)) {
@@ -202,7 +202,7 @@ export function sheetOffersOf(
   if (source === 'buy-now-origin') return [{ ...buyNow(itemInfo), source, disabled }];
   if (promotion?.isStart && !isForCart(promotion, source)) {
     const { promotionType: look, activity, activityStock } = promotion;
-    const offer = { look, disabled: isOut || isShort(activityStock, sku) };
+    const offer = { look, disabled: isUnavailable || isBelowMinimum(activityStock, sku) };
     if (look === 'PRESELL') {
       const label =
         activity.preSellPayTypeDict === PRESALE_TYPE.deposit
@@ -230,5 +230,5 @@ export function sheetOffersOf(
     { ...buyNow(disabled ? undefined : itemInfo), disabled },
   ];
   if (source === 'add-cart') return [{ ...cart, look: undefined }];
-  return source === 'buy-now' || !fitsCart(item) ? [buy] : [cart, buy];
+  return source === 'buy-now' || !canAddToCart(item) ? [buy] : [cart, buy];
 }

@@ -7,7 +7,7 @@ import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { isShowOriginPrice } from '@/utils/numbers';
 import { createStyle, themes } from '@/utils/theme';
 import { useItemDetail } from './item-context';
-import { hasOrdinaryPrice, priceForOthers } from './promotions';
+import { hasRegularPrice, priceWithoutMembership } from './promotions';
 import { getPurchaseInit } from './quantity';
 
 interface PriceProps {
@@ -54,7 +54,7 @@ export function PriceSection() {
             <FormatFee
               needComma
               showSign={false}
-              fee={priceForOthers(dynamicData)}
+              fee={priceWithoutMembership(dynamicData)}
               size={12}
               color={themes.$colorBtnText}
             />
@@ -64,7 +64,7 @@ export function PriceSection() {
       </View>
     );
   }
-  if (!hasOrdinaryPrice(dynamicData)) return null;
+  if (!hasRegularPrice(dynamicData)) return null;
   return (
     <View>
       <PointPrice point={sku.pointPrc} />

@@ -53,9 +53,9 @@ export function findShownPromotion(dynamicData: ItemDynamicData, isPaid?: boolea
 }
 
 /** Whether the item has a regular price. It has none during its promotion, or if it can't be bought before. */
-export const hasOrdinaryPrice = ({ singlePromotion }: ItemDynamicData) =>
+export const hasRegularPrice = ({ singlePromotion }: ItemDynamicData) =>
   !singlePromotion || !(singlePromotion.isStart || isNotOnSaleYet(singlePromotion));
 
 /** Returns the current price without the paid membership. */
-export const priceForOthers = ({ singlePromotion, price }: ItemDynamicData) =>
+export const priceWithoutMembership = ({ singlePromotion, price }: ItemDynamicData) =>
   singlePromotion?.isStart ? singlePromotion.activityPrice : price;

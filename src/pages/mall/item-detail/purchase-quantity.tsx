@@ -5,15 +5,15 @@ import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { getPrecision } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { useItemDetail } from './item-context';
-import type { findBounds } from './quantity';
+import type { findQuantityLimits } from './quantity';
 
-interface PurchaseQuantityProps extends ReturnType<typeof findBounds> {
+interface PurchaseQuantityProps extends ReturnType<typeof findQuantityLimits> {
   quantity: number;
   onChange: (quantity: number) => void;
 }
 
 /** Field for the quantity, or for the weight of goods sold by weight. */
-export function PurchaseQuantity({ quantity, least, limit, isJoined, onChange }: PurchaseQuantityProps) {
+export function PurchaseQuantity({ quantity, minimum, limit, isJoined, onChange }: PurchaseQuantityProps) {
   const { staticData, dynamicData } = useItemDetail();
   const { adjustStep, unitName } = dynamicData.sku;
   const unit = staticData.itemInfo.businessType === ITEM_BUSINESS_TYPE_DICT.weight ? unitName : undefined;
@@ -25,12 +25,12 @@ export function PurchaseQuantity({ quantity, least, limit, isJoined, onChange }:
           <Stepper
             size="middle"
             step={adjustStep}
-            min={least}
+            min={minimum}
             max={limit}
             value={quantity}
-            disabled={least >= limit}
+            disabled={minimum >= limit}
             behindUnit={unit}
-            onChange={next => onChange(getPrecision(next || least))}
+            onChange={next => onChange(getPrecision(next || minimum))}
           />
         </View>
         {isJoined ? <Limit limit={limit} unit={unit} /> : null}

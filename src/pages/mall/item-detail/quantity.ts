@@ -11,12 +11,12 @@ export function getPurchaseInit(
   { initPurchaseType, initPurchaseValue }: PurchaseAvailability,
 ) {
   const isLimited = !!initPurchaseType && initPurchaseType !== 'NOT_LIMITED';
-  const least = (isLimited && initPurchaseValue) || 1;
-  return initPurchaseType === 'QUANTITY' ? least : round(least * adjustStep, 3);
+  const minimum = (isLimited && initPurchaseValue) || 1;
+  return initPurchaseType === 'QUANTITY' ? minimum : round(minimum * adjustStep, 3);
 }
 
 /** Returns the stock and the quantity limits. They depend on the action for which the sheet is open. */
-export function findBounds(
+export function findQuantityLimits(
   dynamicData: ItemDynamicData,
   businessType?: string,
   source?: PurchaseSource,
@@ -29,22 +29,22 @@ export function findBounds(
   const { limitPurchaseType, limitPurchaseValue } = purchaseAvailabilityTO;
   const isLimited = limitPurchaseType !== 'NOT_LIMITED' && !!limitPurchaseValue;
   const stock = isJoined ? promotion.activityStock : selectedSkuStock;
-  const most = Math.min(
+  const maximum = Math.min(
     stock,
     isLimited ? limitPurchaseValue : Number.POSITIVE_INFINITY,
     businessType === ITEM_BUSINESS_TYPE_DICT.electronicGiftCard ? 1 : Number.POSITIVE_INFINITY,
   );
-  const limit = businessType === ITEM_BUSINESS_TYPE_DICT.weight ? most : Math.floor(most);
-  return { stock, limit, least: Math.min(limit, getPurchaseInit(sku, purchaseAvailabilityTO)), isJoined };
+  const limit = businessType === ITEM_BUSINESS_TYPE_DICT.weight ? maximum : Math.floor(maximum);
+  return { stock, limit, minimum: Math.min(limit, getPurchaseInit(sku, purchaseAvailabilityTO)), isJoined };
 }
 
 /** Reduces a quantity to the limit, rounded down to whole steps. */
-export function fitQuantity(
+export function limitQuantity(
   quantity: number,
-  { least, limit }: Pick<ReturnType<typeof findBounds>, 'least' | 'limit'>,
+  { minimum, limit }: Pick<ReturnType<typeof findQuantityLimits>, 'minimum' | 'limit'>,
   { adjustStep }: Pick<ShopSku, 'adjustStep'>,
 ) {
   if (quantity <= limit) return quantity;
   const step = adjustStep || 1;
-  return Math.max(least, getPrecision(Math.floor(getPrecision(limit / step)) * step));
+  return Math.max(minimum, getPrecision(Math.floor(getPrecision(limit / step)) * step));
 }

@@ -12,7 +12,7 @@ import type { ItemKind } from './item-kind';
 import { OfferButton } from './offer-button';
 import { sheetOffersOf } from './offers';
 import { PurchaseQuantity } from './purchase-quantity';
-import { findBounds, fitQuantity } from './quantity';
+import { findQuantityLimits, limitQuantity } from './quantity';
 import { usePurchase } from './use-purchase';
 import { VariantSummary } from './variant-summary';
 
@@ -49,11 +49,13 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
   const [press, isAdding] = usePurchase(kind, onClose);
 
   const { businessType, skuAttributes } = staticData.itemInfo;
-  const bounds = findBounds(dynamicData, businessType, source, isPaid);
-  const [wanted, setWanted] = useState({ least: bounds.least, quantity: bounds.least });
+  const bounds = findQuantityLimits(dynamicData, businessType, source, isPaid);
+  const [wanted, setWanted] = useState({ minimum: bounds.minimum, quantity: bounds.minimum });
   // Another variant may have another minimum or less stock.
   const quantity =
-    wanted.least === bounds.least ? fitQuantity(wanted.quantity, bounds, dynamicData.sku) : bounds.least;
+    wanted.minimum === bounds.minimum
+      ? limitQuantity(wanted.quantity, bounds, dynamicData.sku)
+      : bounds.minimum;
 
   const hasAll = (dynamicData.sku.attributes?.length ?? 0) >= skuAttributes.length;
   const isChosen = isComplete && hasAll && !loading;
@@ -68,7 +70,7 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
             <PurchaseQuantity
               {...bounds}
               quantity={quantity}
-              onChange={next => setWanted({ least: bounds.least, quantity: next })}
+              onChange={next => setWanted({ minimum: bounds.minimum, quantity: next })}
             />
           ) : null}
         </View>

@@ -27,18 +27,16 @@ async function getVariant(item: ItemStaticData, { sku, region, showsErrors }: Va
  * chosen again.
  */
 export function useVariant(item: ItemStaticData, firstRegion?: ReceiveAddress) {
-  const { answer, loading, error, ask } = useLatestAnswer((question: VariantQuery) =>
-    getVariant(item, question),
-  );
+  const { answer, loading, error, ask } = useLatestAnswer((query: VariantQuery) => getVariant(item, query));
   const [asked, setAsked] = useState<VariantQuery>({ sku: item.firstSku });
   const markedSku = answer && !loading ? answer.dynamicData.sku : asked.sku;
 
   const refetching = useRefetch({ refetch: () => load(), isOnShow: true });
   const load = usePersistFn((change?: Partial<VariantQuery>) => {
-    const question = { sku: markedSku, region: answer ? undefined : firstRegion, ...change };
-    setAsked(question);
+    const query = { sku: markedSku, region: answer ? undefined : firstRegion, ...change };
+    setAsked(query);
     refetching.onRequest();
-    return ask(question);
+    return ask(query);
   });
   useEffect(() => {
     load();

@@ -8,7 +8,7 @@ import { type PurchaseSource, useItemDetail } from './item-context';
 import { nameSku } from './item-data';
 import { priceFor } from './offers';
 import { PointPrice, Price } from './price-section';
-import { findBounds } from './quantity';
+import { findQuantityLimits } from './quantity';
 
 /** Shows the picture, price and stock of the chosen variant. */
 export function VariantSummary({ source }: { source?: PurchaseSource }) {
@@ -17,7 +17,7 @@ export function VariantSummary({ source }: { source?: PurchaseSource }) {
   const { staticData, dynamicData, markedSku, loading } = useItemDetail();
   const { mainImage, businessType } = staticData.itemInfo;
   const { adjustStep, unitName = '', pointPrc } = dynamicData.sku;
-  const { stock } = findBounds(dynamicData, businessType, source, isPaid);
+  const { stock } = findQuantityLimits(dynamicData, businessType, source, isPaid);
   const isWeighed = businessType === ITEM_BUSINESS_TYPE_DICT.weight && !!adjustStep;
   return (
     <View style={styles.row}>

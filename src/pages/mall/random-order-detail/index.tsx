@@ -14,7 +14,7 @@ import type { TradeOrderLine } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
 import { hidePhone } from '@/utils/identity';
 import { OrderFacts } from './order-facts';
-import { OrderPeople } from './order-people';
+import { OrderPassengers } from './order-passengers';
 import { OrderPrice } from './order-price';
 
 export const params = { orderId: needed(text), from: oneOf('orderList') };
@@ -63,7 +63,7 @@ function Order({ order }: { order: MallOrder }) {
         text={state?.tip?.()}
       />
       {line ? <Product line={line} /> : null}
-      <OrderPeople order={order} />
+      <OrderPassengers order={order} />
       <OrderPrice order={order} />
       {selectedContact?.contactName ? (
         <Section title={formatMessage({ id: 'orders.detail.contact', defaultMessage: '联系人信息' })}>

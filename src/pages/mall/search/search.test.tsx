@@ -92,7 +92,7 @@ test('a link to another search replaces all parameters of the open one', async (
   await screen.findByRole('button', { name: '价格' });
 });
 
-test('distributors see the reward of an item and can remove it from their shop, and shops can be searched, too', async () => {
+test('distributors see rewards and remove items from their shop, and can search for shops', async () => {
   const { accounts } = await renderApp({ loggedIn: true, prepare: recommend });
   await open('DistributionSearch', { keyword: '20英寸' });
   await screen.findByText('最高赚2653积分');

@@ -18,7 +18,7 @@ import { CitySelect } from '../city-select';
 import { directionsBetween, type Exchange } from '../exchange';
 import { findDays, legsOf } from '../search-flights';
 import { TripForm } from '../trip-form';
-import { peopleText } from './people-text';
+import { passengersText } from './passengers-text';
 import { arrivalsFrom, departuresOf } from './routes';
 
 export const params = { orderId: needed(text) };
@@ -59,7 +59,12 @@ export default function OrderFlyFreelyExchange() {
 }
 
 /** Wraps a list that is already loaded, for `CitySelect`. */
-const listed = (answer: ExchangeCity[]) => ({ answer, loading: false, error: undefined, refresh: () => {} });
+const toLoadedRecord = (answer: ExchangeCity[]) => ({
+  answer,
+  loading: false,
+  error: undefined,
+  refresh: () => {},
+});
 
 function Trip({ orderId, pass: { terms, rule, info } }: { orderId: string; pass: Pass }) {
   const { travelDateList = [], routeType, searchPageDesc }: PassExchangeInfo = terms;
@@ -87,7 +92,7 @@ function Trip({ orderId, pass: { terms, rule, info } }: { orderId: string; pass:
       from={
         <CitySelect
           isWorldwide
-          cities={listed(departuresOf(terms))}
+          cities={toLoadedRecord(departuresOf(terms))}
           value={from}
           onSelect={city => {
             if (city.cityCode3 !== from?.cityCode3) setTo(undefined);
@@ -100,14 +105,14 @@ function Trip({ orderId, pass: { terms, rule, info } }: { orderId: string; pass:
           isArrival
           isWorldwide
           isOpenable={!!from}
-          cities={listed(arrivalsFrom(terms, from?.cityCode3))}
+          cities={toLoadedRecord(arrivalsFrom(terms, from?.cityCode3))}
           value={to}
           onSelect={setTo}
         />
       }
       route={from && to && `${from.cityCode3}-${to.cityCode3}`}
       days={days}
-      people={peopleText(info.passengerList)}
+      passengers={passengersText(info.passengerList)}
       onSearch={(goDay, backDay) => {
         if (!exchange) return;
         const { goDays } = days.answer ?? {};

@@ -15,7 +15,7 @@ import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { createStyle } from '@/utils/theme';
 import { type ChosenFlight, type Exchange, params } from '../exchange';
 import { ExchangeFlight } from '../exchange-flight';
-import { ExchangePeople } from '../exchange-people';
+import { ExchangePassengers } from '../exchange-passengers';
 import { NoExchange } from '../no-exchange';
 import { Notices } from './notices';
 import { amountOf, columnName, columnsOf, countTypes, totalOf } from './price';
@@ -37,11 +37,11 @@ export default function OrderRandomExchangePreOrder() {
 function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
   const { formatMessage } = useIntl();
   const { kind, info, rule, back, isInter } = exchange;
-  const [people, setPeople] = useState(info.passengerList ?? []);
+  const [passengers, setPassengers] = useState(info.passengerList ?? []);
   const [isAgreed, setIsAgreed] = useState(false);
   const columns = columnsOf(exchange);
   const flights = back ? [go, back] : [go];
-  const total = totalOf(flights, people, columns);
+  const total = totalOf(flights, passengers, columns);
   const [create, isCreating] = useCreateTicket(exchange, go);
   const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
@@ -51,7 +51,7 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
         tip,
         formatMessage({ id: 'exchange.order.agree', defaultMessage: '请同意并勾选底部相关协议' }),
       );
-    } else if (!people.length) {
+    } else if (!passengers.length) {
       errorModal(tip, formatMessage({ id: 'exchange.order.nobody', defaultMessage: '请至少选择一位乘机人' }));
     } else if (kind === 'LUCKY_BAG') {
       showConfirmDialog(
@@ -60,9 +60,9 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
           id: 'exchange.order.bagTerms',
           defaultMessage: '兑换出票后客票可付费改期，自愿退票仅退税费。',
         }),
-        () => create(people, total),
+        () => create(passengers, total),
       );
-    } else create(people, total);
+    } else create(passengers, total);
   }
 
   return (
@@ -70,10 +70,10 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
       <ScrollView contentContainerStyle={styles.content}>
         <ExchangeFlight cities={info.onwardInfo} flight={go} rule={rule} />
         {back ? <ExchangeFlight isReturn cities={info.returnInfo} flight={back} rule={rule} /> : null}
-        <ExchangePeople
-          people={info.passengerList}
-          selected={people}
-          onChange={rule?.changePassenger ? setPeople : undefined}
+        <ExchangePassengers
+          passengers={info.passengerList}
+          selected={passengers}
+          onChange={rule?.changePassenger ? setPassengers : undefined}
         />
         <Section>
           {flights.map(flight => (
@@ -87,7 +87,7 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
               />
               {columns.map(column => (
                 <Fact key={column} isSmall label={columnName(column, isInter)}>
-                  {countTypes(people)
+                  {countTypes(passengers)
                     .map(([type, count]) =>
                       formatMessage(
                         { id: 'exchange.price.people', defaultMessage: '{amount}x{count}{type}' },

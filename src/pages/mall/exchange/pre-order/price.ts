@@ -22,9 +22,9 @@ export const columnName = (column: Column, isInter = false) => {
 };
 
 /** Number of passengers per type, in order of appearance. */
-export function countTypes(people: MemberPassenger[]): [type: string, count: number][] {
+export function countTypes(passengers: MemberPassenger[]): [type: string, count: number][] {
   const counts = new Map<string, number>();
-  for (const { passengerType = 'ADT' } of people) {
+  for (const { passengerType = 'ADT' } of passengers) {
     counts.set(passengerType, (counts.get(passengerType) ?? 0) + 1);
   }
   return [...counts];
@@ -34,11 +34,11 @@ export const amountOf = ({ brands = [] }: FlightJourney, type: string, column: C
   brands[0]?.salePrices?.find(({ psgType }) => psgType === type)?.[column] ?? 0;
 
 /** Returns the total for all passengers and flights, in yuan. */
-export const totalOf = (flights: FlightJourney[], people: MemberPassenger[], columns: Column[]) =>
+export const totalOf = (flights: FlightJourney[], passengers: MemberPassenger[], columns: Column[]) =>
   sumYuan(
     ...flights.flatMap(flight =>
       columns.flatMap(column =>
-        countTypes(people).map(([type, count]) => amountOf(flight, type, column) * count),
+        countTypes(passengers).map(([type, count]) => amountOf(flight, type, column) * count),
       ),
     ),
   );

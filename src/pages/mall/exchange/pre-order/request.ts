@@ -43,11 +43,11 @@ const toPriceInfo = ({ flightInfoKey, brands = [] }: FlightJourney) => ({
 export function toTicketOrder(
   { orderId, info, pushNoticeId, back }: Exchange,
   go: ChosenFlight,
-  people: MemberPassenger[],
+  passengers: MemberPassenger[],
   totalPrice: number,
 ): ExchangeTicketOrderRequest {
   return {
-    passengers: people.map(person => ({
+    passengers: passengers.map(person => ({
       ...passengerInfoTransform(person),
       goPriceInfo: toPriceInfo(go),
       ...(back && { backPriceInfo: toPriceInfo(back) }),
@@ -65,7 +65,7 @@ export function toTicketOrder(
 }
 
 /** Masks the personal data of an order for the log. */
-export const toLogged = ({ passengers, contact, ...order }: ExchangeTicketOrderRequest) => ({
+export const maskForLog = ({ passengers, contact, ...order }: ExchangeTicketOrderRequest) => ({
   ...order,
   passengers: passengers.map(({ passengerId, type, surname, givenName = '', phoneNumber, documentInfo }) => ({
     passengerId,

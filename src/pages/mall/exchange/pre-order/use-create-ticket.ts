@@ -12,7 +12,7 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
 import { type ChosenFlight, EXCHANGE_SCREENS, type Exchange, isBox, PICKERS, showProduct } from '../exchange';
 import { useExchangeLog } from '../use-exchange-log';
-import { toLogged, toTicketOrder } from './request';
+import { maskForLog, toTicketOrder } from './request';
 
 const CREATE = {
   RANDOM_PRODUCT: createTicketOrder,
@@ -73,8 +73,8 @@ export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
     });
   }
 
-  return useSubmit(async (people: MemberPassenger[], total: number) => {
-    const order = toTicketOrder(exchange, go, people, total);
+  return useSubmit(async (passengers: MemberPassenger[], total: number) => {
+    const order = toTicketOrder(exchange, go, passengers, total);
     const inExchanges = {
       text: formatMessage({ id: 'orders.action.showExchange', defaultMessage: '查看兑换详情' }),
       show: () =>
@@ -85,7 +85,7 @@ export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
     const reply = await sendOnce(() => CREATE[kind](order), inExchanges, {
       getResult: answer => answer?.orderNo || answer?.responseOperate,
     });
-    log('CREATE_ORDER_IN_PREORDERPAGE', '点击去支付创建订单', { param: toLogged(order) });
+    log('CREATE_ORDER_IN_PREORDERPAGE', '点击去支付创建订单', { param: maskForLog(order) });
 
     const { operation, reason } = reply.responseOperate ?? {};
     const { orderNo, itemId, totalPrice: amount, payValidityTime } = reply;

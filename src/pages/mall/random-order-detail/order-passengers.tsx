@@ -10,14 +10,14 @@ import { hideCertificate, hidePhone } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 
 /** Lists the passengers with the coupons used for them. */
-export function OrderPeople({ order }: { order: TradeOrder }) {
+export function OrderPassengers({ order }: { order: TradeOrder }) {
   const { formatMessage } = useIntl();
-  const { selectedPassengers: people = [], activityList } = order;
+  const { selectedPassengers: passengers = [], activityList } = order;
   const shared = activityList?.[1]?.benefitInfoList?.[0]?.discountId;
-  if (!people.length) return null;
+  if (!passengers.length) return null;
   return (
     <Section title={formatMessage({ id: 'flights.passengers.title', defaultMessage: '乘机人' })}>
-      {people.map((person, index) => {
+      {passengers.map((person, index) => {
         const { certificateNo, certificateType, mobile } = person;
         const id = person.couponId || shared;
         const shown = {

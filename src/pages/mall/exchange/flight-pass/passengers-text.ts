@@ -2,8 +2,8 @@ import { translate } from '@/i18n/intl';
 import type { MemberPassenger } from '@/services/types/traveller';
 
 /** Formats the number of passengers per type, such as "成人2人 儿童1人". */
-export function peopleText(people: MemberPassenger[] = []) {
-  const count = (type: string) => people.filter(({ passengerType }) => passengerType === type).length;
+export function passengersText(passengers: MemberPassenger[] = []) {
+  const count = (type: string) => passengers.filter(({ passengerType }) => passengerType === type).length;
   const [adults, children, infants] = [count('ADT'), count('CHD'), count('INF')];
   return [
     adults && translate('exchange.people.adults', '成人{count}人', { count: adults }),

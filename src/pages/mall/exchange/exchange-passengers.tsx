@@ -8,19 +8,23 @@ import { PressArea } from '@/kit/press-area';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { createStyle } from '@/utils/theme';
 
-interface ExchangePeopleProps {
-  people?: MemberPassenger[];
+interface ExchangePassengersProps {
+  passengers?: MemberPassenger[];
   /** Passengers of this flight, if not all of them have to fly. */
   selected?: MemberPassenger[];
   onChange?: (selected: MemberPassenger[]) => void;
 }
 
 /** Lists the passengers of a product. */
-export function ExchangePeople({ people = [], selected = people, onChange }: ExchangePeopleProps) {
+export function ExchangePassengers({
+  passengers = [],
+  selected = passengers,
+  onChange,
+}: ExchangePassengersProps) {
   const { formatMessage } = useIntl();
   return (
     <Section title={formatMessage({ id: 'exchange.people.title', defaultMessage: '乘机人' })}>
-      {people.map((person, index) => {
+      {passengers.map((person, index) => {
         const isChosen = selected.includes(person);
         const lines = (
           <View style={styles.lines}>
@@ -40,7 +44,7 @@ export function ExchangePeople({ people = [], selected = people, onChange }: Exc
             role="checkbox"
             aria-checked={isChosen}
             onPress={() =>
-              onChange(people.filter(each => (each === person ? !isChosen : selected.includes(each))))
+              onChange(passengers.filter(each => (each === person ? !isChosen : selected.includes(each))))
             }
             style={styles.row}
           >
