@@ -9,7 +9,7 @@ interface PointAmountProps {
   /** Shown before the amount. */
   status?: string;
   /** Greyed out, because the points are cancelled or frozen. */
-  isOff?: boolean;
+  isInactive?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
@@ -21,10 +21,10 @@ const STATES: Record<PointAmountProps['way'], CodeTable<() => string>> = {
 };
 
 /** Shows earned or spent points. */
-export function PointAmount({ way, amount, status = '', isOff, style }: PointAmountProps) {
+export function PointAmount({ way, amount, status = '', isInactive, style }: PointAmountProps) {
   const state = STATES[way][status]?.();
   return (
-    <Text style={[styles.amount, style, way === 'spent' && styles.spent, isOff && styles.off]}>
+    <Text style={[styles.amount, style, way === 'spent' && styles.spent, isInactive && styles.off]}>
       {state ? <Text style={styles.state}>{`${state}   `}</Text> : null}
       {way === 'spent' ? '-' : '+'}
       {amount}
@@ -33,7 +33,7 @@ export function PointAmount({ way, amount, status = '', isOff, style }: PointAmo
 }
 
 /** Whether points are cancelled, or frozen for an order. */
-export const isOff = (status?: string) => status === 'CANCEL' || status === 'FROZEN';
+export const isInactive = (status?: string) => status === 'CANCEL' || status === 'FROZEN';
 
 const styles = createStyle({
   amount: { text: 'heading', color: '$primaryColorRed' },

@@ -16,12 +16,12 @@ const toRight = ({ benefitDisplayName, benefitName, benefitIcon, benefitDesc }: 
 });
 
 /** Loads the benefits of a level or of the paid membership. */
-export const getRights = async (question: BenefitQuery) =>
-  (await postApiMemberWebLevelBenefitQuery(question)).map(toRight);
+export const getRights = async (query: BenefitQuery) =>
+  (await postApiMemberWebLevelBenefitQuery(query)).map(toRight);
 
 /** Same as `getRights`, but with the short names for tiles. */
-export const getRightTiles = async (question: BenefitQuery) =>
-  (await postApiMemberWebLevelBenefitQuery(question)).map(benefit => ({
+export const getRightTiles = async (query: BenefitQuery) =>
+  (await postApiMemberWebLevelBenefitQuery(query)).map(benefit => ({
     ...toRight(benefit),
     name: benefit.benefitName || benefit.benefitDisplayName,
   }));

@@ -41,18 +41,18 @@ export function CertificationPage({ head, children, from, onCertified, ...form }
   const { formatMessage } = useIntl();
   const user = useLoginOnly();
   const { forceRefresh } = useCommonData();
-  const comeBack = useWayBack(from);
+  const returnToScreen = useWayBack(from);
   const [withBankCard, setWithBankCard] = useState(false);
   const result = useRecord(getResult, user.answer && {});
 
   // The member may be verified already, possibly by a request whose response was lost.
   const isCertified = !!result.answer?.passed;
-  const goOn = usePersistFn(async () => {
+  const refreshAndReturn = usePersistFn(async () => {
     await forceRefresh(['memberInfo']);
-    await comeBack();
+    await returnToScreen();
   });
   useEffect(() => {
-    if (isCertified) goOn();
+    if (isCertified) refreshAndReturn();
   }, [isCertified]);
 
   return (
@@ -78,7 +78,7 @@ export function CertificationPage({ head, children, from, onCertified, ...form }
               mobile={form.agreement ? undefined : user.answer?.mobile}
               withBankCard={withBankCard}
               onRefused={() => setWithBankCard(true)}
-              onCertified={onCertified ?? comeBack}
+              onCertified={onCertified ?? returnToScreen}
             />
           )
         }

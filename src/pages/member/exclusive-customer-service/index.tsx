@@ -15,13 +15,13 @@ export default function ExclusiveCustomerService() {
   const user = useLoginOnly();
   return (
     <PageContainer title={formatMessage({ id: 'member.service.exclusive', defaultMessage: '会员专属客服' })}>
-      <RecordView record={user}>{() => <GoToChat />}</RecordView>
+      <RecordView record={user}>{() => <ChatRedirect />}</RecordView>
     </PageContainer>
   );
 }
 
 /** Replaces this page with the chat, so that Back leads to the previous page. */
-function GoToChat() {
+function ChatRedirect() {
   const { exclusiveCustomerServiceUrlApp, exclusiveCustomerServiceUrlH5 } = useAppConfig();
   const entry = isNative ? exclusiveCustomerServiceUrlApp : exclusiveCustomerServiceUrlH5;
   const leave = useLeave();

@@ -64,15 +64,15 @@ export default function MemberRecruitment() {
       if (user?.mobile !== person.mobile && (await isLoggedIn(person.mobile))) await loginOk();
       throw error;
     });
-    const goOn = () => {
+    const showResult = () => {
       if (result.optResult === RECRUITMENT_RESULT.VERIFY_FAILED) {
         // Keeps this page in the stack, because another mobile number may work.
         NavigationService.navigate('RecruitmentRegister', { recruit: { ...person, ...channel } });
       } else NavigationService.replace('RecruitmentResult', { result });
     };
     // The new member has an account in any case, but the back end may not have logged them in.
-    if (await isLoggedIn(person.mobile)) await loginOk({}, goOn);
-    else leave(goOn);
+    if (await isLoggedIn(person.mobile)) await loginOk({}, showResult);
+    else leave(showResult);
   }
 
   const placeholder = {

@@ -10,8 +10,8 @@ import { RightsView } from '../rights-view';
 
 export const params = { id: text, index: number };
 
-const getRights = async (question: ById) =>
-  ((await getPlusCardDetail(question))?.benefitDescList ?? []).map(toCardRight);
+const getRights = async (query: ById) =>
+  ((await getPlusCardDetail(query))?.benefitDescList ?? []).map(toCardRight);
 
 /** Explains the benefits of a PLUS membership, one at a time. */
 export default function PlusMemberRights() {

@@ -3,7 +3,7 @@ import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage } from '@/i18n/intl';
 import type { PointTransaction } from '@/services/types/member';
 import { createStyle, themes } from '@/utils/theme';
-import { isOff, PointAmount } from '../point-amount';
+import { isInactive, PointAmount } from '../point-amount';
 import { POINT_DETAIL_MAP } from './point-reasons';
 
 const SPENT = new Set(['DEDUCTION', 'EXPIRED', 'CANCEL', 'WITHHOLDING', 'FROZEN', 'INVALID', 'DOWN']);
@@ -55,7 +55,7 @@ export function PointRow({ record }: { record: PointTransaction }) {
         way={SPENT.has(displayOperateType) ? 'spent' : 'earned'}
         amount={changeAmt}
         status={displayOperateType === 'DOWN' ? transStatus : undefined}
-        isOff={isFrozen || isOff(transStatus)}
+        isInactive={isFrozen || isInactive(transStatus)}
       />
       {willExpired ? (
         <Wrapper start={themes.$badgeBackgroundLighter} end={themes.$white} style={styles.soon}>

@@ -12,7 +12,7 @@ import type { PointRecord } from '@/services/types/member';
 import { formatDate } from '@/utils/dates';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
-import { isOff, PointAmount } from '../point-amount';
+import { isInactive, PointAmount } from '../point-amount';
 import { withPageViewTracking } from '../with-page-view-tracking';
 
 /** "UP" (default) for earned points. Any other value stands for spent points. */
@@ -73,7 +73,7 @@ const Movement = ({ type, movement }: { type: Way; movement: PointRecord }) => {
           way={type === 'UP' ? 'earned' : 'spent'}
           amount={totalAmt}
           status={transDetailStatusDict}
-          isOff={isOff(transDetailStatusDict)}
+          isInactive={isInactive(transDetailStatusDict)}
           style={styles.amount}
         />
       </View>

@@ -39,15 +39,17 @@ export default function RecruitmentResult() {
         <View style={styles.card}>
           <CommonImage source={require('@/images/logo.png')} style={styles.logo} />
           <RecordView inline record={{ ...member, answer: outcome }}>
-            {isGood => (
+            {isSuccessful => (
               <>
                 <CommonImage
-                  source={isGood ? require('@/images/pay/success.png') : require('@/images/pay/failed.png')}
+                  source={
+                    isSuccessful ? require('@/images/pay/success.png') : require('@/images/pay/failed.png')
+                  }
                   style={styles.picture}
                 />
                 <Text role="heading" style={styles.words}>
                   {result?.optMsg ||
-                    (isGood
+                    (isSuccessful
                       ? formatMessage({ id: 'member.certification.succeeded', defaultMessage: '认证成功' })
                       : formatMessage({ id: 'member.recruit.failed', defaultMessage: '认证失败' }))}
                 </Text>

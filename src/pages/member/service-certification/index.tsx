@@ -48,10 +48,10 @@ export default function ServiceCertification() {
       leave,
     ),
   );
-  const isStranger = !!configuration?.needVerify && !!id && verifyStatus !== 'SUCCESS';
+  const isUnverified = !!configuration?.needVerify && !!id && verifyStatus !== 'SUCCESS';
   useEffect(() => {
-    if (isStranger) return askForCertification();
-  }, [isStranger]);
+    if (isUnverified) return askForCertification();
+  }, [isUnverified]);
 
   const states: Partial<Record<string, string>> = {
     SUCCESS: formatMessage(
