@@ -32,7 +32,7 @@ export function ApplicationItem({ line, quantity, onChangeQuantity, exchange }: 
   const type = shopSku?.businessType;
   const isWeighed = type === weight;
   const unit = shopSku?.marketingUnit ?? '';
-  const most = isWeighed
+  const maximum = isWeighed
     ? `${getPrecision(canReverseQty)}${unit}`
     : formatMessage({ id: 'orders.apply.pieces', defaultMessage: '{count}件' }, { count: canReverseQty });
   const wanted = exchange?.wanted ?? shopSku;
@@ -44,7 +44,7 @@ export function ApplicationItem({ line, quantity, onChangeQuantity, exchange }: 
           <FormattedMessage
             id="trade.asApply.availableApplyQuantity"
             defaultMessage="当前最多可申请{availableApplyQuantity}"
-            values={{ availableApplyQuantity: most }}
+            values={{ availableApplyQuantity: maximum }}
             style={styles.note}
           />
         )}

@@ -14,16 +14,16 @@ import { isGift } from '../reverse-line';
 const SCREENS: RouteName[] = ['SelectASItem', 'AsApply'];
 
 /** Returns the main item. Its gifts may come first. */
-const mainOf = (lines: ReverseOrderLine[] = []) => lines.find(line => !isGift(line)) ?? lines[0];
+const mainLineOf = (lines: ReverseOrderLine[] = []) => lines.find(line => !isGift(line)) ?? lines[0];
 
 /** Checks whether an application has arrived. If so, less can be applied for than before. */
 async function hasArrived(application: ReverseApplication) {
   const { tradeOrderId, reverseTradeOrderType, reverseTradeOrderLineList } = application;
-  const { tradeOrderLineId, canReverseQty: before = Infinity } = mainOf(reverseTradeOrderLineList) ?? {};
+  const { tradeOrderLineId, canReverseQty: before = Infinity } = mainLineOf(reverseTradeOrderLineList) ?? {};
   const query = { tradeOrderId, reverseTradeOrderType, reverseTradeOrderLineList: [{ tradeOrderLineId }] };
   try {
     const { reverseTradeOrder } = await postApiTradeReverseBuyerRender({ reverseTradeOrder: query });
-    return (mainOf(reverseTradeOrder?.reverseTradeOrderLineList)?.canReverseQty ?? 0) < before;
+    return (mainLineOf(reverseTradeOrder?.reverseTradeOrderLineList)?.canReverseQty ?? 0) < before;
   } catch (error) {
     // Nothing is left to apply for.
     if (error instanceof RequestError && error.refusal === 'final') return true;

@@ -15,10 +15,8 @@ export interface ApplicationTarget {
 
 type Quantities = Record<Id, number | undefined>;
 
-const getPreview = async (...question: Parameters<typeof postApiTradeReverseBuyerRender>) => {
-  const { reverseTradeOrder: order, availableReasons = [] } = await postApiTradeReverseBuyerRender(
-    ...question,
-  );
+const getPreview = async (...args: Parameters<typeof postApiTradeReverseBuyerRender>) => {
+  const { reverseTradeOrder: order, availableReasons = [] } = await postApiTradeReverseBuyerRender(...args);
   return order ? { order, availableReasons } : undefined;
 };
 

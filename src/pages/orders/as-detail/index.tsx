@@ -26,8 +26,8 @@ import { ReturnAddress } from './return-address';
 
 export const params = { asid: needed(text) };
 
-const getDetail = async (question: { id: string }) => {
-  const detail = await postApiTradeReverseBuyDetailById(question);
+const getDetail = async (query: { id: string }) => {
+  const detail = await postApiTradeReverseBuyDetailById(query);
   return detail?.reverseTradeOrder?.reverseTradeOrderCode ? detail : undefined;
 };
 

@@ -31,7 +31,7 @@ export function ReturnAddress({ order }: { order: ReverseOrder }) {
       <Fact label={formatMessage({ id: 'trade.common.returnAddress', defaultMessage: '商家地址' })}>
         {fullAddress({ districtList: district, detailAddress: address })}
       </Fact>
-      {isUnderway(order) ? <ShippingWay order={order} /> : null}
+      {isBeingReturned(order) ? <ShippingWay order={order} /> : null}
     </Section>
   );
 }
@@ -42,7 +42,7 @@ const NOTHING_SENT: (ReverseStatus | undefined)[] = [
   'WAITING_FOR_SELLER_SHIP',
   'REVERSE_CANCELED',
 ];
-const isUnderway = ({ reverseTradeOrderType, reverseTradeOrderStatus }: ReverseOrder) =>
+const isBeingReturned = ({ reverseTradeOrderType, reverseTradeOrderStatus }: ReverseOrder) =>
   reverseTradeOrderType !== 'SALE_REFUND' && !NOTHING_SENT.includes(reverseTradeOrderStatus);
 
 const RETURN_MODES: CodeTable<(() => string) | undefined> = {

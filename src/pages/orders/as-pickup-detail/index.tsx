@@ -14,9 +14,8 @@ import { SeeAfterSales } from '../see-after-sales';
 export const params = { reverseOrderId: needed(text), reverseTradeOrderCode: text };
 
 /** Loads the booking of a courier. If it has no sender's address, that of the order is used. */
-async function getBooking(question: PickupQuery) {
-  const { tradeContract, returnAddress, bookTime, ...booking } =
-    (await getSingleReverseOrder(question)) ?? {};
+async function getBooking(query: PickupQuery) {
+  const { tradeContract, returnAddress, bookTime, ...booking } = (await getSingleReverseOrder(query)) ?? {};
   const sendAddress = booking.sendAddress ?? tradeContract?.selectedAddress;
   return sendAddress || returnAddress ? { sendAddress, returnAddress, bookTime } : undefined;
 }
@@ -26,8 +25,8 @@ export default function ASPickupDetail() {
   const { formatMessage } = useIntl();
   useLoginOnly();
   const { reverseOrderId: id, reverseTradeOrderCode } = useRouteParams(params);
-  const question = id ? { reverseTradeOrder: { id: Number(id) }, reverseTradeOrderCode } : undefined;
-  const pickup = useRecord(getBooking, question, { isOnShow: true });
+  const query = id ? { reverseTradeOrder: { id: Number(id) }, reverseTradeOrderCode } : undefined;
+  const pickup = useRecord(getBooking, query, { isOnShow: true });
   return (
     <PageContainer title={formatMessage({ id: 'trade.afterSales.pickupDetail', defaultMessage: '取件详情' })}>
       <RecordView record={pickup} notFound={reason => <SeeAfterSales reason={reason} />}>

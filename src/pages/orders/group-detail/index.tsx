@@ -70,7 +70,7 @@ function useGroupEnd(group: GroupRecord | undefined, refresh: () => void) {
   const [isOver, setIsOver] = useState(false);
   const leave = useLeave();
   const status = group?.groupStatus;
-  const tell = usePersistFn(() => {
+  const offerNewGroup = usePersistFn(() => {
     const { shopItemId, shopId } = group?.shopSkuTO ?? {};
     showConfirmDialog(
       formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
@@ -94,7 +94,7 @@ function useGroupEnd(group: GroupRecord | undefined, refresh: () => void) {
     if (!isOver || !status || status === ongoing) return;
     setIsOver(false);
     // `leave` does nothing if the user has left the page.
-    if (status !== success) leave(tell);
+    if (status !== success) leave(offerNewGroup);
   }, [isOver, status, leave]);
   // Repeats the request, because the phone's clock may be ahead of the back end's.
   useInterval(refresh, isOver && status === ongoing ? 3000 : null);

@@ -29,7 +29,7 @@ export default function OrderConfirm() {
   const [change, isChanging] = useOrderChange();
   const leave = useLeave();
 
-  async function goOn() {
+  async function reloadOrFinish() {
     // The back end takes a moment to complete an order.
     await pause(2000);
     const left = question && (await postApiTradeFulfillmentPackagesSignSearch(question));
@@ -45,7 +45,7 @@ export default function OrderConfirm() {
         await sendOnce(() => postApiTradeFulfillmentPackagesToSign({ packageId: id }), inOrders('shop'));
         return { isDone: true };
       },
-      reload: goOn,
+      reload: reloadOrFinish,
     });
 
   return (

@@ -75,7 +75,7 @@ function Choice({ lines }: { lines: TradeOrderLine[] }) {
   const [ticked, setTicked] = useState<number[]>([]);
   const chosen = ticked.filter(id => lines.some(line => line.id === id));
 
-  function goOn() {
+  function submit() {
     if (!chosen.length) {
       Toast.fail(formatMessage({ id: 'orders.choose.none', defaultMessage: '请选择售后商品后再提交' }));
       return;
@@ -112,7 +112,7 @@ function Choice({ lines }: { lines: TradeOrderLine[] }) {
         </Section>
       </ScrollView>
       <FootBar>
-        <Button type="primary" onPress={goOn}>
+        <Button type="primary" onPress={submit}>
           {formatMessage({ id: 'trade.asApply.submit', defaultMessage: '提交' })}
         </Button>
       </FootBar>

@@ -35,20 +35,20 @@ export default function SFDoorToDoor() {
   const { formatMessage } = useIntl();
   useLoginOnly();
   const { reverseOrderId: id, reverseTradeOrderCode } = useRouteParams(params);
-  const question = id ? { reverseTradeOrder: { id: Number(id) }, reverseTradeOrderCode } : undefined;
-  const pickup = useRecord(getPickup, question);
+  const query = id ? { reverseTradeOrder: { id: Number(id) }, reverseTradeOrderCode } : undefined;
+  const pickup = useRecord(getPickup, query);
   return (
     <PageContainer title={formatMessage({ id: 'trade.afterSales.sfDoorToDoor', defaultMessage: '顺丰上门' })}>
       <RecordView record={pickup} notFound={reason => <SeeAfterSales reason={reason} />}>
-        {answer => question && <Booking key={id} question={question} {...answer} />}
+        {answer => query && <Booking key={id} query={query} {...answer} />}
       </RecordView>
     </PageContainer>
   );
 }
 
 /** Loads the addresses, and the courier's working hours at the address of the order. */
-async function getPickup(question: PickupQuery) {
-  const { returnAddress, tradeContract } = (await getSingleReverseOrder(question)) ?? {};
+async function getPickup(query: PickupQuery) {
+  const { returnAddress, tradeContract } = (await getSingleReverseOrder(query)) ?? {};
   const sender = tradeContract?.selectedAddress;
   const { province = '', city = '', region = '' } = getReceiveAddress(sender?.districtList);
   const place = { address: fullAddress(sender), province, city, county: region };
@@ -57,13 +57,13 @@ async function getPickup(question: PickupQuery) {
 }
 
 interface BookingProps {
-  question: PickupQuery;
+  query: PickupQuery;
   sender?: PickupAddress;
   receiver?: PickupAddress;
   hours: PickupHours;
 }
 
-const fromBook = (address: SavedAddress): PickupAddress => ({
+const fromSavedAddress = (address: SavedAddress): PickupAddress => ({
   id: address.id,
   districtList: address.districtList,
   detailAddress: address.detailAddress || address.detail,
@@ -71,11 +71,11 @@ const fromBook = (address: SavedAddress): PickupAddress => ({
   personPhone: address.receiverPhone,
 });
 
-function Booking({ question, sender: first, receiver, hours }: BookingProps) {
+function Booking({ query, sender: first, receiver, hours }: BookingProps) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const [sender, setSender] = useState(first);
-  const choice = useChoice((address: SavedAddress) => setSender(fromBook(address)));
+  const choice = useChoice((address: SavedAddress) => setSender(fromSavedAddress(address)));
   const [isChoosing, setIsChoosing] = useState(false);
   const form = useForm<{ bookTime: string }>();
 
@@ -85,7 +85,7 @@ function Booking({ question, sender: first, receiver, hours }: BookingProps) {
       id: 'trade.afterSales.sfdoortodoor.operationFailed',
       defaultMessage: '操作失败请重试！',
     });
-    const booking = { ...question, bookTime, sendAddress: { id, districtList } };
+    const booking = { ...query, bookTime, sendAddress: { id, districtList } };
     await sendOnce(
       () => createPickupOrder({ ...booking, returnMode: 'SF_PICK_UP' }),
       inAfterSales(['ASDetail', 'SFDoorToDoor']),
@@ -94,7 +94,7 @@ function Booking({ question, sender: first, receiver, hours }: BookingProps) {
     Toast.success(
       formatMessage({ id: 'trade.afterSales.sfdoortodoor.placeOrderSuccess', defaultMessage: '下单成功' }),
     );
-    leave(() => NavigationService.returnTo('ASDetail', { asid: question.reverseTradeOrder.id }));
+    leave(() => NavigationService.returnTo('ASDetail', { asid: query.reverseTradeOrder.id }));
   }
   return (
     <>
