@@ -120,7 +120,7 @@ const text = `{
 "records": {
 ${linesOf(records).join(',\n')}
 },
-"answers": {
+"responses": {
 ${linesOf(answers).join(',\n')}
 }
 }

@@ -1,28 +1,28 @@
 import { momentOf, writtenMoment } from '@/platform/china-time';
-import forms from './response-types.json';
+import responseTypes from './response-types.json';
 
 /**
  * Describes the type of a value. `npm run response-types` generates it from the response types:
  * - "number", "string", "boolean", or "code" for a union of texts
  * - the name of one of the `records`
- * - `[form]` for a list
- * - the forms of a record's fields, with "*" for all other fields, and "!" for the records and lists that are created empty
+ * - `[type]` for a list
+ * - the types of a record's fields, with "*" for all other fields, and "!" for the records and lists that are created empty
  *   if they are missing
  */
-type Form = string | Form[] | { [field: string]: Form };
+type ValueType = string | ValueType[] | { [field: string]: ValueType };
 
-const records: Record<string, Form | undefined> = forms.records;
-const answers: Record<string, Form | undefined> = forms.answers;
+const records: Record<string, ValueType | undefined> = responseTypes.records;
+const responses: Record<string, ValueType | undefined> = responseTypes.responses;
 
 /** Ids that start with a zero or are too large for a number remain texts. */
 const isNumber = (text: string) =>
   /^-?(0|[1-9]\d*)(\.\d+)?$/.test(text) && Math.abs(Number(text)) <= Number.MAX_SAFE_INTEGER;
 
-const IS_DAY = /^\d{4}-\d\d-\d\d/;
+const DATE = /^\d{4}-\d\d-\d\d/;
 /** Names of date and time fields. Other fields have numbers as large as timestamps, such as ticket numbers. */
-const TELLS_TIME = /([dD]ate|[dD]ay|[tT]ime|At)(s|List)?$/;
+const TIME_FIELD = /([dD]ate|[dD]ay|[tT]ime|At)(s|List)?$/;
 
-const TRUTHS = new Map<unknown, boolean>([
+const BOOLEANS = new Map<unknown, boolean>([
   ['true', true],
   ['false', false],
   ['1', true],
@@ -31,41 +31,41 @@ const TRUTHS = new Map<unknown, boolean>([
   [0, false],
 ]);
 
-function readText(value: unknown, field: string) {
+function toText(value: unknown, field: string) {
   if (typeof value !== 'number') return value;
   // A date such as 20261224 is smaller than a timestamp, and one with an hour larger.
-  const isMoment = TELLS_TIME.test(field) && Math.abs(value) > 1e8 && Math.abs(value) < 1e13;
-  return isMoment ? writtenMoment(value) : String(value);
+  const isTimestamp = TIME_FIELD.test(field) && Math.abs(value) > 1e8 && Math.abs(value) < 1e13;
+  return isTimestamp ? writtenMoment(value) : String(value);
 }
 
-function readNumber(value: unknown) {
+function toNumber(value: unknown) {
   if (typeof value !== 'string') return value;
   if (isNumber(value)) return Number(value);
-  return IS_DAY.test(value) ? momentOf(value) : value;
+  return DATE.test(value) ? momentOf(value) : value;
 }
 
-function read(value: unknown, form: Form | undefined, field = ''): unknown {
-  if (form === undefined || value === undefined || value === null) return value;
+function convert(value: unknown, type: ValueType | undefined, field = ''): unknown {
+  if (type === undefined || value === undefined || value === null) return value;
   // An empty text is only a value in free text fields.
-  if (value === '' && form !== 'string') return undefined;
-  if (form === 'string' || form === 'code') return readText(value, field);
-  if (form === 'number') return readNumber(value);
-  if (form === 'boolean') return TRUTHS.get(value) ?? value;
-  if (typeof form === 'string') return read(value, records[form]);
+  if (value === '' && type !== 'string') return undefined;
+  if (type === 'string' || type === 'code') return toText(value, field);
+  if (type === 'number') return toNumber(value);
+  if (type === 'boolean') return BOOLEANS.get(value) ?? value;
+  if (typeof type === 'string') return convert(value, records[type]);
   if (Array.isArray(value)) {
-    const entryForm = Array.isArray(form) ? form[0] : form['*'];
-    return value.map(entry => read(entry, entryForm, field)).filter(entry => entry !== undefined);
+    const entryType = Array.isArray(type) ? type[0] : type['*'];
+    return value.map(entry => convert(entry, entryType, field)).filter(entry => entry !== undefined);
   }
-  if (Array.isArray(form)) return undefined;
+  if (Array.isArray(type)) return undefined;
   if (typeof value !== 'object') return value;
   const record = value as Record<string, unknown>;
   for (const [name, field] of Object.entries(value)) {
-    record[name] = read(field, form[name] ?? form['*'], name);
+    record[name] = convert(field, type[name] ?? type['*'], name);
     // An undefined field would override a default: `{ ...defaults, ...answer }`.
     if (record[name] === undefined) delete record[name];
   }
-  for (const [name, empty] of Object.entries(form['!'] ?? {}))
-    record[name] ??= read(Array.isArray(empty) ? [] : {}, form[name]);
+  for (const [name, empty] of Object.entries(type['!'] ?? {}))
+    record[name] ??= convert(Array.isArray(empty) ? [] : {}, type[name]);
   return record;
 }
 
@@ -74,11 +74,11 @@ function read(value: unknown, form: Form | undefined, field = ''): unknown {
  * "1680", a date as text or timestamp, an empty list as nothing.
  */
 export function convertResponse<Answer>(address: string, answer: Answer) {
-  const form = answers[address];
+  const type = responses[address];
   // Without a payload the request client returns the whole body.
-  if ((form === 'number' || form === 'string') && typeof answer === 'object') return undefined as Answer;
-  const payload = read(answer, form);
-  if (Array.isArray(form)) return (payload ?? []) as Answer;
+  if ((type === 'number' || type === 'string') && typeof answer === 'object') return undefined as Answer;
+  const payload = convert(answer, type);
+  if (Array.isArray(type)) return (payload ?? []) as Answer;
   // Returns an empty text instead of a record unchanged: `const { name } = answer` would fail for undefined.
-  return (form === 'number' ? payload : (payload ?? answer)) as Answer;
+  return (type === 'number' ? payload : (payload ?? answer)) as Answer;
 }

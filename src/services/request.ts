@@ -105,7 +105,7 @@ function pick(payload: unknown, names: string[] = []): Fields {
 }
 
 /** Distributes the caller's data to query, headers and body. */
-function place(options: RequestOptions) {
+function distribute(options: RequestOptions) {
   const { method = 'GET', data, payload, payloadIn, params } = options;
   const query: Fields = { ...params };
   const headers: Fields = { ...options.headers };
@@ -147,7 +147,7 @@ async function send(
   url: string,
   options: RequestOptions,
 ): Promise<{ response: RequestResponse; body: unknown }> {
-  const { method, query, headers, json, form } = place(options);
+  const { method, query, headers, json, form } = distribute(options);
   const abort = new AbortController();
   const canRepeat = isRepeatable(options);
   const limit = options.timeout ?? (form || !canRepeat ? LONG_TIMEOUT : DEFAULT_TIMEOUT);

@@ -59,18 +59,18 @@ export const saveRegion = (region: ReceiveAddress) =>
 
 /** Returns the delivery region: the one chosen last, else that of the default address. */
 export async function getAddressFromStorage(): Promise<ReceiveAddress> {
-  const mine = userStorage();
-  if (await mine.get('addressObj')) {
-    const chosen = await mine.getRecord<ReceiveAddress>('addressObj');
+  const storage = userStorage();
+  if (await storage.get('addressObj')) {
+    const chosen = await storage.getRecord<ReceiveAddress>('addressObj');
     return chosen?.provinceId ? chosen : DEFAULT_ADDRESS;
   }
   const address = await getDefaultAddress();
   // The user may have chosen another region during the request.
-  if (await mine.get('addressObj')) return getAddressFromStorage();
+  if (await storage.get('addressObj')) return getAddressFromStorage();
   const districts = getReceiveAddress(address?.districtList);
   if (!address || !districts.provinceId) return DEFAULT_ADDRESS;
   const { addressLatitude, addressLongitude } = address;
   const region = { addressLatitude, addressLongitude, ...districts };
-  mine.set('addressObj', JSON.stringify(region)).catch(() => {});
+  storage.set('addressObj', JSON.stringify(region)).catch(() => {});
   return region;
 }

@@ -24,31 +24,31 @@ export type LocationRecord = {
 
 /** Returns the phone's position. Rejects if it is unavailable. */
 export async function getLocation(): Promise<LocationRecord> {
-  const fix = await fetchLocation();
-  const latitude = Number.parseFloat(`${fix.latitude}`);
-  const longitude = Number.parseFloat(`${fix.longitude}`);
+  const position = await fetchLocation();
+  const latitude = Number.parseFloat(`${position.latitude}`);
+  const longitude = Number.parseFloat(`${position.longitude}`);
   if (Number.isNaN(latitude + longitude)) throw new Error('position without coordinates');
-  const { country, province, city, district, street, formattedAddress: address } = fix;
+  const { country, province, city, district, street, formattedAddress: address } = position;
   return {
     address,
     latitude,
     longitude,
     addressComponent: {
-      adcode: fix.adCode,
-      citycode: fix.cityCode,
+      adcode: position.adCode,
+      citycode: position.cityCode,
       country,
       province,
       city,
       district,
       street,
-      streetNumber: fix.number,
+      streetNumber: position.number,
     },
-    poi: { name: fix.poiName, address, latitude, longitude },
+    poi: { name: position.poiName, address, latitude, longitude },
   };
 }
 
 /** Handles errors of the map service like those of the back end: with a toast and a `RequestError`. */
-async function search<Answer>(pending: Promise<Answer>): Promise<Answer> {
+async function withErrorToast<Answer>(pending: Promise<Answer>): Promise<Answer> {
   try {
     return await pending;
   } catch (error) {
@@ -68,7 +68,7 @@ export async function transChosenPoi(
 ): Promise<LocationRecord> {
   const { name, address, adcode } = chosen;
   const [latitude, longitude] = [Number(chosen.latitude), Number(chosen.longitude)];
-  const { number, pois, ...area } = await search(AMapReGeocode(String(latitude), String(longitude)));
+  const { number, pois, ...area } = await withErrorToast(AMapReGeocode(String(latitude), String(longitude)));
   return {
     address,
     latitude,
@@ -82,11 +82,11 @@ export async function transChosenPoi(
 export const amapPoiService = {
   /** Returns the places near a point, the nearest first. */
   async getNearBy({ latitude, longitude }: Pick<LocationRecord, 'latitude' | 'longitude'>) {
-    const { pois = [] } = await search(AMapReGeocode(String(latitude), String(longitude)));
+    const { pois = [] } = await withErrorToast(AMapReGeocode(String(latitude), String(longitude)));
     return { pois };
   },
   async placeSearch(keyword: string) {
-    const { pois = [] } = await search(AMapPOISearch(keyword, ''));
+    const { pois = [] } = await withErrorToast(AMapPOISearch(keyword, ''));
     return { pois };
   },
 };

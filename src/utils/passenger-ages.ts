@@ -15,7 +15,7 @@ export function getAge(birthday: string, day = chinaDay()) {
 export const AGE_FAULT = { none: 0, newborn: -1, unaccompanied: -2, infants: -3, children: -4 } as const;
 export type AgeFault = (typeof AGE_FAULT)[keyof typeof AGE_FAULT];
 
-/** Checks whether these passengers may fly together. Children under 12 need an older companion. */
+/** Checks whether these passengers may fly together. Children under 12 must travel with an adult. */
 export function ageCheck(departure: string, birthdays: string[]): AgeFault {
   const ages = birthdays.map(birthday => getAge(birthday, departure));
   const isNewborn = (birthday: string, index: number) =>

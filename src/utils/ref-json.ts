@@ -1,6 +1,6 @@
 import { uuidV4 } from '@/platform/random';
 
-const ANCHOR = '@id';
+const ID_FIELD = '@id';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -10,37 +10,37 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
  * elsewhere as that id. `prefix` starts each id.
  */
 function getInstance(prefix: string) {
-  const isName = (value: unknown): value is string => typeof value === 'string' && value.startsWith(prefix);
+  const isId = (value: unknown): value is string => typeof value === 'string' && value.startsWith(prefix);
 
   /** Replaces each id with its object. Throws if there is none. */
   function parse<Value>(text: string): Value {
-    const named = new Map<unknown, unknown>();
-    const places: { holder: Record<string, unknown>; field: string; name: string }[] = [];
+    const objects = new Map<unknown, unknown>();
+    const references: { holder: Record<string, unknown>; field: string; id: string }[] = [];
     const value = JSON.parse(text, function (this: Record<string, unknown>, field, each) {
-      if (field === ANCHOR) {
-        named.set(each, this);
+      if (field === ID_FIELD) {
+        objects.set(each, this);
         return undefined;
       }
-      if (isName(each)) places.push({ holder: this, field, name: each });
+      if (isId(each)) references.push({ holder: this, field, id: each });
       return each;
     });
-    if (isName(value)) return value as Value;
-    for (const { holder, field, name } of places) {
-      if (!named.has(name)) throw new Error(`Can not find object for refId: ${name}`);
-      holder[field] = named.get(name);
+    if (isId(value)) return value as Value;
+    for (const { holder, field, id } of references) {
+      if (!objects.has(id)) throw new Error(`Can not find object for refId: ${id}`);
+      holder[field] = objects.get(id);
     }
     return value;
   }
 
   function stringify(value: unknown): string {
-    const names = new Map<unknown, string>();
+    const ids = new Map<unknown, string>();
     return JSON.stringify(value, (_, each) => {
       if (!isRecord(each)) return each;
-      const known = names.get(each);
-      if (known) return known;
-      const name = prefix + uuidV4();
-      names.set(each, name);
-      return { ...each, [ANCHOR]: name };
+      const knownId = ids.get(each);
+      if (knownId) return knownId;
+      const id = prefix + uuidV4();
+      ids.set(each, id);
+      return { ...each, [ID_FIELD]: id };
     });
   }
 

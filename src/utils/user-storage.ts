@@ -2,32 +2,32 @@ import { storageOf, toRecord } from '@/platform/storage';
 import { createUserCheck } from './logout';
 
 /**
- * Keys of the user's data in the phone's storage. `sealed` values are personal and stored encrypted. Don't rename a
+ * Keys of the user's data in the phone's storage. Personal values are encrypted. Don't rename a
  * key: installed apps have stored data under it.
  */
 const USER_KEYS = {
   /** Owner of the stored data. A session can expire without a logout before another user logs in. */
-  lastUserId: 'open',
+  lastUserId: 'plain',
   /** Delivery region chosen last. */
-  addressObj: 'open',
+  addressObj: 'plain',
   /** Design of the home tab. */
-  DESIGNED_HOME: 'open',
+  DESIGNED_HOME: 'plain',
   /** Routes and flight numbers of recent flight status searches. */
-  HOT_CITY_LIST: 'open',
-  FLIGHT_NO_LIST: 'open',
+  HOT_CITY_LIST: 'plain',
+  FLIGHT_NO_LIST: 'plain',
   /** Recent searches in the mall. */
-  primary_search_history: 'open',
+  primary_search_history: 'plain',
   /** Recent searches for articles. */
-  'article-search-his': 'open',
+  'article-search-his': 'plain',
   /** Recent searches for distribution orders. */
-  'distribution-order-search-his': 'open',
+  'distribution-order-search-his': 'plain',
   /** Tickets looked up recently for check-in. */
-  CHECK_SEAT_LIST: 'sealed',
+  CHECK_SEAT_LIST: 'encrypted',
   /** Link of the ticket opened last. */
-  ticket_link: 'sealed',
+  ticket_link: 'encrypted',
   /** Where to return after a login or a certification. */
-  authorized_from: 'sealed',
-  certification_from: 'sealed',
+  authorized_from: 'encrypted',
+  certification_from: 'encrypted',
 } as const;
 export type UserStorageKey = keyof typeof USER_KEYS;
 
@@ -42,24 +42,24 @@ const storage = storageOf<UserStorageKey>();
  * Returns the storage of the current user. After a logout it reads as empty and ignores writes, so get it before you
  * send the request whose response you store.
  *
- *     const mine = userStorage();
+ *     const storage = userStorage();
  *     const region = await askForRegion();
- *     await mine.set('addressObj', JSON.stringify(region));
+ *     await storage.set('addressObj', JSON.stringify(region));
  */
 export function userStorage() {
-  const isThere = createUserCheck();
+  const isSameUser = createUserCheck();
   async function get(key: UserStorageKey) {
     const stored = await storage.get(key);
-    if (!stored || !isThere()) return null;
-    if (USER_KEYS[key] === 'open') return stored;
+    if (!stored || !isSameUser()) return null;
+    if (USER_KEYS[key] === 'plain') return stored;
     const text = await (await loadCipher()).decryptText(stored);
     // Earlier versions stored some values unencrypted.
     if (text === stored) set(key, text).catch(() => {});
     return text;
   }
   async function set(key: UserStorageKey, value: string) {
-    const text = USER_KEYS[key] === 'sealed' ? await (await loadCipher()).encryptText(value) : value;
-    if (isThere()) await storage.set(key, text);
+    const text = USER_KEYS[key] === 'encrypted' ? await (await loadCipher()).encryptText(value) : value;
+    if (isSameUser()) await storage.set(key, text);
   }
   return {
     get,
@@ -68,7 +68,7 @@ export function userStorage() {
     getRecord: async <Stored extends object>(key: UserStorageKey) =>
       toRecord<Stored>(await get(key).catch(() => null)),
     async remove(key: UserStorageKey) {
-      if (isThere()) await storage.remove(key);
+      if (isSameUser()) await storage.remove(key);
     },
   };
 }
