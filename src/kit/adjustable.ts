@@ -5,21 +5,21 @@ import { isWeb } from './platform';
 const STEPS: Record<string, number> = { ArrowUp: 1, ArrowDown: -1, increment: 1, decrement: -1 };
 
 interface Adjustable {
-  /** What is read as the value. */
+  /** Value for screen readers. */
   text: string;
   min?: number;
   max?: number;
   now?: number;
-  /** By keyboard or screen reader: 1 for the next value, -1 for the one before. */
+  /** Called by keyboards and screen readers: 1 for the next value, -1 for the previous one. */
   onStep: (by: number) => void;
 }
 
 interface AdjustableProps extends ViewProps {
-  /** In a browser alone. */
+  /** Browser only. */
   onKeyDown?: (event: KeyboardEvent) => void;
 }
 
-/** Lets screen readers and keyboards work a control whose values follow each other. */
+/** Props that let screen readers and keyboards change the value of a picker or stepper. */
 export function adjustable({ text, min, max, now, onStep }: Adjustable): AdjustableProps {
   if (!isWeb) {
     return {
@@ -42,7 +42,7 @@ export function adjustable({ text, min, max, now, onStep }: Adjustable): Adjusta
   };
 }
 
-/** Arrow up and down, which otherwise scroll the page. */
+/** Handles the up and down arrows, which would otherwise scroll the page. */
 export function stepByKey(event: KeyboardEvent, onStep: Adjustable['onStep']) {
   const by = STEPS[event.key];
   if (!by) return;

@@ -7,7 +7,7 @@ import { PressArea } from './press-area';
 
 const paid = jest.fn();
 
-/** "支付" comes up where "提交" was. */
+/** Shows "支付" in the place of "提交". */
 function Order() {
   const [isSubmitted, setIsSubmitted] = useState(false);
   const [name, onPress] = isSubmitted ? ['支付', paid] : ['提交', () => setIsSubmitted(true)];
@@ -26,19 +26,19 @@ test.each([
   ['the second of two quick taps', 1100, 803, 0],
   ['a tap that follows later', 1400, 803, 1],
   ['a quick tap on another spot', 1100, 300, 1],
-])('%s on what the first has brought up', (_, timestamp, pageY, times) => {
+])('%s on an element that the first one brought up', (_, timestamp, pageY, times) => {
   paid.mockClear();
   render(<Order />);
   tap('提交', 1000);
   tap('支付', timestamp, pageY);
   expect(paid).toHaveBeenCalledTimes(times);
-  // Whoever means it taps again.
+  // Later taps work, even quick ones.
   tap('支付', 5000);
   tap('支付', 5100);
   expect(paid).toHaveBeenCalledTimes(times + 2);
 });
 
-test('a sheet stays open under the second of two quick taps, and closes by a later one', () => {
+test('the second tap of a double tap doesn’t close the sheet that the first one opened', () => {
   const onClose = jest.fn();
   function Choice() {
     const [isOpen, setIsOpen] = useState(false);

@@ -1,15 +1,15 @@
 import type { GestureResponderEvent } from 'react-native';
 import { isWeb } from './platform';
 
-/** Two taps within this time, in milliseconds, are one double tap. */
+/** Maximum time between the taps of a double tap, in milliseconds. */
 const DOUBLE_TAP = 350;
-/** How far a finger strays between them. */
+/** Maximum distance between them. */
 const STRAY = 40;
 
 let taps = 0;
 let last: GestureResponderEvent['nativeEvent'] | undefined;
 
-export const countTaps = () => taps;
+export const getTapCount = () => taps;
 
 function isSecond({ timestamp, pageX, pageY }: GestureResponderEvent['nativeEvent']) {
   if (!last || !timestamp) return false;
@@ -18,14 +18,14 @@ function isSecond({ timestamp, pageX, pageY }: GestureResponderEvent['nativeEven
 }
 
 /**
- * Whether a tap is meant for what it has hit. The second of two quick ones isn't when the first has brought that up:
- * it would pay, or agree to, what nobody has read yet.
+ * Returns false for the second tap of a double tap if the first one brought up the pressed element. Otherwise the
+ * user would pay or agree without having read anything.
  *
- * @param tapsBefore what `countTaps` said when the thing came up
+ * @param tapsBefore result of `getTapCount` when the element was mounted
  */
-export function isMeant(event: Partial<GestureResponderEvent> | undefined, tapsBefore: number) {
+export function isIntendedTap(event: Partial<GestureResponderEvent> | undefined, tapsBefore: number) {
   const native = event?.nativeEvent;
-  // Browsers count by themselves how many clicks followed each other on one spot.
+  // In browsers, `detail` is the number of consecutive clicks in one place.
   const isDouble = !!native && (isWeb ? (native as unknown as MouseEvent).detail > 1 : isSecond(native));
   last = native;
   if (isDouble && tapsBefore === taps) return false;

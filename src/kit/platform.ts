@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** What the kit really draws on. Ask `@/platform/flags` what the app behaves as. */
+/** The actual platform. `@/platform/flags` has the platform that the app behaves as. */
 const os: string = Platform.OS;
 
 export const isWeb = os === 'web';

@@ -2,11 +2,11 @@ import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'rea
 
 export type AnyStyle = ViewStyle & TextStyle & ImageStyle;
 
-/** A style whose values may name theme variables: "$color_primary", "$list_item_h_spacing + 1". */
+/** A style whose values can be theme variables: "$color_primary", "$list_item_h_spacing + 1". */
 export type ThemedStyle<Variable extends string = `$${string}`> = {
   [Property in keyof AnyStyle]?: AnyStyle[Property] | Variable;
 };
-/** Beside a sheet's own type, this makes a `never` of each value that names an unknown variable. */
+/** Intersected with the type of a sheet, turns values with unknown variables into `never`. */
 export type OnlyKnown<Styles, Variable extends string> = {
   [Name in keyof Styles]: {
     [Property in keyof Styles[Name]]: Styles[Name][Property] extends `$${string}`
@@ -27,7 +27,7 @@ export type Variables = Record<string, Value>;
 const EXPRESSION = /^(\$[\w-]+)\s*([-+*/])\s*(\d+(?:\.\d+)?)$/;
 
 let variables: Variables = {};
-/** Counts the builds: a style that was resolved under an older one is resolved again when it is next read. */
+/** Number of builds. Styles that were resolved in an earlier build are resolved again. */
 let build = 0;
 
 function resolve(value: unknown, own: Variables, depth = 0): unknown {
@@ -41,12 +41,12 @@ function resolve(value: unknown, own: Variables, depth = 0): unknown {
   return resolve(own[value] ?? variables[value], own, depth + 1);
 }
 
-/** A registered style halves what a row of a long list costs a browser. */
+/** `StyleSheet.create` halves the rendering time of list rows in browsers. */
 function resolveStyle(style: object, own: Variables): object {
   const resolved = Object.fromEntries(
     Object.entries(style).map(([property, value]) => {
       const result = resolve(value, own);
-      // Before the first build no variable is known.
+      // No variables exist before the first build.
       if (__DEV__ && build && result === undefined && value !== undefined)
         throw new Error(`No theme variable ${value}`);
       return [property, result];
@@ -55,11 +55,11 @@ function resolveStyle(style: object, own: Variables): object {
   return StyleSheet.create({ resolved }).resolved;
 }
 
-/** The service behind every style sheet of kit and app: styles with named variables. */
+/** Creates style sheets with theme variables, for kit and app. */
 export const StyleSheetService = {
   /**
-   * A sheet may be made before the variables are known; its styles are resolved when they are read, and
-   * again after each build. Keys that begin with "$" are variables of this sheet alone.
+   * Styles are resolved when they are read, so a sheet can be created before the theme is built. Keys that start with
+   * "$" are variables of this sheet only.
    */
   create<Styles extends Record<string, ThemedStyle | string | number>>(styles: Styles): Sheet<Styles> {
     const entries = Object.entries(styles);
@@ -82,7 +82,6 @@ export const StyleSheetService = {
     }
     return sheet as Sheet<Styles>;
   },
-  /** The value of a variable, nothing when there is none of that name. */
   value: (name: string) => resolve(name, {}) as Value,
   build(table: Variables) {
     variables = { ...table };

@@ -70,7 +70,7 @@ interface RetryLineProps {
 export function RetryLine({ error, onRetry, color, style }: RetryLineProps) {
   const remedy = remedyFor(error, onRetry);
   return (
-    <PressArea reach={8} disabled={!remedy} onPress={remedy?.onPress} style={[styles.line, style]}>
+    <PressArea hitSlop={8} disabled={!remedy} onPress={remedy?.onPress} style={[styles.line, style]}>
       <Text style={[styles.lineText, !!color && { color }]}>{retryText(error)}</Text>
     </PressArea>
   );

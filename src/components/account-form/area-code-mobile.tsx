@@ -58,7 +58,7 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
     <>
       <PressArea
         aria-label={`${title} +${area.value}`}
-        reach={8}
+        hitSlop={8}
         onPress={() => {
           setIsOpen(true);
           setWasOpened(true);

@@ -42,7 +42,7 @@ export function AddressTypeTabs<Value extends string>({
         <PressArea
           key={value}
           role="tab"
-          reach={{ top: 8, bottom: 8 }}
+          hitSlop={{ top: 8, bottom: 8 }}
           aria-selected={value === activeTab}
           onPress={() => onChange(value)}
           style={[styles.tab, value === activeTab && styles.activeTab]}

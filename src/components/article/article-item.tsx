@@ -65,7 +65,7 @@ export const ArticleItem = memo(function ArticleItem({
         <PressArea
           aria-label={formatMessage({ id: 'app.article.like', defaultMessage: '点赞' })}
           aria-pressed={isLiked}
-          reach={12}
+          hitSlop={12}
           onPress={toggle}
           style={styles.likes}
         >

@@ -2,10 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, Text } from 'react-native';
 import { translate } from '@/i18n/intl';
-import { wantsLessMotion } from '@/kit/less-motion';
 import { AnimatedBox } from '@/kit/overlay/animated-box';
 import { Overlay } from '@/kit/overlay/overlay';
 import { PressArea } from '@/kit/press-area';
+import { prefersReducedMotion } from '@/kit/reduced-motion';
 import type { ExchangeChoices, ExchangeCity } from '@/services/types/exchange';
 import { getWeekDate, monthDayText } from '@/utils/date-texts';
 import { useInterval } from '@/utils/hooks/use-interval';
@@ -28,7 +28,7 @@ const RESULT_TIME = 5500;
 
 /** Full-screen animation of a blind box that opens. The box shakes until the response arrives. */
 export function BoxOpening({ choices, onPress, onClose }: BoxOpeningProps) {
-  const [isShaking, setIsShaking] = useState(!wantsLessMotion());
+  const [isShaking, setIsShaking] = useState(!prefersReducedMotion());
   useInterval(() => setIsShaking(false), isShaking ? SHAKE_TIME : null);
   const found = choices && !isShaking ? describe(choices) : undefined;
   useInterval(onPress, found ? RESULT_TIME : null);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Text, View } from 'react-native';
-import { wantsLessMotion } from '@/kit/less-motion';
 import { isNative } from '@/kit/platform';
+import { prefersReducedMotion } from '@/kit/reduced-motion';
 import { createStyle } from '@/utils/theme';
 import { Box, Flaps, Glow, LIGHT_SIZE, Lid, Plane, Rays } from './box-pictures';
 import { CONFETTI_TIME, Confetti } from './confetti';
@@ -30,7 +30,7 @@ export function BoxScene({ tickets }: BoxSceneProps) {
   const [lid, flash, plane, burst, cards] = [useMove(), useMove(), useMove(), useMove(), useMove()];
   useEffect(() => {
     if (!isOpen) return;
-    if (wantsLessMotion()) {
+    if (prefersReducedMotion()) {
       for (const value of [lid, flash, plane, burst, cards]) value.setValue(1);
       return;
     }
@@ -169,7 +169,7 @@ const useMove = () => useState(() => new Animated.Value(0))[0];
 function useLoop(duration: number, isOn: boolean) {
   const value = useMove();
   useEffect(() => {
-    if (!isOn || wantsLessMotion()) return;
+    if (!isOn || prefersReducedMotion()) return;
     const loop = Animated.loop(
       Animated.timing(value, { toValue: 1, duration, easing: Easing.linear, useNativeDriver: isNative }),
     );

@@ -25,7 +25,7 @@ export function PelsaClipboard({ text, onCopy, locale, testID, style, children }
     onCopy?.(text);
   }
   return (
-    <PressArea testID={testID} reach={8} onPress={copy} style={style}>
+    <PressArea testID={testID} hitSlop={8} onPress={copy} style={style}>
       {children}
     </PressArea>
   );

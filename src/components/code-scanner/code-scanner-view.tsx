@@ -72,7 +72,7 @@ export function CodeScannerView({
             role="switch"
             aria-checked={torch}
             aria-label={formatMessage({ id: 'app.scan.torch', defaultMessage: '手电筒' })}
-            reach={10}
+            hitSlop={10}
             onPress={() => setTorch(!torch)}
           >
             <CommonImage

@@ -82,7 +82,7 @@ export function CodeScanner({
       style={[styles.container, style]}
     >
       <View>
-        <PressArea aria-label={photoalbum} reach={10} onPress={pickPicture} style={styles.album}>
+        <PressArea aria-label={photoalbum} hitSlop={10} onPress={pickPicture} style={styles.album}>
           {pickImgIcon}
         </PressArea>
       </View>

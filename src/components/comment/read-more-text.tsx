@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
-import { outOfReach } from '@/kit/out-of-reach';
+import { inert } from '@/kit/inert';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
@@ -30,7 +30,7 @@ export function ReadMoreText({ numberOfLines, style, children }: ReadMoreTextPro
       </Text>
       {/* Measures the whole text, because browsers don't report whether a text is truncated. */}
       {fullHeight ? null : (
-        <View {...outOfReach(true)} style={styles.whole}>
+        <View {...inert(true)} style={styles.whole}>
           <Text onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)} style={style}>
             {children}
           </Text>
@@ -38,7 +38,7 @@ export function ReadMoreText({ numberOfLines, style, children }: ReadMoreTextPro
       )}
       {trimmedHeight && fullHeight > trimmedHeight + 1 ? (
         <PressArea
-          reach={8}
+          hitSlop={8}
           aria-expanded={expanded}
           onPress={() => setExpanded(!expanded)}
           style={styles.fold}

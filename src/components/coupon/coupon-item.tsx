@@ -95,7 +95,7 @@ export const CouponItem = memo(function CouponItem({
           isDark={isLight && !isApply}
           end={
             id ? (
-              <PressArea reach={12} onPress={showDetail}>
+              <PressArea hitSlop={12} onPress={showDetail}>
                 <FormattedMessage
                   id="common.couponItem.viewMore"
                   defaultMessage="查看更多"

@@ -27,7 +27,7 @@ interface RoundButtonProps {
 export const RoundButton = ({ isGolden, isBusy, onPress, children }: RoundButtonProps) => (
   <PressArea
     onPress={onPress}
-    reach={4}
+    hitSlop={4}
     aria-busy={isBusy}
     style={[styles.round, isGolden && styles.golden, isBusy && styles.busy]}
   >

@@ -25,7 +25,7 @@ export function ProductTerms({ product, children }: ProductTermsProps) {
   return (
     <>
       <PressArea
-        reach={12}
+        hitSlop={12}
         aria-label={`${productName} ${title}`}
         onPress={() => setIsOpen(true)}
         style={styles.link}

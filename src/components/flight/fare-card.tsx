@@ -80,7 +80,7 @@ export function FareCard({
           aria-label={
             isPicked ? formatMessage({ id: 'flights.fare.chosen', defaultMessage: '已选择' }) : undefined
           }
-          reach={6}
+          hitSlop={6}
           onPress={select}
           style={styles.ticketBtn}
         >
@@ -134,7 +134,7 @@ function PriceLine({ fare }: { fare: FlightBrand }) {
         {price ?? '--'}
       </Text>
       {price !== undefined && bare !== undefined && bare < oriPrice ? (
-        <PressArea reach={6} onPress={explain} style={styles.originPrice}>
+        <PressArea hitSlop={6} onPress={explain} style={styles.originPrice}>
           <Icon type="icon-information" size={12} color={themes.$colorTextNote} />
           <Text style={styles.originPriceCrossed}>
             {getCurrency()}

@@ -10,7 +10,7 @@ function useBooking(booking?: Booking) {
   return { ...operations, loading, ...useStore(store) };
 }
 
-export const FlightContext = Portal.carry(
+export const FlightContext = Portal.forwardContext(
   createContext<ReturnType<typeof useBooking> | undefined>(undefined),
 );
 

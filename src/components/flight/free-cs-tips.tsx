@@ -13,7 +13,7 @@ export function FreeCSTips({ style }: { style?: StyleProp<TextStyle> }) {
   const title = formatMessage({ id: 'flights.service.campaignNotice', defaultMessage: '活动须知' });
   return (
     <PressArea
-      reach={8}
+      hitSlop={8}
       onPress={() => NavigationService.navigate('Article', { title, articleId: freeCS1111Id })}
     >
       <Text style={[styles.link, style]}>{title}</Text>

@@ -29,7 +29,7 @@ export function PackageProduct({
   }
 
   return (
-    <PressArea disabled={!h5Id} reach={6} onPress={openTerms} style={styles.tagItem}>
+    <PressArea disabled={!h5Id} hitSlop={6} onPress={openTerms} style={styles.tagItem}>
       {productImg ? <PureImage source={{ uri: productImg }} style={styles.tagIcon} /> : null}
       <Text style={styles.tagText}>{cabinTag}</Text>
     </PressArea>

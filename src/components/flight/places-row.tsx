@@ -49,7 +49,7 @@ export function PlacesRow({ names, onChoose, onSwap, swapIcon }: PlacesRowProps)
       {renderPlace('org', formatMessage({ id: 'flights.search.from', defaultMessage: '出发地' }))}
       <PressArea
         aria-label={formatMessage({ id: 'flights.search.swap', defaultMessage: '交换出发地和目的地' })}
-        reach={4}
+        hitSlop={4}
         disabled={isPending}
         onPress={onSwap}
         style={styles.swap}

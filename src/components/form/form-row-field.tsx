@@ -11,7 +11,7 @@ export interface FormRowFieldProps extends Omit<RowProps<string>, 'label'> {
   label?: Words | ReactElement;
   placeholder?: Words;
   /** Doesn't trim the value. Passwords are never trimmed. */
-  asTyped?: boolean;
+  keepsSpaces?: boolean;
   /** Masks the value and shows a button to reveal it. */
   passwdField?: boolean;
   /** Props of the text input. */
@@ -25,7 +25,7 @@ export function FormRowField({
   placeholder,
   required,
   rules,
-  asTyped,
+  keepsSpaces,
   passwdField,
   fieldProps,
 }: FormRowFieldProps) {
@@ -40,7 +40,7 @@ export function FormRowField({
       label={isAlone ? label : say(label)}
       labelTextStyle={rowStyles.label}
       rules={toRules({ required, rules })}
-      asTyped={asTyped || passwdField}
+      keepsSpaces={keepsSpaces || passwdField}
       fieldProps={{
         placeholder: placeholder && say(placeholder),
         style: rowStyles.row,

@@ -64,7 +64,7 @@ export function CardItem({
         )}
         {hasViewDetail ? (
           <PressArea
-            reach={8}
+            hitSlop={8}
             onPress={() => NavigationService.navigate('ShoppingCardRecord', { id })}
             style={styles.detail}
           >

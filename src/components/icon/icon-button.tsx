@@ -16,7 +16,7 @@ interface IconButtonProps {
 /** Pressable icon with a large touch area. */
 export function IconButton({ icon, label, size = 18, onPress, style, iconStyle }: IconButtonProps) {
   return (
-    <PressArea aria-label={label} reach={4} onPress={onPress} style={[styles.area, style]}>
+    <PressArea aria-label={label} hitSlop={4} onPress={onPress} style={[styles.area, style]}>
       <Icon type={icon} size={size} style={iconStyle} />
     </PressArea>
   );

@@ -81,7 +81,7 @@ export function MembetLeveList({ levelList = [], currentLevel }: MembetLeveListP
               </PressArea>
             ))}
           </View>
-          <PressArea role="link" reach={8} onPress={() => openRight(0)}>
+          <PressArea role="link" hitSlop={8} onPress={() => openRight(0)}>
             <Text style={styles.all}>
               <FormattedMessage id="common.action.viewAll" defaultMessage="查看全部" />
               {' >'}

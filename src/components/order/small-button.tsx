@@ -3,7 +3,7 @@ import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
 export const SmallButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <PressArea reach={8} onPress={onPress} style={styles.button}>
+  <PressArea hitSlop={8} onPress={onPress} style={styles.button}>
     <Text style={styles.label}>{label}</Text>
   </PressArea>
 );

@@ -112,7 +112,7 @@ export const SumDetails = ({
   onPress,
   arrow = isOpen ? 'icon-down' : 'icon-up',
 }: SumDetailsProps) => (
-  <PressArea reach={12} aria-expanded={isOpen} onPress={onPress} style={styles.details}>
+  <PressArea hitSlop={12} aria-expanded={isOpen} onPress={onPress} style={styles.details}>
     <Text style={styles.note}>
       {label ?? <FormattedMessage id="app.page.details" defaultMessage="明细" />}
     </Text>

@@ -135,7 +135,7 @@ export const Fact = ({ label, copy, onPress, isSmall, lines, children }: FactPro
     </View>
   );
   return onPress ? (
-    <PressArea reach={6} onPress={onPress}>
+    <PressArea hitSlop={6} onPress={onPress}>
       {fact}
     </PressArea>
   ) : (

@@ -96,7 +96,7 @@ export function CheckPointPassword({ visible, memberId, onClose, onPassed }: Che
           />
         </View>
         <PressArea
-          reach={8}
+          hitSlop={8}
           onPress={() => {
             onClose();
             guide.open();

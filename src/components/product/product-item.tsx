@@ -4,7 +4,7 @@ import { useEnv } from '@/app/shell/contexts';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
-import { useSteeredState } from '@/kit/use-steered-state';
+import { useControllableState } from '@/kit/use-controllable-state';
 import {
   postApiDistributeShopItemAddByItemId,
   postApiDistributeShopItemRemoveByItemId,
@@ -58,7 +58,7 @@ export function ProductItem({
   const { id: shopItemId, lowPrc, salePrc, mainImage } = data;
   const dId = distributorId ?? distributorInfo?.id;
   // Keeps the new state until the list provides a new record.
-  const [isInShop = false, setIsInShop] = useSteeredState(
+  const [isInShop = false, setIsInShop] = useControllableState(
     data.inDistributionVirtualShop,
     data.inDistributionVirtualShop,
     data,

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { differing } from '@/kit/list/differing';
+import { makeUnique } from '@/kit/list/make-unique';
 import { createStyle } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
 import { FeedEnd, WhenNear } from './page-scroll';
@@ -49,7 +49,7 @@ export function Waterfall<Entry>({
     sums[column] += heights[index] ?? ESTIMATED_HEIGHT;
   });
 
-  const keys = differing(data.map((entry, index) => String(keyOf(entry, index))));
+  const keys = makeUnique(data.map((entry, index) => String(keyOf(entry, index))));
   const draw = (index: number) => {
     const entry = data[index] as Entry;
     return (

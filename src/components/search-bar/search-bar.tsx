@@ -15,7 +15,7 @@ import { PressArea } from '@/kit/press-area';
 import { PlainInput } from '@/kit/text-input/plain-input';
 import { createKitStyle } from '@/kit/theme/create-kit-style';
 import { type StyleOverrides, useStyles } from '@/kit/theme/use-styles';
-import { useSteeredState } from '@/kit/use-steered-state';
+import { useControllableState } from '@/kit/use-controllable-state';
 import { themes } from '@/utils/theme';
 
 interface SearchBarProps extends Omit<TextInputProps, 'onChange' | 'style'> {
@@ -66,7 +66,7 @@ export function SearchBar({
   const { cancel } = useComponentLocale('SearchBar');
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
-  const [text, setText] = useSteeredState(value || undefined, value || defaultValue || '');
+  const [text, setText] = useControllableState(value || undefined, value || defaultValue || '');
   const [focused, setFocused] = useState(false);
 
   return (
@@ -110,7 +110,7 @@ export function SearchBar({
       </View>
       {showCancelButton && focused ? (
         <PressArea
-          reach={8}
+          hitSlop={8}
           onPress={() => {
             setText('');
             input.current?.blur();

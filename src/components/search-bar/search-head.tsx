@@ -13,7 +13,7 @@ export const SearchHead = ({
 }: ComponentProps<typeof SearchBar> & { onCancel: () => void }) => (
   <View style={[styles.head, style]}>
     <SearchBar autoFocus {...bar} wrapperStyle={styles.bar} />
-    <PressArea reach={{ top: 8, bottom: 8 }} onPress={onCancel} style={styles.cancel}>
+    <PressArea hitSlop={{ top: 8, bottom: 8 }} onPress={onCancel} style={styles.cancel}>
       <FormattedMessage id="member.searchPop.cancel" defaultMessage="取消" style={styles.cancelText} />
     </PressArea>
   </View>

@@ -29,7 +29,7 @@ export function Words({ title, words, isFirstHot = false, aside, onPress }: Word
           return (
             <PressArea
               key={word}
-              reach={{ top: 6, bottom: 6 }}
+              hitSlop={{ top: 6, bottom: 6 }}
               onPress={() => onPress(word)}
               style={[styles.word, isHot && styles.hot]}
             >

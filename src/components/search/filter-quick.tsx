@@ -41,7 +41,7 @@ export const FilterQuick = memo(function FilterQuick() {
       </ScrollView>
       <PressArea
         aria-expanded={isOpen}
-        reach={{ top: 4, bottom: 4 }}
+        hitSlop={{ top: 4, bottom: 4 }}
         onPress={() => setIsOpen(true)}
         style={styles.button}
       >
@@ -72,7 +72,7 @@ function AttributeChips({ row }: { row: RefObject<View | null> }) {
             key={group}
             aria-expanded={open === group}
             aria-selected={isChosen}
-            reach={{ top: 4, bottom: 4 }}
+            hitSlop={{ top: 4, bottom: 4 }}
             onPress={() => {
               setPending(chosenOf(group));
               setOpen(group);

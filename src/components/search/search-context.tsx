@@ -41,7 +41,7 @@ interface SearchContextValue {
   onAdded?: () => void;
 }
 
-const SearchContext = Portal.carry(createContext<SearchContextValue | undefined>(undefined));
+const SearchContext = Portal.forwardContext(createContext<SearchContextValue | undefined>(undefined));
 
 export function useSearch() {
   const search = useContext(SearchContext);

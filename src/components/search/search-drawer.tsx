@@ -148,7 +148,7 @@ function DrawerItem({ title, options, value = [], onChange }: DrawerItemProps) {
                 { title },
               )}
               aria-expanded={isUnfolded}
-              reach={12}
+              hitSlop={12}
               onPress={() => setIsUnfolded(!isUnfolded)}
             >
               <Icon type={isUnfolded ? 'up' : 'down'} size={16} color={themes.$colorTextNote} />

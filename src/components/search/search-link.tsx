@@ -24,7 +24,7 @@ export function SearchLink({ keyword, placeholder, isGrey, onPress }: SearchLink
     <PressArea
       role="link"
       aria-label={keyword ? `${name} ${keyword}` : name}
-      reach={{ top: 6, bottom: 6 }}
+      hitSlop={{ top: 6, bottom: 6 }}
       onPress={onPress}
       style={[styles.bar, isGrey && styles.grey]}
     >

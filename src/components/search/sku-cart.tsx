@@ -51,7 +51,7 @@ export function SkuCart({ item }: { item: ItemSummary }) {
     <>
       <PressArea
         aria-label={`${formatMessage({ id: 'item.actionBar.addCart', defaultMessage: '加入购物车' })} ${itemNameOf(item)}`}
-        reach={11}
+        hitSlop={11}
         onPress={event => {
           event.stopPropagation();
           withLogin(() => setIsOpen(true))();

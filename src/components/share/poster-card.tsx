@@ -45,7 +45,7 @@ export function PosterCard({ url, hasFailed, onRetry, onSave }: PosterCardProps)
   return (
     <View style={[styles.card, styles.poster, styles.waiting]}>
       {hasFailed ? (
-        <PressArea onPress={onRetry} reach={16}>
+        <PressArea onPress={onRetry} hitSlop={16}>
           <FormattedMessage id="app.retry" defaultMessage="重试" style={styles.retry} />
         </PressArea>
       ) : (

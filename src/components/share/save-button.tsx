@@ -9,7 +9,7 @@ export function SaveButton({ onPress }: { onPress: () => void }) {
   return (
     <PressArea
       aria-label={formatMessage({ id: 'app.share.savePicture', defaultMessage: '保存图片' })}
-      reach={4}
+      hitSlop={4}
       onPress={onPress}
       style={styles.button}
     >

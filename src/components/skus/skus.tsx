@@ -66,7 +66,7 @@ export const SkuChip = ({ attrVal, image, showImage, isChosen, disabled, isWide,
     role="radio"
     aria-checked={isChosen}
     disabled={disabled}
-    reach={{ top: 4, bottom: 4 }}
+    hitSlop={{ top: 4, bottom: 4 }}
     onPress={onPress}
     style={[styles.chip, isWide && styles.wide, isChosen && styles.chosen, disabled && styles.disabled]}
   >

@@ -48,7 +48,7 @@ export function Switch({
       aria-checked={value}
       aria-label={label}
       disabled={disabled}
-      reach={10}
+      hitSlop={10}
       onPress={() => onChange?.(!value)}
       testID={testID}
       style={style}

@@ -108,7 +108,7 @@ export function ImagePicker({
             {disableRemove ? null : (
               <PressArea
                 aria-label={removeLabel}
-                reach={6}
+                hitSlop={6}
                 onPress={() => remove(index)}
                 style={styles.closeIconWrap}
               >

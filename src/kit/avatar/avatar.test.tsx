@@ -16,7 +16,7 @@ test.each<[string, ComponentProps<typeof Avatar>, number]>([
   expect(screen.getByText(String(props.text))).toHaveStyle({ fontSize, color: '#ffffff' });
 });
 
-test('an icon goes before a picture, a picture before a text', () => {
+test('an icon replaces a picture, and a picture replaces a text', () => {
   show({ icon: 'store', src: picture, text: '李' });
   expect(screen.queryByTestId('avatar-image')).toBeNull();
   expect(screen.queryByText('李')).toBeNull();
@@ -25,7 +25,7 @@ test('an icon goes before a picture, a picture before a text', () => {
   expect(screen.queryByText('李')).toBeNull();
 });
 
-test('its size and corners give way to `styles`, not to `style`', () => {
+test('`styles` can change its size and corners, `style` can’t', () => {
   const box = () => screen.getByTestId('avatar-wrapper');
   show({ style: { width: 100, borderRadius: 1 } });
   expect(box()).toHaveStyle({ width: 60, borderRadius: 36 });

@@ -8,25 +8,24 @@ import { styleSheet } from './style';
 interface AvatarProps extends Omit<ImageProps, 'source' | 'placeholder' | 'defaultSource' | 'style'> {
   shape?: 'circle' | 'square';
   size?: 'xs' | 'sm' | 'md' | 'lg' | 'xl' | number;
-  /** The picture or its address. */
   src?: ImageProps['source'];
-  /** Shown while the picture loads, and in its place when it can't be. */
+  /** Shown while the picture loads or if it fails. */
   defaultSource?: ImageProps['placeholder'];
-  /** Name of a kit icon; goes before every picture and text. */
+  /** Replaces picture and text. */
   icon?: IconName;
   iconColor?: string;
-  /** Shown when there is no picture. */
+  /** Shown without a picture. */
   text?: string;
   fontColor?: string;
-  /** Where `size` is a number. */
+  /** Only if `size` is a number. */
   fontSize?: number;
   backgroundColor?: string;
-  /** Gives way to the size and shape, which `styles` changes. */
+  /** Can't change size and shape: use `styles` for them. */
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides<typeof styleSheet>;
 }
 
-/** A person or thing as a round or square picture, icon or text: `<Avatar size="md" text="李" />`. */
+/** Shows a user or thing as a round or square picture, icon or text: `<Avatar size="md" text="李" />`. */
 export function Avatar({
   shape,
   size = 'lg',
@@ -56,7 +55,7 @@ export function Avatar({
       return (
         <Picture
           testID="avatar-image"
-          // Screen readers pass over a picture that nobody described.
+          // Without a label, screen readers skip the picture.
           accessibilityLabel=""
           placeholderContentFit="cover"
           {...picture}

@@ -1,25 +1,24 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { withOwnHeight } from '../own-height';
+import { withFixedHeight } from '../fixed-height';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { dotColorMap, styleSheet } from './style';
 
 interface BadgeProps {
-  /** A dot instead of the count. */
+  /** Shows a dot instead of the count. */
   dot?: boolean;
-  /** A count or a short word. Nothing shows for the number 0 and for an empty text. */
+  /** A count or short text. 0 and "" show nothing. */
   text?: number | string;
-  /** A larger count shows as this one with a "+". */
+  /** Larger counts are shown as "99+". */
   overflowCount?: number;
-  /** Only of the dot: a name of `dotColorMap` or any colour. */
+  /** Name in `dotColorMap` or any other colour. */
   dotColor?: string;
   dotStyle?: StyleProp<ViewStyle>;
-  /** Of the box around the count. */
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides<typeof styleSheet>;
-  /** What carries the badge at its top right corner. */
+  /** The badge is at the top right of this element. */
   children?: ReactNode;
 }
 
@@ -48,7 +47,7 @@ export function Badge({
         />
       ) : null}
       {!dot && text ? (
-        <View testID="badge-text-container" style={[styles.textDom, withOwnHeight(containerStyle)]}>
+        <View testID="badge-text-container" style={[styles.textDom, withFixedHeight(containerStyle)]}>
           <Text testID="badge-text" style={[styles.domText, textStyle]}>
             {Number(text) > overflowCount ? `${overflowCount}+` : text}
           </Text>

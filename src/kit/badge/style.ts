@@ -11,7 +11,7 @@ const mark = {
 } as const;
 
 export const styleSheet = createKitStyle({
-  // In a row the count may be wider than what it stands on.
+  // In a row, the count can be wider than the element.
   wrapper: { flexDirection: 'row' },
   dot: { ...mark, top: -4, right: -4, width: 8, height: 8, borderRadius: 4 },
   textDom: {
@@ -22,7 +22,7 @@ export const styleSheet = createKitStyle({
     alignItems: 'center',
     justifyContent: 'center',
     width: isWeb ? ('max-content' as 'auto') : 'auto',
-    // The border stands around what the theme calls the height.
+    // The theme's height excludes the border.
     minWidth: '$badge_height + 2',
     minHeight: '$badge_height + 2',
     paddingHorizontal: 3,
@@ -32,7 +32,7 @@ export const styleSheet = createKitStyle({
     color: '$color_text_base_inverse',
     fontSize: '$badge_font_size',
     lineHeight: '$badge_line_height',
-    // In a browser the font decides how high the digits stand in their line.
+    // Centres the digits vertically in browsers, whatever the font.
     ...(isWeb && { textBox: 'trim-both cap alphabetic' }),
   },
 });

@@ -10,7 +10,7 @@ const button = () => screen.getByRole('button');
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('only a disabled button ignores presses, a loading one takes them', async () => {
+test('a disabled button ignores presses, a loading one handles them', async () => {
   const onPress = jest.fn();
   show({ onPress, loading: true });
   await userEvent.press(button());
@@ -64,7 +64,7 @@ test.each<[string, ButtonProps, object, object]>([
   expect(screen.getByText('预订')).toHaveStyle(label);
 });
 
-test('a press shows until it ends', () => {
+test('looks pressed until the press ends', () => {
   show({ type: 'primary', activeStyle: { backgroundColor: '#0F2063' } });
   const touch = { persist() {}, nativeEvent: {}, currentTarget: { measure() {} } };
   fireEvent(button(), 'responderGrant', touch);
@@ -74,7 +74,7 @@ test('a press shows until it ends', () => {
   expect(button()).toHaveStyle({ backgroundColor: '#CC342C' });
 });
 
-test('an element as label takes the look of a label under its own', () => {
+test('an element as label inherits the label’s style', () => {
   show({
     type: 'secondary',
     textStyle: { fontSize: 18 },

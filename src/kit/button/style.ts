@@ -1,10 +1,10 @@
 import { createKitStyle } from '../theme/create-kit-style';
 
-/** Entries are named by the button's properties: type, size and state. */
+/** Names are combined from type, size and state. */
 export const styleSheet = createKitStyle({
-  // The ring of a browser's focus stands around the button, where it shows on every colour.
+  // The focus ring is outside the button, where it is visible on every colour.
   base: { alignItems: 'center', justifyContent: 'center', borderRadius: '$radius_md', outlineOffset: 2 },
-  // A theme's pressed colours may equal the others.
+  // The theme's pressed colours can be the same as the normal ones.
   pressed: { opacity: 0.8 },
   content: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   label: { flexShrink: 1 },

@@ -12,7 +12,7 @@ const draw = (props: ComponentProps<typeof Carousel>) => (
 );
 const show = (props: ComponentProps<typeof Carousel> = {}) => render(draw(props), { wrapper: Provider });
 const shown = () => screen.getByTestId('carousel-dots').props['aria-label'];
-/** Where the phone's scroller stops after a swipe. */
+/** Ends a swipe at this offset. */
 const rest = (x: number) =>
   fireEvent(screen.getByText('Shanghai'), 'momentumScrollEnd', {
     nativeEvent: { contentOffset: { x, y: 0 } },
@@ -21,7 +21,7 @@ const rest = (x: number) =>
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('reports each slide on which it comes to rest', () => {
+test('calls `afterChange` when scrolling ends on another slide', () => {
   const afterChange = jest.fn();
   show({ afterChange });
   rest(600);
@@ -30,14 +30,14 @@ test('reports each slide on which it comes to rest', () => {
   expect(shown()).toBe('3 / 3');
 });
 
-test('follows `selectedIndex`, which ends at the last slide', () => {
+test('follows `selectedIndex`, limited to the last slide', () => {
   show({ selectedIndex: 7 });
   expect(shown()).toBe('3 / 3');
   screen.rerender(draw({ selectedIndex: 1 }));
   expect(shown()).toBe('2 / 3');
 });
 
-test('keeps its place when slides go', () => {
+test('stays on its slide when others are removed', () => {
   show({ selectedIndex: 2 });
   screen.rerender(draw({ selectedIndex: 2, children: slides.slice(0, 2) }));
   expect(shown()).toBe('2 / 2');
@@ -45,10 +45,10 @@ test('keeps its place when slides go', () => {
   expect(screen.queryByTestId('carousel-wrapper')).toBeNull();
 });
 
-test('without an end the last slide lies before the first', () => {
+test('`infinite` puts the last slide before the first', () => {
   const afterChange = jest.fn();
   show({ infinite: true, afterChange });
-  // Two copies stand before the first slide; a person reads each slide once.
+  // The cloned slides are hidden from screen readers.
   expect(screen.getAllByText(/./)).toHaveLength(3);
   rest(300);
   expect(afterChange).toHaveBeenLastCalledWith(2);
@@ -56,7 +56,7 @@ test('without an end the last slide lies before the first', () => {
   expect(afterChange).toHaveBeenLastCalledWith(0);
 });
 
-test('plays by itself while nobody touches it', () => {
+test('autoplay pauses during a touch', () => {
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
   show({ autoplay: true, infinite: true });
   wait(3400);
@@ -72,7 +72,7 @@ test('plays by itself while nobody touches it', () => {
   expect(shown()).toBe('1 / 3');
 });
 
-test('arrows lead to the neighbours there are', () => {
+test('arrows are only shown towards existing slides', () => {
   show({ arrows: true });
   const previous = () => screen.queryByRole('button', { name: '上一张' });
   const next = () => screen.queryByRole('button', { name: '下一张' });

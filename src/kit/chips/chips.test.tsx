@@ -6,7 +6,7 @@ import { paleTint } from './pale-tint';
 
 const chip = () => screen.getByRole('checkbox', { name: '直飞' });
 
-test('toggles by itself until its owner draws again', () => {
+test('toggles itself until its parent renders again', () => {
   const onChange = jest.fn();
   const draw = (selected: boolean) => (
     <Chips selected={selected} onChange={onChange}>
@@ -21,7 +21,7 @@ test('toggles by itself until its owner draws again', () => {
   expect(chip()).toBeChecked();
 });
 
-test('a disabled chip takes no presses', () => {
+test('a disabled chip ignores presses', () => {
   const onChange = jest.fn();
   render(
     <Chips selected disabled onChange={onChange}>
@@ -39,6 +39,6 @@ test.each([
   ['#0F2063', 'hsl(228, 74%, 92%)'],
   ['rgb(20, 160, 60)', 'hsl(137, 78%, 92%)'],
   ['#888888', 'hsl(0, 0%, 100%)'],
-])('the ground of a chosen chip is a pale %s', (color, tint) => {
+])('the background of a selected chip for %s', (color, tint) => {
   expect(paleTint(color)).toBe(tint);
 });

@@ -1,6 +1,6 @@
 import { processColor } from 'react-native';
 
-/** A colour's own hue, light enough to read the colour itself on it. */
+/** Returns a pale background of the same hue, on which text in the original colour is readable. */
 export function paleTint(color: string) {
   const argb = Number(processColor(color) ?? 0);
   const red = ((argb >> 16) & 255) / 255;
@@ -17,7 +17,7 @@ export function paleTint(color: string) {
     else if (max === green) hue = (blue - red) / range + 2;
     else hue = (red - green) / range + 4;
   }
-  // Twice as light is pale enough for a middle tone only; a dark one needs more.
+  // Doubling the lightness isn't enough for dark colours.
   const pale = Math.min(1, Math.max(lightness * 1.9, 0.92));
   const percent = (share: number) => `${Math.round(share * 100)}%`;
   return `hsl(${Math.round(hue * 60)}, ${percent(saturation)}, ${percent(pale)})`;

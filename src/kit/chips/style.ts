@@ -15,7 +15,7 @@ export const styleSheet = createKitStyle({
 
   normalWrap: {
     paddingVertical: '$normal_wrap_padding_vertical',
-    // Makes up for the thinner border, or the chips beside would move at each press.
+    // Compensates for the thinner border. Otherwise neighbouring chips would move on each press.
     paddingHorizontal: '$normal_wrap_padding_herizontal + 0.5',
     borderWidth: '$normal_wrap_border_width',
     borderColor: '$normal_wrap_border_color',

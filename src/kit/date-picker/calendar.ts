@@ -11,7 +11,7 @@ const WHEELS: Record<DateMode, Unit[]> = {
   datetime: ['year', 'month', 'day', 'hour', 'minute'],
 };
 
-/** What the wheels of a mode show for a moment. */
+/** Splits a date into the values of the wheels. */
 export function toEntries(date: Date, mode: DateMode): number[] {
   const parts: Record<Unit, number> = {
     year: date.getFullYear(),
@@ -23,7 +23,7 @@ export function toEntries(date: Date, mode: DateMode): number[] {
   return WHEELS[mode].map(unit => parts[unit]);
 }
 
-/** The moment that the wheels show: the start of the chosen day, month or year; a time is one of today. */
+/** Converts the values of the wheels to a date. Missing parts are the earliest possible, a time is of today. */
 export function toDate(entries: unknown[], mode: DateMode): Date {
   const numbers = entries as number[];
   if (mode === 'time') return new Date(new Date().setHours(numbers[0] ?? 0, numbers[1], 0, 0));
@@ -31,7 +31,7 @@ export function toDate(entries: unknown[], mode: DateMode): Date {
   return new Date(year, month - 1, day, hour, minute);
 }
 
-/** Wheels that hold the days from `min` to `max`. The hours are those of a whole day. */
+/** Creates wheels for the days from `min` to `max`. They always have all hours. */
 export function dateWheels(mode: DateMode, min: Date, max: Date, units: Record<Unit, string>): Wheels {
   const first = toEntries(min, 'date');
   const last = toEntries(max, 'date');
@@ -59,7 +59,7 @@ export function dateWheels(mode: DateMode, min: Date, max: Date, units: Record<U
         value: from + step,
       }));
     },
-    // The 31st becomes the last day of a shorter month.
+    // The 31st changes to the last day of a shorter month.
     closest: (options: Option[], value) =>
       Number(value) > Number(options.at(-1)?.value) ? options.at(-1) : options[0],
   };

@@ -29,7 +29,7 @@ const turn = (wheel: number, actionName = 'increment') =>
   fireEvent(wheels()[wheel] as never, 'accessibilityAction', { nativeEvent: { actionName } });
 const trigger = () => screen.getByTestId('item-extra-extra').props.children;
 
-test('from the 31st to a shorter month, and back to what was held', () => {
+test('changes the 31st in a shorter month, and restores it after cancelling', () => {
   render(element({ format: 'YYYY-MM-DD' }));
   expect(trigger()).toBe('请选择');
   press('日期');
@@ -45,7 +45,7 @@ test('from the 31st to a shorter month, and back to what was held', () => {
   expect(trigger()).toBe('2026-01-31');
 });
 
-test('the wheels have the days of a date that is given later', () => {
+test('shows a value that is set later', () => {
   render(element({ value: new Date(2026, 1, 10) }));
   screen.rerender(element({ value: new Date(2026, 2, 31) }));
   press('日期');
@@ -54,7 +54,7 @@ test('the wheels have the days of a date that is given later', () => {
   expect(trigger()).toBe('请选择');
 });
 
-test('a date that can’t be read counts as none', () => {
+test('ignores invalid dates', () => {
   const unreadable = new Date('soon');
   render(element({ value: unreadable, minDate: unreadable, maxDate: '2030' as never }));
   expect(trigger()).toBe('请选择');
@@ -62,7 +62,7 @@ test('a date that can’t be read counts as none', () => {
   expect(shown()).toEqual(['2026年', '1月', '31日']);
 });
 
-test('only the days between the bounds can be reached', () => {
+test('only offers days between `minDate` and `maxDate`', () => {
   const bounds = { minDate: new Date(2020, 2, 15), maxDate: new Date(2021, 0, 10) };
   render(element({ ...bounds, value: new Date(2021, 0, 5) }));
   press('日期');
@@ -74,7 +74,7 @@ test('only the days between the bounds can be reached', () => {
   expect(shown()).toEqual(['2020年', '4月', '15日']);
 });
 
-test('a date outside the bounds begins at the first day', () => {
+test('a value outside the limits becomes `minDate`', () => {
   const bounds = { minDate: new Date(2020, 2, 15), maxDate: new Date(2021, 0, 10) };
   render(element({ ...bounds, value: new Date(2030, 0, 5), format: 'YYYY-MM-DD' }));
   expect(trigger()).toBe('2020-03-15');

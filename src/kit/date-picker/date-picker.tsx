@@ -4,13 +4,13 @@ import type { ComponentLocale } from '../locale/component-locale';
 import { useComponentLocale } from '../locale/use-component-locale';
 import { type PickerPanelProps, PickerSheet } from '../picker/picker-sheet';
 import { align } from '../picker/selection';
-import { useSteeredState } from '../use-steered-state';
+import { useControllableState } from '../use-controllable-state';
 import { type DateMode, dateWheels, toDate, toEntries } from './calendar';
 
 const EARLIEST = new Date('1900-01-01T00:00:00+08:00');
 const LATEST = new Date('2100-12-31T00:00:00+08:00');
 
-/** Each with its leading zeros. */
+/** With leading zeros. */
 type DateTexts = Record<'years' | 'months' | 'days' | 'hours' | 'minutes' | 'seconds', string>;
 
 export interface DatePickerProps extends PickerPanelProps {
@@ -18,24 +18,24 @@ export interface DatePickerProps extends PickerPanelProps {
   value?: Date | null;
   minDate?: Date;
   maxDate?: Date;
-  /** How the trigger shows the date: "YYYY-MM-DD", or a function. */
+  /** Format of the date in the trigger: "YYYY-MM-DD" or a function. */
   format?: string | ((texts: DateTexts) => string);
-  /** False: numbers without "年", "月" and "日". */
+  /** Adds "年", "月" and "日" to the numbers. */
   isLocaleText?: boolean;
   sureText?: string;
-  /** Stands in the trigger while no date is chosen. */
+  /** Placeholder in the trigger. */
   extra?: string;
   locale?: ComponentLocale<'DatePicker'>;
-  /** Called whenever a wheel comes to rest. */
+  /** Called when a wheel stops. */
   onChange?: (date: Date) => void;
   onConfirm?: (date: Date, close: () => void) => void;
 }
 
-/** What can't be read as a date counts as none. */
+/** Returns null for invalid dates. */
 const readable = (date?: Date | null) =>
   date instanceof Date && !Number.isNaN(date.getTime()) ? date : null;
 
-/** Chooses a date or a time on wheels in a panel that its child opens. */
+/** Picks a date or time in a bottom sheet, which its child opens. */
 export function DatePicker(props: DatePickerProps) {
   const {
     mode = 'datetime',
@@ -60,7 +60,7 @@ export function DatePicker(props: DatePickerProps) {
   const inBounds = (date: Date) => (date < first || date > last ? first : date);
   const given = readable(value);
   const owner = value === undefined ? undefined : props;
-  const [held, setHeld] = useSteeredState(given, given && inBounds(given), owner);
+  const [held, setHeld] = useControllableState(given, given && inBounds(given), owner);
   const [now] = useState(() => new Date());
   const entries = toEntries(held ? inBounds(held) : now, mode);
 

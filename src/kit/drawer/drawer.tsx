@@ -10,9 +10,9 @@ interface DrawerProps {
   position?: 'left' | 'right';
   sidebar?: ReactNode;
   sidebarStyle?: StyleProp<ViewStyle>;
-  /** Of the black mask. */
+  /** Opacity of the mask. */
   opacity?: number;
-  /** Called with false when the mask is pressed; the drawer stays until `visible` is false. */
+  /** Called when the user presses the mask. The drawer stays open until `visible` is false. */
   onClose: (visible: false) => void;
   maskStyle?: StyleProp<ViewStyle>;
   animation?: OverlayProps['animation'];
@@ -20,7 +20,7 @@ interface DrawerProps {
   children?: ReactNode;
 }
 
-/** A panel that slides in from the side, over its children and the rest of the screen. */
+/** A panel that slides in from the side, above the screen. */
 export function Drawer({
   visible = false,
   position = 'left',

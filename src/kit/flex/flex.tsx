@@ -31,7 +31,6 @@ interface FlexProps extends BoxProps {
   align?: Short | FlexStyle['alignItems'];
 }
 
-/** A box that becomes a press target when it gets a press handler. */
 function Box({ onPress, onLongPress, onPressIn, onPressOut, ...props }: BoxProps) {
   if (!onPress && !onLongPress && !onPressIn && !onPressOut) return <View {...props} />;
   return (
@@ -46,7 +45,7 @@ function Box({ onPress, onLongPress, onPressIn, onPressOut, ...props }: BoxProps
   );
 }
 
-/** Lays its children out along a row or a column: `<Flex justify="between">…</Flex>`. */
+/** `<Flex justify="between">…</Flex>` */
 export function Flex({
   direction = 'row',
   wrap = 'nowrap',
@@ -64,7 +63,7 @@ export function Flex({
   return <Box {...props} style={[layout, style]} />;
 }
 
-/** A child that takes a share of the free space. */
+/** A child that takes up free space. */
 export function FlexItem({ flex, style, ...props }: BoxProps & { flex?: number }) {
   return <Box {...props} style={[{ flex: flex || 1 }, style]} />;
 }

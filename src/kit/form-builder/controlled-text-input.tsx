@@ -20,14 +20,14 @@ const styleSheet = createKitStyle({
 export interface ControlledTextInputProps extends Omit<TextInputProps, 'value' | 'onChange'> {
   value?: unknown;
   onChange?: (text: string) => void;
-  /** Each change of it gives the input the focus or takes it. */
+  /** Focuses or blurs the input when it changes. */
   focused?: boolean;
   styles?: StyleOverrides<typeof styleSheet>;
   locale?: ComponentLocale<'Form'>;
   ref?: Ref<TextInput>;
 }
 
-/** A text input that shows what its owner holds, and nothing else. */
+/** A fully controlled text input. */
 export function ControlledTextInput({
   value,
   onChange,

@@ -12,7 +12,7 @@ import type { styleSheet } from './style';
 interface FieldBase {
   name: FieldName;
   label?: ReactNode;
-  /** "custom" shows an element of the caller's, which binds itself. */
+  /** "custom" renders an `element` that binds itself to the form. */
   type?: string;
   required?: boolean;
   rules?: Rule[];
@@ -20,7 +20,7 @@ interface FieldBase {
   labelAlign?: FormLayout['labelAlign'];
   labelStyle?: StyleProp<TextStyle>;
   labelTextStyle?: StyleProp<TextStyle>;
-  /** Of the row that holds a picker or another element. */
+  /** Props of the row around a picker or another element. */
   listItemProps?: Partial<ItemProps>;
   listItemStyle?: StyleProp<ViewStyle>;
   listItemStyles?: ItemProps['styles'];
@@ -31,11 +31,11 @@ interface FieldBase {
 
 export interface TextFieldConfig extends FieldBase {
   element?: undefined;
-  /** Also with blanks at its ends, which keyboards and clipboards add. Without it they are left out. */
-  asTyped?: boolean;
-  /** Properties of the text input. */
+  /** Keeps spaces at both ends of the text, which are removed by default. Keyboards and clipboards add them. */
+  keepsSpaces?: boolean;
+  /** Props of the text input. */
   fieldProps?: Partial<Omit<InlineInputProps, 'children' | 'styles'>> & {
-    /** False: a text area instead of a line. */
+    /** False for a text area. */
     inline?: boolean;
     rows?: number;
     count?: number;
@@ -44,21 +44,21 @@ export interface TextFieldConfig extends FieldBase {
 
 export interface ElementFieldConfig extends FieldBase {
   element: ComponentType<never> | ReactElement;
-  /** Properties of the element. */
+  /** Props of the element. */
   fieldProps?: Record<string, unknown>;
-  /** Draws something else than the row. */
+  /** Replaces the row. */
   render?: (row: ReactElement, control: Record<string, unknown>) => ReactNode;
 }
 
 /**
- * One field of a form. Without an `element` it is a text input; with `Picker` or `DatePicker` its row opens
- * that; any other component stands at the right of the row and gets `value` and `onChange`.
+ * One field of a form. Without an `element` it is a text input. `Picker` and `DatePicker` are opened by the row. Any
+ * other component is at the right of the row and gets `value` and `onChange`.
  */
 export type FormFieldConfig = TextFieldConfig | ElementFieldConfig;
 
-/** What the parts of a field that a person works with get beside its configuration. */
+/** Props that the controls of a field get in addition to its configuration. */
 export interface BoundField extends FieldControl {
   rules: Rule[];
-  /** Drawn in the row; nothing when it stands above. */
+  /** Label inside the row; null if it is above the row. */
   labelView: ReactNode;
 }

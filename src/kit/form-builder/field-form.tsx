@@ -18,10 +18,10 @@ import { FieldEntry, type FieldName, type FormCallbacks, FormStore, toPath } fro
 import { chinese, english } from './messages';
 import type { Rule, RuleMessages } from './rules';
 
-/** Sheets with fields belong to the form that opens them. */
-const StoreContext = Portal.carry(createContext<FormStore | undefined>(undefined));
+/** Forwarded, so that fields in sheets belong to the form that opened the sheet. */
+const StoreContext = Portal.forwardContext(createContext<FormStore | undefined>(undefined));
 
-/** The store of the form around a component. */
+/** Returns `given` or the store of the surrounding form. */
 export function useFormStore(given?: FormStore) {
   const around = useContext(StoreContext);
   const form = given ?? around;
@@ -29,25 +29,25 @@ export function useFormStore(given?: FormStore) {
   return form;
 }
 
-/** A form's store: `const [form] = useForm<Traveller>()`. */
+/** Creates a form's store: `const [form] = useForm<Traveller>()`. */
 function useForm<Values extends object = Record<string, unknown>>(given?: FormStore<Values>) {
   const [own] = useState(() => given ?? new FormStore<Values>());
   return [given ?? own] as const;
 }
 
 export interface FieldFormProps<Values extends object> extends FormCallbacks<Values> {
-  /** From `useForm`; a form without one keeps its own. */
+  /** From `useForm`. Optional. */
   form?: FormStore<Values>;
   initialValues?: Partial<Values>;
-  /** Texts for rules without a message of their own. */
+  /** Default messages of the rules. */
   validateMessages?: Partial<RuleMessages>;
-  /** Shows a person what is wrong after `submitFields`. */
+  /** Shows the errors after `submitFields`. */
   onRefused?: (failure: unknown) => void;
   ref?: Ref<FormStore<Values>>;
   children?: ReactNode;
 }
 
-/** Holds the values of the fields inside it, and draws nothing itself. */
+/** Provides a store for the fields inside. Renders no UI. */
 export function FieldForm<Values extends object = Record<string, unknown>>({
   form: given,
   initialValues,
@@ -57,7 +57,7 @@ export function FieldForm<Values extends object = Record<string, unknown>>({
   ...callbacks
 }: FieldFormProps<Values>) {
   const [form] = useForm(given);
-  // The first values are set before the fields are drawn.
+  // Initial values must be set before the fields render.
   useState(() => initialValues && form.prepare(initialValues));
   useImperativeHandle(ref, () => form);
   const lang = useContext(LocaleContext).locale?.lang ?? 'zh-cn';
@@ -70,25 +70,25 @@ export function FieldForm<Values extends object = Record<string, unknown>>({
   return <StoreContext value={form as FormStore<object> as FormStore}>{children}</StoreContext>;
 }
 
-/** What a control needs to hold a field's value. */
+/** Props that connect a control to its field. */
 export interface FieldControl<Value = unknown> {
   value: Value | undefined;
   onChange: (value: Value) => void;
-  /** For the text input that gets the cursor when the value is missing or wrong. */
+  /** For the text input, which is focused if the value is invalid. */
   ref?: Ref<TextInput>;
 }
 
 export interface FieldProps {
   name: FieldName;
   rules?: Rule[];
-  /** What messages call the field. */
+  /** Name of the field in error messages. */
   label?: string;
   initialValue?: unknown;
-  /** A control that takes `value` and `onChange`, or a function that draws one. */
+  /** A control with `value` and `onChange`, or a render function. */
   children: ReactElement<Partial<FieldControl>> | ((control: FieldControl) => ReactNode);
 }
 
-/** Binds a control to one value of the form. */
+/** Connects a control to one value of the form. */
 function Field(props: FieldProps) {
   const form = useFormStore();
   const resets = useSyncExternalStore(form.subscribe, () => form.resets);
@@ -118,12 +118,12 @@ function BoundField({ name, rules = [], label, initialValue, children }: FieldPr
 }
 
 interface ValuesProps {
-  /** The form around it when absent. */
+  /** By default the surrounding form. */
   form?: FormStore;
   children: (values: Record<string, unknown>) => ReactNode;
 }
 
-/** Draws what depends on the values of a form, whenever one of them changes. */
+/** Renders its children with the form's values, again on each change. */
 function Values({ form: given, children }: ValuesProps) {
   const form = useFormStore(given);
   return children(useSyncExternalStore(form.subscribe, () => form.values));
@@ -132,14 +132,13 @@ function Values({ form: given, children }: ValuesProps) {
 interface InputFieldProps
   extends Omit<FieldProps, 'children'>,
     Omit<ControlledTextInputProps, 'value' | 'onChange' | 'placeholder'> {
-  /** The placeholder. */
+  /** Placeholder. */
   text?: string;
   style?: StyleProp<TextStyle>;
-  /** Draws something else than a text input. */
+  /** Replaces the text input. */
   component?: (control: FieldControl, props: { text?: string; style?: StyleProp<TextStyle> }) => ReactNode;
 }
 
-/** A field that is a plain text input. */
 function InputField({ name, rules, label, initialValue, text, component, ...input }: InputFieldProps) {
   return (
     <Field name={name} rules={rules} label={label} initialValue={initialValue}>

@@ -3,14 +3,13 @@ import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { styleSheet } from './style';
 
 interface FieldLabelProps {
-  /** Puts the mark behind it. */
+  /** Adds an asterisk. */
   required?: boolean;
   style?: StyleProp<TextStyle>;
   styles?: StyleOverrides<typeof styleSheet>;
   children: string;
 }
 
-/** What a field is called. */
 export function FieldLabel({ required, style, styles: overrides, children }: FieldLabelProps) {
   const styles = useStyles(styleSheet, overrides);
   return (

@@ -1,7 +1,7 @@
 import { cloneElement, isValidElement, type ReactElement, useContext, useSyncExternalStore } from 'react';
+import { Collapsible } from '../collapsible';
 import { InlineText } from '../input-item/inline-text';
 import { useStyles } from '../theme/use-styles';
-import { Unfold } from '../unfold';
 import type { FormFieldConfig } from './field-config';
 import { FieldForm, useFormStore } from './field-form';
 import { FieldLabel } from './field-label';
@@ -10,7 +10,7 @@ import { RowField } from './row-field';
 import { styleSheet } from './style';
 import { TextField } from './text-field';
 
-/** A row of a form: a label and what its value is entered with. */
+/** A row of a form: label and control. */
 export function Field(config: FormFieldConfig) {
   const { name, label, type, required = false, initialValue, fieldProps = {} } = config;
   const form = useFormStore();
@@ -94,7 +94,9 @@ export function Field(config: FormFieldConfig) {
           );
         }}
       </FieldForm.Field>
-      {config.element ? <Unfold>{message ? <InlineText type="error" text={message} /> : null}</Unfold> : null}
+      {config.element ? (
+        <Collapsible>{message ? <InlineText type="error" text={message} /> : null}</Collapsible>
+      ) : null}
     </>
   );
 }

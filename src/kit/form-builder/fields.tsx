@@ -5,7 +5,7 @@ import type { FormFieldConfig } from './field-config';
 import { FormContext } from './form-context';
 
 type Cell = FormFieldConfig & {
-  /** Not shown, yet part of the form. */
+  /** Hides the field but keeps its value in the form. */
   hide?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -15,7 +15,7 @@ interface FieldsProps {
   columnNum?: number;
 }
 
-/** The fields of a form in columns. */
+/** Lays out fields in columns. */
 export function Fields({ fields, columnNum }: FieldsProps) {
   const layout = useContext(FormContext);
   const width = `${100 / (columnNum ?? layout.columnNum ?? 1)}%` as const;

@@ -29,10 +29,10 @@ const type = (label: string, text: string) => fireEvent.changeText(screen.getByL
 const settle = () => act(() => jest.advanceTimersByTime(1000));
 
 beforeEach(() => jest.useFakeTimers());
-// Toasts outlive the test that showed them.
+// Closes toasts, which would stay open for the next test.
 afterEach(() => act(() => jest.advanceTimersByTime(5000)));
 
-test('a form with faults tells the first one and gives no values', async () => {
+test('an invalid form shows its first error and returns no values', async () => {
   render(element({ fields: [name, mobile] }));
   type('手机号', '138');
   const { values, error } = await submit();
@@ -47,7 +47,7 @@ test('a form with faults tells the first one and gives no values', async () => {
   expect(screen.queryByText('手机号有误')).toBeNull();
 });
 
-test('it gives what was filled in, of the named fields alone if there are names', async () => {
+test('returns the filled fields, or only the named ones', async () => {
   const fields = [name, mobile, { name: 'age' }, { name: ['stops', 0, 'city'], label: '城市' }];
   render(element({ fields, initialValues: { age: 0, mobile: '13800138000' } }));
   expect(await submit(['mobile'])).toEqual({ values: { mobile: '13800138000' } });
@@ -57,7 +57,7 @@ test('it gives what was filled in, of the named fields alone if there are names'
   expect(await submit()).toEqual({ values: { name: '王小明', age: 0, stops: [{ city: '海口' }] } });
 });
 
-test('under the rows, messages stay until the next submission', async () => {
+test('errors below the rows stay until the next submission', async () => {
   const document = {
     name: 'document',
     label: '证件',
@@ -109,7 +109,7 @@ test('pickers and other controls hold values of the form', async () => {
   expect(screen.getByRole('checkbox')).toBeChecked();
 });
 
-test('a reset empties what the rows show', () => {
+test('a reset restores the initial values', () => {
   render(element({ fields: [name, { ...mobile, initialValue: '138' }] }));
   type('姓名', '王小明');
   type('手机号', '139');
@@ -121,7 +121,7 @@ test('a reset empties what the rows show', () => {
   expect(screen.getByLabelText('姓名').props.value).toBe('');
 });
 
-test('a value that is set before its row shows is there with the row; a hidden field keeps its own', async () => {
+test('keeps a value that is set before its field is mounted, and the values of hidden fields', async () => {
   const place = { name: 'place', initialValue: 120.1, hide: true };
   render(element({ fields: [place] }));
   act(() => store().setFieldsValue({ name: '王小明' }));
@@ -131,7 +131,7 @@ test('a value that is set before its row shows is there with the row; a hidden f
   expect(await submit()).toEqual({ values: { place: 120.1, name: '王小明' } });
 });
 
-test('a sheet that the form opens holds fields of the form; none is called by its technical name', async () => {
+test('fields in a sheet belong to the form, and errors never show a field’s technical name', async () => {
   render(
     <Portal.Host>
       <FormBuilder ref={form}>
@@ -148,7 +148,7 @@ test('a sheet that the form opens holds fields of the form; none is called by it
   screen.getByText('请填写此项');
 });
 
-test('the screen hears of changes, and whether the form passes by now', () => {
+test('reports changes, and whether the form is valid', () => {
   const [onFieldsChange, passesVerifyFun] = [jest.fn(), jest.fn()];
   render(element({ fields: [name, mobile], onFieldsChange, passesVerifyFun }));
   type('姓名', '王');
@@ -157,7 +157,7 @@ test('the screen hears of changes, and whether the form passes by now', () => {
   expect(passesVerifyFun.mock.calls).toEqual([[true], [false]]);
 });
 
-test('a form without rows, and what depends on its values', () => {
+test('a form without rows, with content that depends on its values', () => {
   function Filter() {
     const [filter] = FieldForm.useForm();
     return (

@@ -12,9 +12,8 @@ import type { FormFailure } from './form-store';
 interface FormBuilderProps<Values extends object>
   extends FormLayout,
     Omit<FieldFormProps<Values>, 'onRefused'> {
-  /** Of the list's corners. */
   borderRadius?: number;
-  /** What the toast about a wrong field shows in place of the field's message, and how. */
+  /** Options of the error toast. `content` replaces the field's message. */
   errorToastConfig?: {
     content?: string;
     duration?: number;
@@ -29,8 +28,8 @@ interface FormBuilderProps<Values extends object>
 }
 
 /**
- * A form as a list of rows. Its reference is the store:
- * `const { values } = await form.current.submitFields()` has values only when all of them keep their rules.
+ * A form as a list of rows. Its ref is the store:
+ * `const { values } = await form.current.submitFields()` only has values if all fields are valid.
  */
 export function FormBuilder<Values extends object = Record<string, unknown>>({
   labelAlign,

@@ -1,19 +1,19 @@
 import { createContext } from 'react';
 import { Portal } from '../portal/portal';
 
-/** What the rows of a form take from it. */
+/** Layout options that the fields inherit. */
 export interface FormLayout {
-  /** "inline": the label stands at the left of its control, "top": above it. Without it rows are "inline". */
+  /** "inline" (default): label at the left of the control. "top": label above it. */
   labelAlign?: 'inline' | 'top' | 'none';
-  /** Gives inline labels a column of this width, behind which the texts begin. Without it they end at the right. */
+  /** Width of inline labels. With it, inputs are left-aligned, otherwise right-aligned. */
   labelWidth?: number;
-  /** Columns in which `FormBuilder.Fields` lays out its fields. */
+  /** Number of columns in `FormBuilder.Fields`. */
   columnNum?: number;
-  /** How `submitFields` shows what is wrong: by a toast, or under the text inputs. */
+  /** Where `submitFields` shows errors: in a toast or below the fields. */
   errorNoticeType?: 'toast' | 'inline-text' | 'inline';
-  /** Told after a change whether the whole form passes by now. */
+  /** Called after changes with whether the whole form is valid. */
   passesVerifyFun?: (passes: boolean) => void;
   passesVerifyTrigger?: true | 'onChange' | 'onBlur' | 'onFocus';
 }
 
-export const FormContext = Portal.carry(createContext<FormLayout>({}));
+export const FormContext = Portal.forwardContext(createContext<FormLayout>({}));

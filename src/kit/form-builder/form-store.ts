@@ -4,24 +4,24 @@ import { chinese } from './messages';
 import { check, isEmpty, type Rule, type RuleMessages } from './rules';
 
 export type FieldPath = readonly (string | number)[];
-/** A field's name, or the way to it through records: `['attributes', 'colour']`. */
+/** A field's name or its path in nested objects: `['attributes', 'colour']`. */
 export type FieldName = string | FieldPath;
 type AnyValues = Record<string, unknown>;
 
-/** One field on show. */
+/** A mounted field. */
 export class FieldEntry {
-  /** Whose cursor shows where something is missing. */
+  /** Focused if the value is invalid. */
   readonly input: RefObject<TextInput | null> = createRef();
 
   constructor(
     readonly path: FieldPath,
     public rules: Rule[],
-    /** What messages call the field. */
+    /** Name of the field in error messages. */
     public label?: string,
   ) {}
 }
 
-/** What a check of the fields rejects with. */
+/** Rejection of `validateFields`. */
 export interface FormFailure {
   errorFields: { name: FieldPath; errors: string[] }[];
   values: object;
@@ -30,14 +30,14 @@ export interface FormFailure {
 export interface FormCallbacks<Values extends object> {
   onFinish?(values: Values): void;
   onFinishFailed?(failure: unknown): void;
-  /** A person changed these fields. */
+  /** Called when the user changes fields. */
   onFieldsChange?(changes: { name: FieldPath; value: unknown }[]): void;
   onValuesChange?(changed: object, all: object): void;
 }
 
 interface FormSettings<Values extends object> extends FormCallbacks<Values> {
   messages: RuleMessages;
-  /** Shows a person what is wrong. */
+  /** Shows the errors to the user. */
   onRefused?: (failure: unknown) => void;
 }
 
@@ -56,18 +56,18 @@ function write(values: unknown, [key = '', ...rest]: FieldPath, value: unknown):
 }
 
 /**
- * The values of a form by field name, and the rules of the fields on show. A value is kept when its field
- * goes, and may be there before its field.
+ * Holds the values of a form and validates its mounted fields. A value can exist before its field is mounted and
+ * stays after it is unmounted.
  *
- * `Values` names what a person must give, and with "?" what may be left out.
+ * In `Values`, optional properties are fields that the user can leave empty.
  */
 export class FormStore<Values extends object = AnyValues> {
   settings: FormSettings<Values> = { messages: chinese };
-  /** Replaced, never changed. */
+  /** Immutable: replaced on each change. */
   values: Partial<Values>;
-  /** After each reset the fields begin anew. */
+  /** Number of resets. Each remounts the fields. */
   resets = 0;
-  /** In the order in which they first showed, each with what is wrong with it. */
+  /** Mounted fields with their errors, in the order of mounting. */
   private fields = new Map<FieldEntry, string[]>();
   private listeners = new Set<() => void>();
 
@@ -80,24 +80,24 @@ export class FormStore<Values extends object = AnyValues> {
     return () => void this.listeners.delete(listener);
   };
 
-  private tell() {
+  private notify() {
     for (const listener of this.listeners) listener();
   }
 
-  /** Values to start with. What is set already stays. */
+  /** Sets initial values. Existing values stay. */
   prepare(values: Partial<Values>) {
     this.initialValues = values;
     this.values = { ...values, ...this.values };
   }
 
-  /** The same for one field. */
+  /** Sets the initial value of one field, if it has none yet. */
   prepareField(path: FieldPath, value: unknown) {
     if (value !== undefined && read(this.values, path) === undefined) this.set(path, value);
   }
 
   addField(field: FieldEntry) {
     this.fields.set(field, []);
-    this.tell();
+    this.notify();
     return () => void this.fields.delete(field);
   }
 
@@ -105,10 +105,10 @@ export class FormStore<Values extends object = AnyValues> {
     this.values = write(this.values, path, value) as Partial<Values>;
   }
 
-  /** A person changed a field. */
+  /** Called when the user changes a field. */
   change(path: FieldPath, value: unknown) {
     this.set(path, value);
-    this.tell();
+    this.notify();
     this.settings.onValuesChange?.(write({}, path, value), this.getFieldsValue());
     this.settings.onFieldsChange?.([{ name: path, value }]);
   }
@@ -119,29 +119,28 @@ export class FormStore<Values extends object = AnyValues> {
     return read(this.values, toPath(name));
   }
 
-  /** Of the fields on show, empty values included. */
+  /** Values of the mounted fields, including empty ones. */
   getFieldsValue(): Partial<Values> {
     return this.valuesOf([...this.fields.keys()]);
   }
 
   setFieldsValue(values: Partial<Values>) {
     this.values = { ...this.values, ...values };
-    this.tell();
+    this.notify();
   }
 
-  /** Every field back to what it started with. */
   resetFields() {
     this.values = this.initialValues;
     this.resets++;
-    this.tell();
+    this.notify();
   }
 
-  /** What the last check found wrong with a field. */
+  /** Errors of the last validation. */
   getFieldError(name: FieldName): string[] {
     return this.fieldsNamed([name]).flatMap(field => this.fields.get(field) ?? []);
   }
 
-  /** Whether the last check found fault with a field, and nobody has put it right since. */
+  /** Whether the last validation found errors that the user hasn't fixed yet. */
   isWrong(name: FieldName): boolean {
     return this.fieldsNamed([name]).some(
       field => !!this.fields.get(field)?.length && this.errorsOf(field).length > 0,
@@ -149,15 +148,15 @@ export class FormStore<Values extends object = AnyValues> {
   }
 
   /**
-   * The values of the named fields, without names of all on show. Rejects with a `FormFailure`, which tells what is
-   * wrong in the order of the names.
+   * Resolves with the values of the named fields, by default of all mounted fields. Rejects with a `FormFailure`,
+   * whose errors are in the order of `names`.
    */
   async validateFields<Name extends keyof Values>(
     names?: readonly (Name | FieldPath)[],
   ): Promise<Pick<Values, Name>> {
     const fields = this.fieldsNamed(names as readonly FieldName[]);
     for (const field of fields) this.fields.set(field, this.errorsOf(field));
-    this.tell();
+    this.notify();
     const wrong = fields.filter(field => this.fields.get(field)?.length);
     const values = this.valuesOf(fields);
     if (wrong.length > 0) {
@@ -167,12 +166,12 @@ export class FormStore<Values extends object = AnyValues> {
     return values as Pick<Values, Name>;
   }
 
-  /** Whether every field on show keeps its rules. Nobody gets to see what is wrong. */
+  /** Whether all mounted fields are valid. Shows no errors. */
   passes(): boolean {
     return [...this.fields.keys()].every(field => this.errorsOf(field).length === 0);
   }
 
-  /** Checks, shows what is wrong and never rejects. Fields that nobody filled in are left out. */
+  /** Validates the fields and shows errors. Never rejects. The values don't include empty fields. */
   async submitFields<Name extends keyof Values>(
     names?: readonly (Name | FieldPath)[],
   ): Promise<Submission<Pick<Values, Name>>> {
@@ -192,13 +191,13 @@ export class FormStore<Values extends object = AnyValues> {
     }
   }
 
-  /** Checks everything; the form's callbacks hear of the outcome. */
+  /** Validates all fields and calls `onFinish` or `onFinishFailed`. */
   async submit() {
     const { onFinish, onFinishFailed } = this.settings;
     await this.validateFields<keyof Values>().then(onFinish, failure => onFinishFailed?.(failure));
   }
 
-  /** In the order of the names, without names in that of the rows. */
+  /** Without names, returns all mounted fields. */
   private fieldsNamed(names?: readonly FieldName[]) {
     const fields = [...this.fields.keys()];
     if (!names) return fields;

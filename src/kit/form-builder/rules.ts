@@ -1,22 +1,19 @@
-/** What a field's value must be. An empty value breaks only a rule that is `required`. */
+/** Validation rule. Empty values only break `required`. */
 export interface Rule {
   required?: boolean;
   pattern?: RegExp;
-  /** The number itself, or how long a text or a list is. */
+  /** Compared with a number, or with the length of a string or array. */
   min?: number;
   max?: number;
   len?: number;
   validator?: (value: unknown) => boolean;
-  /** What a person reads when the value breaks the rule. */
+  /** Error message. */
   message?: string;
 }
 
 export type RuleKind = Exclude<keyof Rule, 'message'>;
 
-/**
- * Texts for rules without a message of their own; "{label}" and "{max}" are filled in. "unnamed" is what they call a
- * field without a label.
- */
+/** Default messages. Placeholders such as "{label}" and "{max}" are replaced. "unnamed" stands for a missing label. */
 export type RuleMessages = Record<RuleKind | 'unnamed', string>;
 
 export const isEmpty = (value: unknown) =>
@@ -40,7 +37,7 @@ function brokenPart(value: unknown, rule: Rule): RuleKind | undefined {
   );
 }
 
-/** The messages of the rules that the value breaks, in the order of the rules. */
+/** Returns the messages of the broken rules. */
 export function check(
   value: unknown,
   rules: Rule[],

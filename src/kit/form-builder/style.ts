@@ -5,14 +5,14 @@ export const styleSheet = createKitStyle({
   required: {
     color: '$form_builder_require_font_color',
     fontSize: '$form_builder_require_font_size',
-    // In a browser a mark of another size makes the line higher.
+    // In browsers, an asterisk of another size would increase the line height.
     lineHeight: isWeb ? 0 : undefined,
   },
   labelText: {
     color: '$form_builder_label_color',
     fontSize: '$form_builder_label_font_size',
     lineHeight: '$form_builder_label_line_height',
-    // The line is low, and Android cuts off what reaches out of the text's box.
+    // The line height is small, and Android clips text that exceeds it.
     paddingBottom: 3,
     marginBottom: -3,
   },
@@ -33,6 +33,6 @@ export const styleSheet = createKitStyle({
     backgroundColor: '$form_builder_text_input_background_color',
   },
   listItemLine: { paddingRight: 0, borderBottomWidth: 0 },
-  /** Of a row whose label stands above it, which then begins and ends as a text input does. */
+  /** For rows with the label above: same padding as a text input. */
   bareLine: { paddingHorizontal: '$form_builder_text_input_padding' },
 });

@@ -15,7 +15,7 @@ interface TextFieldProps extends BoundField {
   onBlur: () => void;
 }
 
-/** A text input with its label at the left or, not `inline`, the input alone. */
+/** A text input. The label is only shown if `inline`. */
 export function TextField({
   config,
   inline,
@@ -27,7 +27,7 @@ export function TextField({
 }: TextFieldProps) {
   const styles = useStyles(styleSheet, config.styles);
   const value = toInputText(control.value);
-  /** What shows may end in a blank, behind which people type on. */
+  /** The displayed text keeps a trailing space while the user types. */
   const [typed, setTyped] = useState('');
   const { inline: oneLine, rows = 1, count, ...fieldProps } = config.fieldProps ?? {};
   const input = {
@@ -37,7 +37,7 @@ export function TextField({
     value: typed.trim() === value ? typed : value,
     onChange(next: string) {
       setTyped(next);
-      control.onChange(config.asTyped ? next : next.trim());
+      control.onChange(config.keepsSpaces ? next : next.trim());
     },
   };
   if (!inline) {

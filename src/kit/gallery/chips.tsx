@@ -7,7 +7,7 @@ export const title = 'Chips';
 
 export default function ChipsStory() {
   const say = useSay();
-  // A new record at each press draws the chips again, so the chosen one can't be taken back.
+  // A new object on each press renders the chips again, so the selected one can't be deselected.
   const [choice, setChoice] = useState({ time: 0 });
   const times = [say('上午', 'Morning'), say('下午', 'Afternoon'), say('晚上', 'Evening')];
   return (

@@ -8,7 +8,7 @@ import { Provider } from '../provider/provider';
 import type { Variables } from '../style-sheet';
 import { defaultThemeVariables } from '../theme/default-variables';
 
-/** Each loads when it is first shown. */
+/** Each story is loaded when it is first opened. */
 export type Stories = Record<string, () => Promise<Story>>;
 interface Story {
   title: string;
@@ -44,7 +44,7 @@ const kitStories: Stories = {
   VideoViewer: () => import('./video-viewer'),
 };
 
-/** In a browser a reload shows the same story again. */
+/** In browsers, a reload keeps the story. */
 const address = {
   get: () => (isWeb ? decodeURIComponent(location.hash.slice(1)) : ''),
   set(name: string) {
@@ -53,15 +53,15 @@ const address = {
 };
 
 interface GalleryProps {
-  /** The app's look; the gallery shows the kit's own too. */
+  /** The app's theme. The gallery can also show the kit's default theme. */
   theme: Variables;
-  /** What the app builds out of the kit. */
+  /** Components of the app. */
   widgets?: Stories;
-  /** Puts around everything what the widgets need of the app, in the gallery's language. */
+  /** Wraps everything in the providers that the widgets need, in the gallery's language. */
   around?: (gallery: ReactNode, locale: 'zh-cn' | 'en-us') => ReactNode;
 }
 
-/** The development page that shows every component in all its states. */
+/** A development page that shows all components in all states. */
 export function Gallery({ theme, widgets = {}, around = gallery => gallery }: GalleryProps) {
   const [locale, setLocale] = useState<'zh-cn' | 'en-us'>('zh-cn');
   const [appTheme, setAppTheme] = useState(true);
@@ -72,7 +72,7 @@ export function Gallery({ theme, widgets = {}, around = gallery => gallery }: Ga
   };
   const load = kitStories[name] ?? widgets[name];
   const story = useStory(load);
-  // The table keeps what a theme has set, so the kit's own look is a theme too.
+  // A theme's variables stay set, so the default theme has to be set explicitly.
   const variables = appTheme ? { ...defaultThemeVariables, ...theme } : defaultThemeVariables;
 
   const page = (

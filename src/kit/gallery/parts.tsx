@@ -2,7 +2,7 @@ import { type ReactNode, useContext } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LocaleContext } from '../locale/locale-provider';
 
-/** One state or look of a component, under its name. */
+/** One state or variant of a component, with its name. */
 export function Section({ name, children }: { name: string; children: ReactNode }) {
   return (
     <View style={styles.section}>
@@ -12,12 +12,12 @@ export function Section({ name, children }: { name: string; children: ReactNode 
   );
 }
 
-/** Several small things beside each other. */
+/** Lays out small components in a row. */
 export function Row({ children }: { children: ReactNode }) {
   return <View style={styles.row}>{children}</View>;
 }
 
-/** Sample texts in the gallery's language: `const say = useSay(); say('待付款', 'To pay')`. */
+/** Returns sample texts in the gallery's language: `const say = useSay(); say('待付款', 'To pay')`. */
 export function useSay() {
   const { locale } = useContext(LocaleContext);
   return (chinese: string, english: string) => (locale?.lang === 'en-us' ? english : chinese);

@@ -10,7 +10,7 @@ export const cities = [
   require('@/images/city/lijiang.png'),
 ];
 
-/** For what takes an address instead of a picture that ships with the app. */
+/** For props that need an address instead of a bundled picture. */
 export const addressOf = (picture: number) => Asset.fromModule(picture).uri;
 
 export const takeoff = addressOf(require('./takeoff.webm'));

@@ -8,15 +8,15 @@ export const IconSize = { xxs: 15, xs: 18, sm: 21, md: 22, lg: 36 };
 export type IconSvgProps = {
   type: string;
   size?: keyof typeof IconSize | number;
-  /** Win over `size`; a width alone makes a square. */
+  /** Overrides `size`. A width without a height makes a square. */
   width?: number;
   height?: number;
-  /** One colour for the whole icon, or one for each of its paths; without it the icon keeps its own. */
+  /** One colour for the whole icon or one for each path. By default the icon's own colours. */
   color?: ColorValue | ColorValue[];
-  /** A width or height in it wins over every other size. */
+  /** Its width and height override all other sizes. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** An icon is decoration, which screen readers pass over, unless it has a label. */
+  /** Without it, screen readers skip the icon. */
   accessibilityLabel?: string;
 };
 
@@ -39,7 +39,7 @@ export function IconSvg({
   return (
     <Svg
       viewBox={icons?.viewBox?.[type] ?? '0 0 1024 1024'}
-      // Browsers shrink a drawing beside a long text, phones don't.
+      // Browsers would shrink the icon next to a long text.
       style={{
         flexShrink: 0,
         ...layout,

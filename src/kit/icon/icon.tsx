@@ -5,9 +5,8 @@ import { getIcons, loadIcons } from './registry';
 export type IconName = Exclude<keyof typeof kitIcons, 'viewBox'>;
 
 type IconProps = Omit<IconSvgProps, 'type'> & {
-  /** An icon of the kit. */
   name?: IconName;
-  /** In its place any registered icon, whose name nothing checks. */
+  /** Name of an icon that was added with `Icon.load`. */
   type?: string;
 };
 
@@ -19,7 +18,7 @@ export function Icon({ name, type, size = defaults.size, ...rest }: IconProps) {
 
 Icon.get = getIcons;
 Icon.load = loadIcons;
-/** Changes what icons without a name or size of their own are drawn with from now on. */
+/** Changes the defaults for icons without a name or size. */
 Icon.configs = (changes: Partial<typeof defaults>) => {
   Object.assign(defaults, changes);
 };

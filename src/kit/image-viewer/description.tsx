@@ -3,14 +3,14 @@ import { ScrollView, type StyleProp, Text, type TextStyle, type ViewStyle } from
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 interface DescriptionProps {
-  /** Only a text or an element is shown. */
+  /** Only strings and elements are shown. */
   content: ReactNode;
   style: StyleProp<ViewStyle>;
   contentStyle: StyleProp<ViewStyle>;
   textStyle: StyleProp<TextStyle>;
 }
 
-/** What is said of a picture or video, over its lower end. */
+/** The description at the bottom of a picture or video. */
 export function Description({ content, style, contentStyle, textStyle }: DescriptionProps) {
   const insets = useContext(SafeAreaInsetsContext);
   const isText = typeof content === 'string' && content !== '';

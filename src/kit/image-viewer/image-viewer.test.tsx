@@ -31,7 +31,7 @@ const swipe = (way: number) =>
     { state: State.END, translationX: way, velocityX: way },
   ] as never);
 
-test('a swipe shows the next picture with what is said of it', async () => {
+test('a swipe shows the next picture with its description', async () => {
   const onChange = jest.fn();
   await show({ onChange });
   screen.getByText('外滩');
@@ -42,7 +42,7 @@ test('a swipe shows the next picture with what is said of it', async () => {
   expect(screen.queryByText('外滩')).toBeNull();
 });
 
-test('only the close button closes it, unless a tap may too', async () => {
+test('only closes by its close button, unless `closeOnPress` is set', async () => {
   const onClose = jest.fn();
   const tap = () => fireGestureHandler(getByGestureTestId(`tap ${data[2]?.url}`));
   await show({ onClose, index: 2, showPageNum: true });

@@ -30,18 +30,17 @@ import type { ZoomPicturesProps } from './zoom-pictures';
 
 interface ImageViewerProps {
   data: { url: string; description?: ReactNode }[];
-  /** The picture shown first. */
   index?: number;
   onChange?: (index: number) => void;
-  /** Called by the close button; the viewer shows as long as it is drawn. */
+  /** Called by the close button. The viewer stays open until the parent unmounts it. */
   onClose?: () => void;
-  /** A tap on the picture calls `onClose` too. */
+  /** Also calls `onClose` when the user taps the picture. */
   closeOnPress?: boolean;
-  /** A long press offers to keep the picture. */
+  /** A long press offers to save the picture. */
   saveToLocalByLongPress?: boolean;
-  /** True hides the page number. */
+  /** True hides the page number, in spite of its name. */
   showPageNum?: boolean;
-  /** A button at the top right. Its icon needs a label for screen readers. */
+  /** Button at the top right. Its icon needs a label for screen readers. */
   operation?: {
     icon: ReactElement;
     onPress?: (event: GestureResponderEvent) => void;
@@ -52,7 +51,7 @@ interface ImageViewerProps {
   styles?: StyleOverrides<typeof styleSheet>;
 }
 
-/** Pictures in full size, to swipe through and to zoom: `{open ? <ImageViewer data={pictures} onClose={close} /> : null}` */
+/** Shows pictures full-screen, to swipe and zoom: `{open ? <ImageViewer data={pictures} onClose={close} /> : null}` */
 export function ImageViewer({
   data,
   index = 0,
@@ -69,7 +68,7 @@ export function ImageViewer({
   const styles = useStyles(styleSheet, overrides);
   const word = useWords();
   const insets = useContext(SafeAreaInsetsContext);
-  // The usual place is free under a low status bar only.
+  // Moves the header down if the status bar is high.
   const underStatusBar = { marginTop: Math.max(0, (insets?.top ?? 0) - 38) };
   const [current, setCurrent] = useState(index);
   const ZoomPictures = useZoomPictures();
@@ -150,7 +149,7 @@ export function ImageViewer({
   );
 }
 
-/** Zooming needs much code, which loads with the first viewer. The picture shows plainly until then. */
+/** The zoom code is large, so it loads with the first viewer. Until then the picture can't be zoomed. */
 function useZoomPictures() {
   const [loaded, setLoaded] = useState<{ ZoomPictures?: ComponentType<ZoomPicturesProps> }>({});
   useEffect(() => {

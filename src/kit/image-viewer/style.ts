@@ -3,7 +3,7 @@ import { createKitStyle } from '../theme/create-kit-style';
 const button = { position: 'absolute', alignItems: 'center', justifyContent: 'center' } as const;
 
 export const styleSheet = createKitStyle({
-  // On a wide screen the next pictures would stand beside the viewer.
+  // Otherwise the next pictures would be visible on wide screens.
   content: { flex: 1, alignSelf: 'stretch', overflow: 'hidden', backgroundColor: '#000000' },
   close: {
     ...button,

@@ -16,7 +16,7 @@ import { Icon } from '../icon/icon';
 
 const LARGEST = 4;
 const DOUBLE_TAP = 2.5;
-/** Pictures are drawn this much larger than they show, so that they stay sharp when they are zoomed. */
+/** Pictures are rendered at this scale, so that they stay sharp when zoomed. */
 const DETAIL = 2;
 export const QUICK = { duration: 220 };
 
@@ -29,7 +29,7 @@ interface ZoomPictureProps {
   url: string;
   label: string;
   area: Size;
-  /** How far all pictures are moved, and where that is when this one stands in the middle. */
+  /** Horizontal offset of all pictures, and its value when this one is centred. */
   track: SharedValue<number>;
   rest: number;
   step: number;
@@ -41,7 +41,7 @@ interface ZoomPictureProps {
   onLongPress: () => void;
 }
 
-/** One of several pictures, of which a swipe at its edge brings the next. */
+/** One picture of the viewer. Swiping past its edge shows the next one. */
 export function ZoomPicture({
   url,
   label,
@@ -63,8 +63,8 @@ export function ZoomPicture({
   const y = useSharedValue(0);
   const pictureSize = useSharedValue({ width, height });
 
-  /** How far the picture can be moved from the middle before its edge comes into view. */
-  const reach = (zoom: number) => {
+  /** Returns how far the picture can move from the centre before its edge becomes visible. */
+  const getMaxOffset = (zoom: number) => {
     'worklet';
     const picture = pictureSize.value;
     const factor = zoom * Math.min(width / picture.width, height / picture.height);
@@ -75,22 +75,22 @@ export function ZoomPicture({
   };
   const zoomTo = (zoom: number, atX = 0, atY = 0) => {
     'worklet';
-    const most = reach(zoom);
+    const most = getMaxOffset(zoom);
     scale.value = withTiming(zoom, QUICK);
     x.value = withTiming(clamp(atX, -most.x, most.x), QUICK);
     y.value = withTiming(clamp(atY, -most.y, most.y), QUICK);
   };
-  const leave = usePersistFn(() => zoomTo(1));
+  const resetZoom = usePersistFn(() => zoomTo(1));
   useEffect(() => {
-    if (!isCurrent) leave();
+    if (!isCurrent) resetZoom();
   }, [isCurrent]);
 
   const pan = Gesture.Pan()
     .withTestId(`pan ${url}`)
     .onChange(event => {
-      const most = reach(scale.value);
+      const most = getMaxOffset(scale.value);
       y.value = clamp(y.value + event.changeY, -most.y, most.y);
-      // First the track goes back to its place, then the picture moves up to its edge, then the track again.
+      // First move the track back to its position, then the picture up to its edge, then the track again.
       const pulled = track.value - rest;
       const back = pulled > 0 ? clamp(event.changeX, -pulled, 0) : clamp(event.changeX, 0, -pulled);
       const wanted = x.value + event.changeX - back;
@@ -108,7 +108,7 @@ export function ZoomPicture({
       if (by !== 0) {
         scheduleOnRN(onTurn, by);
       } else if (scale.value > 1) {
-        const most = reach(scale.value);
+        const most = getMaxOffset(scale.value);
         x.value = withDecay({ velocity: event.velocityX, clamp: [-most.x, most.x] });
         y.value = withDecay({ velocity: event.velocityY, clamp: [-most.y, most.y] });
       }
@@ -118,7 +118,7 @@ export function ZoomPicture({
     .onChange(event => {
       const zoom = clamp(scale.value * event.scaleChange, 0.7, LARGEST);
       const grown = zoom / scale.value;
-      // What lies between the fingers stays there.
+      // The point between the fingers stays in place.
       const focusX = event.focalX - width / 2;
       const focusY = event.focalY - height / 2;
       x.value = focusX - (focusX - x.value) * grown;
@@ -150,7 +150,7 @@ export function ZoomPicture({
   return (
     <GestureDetector gesture={gesture}>
       <View collapsable={false} style={styles.area}>
-        {/* Browsers would drag the picture out of the page. */}
+        {/* Prevents the browser's drag and drop. */}
         <Animated.View style={[drawn, pictureStyle, styles.untouched]}>
           <Image
             source={url}

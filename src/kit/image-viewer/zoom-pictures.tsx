@@ -11,14 +11,12 @@ const GAP = 16;
 
 export interface ZoomPicturesProps {
   pictures: { url: string; label: string }[];
-  /** The picture shown first. */
   index: number;
   onChange: (index: number) => void;
   onPress?: () => void;
   onLongPress?: (url: string) => void;
 }
 
-/** Pictures side by side, to pinch, double-tap, drag and swipe. */
 export function ZoomPictures({ pictures, index, onChange, onPress, onLongPress }: ZoomPicturesProps) {
   const [area, setArea] = useState<Size>(useWindowDimensions());
   const [current, setCurrent] = useState(index);

@@ -8,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Collapsible } from '../collapsible';
 import { PlainInput } from '../text-input/plain-input';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
-import { Unfold } from '../unfold';
 import { InlineText } from './inline-text';
 import { ClearButton, InputBox, type InputProps } from './input-parts';
 import { MessagePopover } from './message-popover';
@@ -19,14 +19,12 @@ import { useTyping } from './use-typing';
 
 export interface InlineInputProps extends InputProps, Omit<TextInputProps, keyof InputProps | 'style'> {
   type?: string;
-  /** Of the typed text. */
   alignment?: 'left' | 'right';
-  /** Stands under the row, or opens from a glyph beside the label. */
+  /** Shown below the row or, with `popover`, in a popover next to the label. */
   message?: ReactNode;
   popover?: boolean;
   messageStyle?: StyleProp<ViewStyle>;
   messageTextStyle?: StyleProp<TextStyle>;
-  /** At the right end of the row. */
   extra?: ReactNode;
   style?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
@@ -34,7 +32,7 @@ export interface InlineInputProps extends InputProps, Omit<TextInputProps, keyof
   ref?: Ref<TextInput>;
 }
 
-/** An input of one line with its label at the left. */
+/** A single-line input with its label at the left. */
 export function InlineInput({
   children: label,
   type = 'normal',
@@ -110,7 +108,7 @@ export function InlineInput({
         {extra}
       </InputBox>
       {popover ? null : (
-        <Unfold>
+        <Collapsible>
           {isValidElement(message) || !message ? (
             message
           ) : (
@@ -121,7 +119,7 @@ export function InlineInput({
               textStyle={messageTextStyle}
             />
           )}
-        </Unfold>
+        </Collapsible>
       )}
     </>
   );

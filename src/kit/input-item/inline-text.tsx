@@ -11,7 +11,7 @@ interface InlineTextProps {
   styles?: StyleOverrides<typeof inlineTextStyleSheet>;
 }
 
-/** The line under an input that tells what is wanted or wrong. */
+/** A hint or error below an input. */
 export function InlineText({ text, type = 'normal', style, textStyle, styles: overrides }: InlineTextProps) {
   const styles = useStyles(inlineTextStyleSheet, overrides);
   const wrong = type === 'error';

@@ -22,7 +22,7 @@ test.each([
 test.each([
   [true, ['clear', '']],
   [false, ['', 'clear']],
-])('inline %s: the clear button shows while one types', (inline, reports) => {
+])('inline %s: the clear button is shown while the user types', (inline, reports) => {
   const report = jest.fn();
   const props = { inline, onChange: report, onClear: () => report('clear') };
   render(show({ ...props, defaultValue: '880' }));
@@ -38,7 +38,7 @@ test.each([
   expect(clear()).toBeNull();
 });
 
-test('the owner steers the text whenever its value changes', () => {
+test('each new `value` replaces the text', () => {
   render(show({ value: '880', defaultValue: '880' }));
   fireEvent.changeText(input(), '8801');
   screen.rerender(show({ value: '8801', defaultValue: '880' }));
@@ -48,7 +48,7 @@ test('the owner steers the text whenever its value changes', () => {
   expect(input().props.value).toBe('880');
 });
 
-test('a message stands under the row, or opens from its glyph', () => {
+test('shows its message below the row or in a popover', () => {
   jest.useFakeTimers();
   render(show({ type: 'error', message: '请输入正确的票号' }));
   expect(screen.getByText('请输入正确的票号')).toHaveStyle({ color: '#DF3409' });

@@ -4,7 +4,7 @@ import { InlineInput, type InlineInputProps } from './inline-input';
 import { TextArea, type TextAreaProps } from './text-area';
 
 export interface InputItemProps extends InlineInputProps, TextAreaProps {
-  /** False: a text area, which alone knows `rows` and `count`. */
+  /** False for a text area. `rows` and `count` only work there. */
   inline?: boolean;
   locale?: ComponentLocale<'InputItem'>;
 }

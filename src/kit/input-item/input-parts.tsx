@@ -14,11 +14,11 @@ import { PressArea } from '../press-area';
 
 interface InputBoxProps extends ViewProps {
   input: RefObject<TextInput | null>;
-  /** Presses go to what is around the box. */
+  /** Leaves presses to the parent. */
   disabled?: boolean;
 }
 
-/** The whole box of an input is pressed to type into it. */
+/** Focuses the input when the user presses anywhere in the box. */
 export function InputBox({ input, disabled, style, ...props }: InputBoxProps) {
   if (disabled) return <View {...props} style={style} />;
   return (
@@ -33,7 +33,7 @@ export function InputBox({ input, disabled, style, ...props }: InputBoxProps) {
   );
 }
 
-/** A browser would take the focus from the input before the press on its clear button arrives. */
+/** Otherwise the browser would blur the input before the press on its clear button arrives. */
 function keepFocus(event: MouseEvent<HTMLElement>) {
   if (!(event.target as HTMLElement).matches('input, textarea')) event.preventDefault();
 }
@@ -55,7 +55,7 @@ export function ClearButton({
       testID="clearIcon"
       aria-label={word('clear')}
       tabIndex={-1}
-      reach={{ top: 12, right: 12, bottom: 12, left: 8 }}
+      hitSlop={{ top: 12, right: 12, bottom: 12, left: 8 }}
       onPress={onPress}
       style={style}
     >
@@ -65,12 +65,12 @@ export function ClearButton({
 }
 
 export interface InputProps {
-  /** The label. */
+  /** Label. */
   children?: ReactNode;
   value?: unknown;
   defaultValue?: string;
   disabled?: boolean;
-  /** Whether a button to empty the input shows while one types. */
+  /** Shows a clear button while the user types. */
   clear?: boolean;
   clearIcon?: ReactNode;
   onClear?: () => void;

@@ -4,7 +4,7 @@ import { Icon } from '../icon/icon';
 import { useWords } from '../locale/use-words';
 import { Popover } from '../popover/popover';
 
-/** A glyph that opens the message of an input in a bubble. */
+/** An info icon that opens the input's message in a popover. */
 export function MessagePopover({ message }: { message: ReactNode }) {
   const { width } = useWindowDimensions();
   const word = useWords();

@@ -1,6 +1,6 @@
 import { createKitStyle } from '../theme/create-kit-style';
 
-/** One sheet for the row and the text area. */
+/** Shared by `InlineInput` and `TextArea`. */
 export const styleSheet = createKitStyle({
   areaContainer: {
     backgroundColor: '$input_item_container_background_color',

@@ -16,11 +16,10 @@ import { styleSheet } from './style';
 import { useTyping } from './use-typing';
 
 export interface TextAreaProps extends InputProps, Omit<TextInputProps, keyof InputProps | 'style'> {
-  /** How many lines show. */
+  /** Number of visible lines. */
   rows?: number;
-  /** The most characters, with a counter. */
+  /** Maximum number of characters. Also shows a counter. */
   count?: number;
-  /** The input grows with its text. */
   autoHeight?: boolean;
   showUnderLine?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -31,7 +30,7 @@ export interface TextAreaProps extends InputProps, Omit<TextInputProps, keyof In
 
 const ROW = 24;
 
-/** An input for longer texts with its label above. */
+/** A multi-line input with its label above. */
 export function TextArea({
   children: label,
   rows = 1,
@@ -86,7 +85,7 @@ export function TextArea({
         {...props}
         {...typing}
         multiline={multiline}
-        // On Android the input would grow to this and no further.
+        // On Android, this would limit the height.
         numberOfLines={multiline && !autoHeight ? rows : undefined}
         maxLength={count || undefined}
         style={[

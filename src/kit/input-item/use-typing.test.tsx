@@ -6,7 +6,7 @@ test.each([
   [true, '13'],
   [true, ''],
   [false, ''],
-])('inline %s: letters that the owner refuses never show after "%s"', (inline, typed) => {
+])('inline %s: never shows letters that the parent rejects after "%s"', (inline, typed) => {
   function Phone() {
     const [phone, setPhone] = useState(typed);
     return (

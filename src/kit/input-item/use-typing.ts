@@ -1,15 +1,15 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
-import { useSteeredState } from '../use-steered-state';
+import { useControllableState } from '../use-controllable-state';
 
 interface Options extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
-  /** The owner keeps the text: what it refuses doesn't show. */
+  /** The parent holds the text and can reject changes. */
   controlled: boolean;
   onChange?: (text: string) => void;
   ref?: Ref<TextInput>;
 }
 
-/** The text of an input, which each change of `given` sets, and whether somebody types there. */
+/** Holds the text and focus of an input. Each new `given` value replaces the text. */
 export function useTyping(
   given: string | undefined,
   initial: string,
@@ -17,7 +17,7 @@ export function useTyping(
 ) {
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
-  const [own, setText] = useSteeredState(given, initial);
+  const [own, setText] = useControllableState(given, initial);
   const text = controlled ? (given ?? '') : own;
   const [focused, setFocused] = useState(false);
   const change = (next: string) => {

@@ -4,13 +4,13 @@ import { useStyles } from '../theme/use-styles';
 import { styleSheet } from './style';
 
 interface BriefProps {
-  /** The text may take more than one line. */
+  /** Allows more than one line. */
   wrap?: boolean;
   style?: StyleProp<TextStyle>;
   children?: ReactNode;
 }
 
-/** A second, smaller line inside a row. */
+/** Secondary text of a row. */
 export function Brief({ wrap = false, style, children }: BriefProps) {
   const styles = useStyles(styleSheet);
   return (

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import type { ItemProps } from './item';
 import { List } from './list';
 
-test('a row is pressed whatever `disabled` says, and `onClick` takes the press', async () => {
+test('a row with `disabled` still handles presses, and `onClick` replaces `onPress`', async () => {
   const [onPress, onClick] = [jest.fn(), jest.fn()];
   render(
     <List renderHeader={() => '出行服务'}>
@@ -31,7 +31,7 @@ test.each<[string, Partial<ItemProps>, (number | undefined)[]]>([
   ['a text and nothing', { children: ['行李', null] }, [1]],
   ['two texts that wrap', { children: ['行李', '二十公斤'], wrap: true }, [undefined, undefined]],
   ['an element of its own', { children: <Text>行李</Text> }, []],
-])('%s: where texts are cut', (_, props, lines) => {
+])('%s: number of lines', (_, props, lines) => {
   render(<List.Item {...props} />);
   expect(screen.queryAllByTestId('item-wrap-default').map(text => text.props.numberOfLines)).toEqual(lines);
 });

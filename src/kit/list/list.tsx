@@ -10,13 +10,13 @@ interface ListProps {
   renderHeader?: Edge;
   renderFooter?: Edge;
   style?: StyleProp<ViewStyle>;
-  /** Of the box around the rows. */
+  /** Style of the box around the rows. */
   listBodyStyle?: StyleProp<ViewStyle>;
   styles?: StyleOverrides<typeof styleSheet>;
   children?: ReactNode;
 }
 
-/** Rows under each other: `<List><List.Item extra="¥680">票价</List.Item></List>`. */
+/** `<List><List.Item extra="¥680">票价</List.Item></List>` */
 export function List({
   renderHeader,
   renderFooter,

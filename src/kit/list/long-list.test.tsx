@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { LongList } from './long-list';
 
-test('a page that draws again spares its rows, but for what they show', () => {
+test('only renders rows again whose item or `extraData` changed', () => {
   const renderItem = jest.fn(({ item }: { item: string }) => <Text>{item}</Text>);
   const page = (data: string[], price = 680) => (
     <LongList
@@ -24,7 +24,7 @@ test('a page that draws again spares its rows, but for what they show', () => {
   expect(renderItem).toHaveBeenCalledTimes(3);
 });
 
-test('rows whose keys are the same all show', () => {
+test('shows all rows with the same key', () => {
   const records = ['QZ7605', 'QZ7606', 'QZ7607'].map(name => ({ id: undefined, name }));
   render(
     <LongList

@@ -10,7 +10,7 @@ const headerAndFooter = {
   backgroundColor: '$fill_body',
 } as const;
 
-/** One sheet for the list, its rows and their briefs. */
+/** Shared by `List`, `Item` and `Brief`. */
 export const styleSheet = createKitStyle({
   underlayColor: { backgroundColor: '$fill_tap' },
   Header: headerAndFooter,
@@ -43,7 +43,7 @@ export const styleSheet = createKitStyle({
   Content: {
     color: '$color_text_base',
     fontSize: '$list_item_font_size_head',
-    // Browsers cut off what is higher than its line.
+    // Browsers clip text that is higher than its line.
     lineHeight: `$list_item_font_size_head + ${isWeb ? 4 : isAndroid ? 1 : 0}`,
     textAlignVertical: 'center',
   },

@@ -3,10 +3,10 @@ import { type KitTexts, zhCN } from './zh-cn';
 
 export type ComponentName = Exclude<keyof KitTexts, 'lang'>;
 
-/** What a component's `locale` property takes: texts of its own in place of single texts of the kit. */
+/** The `locale` prop of a component: replaces some of its texts. */
 export type ComponentLocale<Name extends ComponentName> = Partial<KitTexts[Name]>;
 
-/** A component's texts in the kit's language, Chinese outside any provider. */
+/** Returns a component's texts in the current language. Without a provider they are Chinese. */
 export function getComponentLocale<Name extends ComponentName>(
   props: { locale?: ComponentLocale<Name> },
   name: Name,
@@ -15,7 +15,7 @@ export function getComponentLocale<Name extends ComponentName>(
   return { ...(context.locale ?? zhCN)[name], ...props.locale };
 }
 
-/** The language that a component's `locale` property names, if any. */
+/** Returns the language in a component's `locale` prop. */
 export function getLocaleCode({ locale }: { locale?: { locale?: string; exist?: boolean } }) {
   return locale?.locale || (locale?.exist ? 'zh-cn' : undefined);
 }

@@ -9,12 +9,12 @@ export interface KitLocale {
 export const LocaleContext = createContext<KitLocale>({ locale: null });
 
 interface LocaleProviderProps {
-  /** "zh-cn"; any other language shows the English texts. */
+  /** "zh-cn" for Chinese. All other values are English. */
   locale?: string;
   children?: ReactNode;
 }
 
-/** Gives the kit's components inside it their texts. */
+/** Sets the language of the kit's components. */
 export function LocaleProvider({ locale = 'zh-cn', children }: LocaleProviderProps) {
   const value = useMemo(
     () => ({ locale: { ...(locale === 'zh-cn' ? zhCN : enUS), lang: locale } }),

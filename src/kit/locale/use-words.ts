@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { LocaleContext } from './locale-provider';
 
-/** Words that the text packs lack, in Chinese and English; screen readers say most of them. */
+/** Texts that aren't in the locale files, in Chinese and English. Most are for screen readers. */
 const WORDS = {
   loading: ['加载中', 'Loading'],
   quantity: ['数量', 'Quantity'],

@@ -58,5 +58,4 @@ export const zhCN = {
   Video: { speed: '倍速', default: '默认' },
 };
 
-/** What every language has. */
 export type KitTexts = typeof zhCN;

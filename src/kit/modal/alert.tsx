@@ -7,48 +7,48 @@ import { PressArea } from '../press-area';
 import { useStyles } from '../theme/use-styles';
 import { dialogStyleSheet } from './style';
 
-/** One button of a dialog. The dialogs that are opened by a call hand its `onPress` the function that closes them. */
+/**
+ * A button of a dialog. In dialogs opened by `Modal.alert` and `Modal.prompt`, `onPress` gets the function that
+ * closes the dialog.
+ */
 export interface AlertAction<Arguments extends unknown[] = []> {
   text: string;
-  /** In the grey of a way out. */
+  /** Grey label. */
   cancel?: boolean;
-  /** Bold, in the primary colour. */
+  /** Bold label in the primary colour. */
   confirm?: boolean;
-  /** Of the label. */
+  /** Style of the label. */
   style?: StyleProp<TextStyle>;
   onPress?: (...args: Arguments) => void;
 }
 
 export interface AlertProps extends Pick<OverlayProps, 'visible' | 'animation' | 'height' | 'allowGoBack'> {
-  /** A text, or an element that takes its place. */
   title?: ReactNode;
-  /** Only a text is shown; null or an empty text for none. */
+  /** Only strings are shown. Use null or "" for no remark. */
   remark?: ReactNode;
   remarkAlign?: TextStyle['textAlign'];
-  /** By default the kit's "取消" and "确定", which both call `onDefaultPress`. */
+  /** By default "取消" and "确定", which call `onDefaultPress`. */
   actions?: AlertAction[];
   onDefaultPress?: () => void;
   direction?: 'row' | 'column';
-  /** A list of buttons and nothing else. */
+  /** Shows only the buttons. */
   operation?: boolean;
-  /** Draws something else in place of the buttons. */
+  /** Replaces the buttons. */
   render?: () => ReactNode;
-  /** Replaces texts of the kit one by one. */
   locale?: { title?: string; remark?: string; cancel?: string; confirm?: string };
   onMaskPress?: () => void;
-  /** Back, which leaves a question unanswered. What has a single button isn't one: Back presses that. */
+  /** Called by the back button. If the dialog has a single button, Back presses that instead. */
   onBack?: () => void;
-  /** A question all the same. */
+  /** Calls `onBack` even if there is a single button. */
   isQuestion?: boolean;
   maskStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   ref?: Ref<OverlayHandle>;
-  /** Under the remark. */
+  /** Shown below the remark. */
   children?: ReactNode;
 }
 
-/** A dialog with a title, a remark and buttons. */
 export function Alert({
   title = '警报标题',
   remark = '警报文字内容说明',

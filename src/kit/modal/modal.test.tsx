@@ -15,7 +15,7 @@ afterEach(() => act(() => jest.runOnlyPendingTimers()));
 describe('dialogs that are opened by a call', () => {
   beforeEach(() => void render(<Portal.Host />));
 
-  test('a button gets the function that closes the dialog, and closes nothing without it', () => {
+  test('a button only closes the dialog by calling the function that it gets', () => {
     Modal.alert({
       title: '提示',
       remark: '',
@@ -29,7 +29,7 @@ describe('dialogs that are opened by a call', () => {
     expect(screen.queryByText('提示')).toBeNull();
   });
 
-  test('only an alert that allows it is closed by its mask', () => {
+  test('the mask only closes an alert with `maskClosable`', () => {
     const onClose = jest.fn();
     Modal.alert({ title: '要回答', onClose });
     wait(0);
@@ -55,7 +55,7 @@ describe('dialogs that are opened by a call', () => {
     expect(screen.queryByText('提示')).toBeNull();
   });
 
-  test('a question is answered once, also by taps that come before it is gone', () => {
+  test('a question is answered once, even if more taps follow during the exit', () => {
     const answers: string[] = [];
     const button = (text: string) => ({
       text,
@@ -113,7 +113,7 @@ describe('a modal of a page', () => {
     ['a sheet', { popup: true }],
     ['a centred dialog', {}],
     ['an alert', { alert: true }],
-  ])('%s reports a press on its mask and stays', (_, form) => {
+  ])('%s calls `onClose` for a press on its mask and stays open', (_, form) => {
     const onClose = jest.fn();
     show({ ...form, onClose });
     fireEvent.press(screen.getByText('内容'));
@@ -129,7 +129,7 @@ describe('a modal of a page', () => {
     expect(onClose).toHaveBeenCalledTimes(1);
   });
 
-  test('an alert without texts shows the samples of the kit, and nothing for an empty text', () => {
+  test('an alert has default texts, but not for an empty string', () => {
     show({ alert: true, title: '' });
     expect(screen.getAllByText(/.+/).map(text => text.props.children)).toEqual([
       '辅助文本',
@@ -140,7 +140,7 @@ describe('a modal of a page', () => {
   });
 });
 
-test('layers lie in the order in which they appeared, toasts above them all', () => {
+test('layers are in the order of opening, with toasts on top', () => {
   const page = (loading: boolean) => (
     <Portal.Host>
       <Loading toast visible={loading} text="加载中" />

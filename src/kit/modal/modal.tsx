@@ -12,24 +12,24 @@ import { alert, open, prompt } from './show';
 import { modalStyleSheet } from './style';
 
 interface ModalProps extends Omit<AlertProps, 'onMaskPress' | 'onBack' | 'ref'> {
-  /** Called by Back, a press on the mask and the close mark; the modal stays until `visible` is false. */
+  /** Called by the back button, the mask and the close button. The modal stays open until `visible` is false. */
   onClose?: () => void;
   maskClosable?: boolean;
-  /** A close mark above the content of a centred dialog. */
+  /** Adds a close button to a centred dialog. */
   closable?: boolean;
-  /** A sheet at the edge that `placement` names. */
+  /** Shows a sheet at the edge set by `placement`. */
   popup?: boolean;
   placement?: 'bottom' | 'top' | 'left' | 'right';
-  /** A dialog with title, remark and buttons. */
+  /** Shows a dialog with title, remark and buttons. */
   alert?: boolean;
-  /** No dark mask. */
+  /** Hides the dark mask. */
   transparent?: boolean;
   styles?: StyleOverrides<typeof modalStyleSheet>;
 }
 
 /**
- * What a page shows over itself while `visible`: a sheet (`popup`), an alert (`alert`) or else a dialog in the
- * middle. Its members open dialogs from any code.
+ * Shows a sheet (`popup`), an alert (`alert`) or a centred dialog while `visible`. `Modal.alert`, `Modal.prompt` and
+ * `Modal.open` also work outside components.
  */
 export function Modal({ popup, alert: isAlert, ...props }: ModalProps) {
   if (popup) return <Sheet {...props} />;

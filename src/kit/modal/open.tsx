@@ -7,7 +7,6 @@ import { dialogStyleSheet } from './style';
 
 export interface OpenProps extends Pick<OverlayProps, 'animation' | 'height' | 'allowGoBack'> {
   render?: () => ReactNode;
-  /** Of the content's box. */
   openStyle?: StyleProp<ViewStyle>;
   maskStyle?: StyleProp<ViewStyle>;
   onMaskPress?: () => void;
@@ -15,7 +14,7 @@ export interface OpenProps extends Pick<OverlayProps, 'animation' | 'height' | '
   ref?: Ref<OverlayHandle>;
 }
 
-/** A dialog whose whole content its caller draws. */
+/** A dialog with custom content. */
 export function Open({ render, openStyle, maskStyle, onMaskPress, ...overlay }: OpenProps) {
   const styles = useStyles(dialogStyleSheet);
   return (

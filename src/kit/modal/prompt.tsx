@@ -5,9 +5,9 @@ import { Alert, type AlertProps } from './alert';
 import { dialogStyleSheet } from './style';
 
 export interface PromptProps extends AlertProps {
-  /** Names of the fields, one text input each. */
+  /** Field names. Each has a text input. */
   input: string[];
-  /** Placeholders by position. */
+  /** Placeholders, in the order of `input`. */
   placeholder: string[];
   inputStyle?: StyleProp<TextStyle>;
   onChangeValue?: (name: string, text: string) => void;

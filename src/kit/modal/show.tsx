@@ -10,26 +10,25 @@ import { Prompt, type PromptProps } from './prompt';
 type Close = () => void;
 
 interface ShowOptions {
-  /** Lets a press on the mask close the dialog. */
   maskClosable?: boolean;
-  /** In milliseconds; the dialog is gone half of it after it was closed. */
+  /** In milliseconds. The dialog is removed after half of this time. */
   duration?: number;
-  /** Called after the dialog was closed without an answer: by Back, a press on the mask, or with its screen. */
+  /** Called when the dialog closes without an answer: by the back button, the mask or when its screen closes. */
   onClose?: () => void;
 }
 
 interface Controls {
-  /** Further taps may be on their way while the phone is busy with the one that closed it. */
+  /** Ignores taps that arrive after the dialog was closed. */
   isClosed: () => boolean;
   close: Close;
-  /** Closes the dialog without an answer. */
+  /** Closes the dialog and calls `onClose`. */
   dismiss: Close;
   ref: Ref<OverlayHandle>;
 }
 
 /**
- * Shows a dialog above all screens on the next turn, so that a screen may ask for it while it renders. A question
- * belongs to the screen in front; what merely has to be known stays when that goes.
+ * Shows a dialog above all screens. It opens asynchronously, so that it can be called during rendering. A question
+ * closes with its screen, a notice stays.
  */
 function show(
   draw: (controls: Controls) => ReactElement,
@@ -65,11 +64,11 @@ function show(
 }
 
 interface DialogOptions<Arguments extends unknown[]> extends ShowOptions {
-  /** A press closes nothing by itself: the handler calls the function that it gets. */
+  /** Buttons don't close the dialog. Their `onPress` gets a function that does. */
   actions?: AlertAction<Arguments>[];
 }
 
-/** What makes an alert closable: its handlers get `args`. */
+/** Props that let an alert close itself. The buttons' handlers get `args`. */
 function controls<Arguments extends unknown[]>(
   { actions, maskClosable }: DialogOptions<Arguments>,
   { isClosed, close, dismiss, ref }: Controls,
@@ -106,7 +105,7 @@ export const alert = (options: Options<AlertProps, [close: Close]> = {}) =>
     options.actions?.length !== 1,
   );
 
-/** An alert with text inputs, whose actions also get what was typed, by field name. */
+/** An alert with text inputs. Its buttons' handlers also get the values by field name. */
 export const prompt = (options: Options<PromptProps, [close: Close, values: Record<string, string>]>) => {
   const values: Record<string, string> = {};
   const onChangeValue = (name: string, text: string) => {
@@ -124,7 +123,7 @@ export const prompt = (options: Options<PromptProps, [close: Close, values: Reco
   );
 };
 
-/** A dialog whose whole content `render` draws. */
+/** A dialog with custom content. */
 export const open = ({
   maskClosable,
   duration,

@@ -23,7 +23,7 @@ export const dialogStyleSheet = createKitStyle({
     backgroundColor: '$modal_alert_container_fill',
     overflow: 'hidden',
   },
-  // A long remark scrolls above the buttons.
+  // Long remarks scroll.
   scroll: { flexGrow: 0, flexShrink: 1 },
   header: {
     marginTop: '$modal_alert_header_margin_top',
@@ -45,12 +45,12 @@ export const dialogStyleSheet = createKitStyle({
     lineHeight: '$modal_alert_remark_line_height',
   },
   strip: { ...line, borderTopWidth: StyleSheet.hairlineWidth },
-  // The ring of a browser's focus keeps clear of the round corners.
+  // Keeps the focus ring inside the rounded corners.
   action: { justifyContent: 'center', minHeight: 48, outlineOffset: -6 },
   actionPressed: { backgroundColor: '$fill_grey' },
   dividerRow: { ...line, borderRightWidth: StyleSheet.hairlineWidth },
   dividerColumn: { ...line, borderBottomWidth: StyleSheet.hairlineWidth },
-  // The label fills its half, so that its background does too.
+  // The label fills the button, so that its background does, too.
   button: {
     paddingHorizontal: 8,
     paddingVertical: 13,

@@ -21,7 +21,7 @@ const show = (props: OverlayProps) => (
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 const content = () => screen.queryByText('内容');
 
-test('what leaves is still there while its exit plays, and stays when it is called back', () => {
+test('stays mounted during its exit, and stays open if it is reopened meanwhile', () => {
   render(show({ visible: false }));
   expect(content()).toBeNull();
   screen.rerender(show({ visible: true }));
@@ -39,7 +39,7 @@ test('what leaves is still there while its exit plays, and stays when it is call
   expect(content()).toBeNull();
 });
 
-test('what is opened again while it leaves knows nothing of what it was opened for before', () => {
+test('reopening during the exit resets the content’s state', () => {
   function Words() {
     const [text, setText] = useState('');
     return <TextInput aria-label="备注" value={text} onChangeText={setText} />;
@@ -59,7 +59,7 @@ test('what is opened again while it leaves knows nothing of what it was opened f
   expect(screen.getByLabelText('备注')).toHaveDisplayValue('');
 });
 
-test('without an animation it is gone at once', () => {
+test('closes at once without an animation', () => {
   render(show({ visible: true, animation: false }));
   screen.rerender(show({ visible: false, animation: false }));
   expect(content()).toBeNull();
@@ -92,7 +92,7 @@ describe('Back', () => {
     expect(leave).toHaveBeenCalledTimes(isHeld ? 0 : 1);
   });
 
-  test('closes what lies on top, one after the other, before it leaves the screen', () => {
+  test('closes the layers from top to bottom, then the screen', () => {
     const onClose = jest.fn();
     const onCancel = jest.fn();
     const answer = jest.fn();
@@ -140,7 +140,7 @@ describe('Back', () => {
     expect(leave).toHaveBeenCalledTimes(1);
   });
 
-  test('presses an only button, once', () => {
+  test('presses the only button of a dialog, once', () => {
     render(<Portal.Host />);
     const onPress = jest.fn(close => close());
     Modal.alert({ title: '订单已过期', actions: [{ text: '知道了', onPress }] });

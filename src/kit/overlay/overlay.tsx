@@ -20,51 +20,53 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useIsInFront } from '@/platform/navigation';
-import { countTaps, isMeant } from '../double-tap';
-import { belowDialog } from '../out-of-reach';
+import { getTapCount, isIntendedTap } from '../double-tap';
+import { inertBelowDialog } from '../inert';
 import { isWeb } from '../platform';
 import { CoveredContext, Portal } from '../portal/portal';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { AnimatedBox } from './animated-box';
+import { blockKeys } from './block-keys';
 import type { Entrance } from './entrance';
-import { holdKeys } from './hold-keys';
 import { styleSheet } from './style';
 import { useBack } from './use-back';
 import { usePresence } from './use-presence';
 
-/** What all overlays share. A value set here goes before an overlay's own, but for the animation. */
+/**
+ * Settings that `Overlay.configs` can set for all overlays. They override an overlay's own props, except `animation`.
+ */
 interface OverlayConfig {
-  /** Without a mask and without `onPress` the whole layer lets touches through to the page. */
+  /** Without a mask and `onPress`, touches reach the page below. */
   mask?: boolean;
   opacity?: number;
   offset?: ViewStyle;
   width?: DimensionValue;
   height?: DimensionValue;
-  /** Time of the entrance in milliseconds. The exit takes half of it. */
+  /** Duration of the entrance in milliseconds. The exit takes half of it. */
   duration?: number;
-  /** Anything but a name: there and gone at once. */
+  /** False or null for no animation. */
   animation?: Entrance | false | null;
 }
 let config: OverlayConfig = { duration: 500, animation: 'fadeIn' };
 
 export interface OverlayHandle {
-  /** Plays the exit, whatever `visible` says. */
+  /** Closes the overlay even if `visible` is true. */
   close(): void;
 }
 
 export interface OverlayProps extends OverlayConfig {
   visible?: boolean;
-  /** Of the content. Its background colour is the mask's. */
+  /** Style of the content. Its background colour is applied to the mask. */
   style?: StyleProp<ViewStyle>;
-  /** False draws the overlay where it stands, for an owner that is in the host already. */
+  /** False renders in place, for parents that are already in the portal's host. */
   portal?: boolean;
-  /** Puts what lies below out of the reach of keyboard and screen reader. False: one can go on typing there. */
+  /** Makes everything below inert. False lets the user keep typing there. */
   modal?: boolean;
-  /** False holds Back while the overlay shows. */
+  /** False disables the back button. */
   allowGoBack?: boolean;
-  /** A press on the mask, or on content that doesn't keep its presses to itself as a `DialogBox` does. */
+  /** Called for presses on the mask and on content outside a `DialogBox`. */
   onPress?: () => void;
-  /** Back while this lies on top. By default `onPress`; without either it passes to what lies below. */
+  /** Called by the back button, by default `onPress`. Without either, Back goes to the layer below. */
   onBack?: () => void;
   animateRef?: RefObject<View | null>;
   testID?: string;
@@ -75,10 +77,7 @@ export interface OverlayProps extends OverlayConfig {
 
 const stay = () => {};
 
-/**
- * The layer that everything draws in which floats above a screen: a mask and, over it, the content. It is out of
- * sight while another screen lies over its own.
- */
+/** Shows a mask and content above the screen. Hidden while another screen covers its own. */
 export function Overlay({
   visible = false,
   portal = true,
@@ -92,7 +91,7 @@ export function Overlay({
   const styles = useStyles(styleSheet, props.styles);
   const windowWidth = useWindowDimensions().width;
   const { mask = true, opacity = 0.8, offset, height, duration = 500 } = { ...props, ...config };
-  // On a desktop the content keeps the width of a phone.
+  // Keeps the width of a phone on desktops.
   const width = config.width ?? props.width ?? (isWeb && windowWidth > 480 ? 400 : '100%');
   const animation = props.animation === undefined ? config.animation : props.animation;
   const entrance = animation || false;
@@ -101,17 +100,17 @@ export function Overlay({
   const isLeaving = state === 'leaving';
   useImperativeHandle(ref, () => ({ close: leave }));
 
-  const isOut = !useIsInFront();
-  useBack(state === 'hidden' ? undefined : allowGoBack ? onBack : stay, { isLeaving, isOut });
+  const isHidden = !useIsInFront();
+  useBack(state === 'hidden' ? undefined : allowGoBack ? onBack : stay, { isLeaving, isHidden });
 
-  const takesTouches = state === 'shown' && !isOut && Boolean(mask || onPress);
+  const takesTouches = state === 'shown' && !isHidden && Boolean(mask || onPress);
   const holdsKeys = isWeb && takesTouches && !modal;
-  useEffect(() => (holdsKeys ? holdKeys() : undefined), [holdsKeys]);
+  useEffect(() => (holdsKeys ? blockKeys() : undefined), [holdsKeys]);
 
-  // Owners often clear the content together with `visible`; what leaves is what was shown.
+  // Parents often clear the content together with `visible`, so the exit shows the last content.
   const shown = useRef({ children: props.children, isOpen: false, times: 0 }).current;
   if (visible) shown.children = props.children;
-  // What is opened again while it still leaves begins anew: it may be for something else.
+  // Reopening during the exit resets the content's state, because it can be for something else.
   if (visible && !shown.isOpen) shown.times++;
   shown.isOpen = visible;
 
@@ -130,7 +129,7 @@ export function Overlay({
         styles.wrapper,
         { height, cursor: 'auto', pointerEvents: takesTouches ? 'auto' : 'none' },
         offset,
-        isOut && { display: 'none' },
+        isHidden && { display: 'none' },
       ]}
     >
       {backgroundColor ? (
@@ -164,13 +163,13 @@ interface LayerProps extends Omit<PressableProps, 'onPress'> {
 
 function Layer({ leaving, onPress, ...props }: LayerProps) {
   const covered = useContext(CoveredContext);
-  const [tapsBefore] = useState(countTaps);
+  const [tapsBefore] = useState(getTapCount);
   return (
     <Pressable
       {...props}
-      onPress={onPress && (event => isMeant(event, tapsBefore) && onPress())}
-      // What leaves takes no keys either, or a second "enter" answers it twice.
-      {...belowDialog(covered || leaving)}
+      onPress={onPress && (event => isIntendedTap(event, tapsBefore) && onPress())}
+      // Also inert during the exit. Otherwise a second Enter would answer twice.
+      {...inertBelowDialog(covered || leaving)}
     />
   );
 }

@@ -3,22 +3,25 @@ import { interceptBack } from '@/platform/back';
 
 interface Layer {
   onBack: () => void;
-  isOut: boolean;
+  isHidden: boolean;
   isLeaving: boolean;
-  /** When Back was last for it. It may take a moment to go. */
+  /** Time of the last press that this layer handled. */
   pressedAt: number;
 }
 
-/** A second press in this time belongs to a double one. */
+/** Maximum time between two presses that count as one, in milliseconds. */
 const DOUBLE_PRESS = 250;
 
-/** In the order in which they opened. */
+/** In the order of opening. */
 const layers: Layer[] = [];
 let release = () => {};
 
-/** A press is for the uppermost layer. The second one of a double press doesn't get through to the screen. */
+/**
+ * Returns the handler of the top layer. Ignores the second press of a double press, which would otherwise close the
+ * screen.
+ */
 function findAction() {
-  const shown = layers.filter(({ isOut }) => !isOut);
+  const shown = layers.filter(({ isHidden }) => !isHidden);
   const isDouble = ({ pressedAt }: Layer) => Date.now() - pressedAt < DOUBLE_PRESS;
   const top = shown.findLast(({ isLeaving }) => !isLeaving);
   if (top ? isDouble(top) : shown.some(isDouble)) return () => {};
@@ -32,26 +35,26 @@ function findAction() {
 }
 
 interface BackOptions {
-  /** It is on its way out, and does nothing any more. */
+  /** The exit animation is running. */
   isLeaving?: boolean;
-  /** Another screen hides it. */
-  isOut?: boolean;
+  /** Another screen covers it. */
+  isHidden?: boolean;
 }
 
 /**
- * What the phone's Back key, the browser's Back button and the escape key do while this lies on top. Without a
- * function they pass to what lies below.
+ * Handles the phone's back button, the browser's Back and the escape key while this layer is on top. Without `onBack`
+ * they go to the layer below.
  */
-export function useBack(onBack?: () => void, { isLeaving = false, isOut = false }: BackOptions = {}) {
-  const layer = useRef<Layer>({ onBack: () => {}, isLeaving, isOut, pressedAt: 0 });
+export function useBack(onBack?: () => void, { isLeaving = false, isHidden = false }: BackOptions = {}) {
+  const layer = useRef<Layer>({ onBack: () => {}, isLeaving, isHidden, pressedAt: 0 });
   useLayoutEffect(() => {
-    Object.assign(layer.current, { onBack, isLeaving, isOut });
+    Object.assign(layer.current, { onBack, isLeaving, isHidden });
   });
   const takesBack = !!onBack;
   useEffect(() => {
     if (!takesBack) return;
     const { current } = layer;
-    // Anew with the first layer, and so before the screens, which ask for the key when they are first drawn.
+    // Registered again with each first layer, so that it comes before the handlers of the screens.
     if (layers.push(current) === 1) release = interceptBack(findAction);
     return () => {
       layers.splice(layers.indexOf(current), 1);

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 
-/** Whether something is there. What leaves stays for the time of its exit, in milliseconds; 0 for one that has none. */
+/** Keeps an element mounted during its exit, which takes `exit` milliseconds. */
 export function usePresence(visible: boolean, exit: number) {
   const [state, setState] = useState<'hidden' | 'shown' | 'leaving'>(visible ? 'shown' : 'hidden');
   const leave = () => setState(old => (old === 'hidden' || !exit ? 'hidden' : 'leaving'));

@@ -1,10 +1,10 @@
 interface Options {
   vertical: boolean;
-  /** Length of a page, where the scroller comes to rest on pages. */
+  /** Length of a page, if the scroller snaps to pages. */
   pageSize?: number;
-  /** Opacity of the pages beside the one that shows. */
+  /** Opacity of the other pages. */
   dim?: number;
-  /** Lets a wheel turn the pages. What lies around the scroller can't be scrolled from there any more. */
+  /** Lets the mouse wheel turn pages. The wheel then can't scroll the parent. */
   byWheel?: boolean;
   onRest?: (offset: number) => void;
 }
@@ -12,7 +12,10 @@ interface Options {
 const REST = 100;
 const CLICK = 6;
 
-/** What phones do by themselves: tell when a scroller rests, and let a mouse drag it. Ends with the function it gives back. */
+/**
+ * Adds to browsers what phones do natively: an event when scrolling ends, and dragging by mouse. Returns a cleanup
+ * function.
+ */
 export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, byWheel, onRest }: Options) {
   const axis = vertical ? 'scrollTop' : 'scrollLeft';
   const place = (event: MouseEvent) => (vertical ? event.clientY : event.clientX);
@@ -29,7 +32,7 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, 
       onRest?.(node[axis]);
     }, REST);
   };
-  // The pages fade by hand: drawing them anew at each frame is too much for a slow phone.
+  // Sets the opacity directly: rendering on each frame is too slow.
   const fade = () => {
     if (!pageSize || dim === 1) return;
     const pages = node.firstElementChild?.children ?? [];
@@ -45,7 +48,7 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, 
     rest();
   };
 
-  // Its `scrollTo` is replaced by one of the phone's kind.
+  // React Native for Web replaces the element's `scrollTo`.
   const glide = (offset: number) => node.scroll({ [vertical ? 'top' : 'left']: offset, behavior: 'smooth' });
 
   const press = (event: MouseEvent) => {
@@ -64,19 +67,19 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, 
     drag = undefined;
     if (!ended?.moved) return;
     if (pageSize) {
-      // A short pull is enough to turn the page.
+      // A short drag is enough to turn the page.
       const pages = Math.sign(ended.from - place(event)) * 0.35 + node[axis] / pageSize;
       glide(Math.round(pages) * pageSize);
     }
     rest();
-    // What lies under the mouse wasn't clicked.
+    // A drag isn't a click.
     const swallow = (click: Event) => click.stopPropagation();
     node.addEventListener('click', swallow, { capture: true, once: true });
     setTimeout(() => node.removeEventListener('click', swallow, { capture: true }));
   };
   const holdPicture = (event: Event) => event.preventDefault();
   const turn = (event: WheelEvent) => {
-    // The browser itself follows a wheel that turns sideways.
+    // The browser handles horizontal scrolling itself.
     if (!pageSize || Math.abs(event.deltaY) <= Math.abs(event.deltaX)) return;
     event.preventDefault();
     const page = Math.round(node[axis] / pageSize);

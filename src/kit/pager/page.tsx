@@ -1,10 +1,9 @@
 import type { ComponentProps } from 'react';
 import { Animated } from 'react-native';
-import { outOfReach } from '../out-of-reach';
+import { inert } from '../inert';
 
 interface PageProps extends ComponentProps<typeof Animated.View> {
   hidden: boolean;
 }
 
-/** Out of reach while it is hidden, wherever it is drawn. */
-export const Page = ({ hidden, ...props }: PageProps) => <Animated.View {...props} {...outOfReach(hidden)} />;
+export const Page = ({ hidden, ...props }: PageProps) => <Animated.View {...props} {...inert(hidden)} />;

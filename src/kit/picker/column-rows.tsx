@@ -6,15 +6,15 @@ import { ROW, ROWS_AROUND, styleSheet } from './style';
 
 interface ColumnRowsProps {
   labels: string[];
-  /** The row in the middle. */
+  /** Index of the centred row. */
   start: number;
   onPress: (row: number) => void;
 }
 
-/** What a wheel shows. A press on a row turns the wheel to it. */
+/** The rows of a wheel. Pressing one scrolls to it. */
 export function ColumnRows({ labels, start, onPress }: ColumnRowsProps) {
   const press = ({ nativeEvent }: GestureResponderEvent) => {
-    // Both positions count from the first row, as the rows themselves take no touches.
+    // Relative to the first row, because the rows themselves ignore touches.
     const y = isWeb ? (nativeEvent as unknown as MouseEvent).offsetY : nativeEvent.locationY;
     onPress(Math.floor(y / ROW));
   };
@@ -25,7 +25,7 @@ export function ColumnRows({ labels, start, onPress }: ColumnRowsProps) {
   );
 }
 
-/** Drawn again only for other labels. A wheel of years has two hundred rows, so those in sight come first. */
+/** Only renders again for new labels. Renders the visible rows first, because a wheel of years has two hundred. */
 const Rows = memo(
   function Rows({ labels, start }: { labels: string[]; start: number }) {
     const styles = useStyles(styleSheet);

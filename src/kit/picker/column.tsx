@@ -5,19 +5,19 @@ import { ColumnRows } from './column-rows';
 import { ROW, ROWS_AROUND } from './style';
 
 export interface ColumnHandle {
-  /** The row that is in the middle now, also while the wheel turns. */
+  /** Index of the centred row, also during scrolling. */
   nearest(): number;
 }
 
 export interface ColumnProps {
   labels: string[];
   index: number;
-  /** The wheel came to rest on another row. */
+  /** Called when scrolling ends on another row. */
   onTurn: (index: number) => void;
   ref?: Ref<ColumnHandle>;
 }
 
-/** One wheel: a list that comes to rest with a row in the middle. */
+/** A wheel: a list that snaps to a row. */
 export function Column({ labels, index, onTurn, ref }: ColumnProps) {
   const scroller = useRef<ScrollView>(null);
   const [start] = useState({ x: 0, y: index * ROW });

@@ -8,7 +8,7 @@ import type { ColumnProps } from './column';
 import { ColumnRows } from './column-rows';
 import { ROW, ROWS_AROUND, styleSheet } from './style';
 
-/** How long the speed of a mouse carries a wheel on, in milliseconds. */
+/** Duration of the momentum after a mouse drag, in milliseconds. */
 const COAST = 300;
 
 export function Column({ labels, index, onTurn, ref }: ColumnProps) {
@@ -38,7 +38,7 @@ export function Column({ labels, index, onTurn, ref }: ColumnProps) {
     };
   }, []);
 
-  // The browser's ring would lie under the pale edges of the wheels.
+  // The browser's focus ring would be below the fades.
   const [focused, setFocused] = useState(false);
   const look = useStyles(styleSheet);
   return (
@@ -59,7 +59,7 @@ export function Column({ labels, index, onTurn, ref }: ColumnProps) {
   );
 }
 
-/** A wheel turns on after the mouse has let go of it, as it does after a finger. */
+/** Adds momentum to mouse drags, as touch scrolling has it. */
 function coast(node: HTMLElement) {
   let pull: { at: number; y: number; speed: number } | undefined;
   const press = (event: MouseEvent) => {

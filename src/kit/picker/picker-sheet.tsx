@@ -16,22 +16,22 @@ import { DialogBox } from '../overlay/dialog-box';
 import { Overlay, type OverlayProps } from '../overlay/overlay';
 import { PressArea } from '../press-area';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
-import { useSteeredState } from '../use-steered-state';
+import { useControllableState } from '../use-controllable-state';
 import { align, type Wheels } from './selection';
 import { styleSheet } from './style';
 import { type WheelHandle, WheelView } from './wheel';
 
-/** What the trigger of a picker gets beside its own properties. */
+/** Props that the trigger of a picker gets. */
 export interface PickerTriggerProps {
-  /** What is chosen, in words. */
+  /** Labels of the selected options. */
   result?: string;
-  /** The same, or what the picker shows in its place. */
+  /** The same or the picker's own `extra`. */
   extra?: ReactNode;
   onPress?: () => void;
 }
 
 export interface PickerPanelProps {
-  /** Opens and closes the panel whenever it changes. */
+  /** Opens or closes the sheet when it changes. */
   visible?: boolean;
   title?: ReactNode;
   cancelText?: string;
@@ -40,22 +40,21 @@ export interface PickerPanelProps {
   confirmStyle?: StyleProp<TextStyle>;
   overlayStyle?: StyleProp<ViewStyle>;
   animation?: OverlayProps['animation'];
-  /** A press beside the panel closes it. */
   maskClosable?: boolean;
   autoCloseAfterConfirm?: boolean;
   onCancel?: () => void;
   styles?: StyleOverrides<typeof styleSheet>;
-  /** What opens the panel. */
+  /** The trigger that opens the sheet. */
   children?: ReactNode;
 }
 
 interface PickerSheetProps extends PickerPanelProps {
   wheels: Wheels;
-  /** What is chosen; the wheels come back to it unless their turn is confirmed. */
+  /** Confirmed selection. The wheels return to it when the user cancels. */
   held: unknown[];
   result: string;
   extra?: ReactNode;
-  /** Stands in the trigger while nothing is chosen and it has no `extra` of its own. */
+  /** Shown in the trigger if nothing is selected and it has no `extra`. */
   placeholder?: string;
   confirmText?: string;
   locale?: ComponentLocale<'Picker'>;
@@ -63,7 +62,7 @@ interface PickerSheetProps extends PickerPanelProps {
   onConfirm: (selection: unknown[], close: () => void) => void;
 }
 
-/** A trigger in the page and, after a press on it, a panel with wheels at the foot of the window. */
+/** A trigger that opens a bottom sheet with wheels. */
 export function PickerSheet({
   wheels,
   held,
@@ -85,8 +84,8 @@ export function PickerSheet({
   const styles = useStyles(styleSheet, props.styles);
   const texts = useComponentLocale('Picker', props.locale);
   const insets = useContext(SafeAreaInsetsContext);
-  const [open, setOpen] = useSteeredState(visible, visible);
-  /** What the wheels were turned to since the panel opened. It counts until something else is held. */
+  const [open, setOpen] = useControllableState(visible, visible);
+  /** Selection since the sheet opened. Discarded if `held` changes. */
   const [turned, setTurned] = useState<{ from: string; selection: unknown[] }>();
   if (!open && turned) setTurned(undefined);
   const from = JSON.stringify(held);
@@ -99,7 +98,7 @@ export function PickerSheet({
   };
 
   useEffect(() => {
-    // An open keyboard would hide the panel.
+    // The keyboard would cover the sheet.
     if (open) Keyboard.dismiss();
   }, [open]);
 
@@ -185,7 +184,7 @@ function Trigger({ result, extra, placeholder, onPress, children }: TriggerProps
     onPress?.();
     child.props.onPress?.();
   };
-  // Most triggers are buttons themselves.
+  // Most triggers are already buttons.
   const plain = child.type === View;
   return (
     <PressArea

@@ -39,12 +39,12 @@ const press = (text: string) => {
 };
 const wheels = () => screen.queryAllByRole('adjustable');
 const shown = () => wheels().map(wheel => wheel.props.accessibilityValue.text);
-/** To the next option, as a screen reader does it. */
+/** Selects the next option through the screen reader's action. */
 const turn = (wheel: number) =>
   fireEvent(wheels()[wheel] as never, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
 const trigger = () => screen.getByTestId('item-extra-extra').props.children;
 
-test('the first option is chosen until a wheel turns; only a confirmed choice shows in the page', () => {
+test('preselects the first option, and only shows a confirmed choice in the trigger', () => {
   render(element({ data: cards }));
   press('选择');
   expect(shown()).toEqual(['信用卡']);
@@ -95,7 +95,7 @@ test.each<[string, PickerProps, string, string[], string]>([
 test.each([
   ['取消', () => screen.getByText('取消')],
   ['the mask', () => screen.getByTestId('overlay-mask')],
-])('a press on %s forgets what was turned', (_, way) => {
+])('a press on %s discards the selection', (_, way) => {
   render(element({ data: ['经济舱', '公务舱'], maskClosable: true }));
   press('选择');
   turn(0);
@@ -107,7 +107,7 @@ test.each([
   expect(onConfirm.mock.calls).toEqual([[['经济舱'], expect.any(Function)]]);
 });
 
-test('a choice that the owner refused leaves the trigger when it draws again', () => {
+test('the trigger discards a choice that the parent rejects', () => {
   const value = [1];
   render(element({ data: cards, value }));
   press('选择');
@@ -122,14 +122,14 @@ test.each<[string, object]>([
   ['a value that is no list', { data: cards, value: '1' }],
   ['options that have not come', { data: null }],
   ['a tree with a text for branches', { data: [{ ...cards[0], children: '' }], cascader: true }],
-])('%s counts as nothing', (_, props) => {
+])('ignores %s', (_, props) => {
   render(element(props as PickerProps));
   expect(trigger()).toBe('请选择');
   press('选择');
   screen.getByText('确定');
 });
 
-test('a wheel that still turns counts with what stands in its middle', () => {
+test('confirms the centred option of a wheel that still scrolls', () => {
   render(element({ data: ['经济舱', '公务舱', '头等舱'] }));
   press('选择');
   fireEvent.scroll(screen.getByText('经济舱'), { nativeEvent: { contentOffset: { y: 2.2 * ROW } } });
@@ -137,7 +137,7 @@ test('a wheel that still turns counts with what stands in its middle', () => {
   expect(onConfirm).toHaveBeenCalledWith(['头等舱'], expect.any(Function));
 });
 
-test('an owner that draws again while wheels turn, with the same value and options, stops nothing', () => {
+test('keeps the selection when the parent renders again with the same value', () => {
   const onChange = jest.fn();
   const again = () => element({ data: [...cards], value: [1], onChange });
   onChange.mockImplementation(() => screen.rerender(again()));
@@ -148,7 +148,7 @@ test('an owner that draws again while wheels turn, with the same value and optio
   expect(shown()).toEqual(['借记卡']);
 });
 
-test('the panel stays for an owner that wants to close it', () => {
+test('without `autoCloseAfterConfirm` the parent closes the sheet', () => {
   const onPress = jest.fn();
   render(
     <Portal.Host>

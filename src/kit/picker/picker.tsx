@@ -1,37 +1,36 @@
 import type { ReactNode } from 'react';
 import type { ComponentLocale } from '../locale/component-locale';
-import { useSteeredState } from '../use-steered-state';
+import { useControllableState } from '../use-controllable-state';
 import { type PickerPanelProps, PickerSheet } from './picker-sheet';
 import type { Option, PickerOption, Wheels } from './selection';
 
 export interface PickerProps<Value = unknown> extends PickerPanelProps {
   /**
-   * One wheel of texts or of options, one wheel for each list of texts, or with `cascader` a tree of options
-   * in which each choice decides the next wheel.
+   * An array of strings or options for one wheel, or an array of arrays of strings for several wheels. With
+   * `cascader`, a tree of options in which each choice determines the next wheel.
    */
   data: readonly unknown[];
   cascader?: boolean;
   labelKey?: string;
   valueKey?: string;
   childKey?: string;
-  /** One value for each wheel. */
   value?: Value[];
   confirmText?: string;
-  /** Stands in the trigger in place of what is chosen. */
+  /** Shown in the trigger instead of the selection. */
   extra?: ReactNode;
   placeholder?: string;
   locale?: ComponentLocale<'Picker'>;
-  /** Called whenever a wheel comes to rest. */
+  /** Called when a wheel stops. */
   onChange?: (value: Value[]) => void;
   onConfirm?: (value: Value[], close: () => void) => void;
 }
 
 const NOTHING: never[] = [];
-/** Answers may hold something else in place of a list. */
+/** Responses can contain other values instead of an array. */
 const toList = <Entry,>(value: unknown) => (Array.isArray(value) ? (value as Entry[]) : NOTHING);
 
 /**
- * Chooses on wheels in a panel that its child opens:
+ * Picks options in a bottom sheet, which its child opens:
  * `<Picker data={['信用卡', '借记卡']} onConfirm={([kind]) => setKind(kind)}><List.Item>卡种</List.Item></Picker>`.
  */
 export function Picker<Value = unknown>(props: PickerProps<Value>) {
@@ -47,14 +46,14 @@ export function Picker<Value = unknown>(props: PickerProps<Value>) {
     ...panel
   } = props;
   const given = toList<Value>(value);
-  const [held, setHeld] = useSteeredState(given, given, value === undefined ? undefined : props);
+  const [held, setHeld] = useControllableState(given, given, value === undefined ? undefined : props);
 
   const toOption = (entry: unknown): Option =>
     typeof entry === 'object' && entry !== null
       ? { label: String((entry as PickerOption)[labelKey]), value: (entry as PickerOption)[valueKey] }
       : { label: String(entry), value: entry };
   const first = toList(data)[0];
-  /** The entries of the wheel behind those that are chosen. */
+  /** Returns the entries of the wheel after the chosen ones. */
   const entriesAfter = (chosen: unknown[]) => {
     if (Array.isArray(first)) return toList(data[chosen.length]);
     if (!cascader) return chosen.length > 0 ? NOTHING : toList(data);

@@ -1,4 +1,4 @@
-/** Labels and values under the keys that the owner names. */
+/** Its keys are set by `labelKey`, `valueKey` and `childKey`. */
 export type PickerOption = Record<string, unknown>;
 
 export interface Option {
@@ -7,13 +7,13 @@ export interface Option {
 }
 
 export interface Wheels {
-  /** The options of the next wheel after those that are chosen so far; none behind the last wheel. */
+  /** Returns the options of the next wheel, or none after the last wheel. */
   next: (chosen: unknown[]) => Option[];
-  /** What stands for a value that the wheel lacks; the first option unless this says otherwise. */
+  /** Returns the replacement for a value that isn't among the options, by default the first option. */
   closest?: (options: Option[], value: unknown) => Option | undefined;
 }
 
-/** All wheels beside each other, with the option that each shows: the wanted one wherever there is one. */
+/** Returns the options of all wheels and their selected index. Missing values are replaced by `closest`. */
 export function align({ next, closest }: Wheels, wanted: unknown[]) {
   const columns: { options: Option[]; index: number }[] = [];
   const selection: unknown[] = [];

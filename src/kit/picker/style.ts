@@ -1,7 +1,7 @@
 import { createKitStyle } from '../theme/create-kit-style';
 
 export const ROW = 44;
-/** Above and below the row in the middle. */
+/** Number of rows above and below the centred one. */
 export const ROWS_AROUND = 2;
 
 export const styleSheet = createKitStyle({

@@ -7,19 +7,19 @@ import { align, type Wheels } from './selection';
 import { styleSheet } from './style';
 
 export interface WheelHandle {
-  /** What stands in the middle now, also while wheels turn. */
+  /** Returns the centred values, also during scrolling. */
   read(): unknown[];
 }
 
 interface WheelViewProps {
   wheels: Wheels;
   selection: unknown[];
-  /** A wheel came to rest: the whole selection, what depends on that wheel included. */
+  /** Called when a wheel stops, with the values of all wheels. */
   onChange: (selection: unknown[]) => void;
   ref?: Ref<WheelHandle>;
 }
 
-/** Wheels beside each other; what stands in the middle is chosen. */
+/** Shows the wheels of a picker. The centred row is selected. */
 export function WheelView({ wheels, selection, onChange, ref }: WheelViewProps) {
   const styles = useStyles(styleSheet);
   const { columns } = align(wheels, selection);
@@ -57,7 +57,7 @@ export function WheelView({ wheels, selection, onChange, ref }: WheelViewProps) 
   );
 }
 
-/** Rows pale towards the edge. */
+/** Fades the rows towards the edge. */
 function Fade({ edge, color }: { edge: 'top' | 'bottom'; color: string }) {
   const styles = useStyles(styleSheet);
   const [from, to] = edge === 'top' ? ['0', '1'] : ['1', '0'];

@@ -10,7 +10,7 @@ interface Box extends Size {
   y: number;
 }
 
-/** Half the triangle that points at the anchor. */
+/** Half the width of the arrow. */
 export const POPOVER_TRIANGLE_WIDTH = 4;
 const GAP = POPOVER_TRIANGLE_WIDTH + 8;
 
@@ -25,8 +25,8 @@ type Side = keyof typeof opposite;
 const between = (least: number, value: number, most: number) => Math.max(least, Math.min(value, most));
 
 /**
- * Where a bubble stands beside its anchor: on the wanted side, or on the other one where only that has room
- * for it, and never beyond the left or right edge. The triangle points at the middle of the anchor.
+ * Returns the position of a popover next to its anchor. Uses the opposite side if only that one has enough space, and
+ * never exceeds the left or right edge. The arrow points at the anchor's centre.
  */
 export function place(wanted: Placement, anchor: Box, bubble: Size, area: Size) {
   const [wantedSide, end] = wanted.split('-') as [Side, string?];
@@ -46,7 +46,7 @@ export function place(wanted: Placement, anchor: Box, bubble: Size, area: Size) 
     const left = side === 'left' ? anchor.x - bubble.width - GAP : anchor.x + anchor.width + GAP;
     return { side, top, left, triangle: bubble.height / 2 - POPOVER_TRIANGLE_WIDTH };
   }
-  // Below its anchor a bubble reaches a little beyond the anchor's edge.
+  // Below the anchor, the popover is slightly wider than the anchor's edge.
   const beyond = side === 'bottom' ? 8 : 0;
   const lefts: Record<string, number> = {
     left: anchor.x - beyond,

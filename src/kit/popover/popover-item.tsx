@@ -7,19 +7,19 @@ import { styleSheet } from './style';
 interface PopoverItemProps {
   text?: string;
   icon?: ReactNode;
-  /** A red dot at the icon, or after the text where there is no icon. */
+  /** Red dot on the icon or, without an icon, after the text. */
   dot?: boolean;
-  /** A line along the bottom. */
+  /** Shows a line at the bottom. */
   hasline?: boolean;
   onPress?: () => void;
   itemStyle?: StyleProp<ViewStyle>;
   testID?: string;
   styles?: StyleOverrides<typeof styleSheet>;
-  /** After the text. */
+  /** Shown after the text. */
   children?: ReactNode;
 }
 
-/** One row of a popover that is a menu. */
+/** A row of a menu in a popover. */
 export function PopoverItem({
   text,
   icon,

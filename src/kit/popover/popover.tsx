@@ -21,7 +21,7 @@ import { DialogBox } from '../overlay/dialog-box';
 import { Overlay, type OverlayProps } from '../overlay/overlay';
 import { PressArea } from '../press-area';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
-import { useSteeredState } from '../use-steered-state';
+import { useControllableState } from '../use-controllable-state';
 import { type Placement, place } from './place';
 import { PopoverItem } from './popover-item';
 import { Shadow, type ShadowProps } from './shadow';
@@ -29,35 +29,35 @@ import { styleSheet } from './style';
 
 export interface PopoverHandle {
   open(): void;
-  /** Does nothing while `closable` is false. */
+  /** Does nothing if `closable` is false. */
   close(): void;
 }
 
 interface PopoverProps extends Pick<OverlayProps, 'mask' | 'opacity' | 'animation'> {
-  /** The anchor: a press on it opens the popover. */
+  /** The anchor, which opens the popover. */
   children: ReactElement;
-  /** `Popover.Item` rows, or any other content. */
+  /** Content, such as `Popover.Item` rows. */
   overlay: ReactNode;
   placement?: Placement;
-  /** Whether a press on the content closes the popover. A press beside it always does. */
+  /** Closes the popover when its content is pressed. A press outside always closes it. */
   closable?: boolean;
   visible?: boolean;
   maskStyle?: StyleProp<ViewStyle>;
-  /** Of the bubble. */
+  /** Style of the popover. */
   overlayStyle?: StyleProp<ViewStyle>;
   isShadow?: boolean;
   shadowProps?: ShadowProps;
-  /** Content that is higher than this scrolls. */
+  /** Height of the content, which scrolls if it is higher. */
   scrollHeight?: number;
   scrollViewStyle?: StyleProp<ViewStyle>;
-  /** Of the box around the anchor. */
+  /** Style of the box around the anchor. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
   styles?: StyleOverrides<typeof styleSheet>;
   ref?: Ref<PopoverHandle>;
 }
 
-/** A bubble beside the element that opens it. */
+/** Shows content in a bubble next to the element that opens it. */
 export function Popover({
   children,
   overlay,
@@ -79,7 +79,7 @@ export function Popover({
   ref,
 }: PopoverProps) {
   const styles = useStyles(styleSheet, overrides);
-  const [open, setOpen] = useSteeredState(visible, visible ?? false);
+  const [open, setOpen] = useControllableState(visible, visible ?? false);
   const anchor = useRef<View>(null);
   const area = useRef<View>(null);
   const [spot, setSpot] = useState<ReturnType<typeof place>>();
@@ -133,7 +133,13 @@ export function Popover({
 
   return (
     <View style={style}>
-      <PressArea ref={anchor} testID={testID} reach={10} aria-expanded={open} onPress={() => setOpen(!open)}>
+      <PressArea
+        ref={anchor}
+        testID={testID}
+        hitSlop={10}
+        aria-expanded={open}
+        onPress={() => setOpen(!open)}
+      >
         {children}
       </PressArea>
       <Overlay

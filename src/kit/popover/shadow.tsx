@@ -14,7 +14,7 @@ export interface ShadowProps {
   children?: ReactNode;
 }
 
-/** A card that stands out from what is behind it. */
+/** A box with a shadow. */
 export function Shadow({
   elevation = 4,
   hOffset = 0,

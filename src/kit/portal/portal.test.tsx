@@ -3,7 +3,7 @@ import { createContext, useContext } from 'react';
 import { Text } from 'react-native';
 import { Portal } from './portal';
 
-const TripContext = Portal.carry(createContext('nowhere'));
+const TripContext = Portal.forwardContext(createContext('nowhere'));
 const Trip = () => <Text>to {useContext(TripContext)}</Text>;
 
 const app = (trip?: string) => (
@@ -12,7 +12,7 @@ const app = (trip?: string) => (
   </Portal.Host>
 );
 
-test('what a screen shows in the host follows the screen, its context and its end', () => {
+test('content in a portal follows its parent’s context and unmounts with it', () => {
   render(app('Paris'));
   expect(screen.getByText('to Paris')).toBeTruthy();
   screen.rerender(app('Rome'));
@@ -21,7 +21,7 @@ test('what a screen shows in the host follows the screen, its context and its en
   expect(screen.queryByText(/to/)).toBeNull();
 });
 
-test('an element from any code stays in the host until its key is removed', () => {
+test('an element added outside components stays until its key is removed', () => {
   render(<Portal.Host />);
   let key = 0;
   act(() => {

@@ -12,17 +12,17 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '@/platform/error-boundary';
-import { belowDialog } from '../out-of-reach';
+import { inertBelowDialog } from '../inert';
 
 interface Layer {
   key: number;
   element: ReactNode;
   onTop: boolean;
-  /** Puts everything below it out of reach. */
+  /** Makes everything below it inert. */
   covers: boolean;
 }
 
-/** The layers of one host in the order in which they were added; those "on top" lie above all others. */
+/** The layers of a host, in the order of adding. Those with `onTop` are above all others. */
 class Layers {
   private layers: Layer[] = [];
   private listeners = new Set<() => void>();
@@ -37,7 +37,7 @@ class Layers {
   update(key: number, element: ReactNode, covers: boolean) {
     this.set(this.layers.map(layer => (layer.key === key ? { ...layer, element, covers } : layer)));
   }
-  /** A key that is gone already is ignored. */
+  /** Ignores keys that were already removed. */
   remove(key?: number) {
     if (this.layers.some(layer => layer.key === key))
       this.set(this.layers.filter(layer => layer.key !== key));
@@ -54,13 +54,13 @@ class Layers {
   }
 }
 
-/** What is opened by a call goes here, whatever other hosts the page in front holds. */
+/** For dialogs and toasts that are opened outside components. */
 const rootLayers = new Layers();
 const HostContext = createContext<Layers | undefined>(undefined);
-/** Whether a dialog lies above the layer. */
+/** Whether a dialog covers the layer. */
 export const CoveredContext = createContext(false);
 
-/** Shows its children and, over them, every layer that was added to it. */
+/** Renders its children and, above them, all layers added to it. */
 function Host({ children }: { children?: ReactNode }) {
   const outer = useContext(HostContext);
   const [layers] = useState(() => (outer ? new Layers() : rootLayers));
@@ -71,14 +71,14 @@ function Host({ children }: { children?: ReactNode }) {
       {outer ? (
         children
       ) : (
-        // A view of its own keeps raised parts of a screen below the layers.
-        <View style={StyleSheet.absoluteFill} collapsable={false} {...belowDialog(cover >= 0)}>
+        // The wrapper keeps elements with a `zIndex` or elevation below the layers.
+        <View style={StyleSheet.absoluteFill} collapsable={false} {...inertBelowDialog(cover >= 0)}>
           {children}
         </View>
       )}
       {shown.map(({ key, element }, index) => (
         <CoveredContext key={key} value={index < cover}>
-          {/* A layer that can't be drawn goes, or nobody could reach what it covers. */}
+          {/* Removes a layer that fails to render. Otherwise it would block everything below. */}
           <ErrorBoundary onFail={() => layers.remove(key)}>{element}</ErrorBoundary>
         </CoveredContext>
       ))}
@@ -89,13 +89,13 @@ function Host({ children }: { children?: ReactNode }) {
 const carried: Context<unknown>[] = [];
 
 /**
- * Shows its children in the nearest host instead of in place. They stay part of their screen: its route, its
- * navigation and every context named to `Portal.carry` reach them.
+ * Renders its children in the nearest host. They still have the route and navigation of their screen, and the
+ * contexts that were passed to `Portal.forwardContext`.
  */
 export function Portal({ covers = false, children }: { covers?: boolean; children?: ReactNode }) {
   const layers = useContext(HostContext) ?? rootLayers;
   const key = useRef<number>(undefined);
-  // A context that is named later can't have a provider around this portal.
+  // A context that is created later can't have a provider around this portal.
   const [contexts] = useState(() => [...carried]);
   let element = children;
   for (const Carried of contexts) element = <Carried value={use(Carried)}>{element}</Carried>;
@@ -111,14 +111,14 @@ export function Portal({ covers = false, children }: { covers?: boolean; childre
 }
 
 Portal.Host = Host;
-/** Shows an element above all screens, from any code. Gives back the key that removes it. */
+/** Shows an element above all screens. Also works outside components. Returns the key that removes it. */
 Portal.add = (element: ReactNode, onTop?: boolean) => rootLayers.add(element, onTop);
 Portal.remove = (key?: number) => rootLayers.remove(key);
-/** Lets a screen's own context reach its sheets: `const TripContext = Portal.carry(createContext(…))`. */
-Portal.carry = <Value,>(context: Context<Value>) => {
+/** Makes a context available in sheets and dialogs: `const TripContext = Portal.forwardContext(createContext(…))`. */
+Portal.forwardContext = <Value,>(context: Context<Value>) => {
   carried.push(context as Context<unknown>);
   return context;
 };
 
-Portal.carry(NavigationContext);
-Portal.carry(NavigationRouteContext);
+Portal.forwardContext(NavigationContext);
+Portal.forwardContext(NavigationRouteContext);

@@ -26,12 +26,12 @@ test.each([
   expect(screen.getByText(texts)).toBeVisible();
 });
 
-test("a component's own texts replace single texts, and outside a provider the rest is Chinese", () => {
+test('a component’s `locale` replaces single texts, and the default language is Chinese', () => {
   render(<Label locale={{ confirm: 'Choose' }} />);
   expect(screen.getByText('取消 Choose')).toBeVisible();
 });
 
-test('a new theme and language reach what is shown already', () => {
+test('a new theme and language update mounted components', () => {
   const label = <Label styles={{ label: { fontSize: 20 } }} />;
   render(<Provider theme={{ color_primary: '#0F2063' }}>{label}</Provider>);
   expect(screen.getByText('取消 确定')).toHaveStyle({ color: '#0F2063', fontSize: 20 });

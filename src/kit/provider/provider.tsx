@@ -2,11 +2,11 @@ import { LocaleProvider } from '../locale/locale-provider';
 import { ThemeProvider, type ThemeProviderProps } from '../theme/theme-provider';
 
 interface ProviderProps extends ThemeProviderProps {
-  /** "zh-cn" or "en-us": the language of the kit's own texts. */
+  /** Language of the kit's texts: "zh-cn" or "en-us". */
   locale?: string;
 }
 
-/** The kit's root: its language and its theme for everything inside. */
+/** Sets the kit's language and theme. */
 export function Provider({ locale, theme, children }: ProviderProps) {
   return (
     <LocaleProvider locale={locale}>

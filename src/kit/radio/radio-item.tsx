@@ -8,7 +8,7 @@ interface RadioItemProps<Value> extends Omit<RadioProps<Value>, 'testID'> {
   listItemProps?: Partial<ItemProps>;
 }
 
-/** A radio as a row of a list. */
+/** A list row with a radio button. */
 export function RadioItem<Value = string>(props: RadioItemProps<Value>) {
   const { position = 'right', disabled = false, listItemProps, children } = props;
   const { styles, checked, choose, glyph } = useRadio(props);

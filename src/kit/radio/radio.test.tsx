@@ -9,7 +9,7 @@ const checked = () =>
     .filter(radio => radio.props.accessibilityState.checked)
     .map(radio => screen.getAllByRole('radio').indexOf(radio));
 
-test('a press chooses and never takes back; each is reported', async () => {
+test('a second press doesn’t uncheck it, and each press calls `onChange`', async () => {
   const onChange = jest.fn();
   render(<Radio onChange={onChange}>是</Radio>);
   await press('是');
@@ -25,7 +25,7 @@ test('a press chooses and never takes back; each is reported', async () => {
   expect(onChange).toHaveBeenCalledTimes(2);
 });
 
-test('the owner steers a row as it does a radio', async () => {
+test('a row follows `checked` on each render of its parent', async () => {
   const row = (paid: boolean) => (
     <List>
       <Radio.RadioItem checked={paid}>微信支付</Radio.RadioItem>
@@ -34,7 +34,7 @@ test('the owner steers a row as it does a radio', async () => {
   render(row(false));
   await press('微信支付');
   expect(checked()).toEqual([0]);
-  // It refused the choice.
+  // The parent rejected the change.
   screen.rerender(row(false));
   expect(checked()).toEqual([]);
   screen.rerender(row(true));
@@ -57,7 +57,7 @@ test.each([
       ],
     },
   ],
-])('a group of %s keeps one choice, 0 among them', async (_, content) => {
+])('a group of %s has one choice, which can be 0', async (_, content) => {
   const onChange = jest.fn();
   render(<Radio.Group<string | number> value={0} onChange={onChange} {...content} />);
   expect(checked()).toEqual([1]);

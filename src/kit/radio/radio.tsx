@@ -6,7 +6,7 @@ import { RadioItem } from './radio-item';
 import { type RadioProps, useRadio } from './use-radio';
 
 /**
- * One of several choices. A press chooses it and never takes the choice back:
+ * A radio button. Pressing it again doesn't uncheck it:
  * `<Radio checked={reason === 'late'} onChange={() => setReason('late')}>航班延误</Radio>`.
  */
 export function Radio<Value = string>(props: RadioProps<Value>) {
@@ -17,8 +17,8 @@ export function Radio<Value = string>(props: RadioProps<Value>) {
       <PressArea
         testID="radio-touchable"
         role="radio"
-        // Two radios beside each other are 8 apart.
-        reach={{ top: 12, right: 4, bottom: 12, left: 4 }}
+        // Adjacent radio buttons are 8 apart, so their touch targets must not exceed 4.
+        hitSlop={{ top: 12, right: 4, bottom: 12, left: 4 }}
         aria-checked={checked}
         aria-disabled={disabled}
         aria-label={props.accessibilityLabel}
@@ -49,21 +49,20 @@ interface Option<Value> {
 }
 
 interface RadioGroupProps<Value> {
-  /** The first choice; afterwards the group keeps its own. */
+  /** Initial value. The group isn't controlled. */
   value?: Value | null;
   defaultValue?: Value;
-  /** A text is label and value in one. */
+  /** A string is both label and value. */
   options?: (string | Option<Value>)[] | null;
   direction?: FlexStyle['flexDirection'];
-  /** Of the radios made from `options`. */
+  /** Disables all `options`. */
   disabled?: boolean;
   onChange?: (value: Value) => void;
   style?: StyleProp<ViewStyle>;
-  /** Radios, in place of `options`. */
+  /** `Radio`s, instead of `options`. */
   children?: ReactNode;
 }
 
-/** Radios of which one is chosen. */
 export function RadioGroup<Value = string>({
   value,
   defaultValue,
@@ -80,7 +79,7 @@ export function RadioGroup<Value = string>({
     onChange?.(next);
   };
   return (
-    // Otherwise a glyph is as near to the next label as to its own.
+    // Without the gap, an icon would be as close to the next label as to its own.
     <View testID="radio-group" role="radiogroup" style={[{ flexDirection: direction, columnGap: 12 }, style]}>
       {options?.length
         ? options.map((entry, index) => {

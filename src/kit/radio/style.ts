@@ -1,6 +1,6 @@
 import { createKitStyle } from '../theme/create-kit-style';
 
-/** One sheet for the radio and its row. */
+/** Shared by `Radio` and `RadioItem`. */
 export const styleSheet = createKitStyle({
   container: { flexDirection: 'row' },
   wrapper: {

@@ -2,27 +2,27 @@ import type { ReactNode } from 'react';
 import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { IconName } from '../icon/icon';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
-import { useSteeredState } from '../use-steered-state';
+import { useControllableState } from '../use-controllable-state';
 import { styleSheet } from './style';
 
 export interface RadioProps<Value> {
-  /** What the radio shows whenever its owner draws. */
+  /** Applied on every render of the parent. */
   checked?: boolean;
-  /** Where a radio starts that nobody else steers. */
+  /** Initial state if uncontrolled. */
   defaultChecked?: boolean;
-  /** What `onChange` reports; without it the label. */
+  /** Passed to `onChange`, by default the label. */
   value?: Value | null;
-  /** Called on every press, also on that of a checked radio. */
+  /** Called on every press, even if already checked. */
   onChange?: (value: Value) => void;
   disabled?: boolean;
-  /** Where the glyph stands, seen from the label. */
+  /** Position of the icon relative to the label. */
   position?: 'left' | 'right';
   iconSize?: number;
   checkedIconColor?: ColorValue;
   unCheckIconColor?: ColorValue;
-  /** The label. */
+  /** Label. */
   children?: ReactNode;
-  /** What a screen reader says of a radio without a label. */
+  /** Accessibility label when there is no visible one. */
   accessibilityLabel?: string;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
@@ -30,13 +30,13 @@ export interface RadioProps<Value> {
   styles?: StyleOverrides<typeof styleSheet>;
 }
 
-/** What the radio and its row have in common. Takes the properties as the owner gave them. */
+/** Shared logic of `Radio` and `RadioItem`. Pass their props unchanged. */
 export function useRadio<Value>(props: RadioProps<Value>) {
   const { iconSize = 20, checkedIconColor, unCheckIconColor, disabled, defaultChecked = false } = props;
   const styles = useStyles(styleSheet, props.styles);
   const given = Boolean(props.checked);
   const owner = props.checked === undefined ? undefined : props;
-  const [checked, setChecked] = useSteeredState(given, given || defaultChecked, owner);
+  const [checked, setChecked] = useControllableState(given, given || defaultChecked, owner);
   const name: IconName = checked ? 'single-choice' : 'not-selected';
   return {
     styles,

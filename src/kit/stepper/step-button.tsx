@@ -4,7 +4,7 @@ import { PressArea } from '../press-area';
 
 interface StepButtonProps extends Pick<PressableProps, 'testID' | 'onPressIn' | 'onPressOut'> {
   label: string;
-  /** The side on which nothing stands beside the button. */
+  /** Outer side, where the touch target can be larger. */
   outside: 'left' | 'right';
   atBound: boolean;
   onPress: () => void;
@@ -18,9 +18,9 @@ export function StepButton({ label, outside, atBound, style, children, ...press 
       {...press}
       aria-label={label}
       aria-disabled={atBound}
-      // The number between the buttons takes the keys.
+      // Keyboard users change the number itself.
       tabIndex={-1}
-      reach={{ top: 16, bottom: 16, [outside]: 16 }}
+      hitSlop={{ top: 16, bottom: 16, [outside]: 16 }}
       style={[{ alignItems: 'center', justifyContent: 'center' }, style]}
     >
       {children}

@@ -14,7 +14,7 @@ test.each<[string, StepperProps, unknown[]]>([
   ['stops before a bound that is less than a step away', { defaultValue: 98, step: 5 }, [93]],
   ['begins within its bounds', { value: 150, max: 100 }, [99]],
   ['asks its owner for the next number', { addValue: value => value + 7, subValue: () => undefined }, [7, 6]],
-  ['holds still while disabled', { defaultValue: 5, disabled: true }, []],
+  ['doesn’t change while disabled', { defaultValue: 5, disabled: true }, []],
 ])('%s: more, then less', async (_, props, expected) => {
   show(props);
   await more();
@@ -29,7 +29,7 @@ test.each([
   ['1.2.3', 1],
   ['abc12', 12],
   ['2.567', 2.56],
-])('typed "%s" becomes %d when the input is left', (text, number) => {
+])('typed "%s" becomes %d on blur', (text, number) => {
   show({ canInput: true, min: 1, value: 5 });
   const input = screen.getByDisplayValue('5');
   fireEvent.changeText(input, text);
@@ -43,14 +43,14 @@ test.each([
   ['-', 2],
   ['1.2.3', 2],
   ['7', 8],
-])('a press on more counts from what "%s" stands for', async (text, number) => {
+])('a press on plus starts from the typed "%s"', async (text, number) => {
   show({ canInput: true, min: 1, value: 5 });
   fireEvent.changeText(screen.getByDisplayValue('5'), text);
   await more();
   expect(reports()).toEqual([number]);
 });
 
-test('what the owner refused goes when it draws again, what is being typed stays', async () => {
+test('discards a number that the parent rejects, but keeps the text while the user types', async () => {
   const draw = () => <Stepper canInput value={5} onChange={onChange} />;
   render(draw());
   await more();
@@ -62,7 +62,7 @@ test('what the owner refused goes when it draws again, what is being typed stays
   expect(reports()).toEqual([6, 12]);
 });
 
-test('a fraction is cut off, also where each key counts', () => {
+test('truncates decimals, also with `eager`', () => {
   show({ canInput: true, eager: true, decimalPlaces: 0, max: 20 });
   const input = screen.getByDisplayValue('0');
   for (const key of '12.7') fireEvent.changeText(input, input.props.value + key);
@@ -71,7 +71,7 @@ test('a fraction is cut off, also where each key counts', () => {
   expect(reports().at(-1)).toBe(12);
 });
 
-test('a screen reader reads and moves the number', () => {
+test('screen readers can read and change the number', () => {
   show({ defaultValue: 2 });
   const spinner = screen.getByRole('adjustable');
   fireEvent(spinner, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });

@@ -1,6 +1,6 @@
 import { createKitStyle } from '../theme/create-kit-style';
 
-/** "s" serves the size "small", "m" the size "middle". */
+/** "s" is for the size "small", "m" for "middle". */
 export const styleSheet = createKitStyle({
   commonWrap: {
     flexDirection: 'row',

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, Text } from 'react-native';
 import { SwipeAction } from './swipe-action';
 
-test('a swiped row tells so, closes when it is told to, and its button works', () => {
+test('calls `onOpen` and `onClose`, follows `close`, and its button works', () => {
   const scrollTo = jest.spyOn(ScrollView.prototype as never, 'scrollTo' as never);
   const [onOpen, onClose, remove] = [jest.fn(), jest.fn(), jest.fn()];
   const row = (close: boolean) => (

@@ -22,19 +22,19 @@ export interface SwipeButton {
 }
 
 interface SwipeActionProps {
-  /** Buttons that a swipe to the right uncovers. */
+  /** Buttons revealed by a swipe to the right. */
   left?: SwipeButton[];
-  /** Buttons that a swipe to the left uncovers. */
+  /** Buttons revealed by a swipe to the left. */
   right?: SwipeButton[];
   buttonWidth?: number;
-  /** Of the row itself; without it the row is as wide as the place it stands in. */
+  /** Width of the row, by default that of its parent. */
   contentWidth?: number;
   contentStyle?: StyleProp<ViewStyle>;
-  /** A press on a button closes the row. */
+  /** Closes the row when a button is pressed. */
   autoClose?: boolean;
-  /** True keeps the row closed. */
+  /** Closes the row and keeps it closed. */
   close?: boolean;
-  /** The row can't be swiped. */
+  /** Disables swiping. */
   disabled?: boolean;
   onOpen?: () => void;
   onClose?: () => void;
@@ -42,7 +42,7 @@ interface SwipeActionProps {
   children?: ReactNode;
 }
 
-/** A row with buttons behind its edges: `<SwipeAction right={[{ text: '删除', onPress: remove }]}>…</SwipeAction>`. */
+/** A row with hidden buttons at its sides: `<SwipeAction right={[{ text: '删除', onPress: remove }]}>…</SwipeAction>`. */
 export function SwipeAction(props: SwipeActionProps) {
   if (!props.left && !props.right) return <View style={props.style}>{props.children}</View>;
   return <SwipeRow {...props} />;
@@ -70,7 +70,7 @@ function SwipeRow({
   const [start] = useState({ x: leftWidth, y: 0 });
   const isOpen = useRef(false);
 
-  // A scroller doesn't tell its content how wide it is.
+  // The content of a horizontal scroll view doesn't get its width.
   useLayoutEffect(() => {
     const node = scroller.current as unknown as View | null;
     setPlace(node?.getBoundingClientRect?.().width);
@@ -78,7 +78,7 @@ function SwipeRow({
   }, [start]);
 
   const shut = () => scroller.current?.scrollTo({ x: leftWidth });
-  // Compared at each drawing, so that an owner can also refuse to open the row.
+  // Runs after each render, so that the parent can also prevent opening.
   useEffect(() => {
     if (close && isOpen.current) shut();
   });

@@ -8,7 +8,7 @@ const title = {
 } as const;
 const line = { borderRadius: 1, backgroundColor: '$color_primary' } as const;
 
-/** What differs between the forms begins with their code: "h" horizontal, "v" vertical, "s" segmentation. */
+/** Prefixes: "h" for horizontal, "v" for vertical, "s" for segmentation. */
 export const styleSheet = createKitStyle({
   h_tabBarContainer: { flexGrow: 0, flexShrink: 0, backgroundColor: '$tabs_bar_background_color' },
   v_tabBarContainer: {
@@ -32,12 +32,12 @@ export const styleSheet = createKitStyle({
     overflow: 'hidden',
   },
 
-  // Each tab takes taps on its whole share of the bar.
+  // The touch targets fill the whole bar.
   h_tabContainer: {
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    // Long titles scroll before they touch.
+    // Minimum gap between long titles.
     paddingHorizontal: 6,
     paddingVertical: 12,
   },
@@ -90,7 +90,7 @@ export const styleSheet = createKitStyle({
     borderBottomWidth: '$tabs_underline_border_bottom_width',
     borderColor: '$tabs_underline_border_bottom_color',
   },
-  // More tabs than the bar is wide: they scroll.
+  // For bars that scroll.
   moreTabs: { justifyContent: 'flex-start' },
   moreTab: { flexGrow: 0, marginHorizontal: '$tab_bar_more_margin_horizontal', paddingHorizontal: 0 },
   moreImageTab: {

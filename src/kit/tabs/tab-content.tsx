@@ -14,7 +14,7 @@ import type { styleSheet } from './style';
 
 export interface TabRecord {
   title?: ReactNode;
-  /** The picture of an "image" tab, or its address in `uri` or `url`. */
+  /** Picture of an "image" tab. `uri` and `url` are alternatives. */
   source?: ImageProps['source'];
   uri?: string;
   url?: string;
@@ -35,7 +35,7 @@ interface TabContentProps extends TabLook {
   sheet: typeof styleSheet;
 }
 
-/** What a tab of the kit shows: its picture, its title and the line of the current one. */
+/** Picture, title and active line of a tab. */
 export function TabContent({
   tab,
   active,
@@ -62,7 +62,7 @@ export function TabContent({
       ) : null}
       <Text
         testID="tabs-text"
-        // The segments share the width of the screen, whatever they say.
+        // Segments can't grow with the system font.
         maxFontSizeMultiplier={code === 's' ? 1 : undefined}
         style={[
           sheet.tabText,

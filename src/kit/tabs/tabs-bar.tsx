@@ -22,7 +22,7 @@ interface DrawnTab<Tab> {
   page: number;
   current: number;
   onPress: () => void;
-  /** Has to be the tab's own, so that the bar can bring it into the middle. */
+  /** Pass it to the tab, so that the bar can centre it. */
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
@@ -34,12 +34,12 @@ export interface TabsBarProps<Tab extends TabRecord> extends TabLook {
   onSelect: (index: number) => void;
   sheet: typeof styleSheet;
 
-  /** Of a vertical bar and its pages. */
+  /** Height of a vertical bar and its pages. */
   height?: number;
   underline?: boolean;
-  /** Keeps the current tab in the middle of a bar that scrolls. */
+  /** Keeps the current tab centred in a scrolling bar. */
   isCenter?: boolean;
-  /** Scrolls there instead of jumping. */
+  /** Animates the scrolling. */
   hasAnimated?: boolean;
   renderTab?: (tab: DrawnTab<Tab>) => ReactNode;
   tabBarScrollViewProps?: ScrollViewProps;
@@ -48,7 +48,7 @@ export interface TabsBarProps<Tab extends TabRecord> extends TabLook {
   tabStyle?: StyleProp<ViewStyle>;
 }
 
-/** More tabs than this scroll, and still more can be listed in a panel. */
+/** With more tabs the bar scrolls. With more than `LISTED` it also has a panel with all tabs. */
 const FITTING = 5;
 const LISTED = 10;
 

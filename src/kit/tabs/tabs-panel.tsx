@@ -16,7 +16,7 @@ interface TabsPanelProps {
   sheet: typeof styleSheet;
 }
 
-/** All tabs at once, over the page. */
+/** Lists all tabs in an overlay. */
 export function TabsPanel({ visible, onClose, ...props }: TabsPanelProps) {
   return (
     <Overlay visible={visible} mask={false} width="100%" onPress={onClose}>

@@ -16,7 +16,7 @@ const wrapper = ({ children }: { children: React.ReactNode }) => (
 const show = (props: ComponentProps<typeof Tabs>) => render(<Tabs {...props} />, { wrapper });
 const pages = ['flights', 'hotels', 'shop'].map(name => <Text key={name}>{name}</Text>);
 
-test('a press shows another tab with its page and reports it once', () => {
+test('a press shows another tab with its page and calls `onChange` once', () => {
   const onChange = jest.fn();
   const tabs = titles(3);
   show({ tabs, onChange, children: pages });
@@ -29,7 +29,7 @@ test('a press shows another tab with its page and reports it once', () => {
   expect(screen.queryByText('flights')).toBeNull();
 });
 
-test('with `page` the owner decides what shows', () => {
+test('with `page` the parent controls the tab', () => {
   const onChange = jest.fn();
   show({ tabs: titles(3), page: 1, onChange });
   fireEvent.press(tab('tab 2'));
@@ -52,7 +52,7 @@ test.each([
   expect(selected()).toBe(tab('tab 1'));
 });
 
-test('a swipe counts where the pages come to rest', () => {
+test('a swipe selects the page on which it ends', () => {
   const onChange = jest.fn();
   const rest = (x: number) =>
     fireEvent(screen.getByText('flights', { includeHiddenElements: true }), 'momentumScrollEnd', {
@@ -67,14 +67,14 @@ test('a swipe counts where the pages come to rest', () => {
   expect(onChange).toHaveBeenCalledTimes(1);
 });
 
-test('a segmented control shows five tabs and leaves the list as it is', () => {
+test('a segmented control shows five tabs and doesn’t change the array', () => {
   const tabs = titles(7);
   show({ tabs, type: 'segmentation' });
   expect(screen.getAllByRole('tab')).toHaveLength(5);
   expect(tabs).toHaveLength(7);
 });
 
-test('more than ten tabs can be chosen from a panel', () => {
+test('more than ten tabs are also listed in a panel', () => {
   show({ tabs: titles(10) });
   expect(screen.queryByRole('button', { name: '展开' })).toBeNull();
   screen.rerender(<Tabs tabs={titles(11)} />);
@@ -84,7 +84,7 @@ test('more than ten tabs can be chosen from a panel', () => {
   screen.getByRole('button', { name: '展开' });
 });
 
-test('a caller’s own tabs select as the kit’s do', () => {
+test('custom tabs can be selected', () => {
   function Owner() {
     const [page, setPage] = useState(0);
     return (

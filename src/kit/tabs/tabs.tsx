@@ -10,35 +10,35 @@ import {
 import { Page } from '../pager/page';
 import { Pager } from '../pager/pager';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
-import { useSteeredState } from '../use-steered-state';
+import { useControllableState } from '../use-controllable-state';
 import { styleSheet } from './style';
 import type { TabRecord } from './tab-content';
 import { TabsBar, type TabsBarProps } from './tabs-bar';
 
 interface TabsProps<Tab extends TabRecord>
   extends Omit<TabsBarProps<Tab>, 'tabs' | 'code' | 'hasImages' | 'current' | 'onSelect' | 'sheet'> {
-  /** Titles, titles under pictures, or a segmented control of five at most. */
+  /** "segmentation" shows at most five tabs. */
   type?: 'tabs' | 'image' | 'segmentation';
   tabs?: Tab[] | null;
-  /** The tab that shows first; each change of it leads to another one. */
+  /** Initial tab. Selects another tab when it changes. */
   initialPage?: number;
-  /** The tab that shows, whatever is pressed, until this changes. */
+  /** Makes the tabs controlled. */
   page?: number;
-  /** "vertical" puts the titles of the type "tabs" at the left. */
+  /** "vertical" shows the tabs at the left. Only for the type "tabs". */
   direction?: 'horizontal' | 'vertical';
-  /** Lets a person swipe from page to page. */
+  /** Lets the user swipe between pages. */
   swipeable?: boolean;
-  /** Called when a person brings another tab forward. */
+  /** Called when the user selects another tab. */
   onChange?: (index: number, tab: Tab) => void;
-  /** Of the pages, where they can be swiped. */
+  /** Props of the pager, if `swipeable`. */
   contentScrollViewProps?: ScrollViewProps;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides<typeof styleSheet>;
-  /** The pages, one for each tab. */
+  /** One page for each tab. Optional. */
   children?: ReactNode;
 }
 
-/** `<Tabs tabs={[{ title: '机票' }, { title: '商城' }]} onChange={setIndex} />`, with or without pages below. */
+/** `<Tabs tabs={[{ title: '机票' }, { title: '商城' }]} onChange={setIndex} />` */
 export function Tabs<Tab extends TabRecord>({
   type = 'tabs',
   tabs: given,
@@ -59,7 +59,7 @@ export function Tabs<Tab extends TabRecord>({
   const tabs = (given ?? []).slice(0, type === 'segmentation' ? 5 : undefined);
   const exists = (index: number) => index >= 0 && index < tabs.length;
 
-  const [chosen, setChosen] = useSteeredState(initialPage, initialPage);
+  const [chosen, setChosen] = useControllableState(initialPage, initialPage);
   if (page !== undefined && page !== chosen && exists(page)) setChosen(page);
   const current = exists(chosen) ? chosen : 0;
   function select(index: number) {
@@ -119,6 +119,6 @@ export function Tabs<Tab extends TabRecord>({
 
 const styles = StyleSheet.create({
   shown: { flexGrow: 1, flexShrink: 1 },
-  // A hidden tab keeps its size, and with it the place to which its lists were scrolled.
+  // Hidden pages keep their size, so that their lists keep the scroll position.
   hidden: { ...StyleSheet.absoluteFill, opacity: 0, overflow: 'hidden', pointerEvents: 'none' },
 });

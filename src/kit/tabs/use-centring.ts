@@ -6,11 +6,11 @@ interface Options {
   vertical: boolean;
   current: number;
   isCenter: boolean;
-  /** Scrolls to a new tab instead of jumping. */
+  /** Animates the scrolling. */
   hasAnimated: boolean;
 }
 
-/** Keeps the current tab in the middle of a bar that scrolls. */
+/** Keeps the current tab centred in a scrolling bar. */
 export function useCentring(
   scroller: RefObject<ScrollView | null>,
   { vertical, current, isCenter, hasAnimated }: Options,

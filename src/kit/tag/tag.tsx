@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { withFixedHeight } from '../fixed-height';
 import { Icon } from '../icon/icon';
-import { withOwnHeight } from '../own-height';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { styleSheet } from './style';
 
@@ -9,7 +9,7 @@ interface TagProps {
   type?: 'normal' | 'capsule' | 'subscript' | 'banner';
   viewStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** Of the corner mark that a "subscript" tag is written on. */
+  /** Size of the corner icon behind a "subscript" tag. */
   subscriptSize?: number;
   styles?: StyleOverrides<typeof styleSheet>;
   children?: ReactNode;
@@ -25,11 +25,11 @@ export function Tag({
   children,
 }: TagProps) {
   const styles = useStyles(styleSheet, overrides);
-  const onMark = type === 'subscript';
+  const isSubscript = type === 'subscript';
   return (
-    <View style={[styles[`${type}Wrapper`], withOwnHeight(viewStyle)]}>
-      {onMark ? <Icon name="jiaobiao" color="#cc342c" size={subscriptSize} /> : null}
-      <Text allowFontScaling={!onMark} style={[styles[`${type}Text`], textStyle]}>
+    <View style={[styles[`${type}Wrapper`], withFixedHeight(viewStyle)]}>
+      {isSubscript ? <Icon name="jiaobiao" color="#cc342c" size={subscriptSize} /> : null}
+      <Text allowFontScaling={!isSubscript} style={[styles[`${type}Text`], textStyle]}>
         {children}
       </Text>
     </View>

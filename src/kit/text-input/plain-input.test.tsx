@@ -13,7 +13,7 @@ test.each([
 ])('a number %s', (_, value, typed, shown) => {
   const onChange = jest.fn();
   render(<PlainInput keyboardType="phone-pad" maxLength={11} value={value} onChangeText={onChange} />);
-  // The phone cuts what it is told to before the app sees it.
+  // The phone applies `maxLength` before the app gets the text.
   const field = screen.getByDisplayValue(value);
   fireEvent.changeText(field, typed.slice(0, field.props.maxLength));
   expect(onChange).toHaveBeenCalledWith(shown);

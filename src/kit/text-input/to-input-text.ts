@@ -1,3 +1,3 @@
-/** Nothing, and the empty record that some answers hold for it, are the empty text in an input. */
+/** Converts a value to a string. Some responses contain {} for a missing value. */
 export const toInputText = (value: unknown) =>
   value === undefined || value === null || JSON.stringify(value) === '{}' ? '' : String(value);

@@ -3,7 +3,7 @@ import type { defaultThemeVariables } from './default-variables';
 
 type Variable = `$${keyof typeof defaultThemeVariables}`;
 
-/** The style sheet of a kit component: `createKitStyle({ label: { color: '$color_primary' } })`. */
+/** Creates the style sheet of a kit component: `createKitStyle({ label: { color: '$color_primary' } })`. */
 export function createKitStyle<const Styles extends Record<string, ThemedStyle>>(
   styles: Styles & OnlyKnown<Styles, Variable>,
 ) {

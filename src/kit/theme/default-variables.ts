@@ -5,7 +5,7 @@ import { controls } from './variables/controls';
 import { display } from './variables/display';
 import { layers } from './variables/layers';
 
-/** The kit's own look. Sheets name these with a "$" in front. */
+/** The kit's default theme. Style sheets refer to these variables with a "$" prefix. */
 export const defaultThemeVariables = {
   ...base,
   ...controls,

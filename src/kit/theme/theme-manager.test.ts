@@ -1,7 +1,7 @@
 import { createKitStyle } from './create-kit-style';
 import { ThemeManager } from './theme-manager';
 
-// Made before any variable is known, as the sheets of components are.
+// Created before the theme is built, as in components.
 const sheet = createKitStyle({
   row: {
     color: '$form_builder_require_font_color',
@@ -15,7 +15,7 @@ beforeEach(() => {
   ThemeManager.inject();
 });
 
-test('sheets show the variables in force, also those that name another variable or calculate', () => {
+test('style sheets resolve variables, also with references and calculations', () => {
   expect(sheet.row).toEqual({ color: '#CC342C', fontSize: 17, marginRight: 12, width: '50%' });
   ThemeManager.replace({ color_primary: '#0F2063', $list_item_font_size_head: 20 });
   expect(sheet.row).toMatchObject({ color: '#0F2063', fontSize: 21 });
@@ -28,7 +28,7 @@ test('a name with and without "$" is the same variable', () => {
   expect(ThemeManager.get('$brand')).toBe('navy');
 });
 
-test('inject turns what it does not name back to the default', () => {
+test('inject resets all other variables to their defaults', () => {
   ThemeManager.replace({ color_primary: '#0F2063', radius_sm: 9 });
   ThemeManager.inject({ radius_sm: 6 });
   expect(ThemeManager.get('color_primary')).toBe('#CC342C');

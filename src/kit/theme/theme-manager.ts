@@ -5,7 +5,7 @@ const nameOf = (key: string) => `$${key.replace(/^\$/, '')}`;
 
 const table: Variables = {};
 
-/** Owns the one table of theme variables that all style sheets of kit and app are resolved against. */
+/** Holds the theme variables of all style sheets. */
 export const ThemeManager = {
   variables: table,
 
@@ -13,7 +13,7 @@ export const ThemeManager = {
 
   all: () => table,
 
-  /** Lays the variables over the kit's defaults and puts the result into the table; absent values are skipped. */
+  /** Sets all variables to the kit's defaults, overridden by `variables`. Skips null and undefined. */
   inject(variables?: Variables, build = true) {
     for (const [key, value] of Object.entries({ ...defaultThemeVariables, ...variables })) {
       if (value !== undefined && value !== null) table[nameOf(key)] = value;
@@ -21,7 +21,7 @@ export const ThemeManager = {
     if (build) StyleSheetService.build(table);
   },
 
-  /** Writes the variables over the table as they are. */
+  /** Sets only these variables, even to null. */
   replace(variables?: Variables) {
     for (const [key, value] of Object.entries({ ...variables })) table[nameOf(key)] = value;
     StyleSheetService.build(table);

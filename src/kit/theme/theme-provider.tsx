@@ -12,9 +12,9 @@ export interface ThemeProviderProps {
   children?: ReactNode;
 }
 
-/** Keeps the theme table in step with `theme`. */
+/** Applies `theme`. */
 export function ThemeProvider({ theme, children }: ThemeProviderProps) {
-  // The theme is set before the children draw, so that their styles resolve against it.
+  // Must be set before the children render.
   ThemeManager.replace(theme);
   const value = useMemo(() => ({ ...defaultThemeVariables, ...theme }), [theme]);
   return <ThemeContext value={value}>{children}</ThemeContext>;

@@ -3,15 +3,15 @@ import { type StyleProp, StyleSheet } from 'react-native';
 import type { AnyStyle } from '../style-sheet';
 import { ThemeContext } from './theme-provider';
 
-/** What a component's `styles` property takes: a further style for single entries of its sheet. */
+/** The `styles` prop of a component: overrides entries of its style sheet. */
 export type StyleOverrides<Sheet> = { [Name in keyof Sheet]?: StyleProp<AnyStyle> };
 
-/** The component's sheet under the theme in force, with its caller's entries laid over it. */
+/** Returns the component's style sheet with the caller's overrides. */
 export function useStyles<Sheet extends { [Name in keyof Sheet]: AnyStyle }>(
   sheet: Sheet,
   overrides?: StyleOverrides<Sheet>,
 ): Sheet {
-  // A new theme draws the component again.
+  // Renders again when the theme changes.
   useContext(ThemeContext);
   if (!overrides) return sheet;
   const styles = { ...sheet };

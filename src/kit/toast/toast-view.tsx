@@ -6,7 +6,7 @@ import { ThemeManager } from '../theme/theme-manager';
 import { useStyles } from '../theme/use-styles';
 import { styleSheet } from './style';
 
-/** "loading" for a spinner, another name for the kit's icon of that name, or a ready element. */
+/** "loading" for a spinner, the name of a kit icon, or an element. */
 export type ToastIcon = string | ReactElement;
 
 interface ToastViewProps {

@@ -11,7 +11,7 @@ beforeEach(() => {
 });
 afterEach(() => act(() => jest.runOnlyPendingTimers()));
 
-test('a toast comes, tells when its time is up and goes', () => {
+test('a toast closes by itself and then calls `onClose`', () => {
   const onClose = jest.fn();
   act(() => void Toast.info('保存失败', 1.4, onClose));
   expect(screen.getByText('保存失败')).toBeTruthy();
@@ -23,7 +23,7 @@ test('a toast comes, tells when its time is up and goes', () => {
   expect(shown()).toBe(0);
 });
 
-test('with no duration a toast stays until it is closed; a second call closes no other', () => {
+test('with duration 0 a toast stays open, and closing it twice closes no other', () => {
   let close = () => {};
   act(() => {
     close = Toast.loading('请稍候', 0);
@@ -39,7 +39,7 @@ test('with no duration a toast stays until it is closed; a second call closes no
   act(Toast.hide);
 });
 
-test('hide() spares a toast that opens right after it', () => {
+test('hide() doesn’t close a toast that opens right after it', () => {
   act(() => {
     Toast.loading('提交中', 0);
     Toast.hide();

@@ -6,24 +6,24 @@ import { type ToastIcon, ToastView } from './toast-view';
 
 const config = {
   content: '',
-  /** Seconds until a toast closes itself. With 0 it stays until it is closed. */
+  /** In seconds. With 0 the toast stays open until it is closed. */
   duration: 3,
   numberOfLines: 2,
-  /** Called when a toast's time is up. */
+  /** Called when the toast closes by itself. */
   onClose: () => {},
-  /** A dark mask over the page, which then takes no taps. */
+  /** Shows a dark mask and blocks the page. */
   mask: false,
   maskStyle: {} as StyleProp<ViewStyle>,
   successIcon: '' as ToastIcon,
   failIcon: '' as ToastIcon,
-  /** In milliseconds; a toast is gone half of it after it was closed. */
+  /** In milliseconds. The toast is removed after half of this time. */
   animateDuration: 300,
 };
 
-/** Closes the toasts that are open, in the order in which they were shown. */
+/** The `close` functions of the open toasts, in the order of opening. */
 const openToasts = new Set<() => void>();
 
-/** What `Toast.info` and its siblings take. What is left out comes from the configuration. */
+/** Creates `Toast.info` and similar functions. Missing arguments come from `config`. */
 const show =
   (getIcon?: () => ToastIcon) =>
   (
@@ -51,7 +51,7 @@ const show =
       />,
       true,
     );
-    // An iPhone doesn't read out by itself what appears.
+    // VoiceOver doesn't announce new elements.
     if (isIOS && content) AccessibilityInfo.announceForAccessibility(content);
     const close = () => {
       if (!openToasts.delete(close)) return;
@@ -68,14 +68,17 @@ const show =
     return close;
   };
 
-/** Short messages in the middle of the window, from any code. Each call gives back the function that closes its toast. */
+/**
+ * Shows short messages in the centre of the window. Also works outside components. Each function returns one that
+ * closes the toast.
+ */
 export const Toast = {
   info: show(),
   success: show(() => config.successIcon || 'tick'),
   fail: show(() => config.failIcon || 'close'),
   offline: show(),
   loading: show(() => 'loading'),
-  /** Closes the toasts that are open now. */
+  /** Closes all open toasts. */
   hide() {
     for (const close of openToasts) close();
   },

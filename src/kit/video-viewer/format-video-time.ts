@@ -1,6 +1,6 @@
 const twoDigits = (count: number) => String(count).padStart(2, '0');
 
-/** The length of a video as its card shows it: "01:05", "1:00:00" as "01:00:00", "--:--" below a second. */
+/** Formats seconds as "01:05" or "01:00:00". Below one second returns "--:--". */
 export function formatVideoTime(seconds: number) {
   const hours = twoDigits(Math.trunc(seconds / 3600));
   const minutes = twoDigits(Math.trunc(seconds / 60) % 60);

@@ -9,7 +9,7 @@ const data = [
   { type: 'video' },
 ];
 
-test('plays the video that shows, and only that', () => {
+test('only plays the current video', () => {
   render(
     <Provider>
       <Portal.Host>

@@ -16,14 +16,13 @@ import { styleSheet } from './style';
 
 interface VideoViewerProps {
   data: { type: 'image' | 'video' | (string & {}); url?: string; describeContent?: ReactNode }[];
-  /** The entry shown first. */
   index?: number;
-  /** Of every picture and video. */
+  /** Height of the pictures and videos. */
   height?: number;
   isShowPageNum?: boolean;
   /** Opens the first video in the platform's full-screen player. */
   isFullScreen?: boolean;
-  /** Called by the close button; the viewer shows as long as it is drawn. */
+  /** Called by the close button. The viewer stays open until the parent unmounts it. */
   onClose?: () => void;
   maskStyle?: StyleProp<ViewStyle>;
   animation?: OverlayProps['animation'];
@@ -31,7 +30,7 @@ interface VideoViewerProps {
   styles?: StyleOverrides<typeof styleSheet>;
 }
 
-/** Videos and pictures over the whole window; the video that shows plays. */
+/** Shows videos and pictures full-screen. Plays the current video. */
 export function VideoViewer({
   data,
   index = 0,

@@ -14,7 +14,7 @@ interface SpeedControlProps {
   styles: typeof styleSheet;
 }
 
-/** A button that tells the playback rate, and the drawer from which another is chosen. */
+/** Shows the playback rate and opens a drawer to change it. */
 export function SpeedControl({ rate, onChange, texts, styles }: SpeedControlProps) {
   const [choosing, setChoosing] = useState(false);
   return (
@@ -39,7 +39,7 @@ export function SpeedControl({ rate, onChange, texts, styles }: SpeedControlProp
                 key={choice}
                 role="radio"
                 aria-checked={choice === rate}
-                reach={5}
+                hitSlop={5}
                 onPress={() => {
                   onChange(choice);
                   setChoosing(false);

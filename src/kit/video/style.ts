@@ -40,6 +40,6 @@ export const styleSheet = createKitStyle({
     backgroundColor: 'rgba(128, 128, 128, 0.3)',
   },
   rate: { paddingHorizontal: 8, color: '#FFFFFF', fontSize: 14, lineHeight: 20 },
-  // The primary colour may be as dark as the video behind it.
+  // The background keeps the primary colour readable on dark videos.
   currentRate: { borderRadius: 10, color: '$color_primary', backgroundColor: '#FFFFFF', overflow: 'hidden' },
 });

@@ -1,25 +1,28 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** What phone and browser play a video with. */
+/** Shared by the players for phones and browsers. */
 export interface VideoSurfaceProps {
   src: string;
   paused: boolean;
-  /** The platform's own controls. */
+  /** Shows the platform's controls. */
   controls: boolean;
   repeat: boolean;
   muted: boolean;
   rate: number;
-  /** In a browser, of the element. */
+  /** Id of the element in browsers. */
   id?: string;
-  /** The first frame can be seen. */
+  /** Called when the first frame is visible. */
   onReady?: () => void;
   onLoad?: (video: { duration: number }) => void;
-  /** Called while the video plays, in seconds. */
+  /** Called during playback, in seconds. */
   onProgress?: (progress: { currentTime: number }) => void;
   onEnd?: () => void;
   onError?: () => void;
-  /** The video was paused or went on without `paused`: by its controls, or because a browser doesn't let it play. */
+  /**
+   * Called when the video pauses or plays without a change of `paused`: by its controls, or because the browser
+   * blocks autoplay.
+   */
   onPausedChange: (paused: boolean) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<VideoSurfaceHandle>;

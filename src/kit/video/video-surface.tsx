@@ -36,7 +36,7 @@ export function VideoSurface({
   useEventListener(player, 'playToEnd', () => {
     onEnd?.();
     if (repeat) return;
-    // After the end the video starts anew, as in a browser.
+    // Goes back to the start, as in browsers.
     player.currentTime = 0;
     onPausedChange(true);
   });
@@ -55,7 +55,7 @@ export function VideoSurface({
       player={player}
       nativeControls={controls}
       contentFit="cover"
-      // The other kind of surface shows through rounded corners and whatever moves over it.
+      // The default surface ignores rounded corners and covers elements above it.
       surfaceType="textureView"
       onFirstFrameRender={onReady}
       style={style}

@@ -15,7 +15,7 @@ const show = (props: ComponentProps<typeof Video> = {}, locale = 'zh-cn') =>
 const player = () => screen.getByTestId('video').props.player;
 const playButton = () => screen.queryByRole('button', { name: '播放' });
 
-test('waits for its play button, which comes back at the end', () => {
+test('plays after a press on its play button, which returns at the end', () => {
   show();
   expect(player().playing).toBe(false);
   fireEvent.press(screen.getByRole('button', { name: '播放' }));
@@ -26,7 +26,7 @@ test('waits for its play button, which comes back at the end', () => {
   expect(playButton()).toBeTruthy();
 });
 
-test('its owner plays, pauses and moves it', () => {
+test('the ref can play, pause and seek', () => {
   const video = createRef<VideoHandle>();
   show({ ref: video, controls: false });
   expect(playButton()).toBeNull();
@@ -50,7 +50,7 @@ test.each([
   screen.getByText(usual);
 });
 
-test('the choice of rates waits behind a poster for the play button', () => {
+test('with a poster, the playback rate is hidden until the video plays', () => {
   show({ speed: true, poster: 'https://app.korvana.test/1.png' });
   expect(screen.queryByText('【倍速】')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: '播放' }));

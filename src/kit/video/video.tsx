@@ -29,15 +29,15 @@ export interface VideoHandle extends VideoSurfaceHandle {
 }
 
 interface VideoProps extends Partial<Omit<VideoSurfaceProps, 'rate' | 'onPausedChange' | 'style' | 'ref'>> {
-  /** Address of a picture that shows until the video plays. */
+  /** Address of a picture that is shown until the video plays. */
   poster?: string;
-  /** Each change of it pauses or plays; controls and handle do so in between. */
+  /** Pauses or plays when it changes. In between, the controls and the ref do. */
   paused?: boolean;
-  /** The platform's controls and, while paused, a play button. */
+  /** Shows the platform's controls and, while paused, a play button. */
   controls?: boolean;
   /** The same as `repeat`. */
   loop?: boolean;
-  /** A button that opens a choice of playback rates. */
+  /** Shows a button to change the playback rate. */
   speed?: boolean;
   width?: DimensionValue;
   height?: DimensionValue;
@@ -47,7 +47,7 @@ interface VideoProps extends Partial<Omit<VideoSurfaceProps, 'rate' | 'onPausedC
   ref?: Ref<VideoHandle>;
 }
 
-/** A video player: `<Video src={address} poster={picture} width={width} height={200} />`. It starts paused. */
+/** `<Video src={address} poster={picture} width={width} height={200} />`. Starts paused. */
 export function Video({
   src = '',
   poster,

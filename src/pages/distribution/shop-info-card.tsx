@@ -31,7 +31,7 @@ export const ShopInfoCard = ({ shopInfo, showIcon = true }: ShopInfoCardProps) =
         {showIcon ? (
           <PressArea
             role="link"
-            reach={8}
+            hitSlop={8}
             onPress={() => NavigationService.navigate('ShopInfo', { shopId: shopInfo.id })}
             style={styles.link}
           >

@@ -8,8 +8,8 @@ import { IconButton } from '@/components/icon/icon-button';
 import { PLACE_ROW_HEIGHT } from '@/components/index-list/place-row';
 import { SearchBar } from '@/components/search-bar/search-bar';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { inert } from '@/kit/inert';
 import { LongList } from '@/kit/list/long-list';
-import { outOfReach } from '@/kit/out-of-reach';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
@@ -92,7 +92,7 @@ export function PlacePicker({ placeholder, find, children }: PlacePickerProps) {
         </PressArea>
       </View>
       <View style={styles.content}>
-        <View {...outOfReach(isCovered)} style={styles.places}>
+        <View {...inert(isCovered)} style={styles.places}>
           {children}
         </View>
         {isCovered ? <Results found={found} /> : null}

@@ -122,7 +122,7 @@ interface ActionProps {
 }
 
 export const Action = ({ icon, onPress, children }: ActionProps) => (
-  <PressArea reach={10} onPress={onPress} style={styles.action}>
+  <PressArea hitSlop={10} onPress={onPress} style={styles.action}>
     <Icon type={icon} size={16} style={styles.actionText} />
     <Text style={styles.actionText}>{children}</Text>
   </PressArea>

@@ -48,7 +48,7 @@ export function RightTiles({ title, rights, levelId, inRow, none, all }: RightTi
         <View style={styles.tiles}>{tiles}</View>
       )}
       {all ? (
-        <PressArea role="link" reach={10} onPress={() => open()} style={styles.all}>
+        <PressArea role="link" hitSlop={10} onPress={() => open()} style={styles.all}>
           {all}
           <Icon type="right" size={12} color={themes.$white} />
         </PressArea>

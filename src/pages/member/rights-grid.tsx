@@ -23,7 +23,7 @@ export function RightsGrid({ rights, onOpen }: RightsGridProps) {
     <Section
       title={formatMessage({ id: 'member.card.rights', defaultMessage: '卡内权益' })}
       aside={
-        <PressArea role="link" reach={10} onPress={() => onOpen(0)} style={styles.all}>
+        <PressArea role="link" hitSlop={10} onPress={() => onOpen(0)} style={styles.all}>
           <FormattedMessage id="member.card.all" defaultMessage="全部" style={styles.allText} />
           <Icon type="right" size={12} color={themes.$lightGray} />
         </PressArea>

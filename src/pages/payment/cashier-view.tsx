@@ -8,8 +8,8 @@ import { FootBar } from '@/components/page/foot-bar';
 import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
+import { inert } from '@/kit/inert';
 import { Loading } from '@/kit/loading/loading';
-import { outOfReach } from '@/kit/out-of-reach';
 import { PressArea } from '@/kit/press-area';
 import { now } from '@/platform/china-time';
 import { NavigationService } from '@/platform/navigation';
@@ -129,7 +129,7 @@ const ChannelRow = ({ name, logo, picture, isFirst, isChosen, onPress }: Channel
     <Text numberOfLines={1} style={styles.name}>
       {name()}
     </Text>
-    <View {...outOfReach(true)}>
+    <View {...inert(true)}>
       <RowBox checked={isChosen} onChange={onPress} accessibilityLabel="" />
     </View>
   </PressArea>

@@ -80,7 +80,7 @@ function Status({ ticket: { status, itemId, refundId } }: { ticket: OrderTicket 
   if (!refundId || !['REFUND', 'REFUNDING'].includes(status)) return state;
   return (
     <PressArea
-      reach={8}
+      hitSlop={8}
       onPress={() => NavigationService.navigate('RefundTicketDetail', { refundId, itemId })}
       style={styles.refund}
     >

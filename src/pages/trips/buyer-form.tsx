@@ -38,14 +38,14 @@ export function BuyerForm({ onSubmit }: BuyerFormProps) {
         {kind === 'person' ? null : (
           <>
             <form.Text
-              asTyped
+              keepsSpaces
               name="buyerName"
               label={{ id: 'trips.receipt.name', defaultMessage: '名称' }}
               placeholder={{ id: 'trips.receipt.name.placeholder', defaultMessage: '请输入名称' }}
               required={{ id: 'trips.receipt.name.missing', defaultMessage: '企业名称不能为空' }}
             />
             <form.Text
-              asTyped
+              keepsSpaces
               name="buyerId"
               label={{ id: 'trips.receipt.taxNumber', defaultMessage: '税号' }}
               placeholder={{ id: 'trips.receipt.taxNumber.placeholder', defaultMessage: '请输入税号' }}
@@ -59,7 +59,7 @@ export function BuyerForm({ onSubmit }: BuyerFormProps) {
           </>
         )}
         <form.Text
-          asTyped
+          keepsSpaces
           name="email"
           label={{ id: 'trips.receipt.email', defaultMessage: '邮箱' }}
           placeholder={{ id: 'trips.receipt.email.placeholder', defaultMessage: '请输入邮箱' }}

@@ -31,7 +31,7 @@ export function BrandInfo({ brand, isDQ }: BrandInfoProps) {
   const meal = Array.isArray(brand.meal) ? brand.meal[0] : brand.meal;
   return (
     <>
-      <PressArea reach={6} onPress={() => setShowsRules(true)} style={styles.line}>
+      <PressArea hitSlop={6} onPress={() => setShowsRules(true)} style={styles.line}>
         <CabinTag code={brand.cabinCode} />
         <FarePrice price={brand.salePrices?.[0]?.price ?? brand.salePrice?.price} />
         <Text style={styles.name}>{brand.brandInfo?.brandName}</Text>

@@ -36,7 +36,7 @@ export function FlightItem({ info, brands, voyageType }: FlightItemProps) {
 
   return (
     <View>
-      <PressArea reach={8} onPress={() => setIsOpen(true)} style={styles.head}>
+      <PressArea hitSlop={8} onPress={() => setIsOpen(true)} style={styles.head}>
         <Text style={styles.day}>{dayLabelOf(info.departDate, info.departTime)}</Text>
         <Text style={styles.times}>
           {clockOf(info.departTime)}-{clockOf(last.arrivalTime)}

@@ -89,7 +89,7 @@ function Certification() {
         defaultMessage="成为认证会员，享更多服务"
         style={styles.verifyDesc}
       />
-      <PressArea reach={8} onPress={certify} style={styles.verifyBtn}>
+      <PressArea hitSlop={8} onPress={certify} style={styles.verifyBtn}>
         <FormattedMessage id="app.member.certifyNow" defaultMessage="前往认证" style={styles.verifyBtnText} />
       </PressArea>
     </View>

@@ -42,7 +42,7 @@ export function PopModal({ designContext, gotoPage }: DesignComponentProps<PopMo
         </Carousel>
         <PressArea
           aria-label={formatMessage({ id: 'common.modal.closeBtn', defaultMessage: '关闭' })}
-          reach={12}
+          hitSlop={12}
           onPress={close}
           style={styles.close}
         >

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** Address cards, the choice of a region, and the pictures that a person adds. */
+/** Address cards, region picker and image picker. */
 
 const addressCard = {
   address_container_padding_left: 12,

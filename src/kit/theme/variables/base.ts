@@ -1,4 +1,4 @@
-/** What all components share. */
+/** Shared by all components. */
 export const base = {
   color_text_base: '#000000',
   color_text_base_inverse: '#ffffff',

@@ -1,4 +1,4 @@
-/** What people press, choose or fill in. */
+/** Buttons, pickers and form controls. */
 
 const button = {
   full_height: 44,
@@ -27,7 +27,7 @@ const button = {
   button_secondary_fill_tap: '#FFECEB',
   button_secondary_tap_border_color: '#F5C2BF',
   button_secondary_tap_text_color: '#CC342C',
-  // The ghost button stands on dark grounds and pictures.
+  // The ghost button is for dark backgrounds and pictures.
   button_ghost_border_width: 1,
   button_ghost_border_color: '#FFFFFF',
   button_ghost_text_color: '#FFFFFF',

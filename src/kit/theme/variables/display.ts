@@ -1,4 +1,4 @@
-/** What shows content inside a page. */
+/** Components that display content. */
 
 const according = {
   according_line_height: 56,
@@ -154,7 +154,7 @@ const tabs = {
   tab_text_color: '#6E6E6E',
   tab_text_font_size_image: 10,
   tab_image_size: 40,
-  // A corner radius in spite of its name: half the size makes the picture a circle.
+  // A border radius, in spite of its name. Half the size makes a circle.
   tab_image_border_color: 20,
   tab_chip_wrap_padding: 4,
   tab_chip_background_color: '#E5E5E5',

@@ -1,4 +1,4 @@
-/** What lies over a page or fills the whole window. */
+/** Overlays and full-screen components. */
 
 const actionSheet = {
   action_sheet_border_radius: 8,

@@ -26,7 +26,7 @@ export function SignatureCard({ memberSignature, onSign }: SignatureCardProps) {
     <Section
       title={formatMessage({ id: 'app.riskConsent.signature', defaultMessage: '会员本人签名' })}
       aside={
-        <PressArea reach={12} onPress={onSign} style={styles.again}>
+        <PressArea hitSlop={12} onPress={onSign} style={styles.again}>
           <Text style={styles.againText}>
             {formatMessage({ id: 'app.riskConsent.signAgain', defaultMessage: '重签' })}
           </Text>

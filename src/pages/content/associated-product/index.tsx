@@ -71,7 +71,7 @@ function Picker({ choice, products = [] }: PickerProps) {
       />
       <FootBar
         sum={
-          <PressArea reach={12} onPress={() => setIsListed(true)} style={styles.sum}>
+          <PressArea hitSlop={12} onPress={() => setIsListed(true)} style={styles.sum}>
             <Text style={styles.label}>
               <FormattedMessage
                 id="contentArea.associatedProduct.selectedProduct"

@@ -6,7 +6,7 @@ import { Price } from '@/components/price/price';
 import { itemNameOf } from '@/components/product/item-name';
 import { useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
-import { outOfReach } from '@/kit/out-of-reach';
+import { inert } from '@/kit/inert';
 import { PressArea } from '@/kit/press-area';
 import type { ItemSummary } from '@/services/types/item';
 import { createStyle, themes } from '@/utils/theme';
@@ -25,7 +25,7 @@ export const FoundItem = ({ item, isChosen, onToggle }: FoundItemProps) => (
     onPress={onToggle}
     style={[styles.row, styles.card]}
   >
-    <View {...outOfReach(true)}>
+    <View {...inert(true)}>
       <Checkbox
         checked={isChosen}
         unCheckedColor={themes.$colorTextPlaceholder}

@@ -10,7 +10,7 @@ export function CommentFoot({ placeholder, onPress }: { placeholder: string; onP
   return (
     <View style={styles.foot}>
       <Avatar src={user?.avatar} size={24} />
-      <PressArea reach={6} onPress={onPress} style={styles.field}>
+      <PressArea hitSlop={6} onPress={onPress} style={styles.field}>
         <Text numberOfLines={1} style={styles.text}>
           {placeholder}
         </Text>

@@ -45,7 +45,7 @@ export function CommentThread({ comment, isLast, onReply, onDelete }: ThreadProp
         ))}
         {replyComments.length > SHOWN ? (
           <PressArea
-            reach={6}
+            hitSlop={6}
             onPress={() =>
               NavigationService.navigate('UGCCommentDetail', { commentId: id, articleId: targetId, comment })
             }
@@ -124,7 +124,7 @@ function Said({ comment }: { comment: Comment }) {
     <>
       {text ? <Text style={styles.text}>{text}</Text> : null}
       {picture ? (
-        <PressArea reach={6} onPress={() => setIsOpen(true)} style={styles.picture}>
+        <PressArea hitSlop={6} onPress={() => setIsOpen(true)} style={styles.picture}>
           <Icon type="picture" size={14} color={themes.$primaryColor} />
           <FormattedMessage id="content.comment.picture" defaultMessage="查看图片" style={styles.link} />
         </PressArea>

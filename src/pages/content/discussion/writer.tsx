@@ -93,7 +93,7 @@ export function Writer({ placeholder, draft = { text: '' }, onChange, onSend }: 
           ) : (
             <PressArea
               aria-label={formatMessage({ id: 'common.action.delete', defaultMessage: '删除' })}
-              reach={8}
+              hitSlop={8}
               onPress={() => change({ url: undefined })}
               style={styles.remove}
             >

@@ -21,7 +21,7 @@ export function DraftNotice({ onOpen }: { onOpen: () => void }) {
         defaultMessage="当前有草稿未发布哦"
         style={styles.text}
       />
-      <PressArea reach={8} onPress={onOpen}>
+      <PressArea hitSlop={8} onPress={onOpen}>
         <FormattedMessage
           id="contentArea.postArticle.clickToGo"
           defaultMessage="前往我的草稿"

@@ -31,7 +31,7 @@ export function useUnsavedPost(isUnsaved: boolean, save: () => void) {
       formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' }),
       goBack,
     );
-  useBack(isUnsaved ? askBeforeBack : undefined, { isOut: !isInFront });
+  useBack(isUnsaved ? askBeforeBack : undefined, { isHidden: !isInFront });
 
   const showDrafts = () => leave(() => showOwnPosts({ tab: 'drafts' }));
   const askBeforeDrafts = () =>

@@ -54,7 +54,7 @@ export function CodeField({
         </View>
         {onRemove ? (
           <PressArea
-            reach={8}
+            hitSlop={8}
             disabled={isLast}
             aria-label={formatMessage({ id: 'member.code.remove', defaultMessage: '移除券码' })}
             onPress={onRemove}
@@ -74,7 +74,7 @@ export function CodeField({
           <>
             <Text style={problem ? styles.problem : styles.note}>{problem ?? `${from}${places ?? ''}`}</Text>
             {isOpen(row) ? (
-              <PressArea reach={12} onPress={() => onChange(row.text)}>
+              <PressArea hitSlop={12} onPress={() => onChange(row.text)}>
                 <FormattedMessage id="app.retry" defaultMessage="重试" style={styles.again} />
               </PressArea>
             ) : null}

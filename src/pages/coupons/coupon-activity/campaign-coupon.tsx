@@ -52,7 +52,7 @@ export function CampaignCoupon({ data, checkMember, onReceive }: CampaignCouponP
               {formatMessage({ id: 'common.couponItem.get', defaultMessage: '立即领取' })}
             </RoundButton>
           ) : (
-            <PressArea reach={12} onPress={() => NavigationService.navigate('MyCoupon')}>
+            <PressArea hitSlop={12} onPress={() => NavigationService.navigate('MyCoupon')}>
               <Text maxFontSizeMultiplier={1} style={styles.link}>
                 {formatMessage({ id: 'member.coupon.look', defaultMessage: '去查看' })}
               </Text>

@@ -6,7 +6,7 @@ import { useOnlineChat } from '@/app/shell/online-chat';
 import { PageContainer } from '@/app/shell/page-container';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { outOfReach } from '@/kit/out-of-reach';
+import { inert } from '@/kit/inert';
 import { postApiCampaignAccess } from '@/services/member';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
@@ -55,7 +55,7 @@ function Visitors() {
   const { todayPeople = 0, totalPeople = 0 } = answer ?? {};
   const figure = (count: number) => <Text style={styles.figure}>{count}</Text>;
   return (
-    <View {...outOfReach(!answer)} style={[styles.visitors, !answer && styles.unknown]}>
+    <View {...inert(!answer)} style={[styles.visitors, !answer && styles.unknown]}>
       <FormattedMessage
         id="coupons.fly.today"
         defaultMessage="WOW! 您是今天第 {count} 位进入{park}的粉丝"

@@ -39,7 +39,7 @@ export function CampaignPage({ name, campaign, isFor, records, foot, children }:
       isHideChat
       isHideHome
       rightContent={
-        <PressArea reach={6} onPress={records.onPress} style={styles.records}>
+        <PressArea hitSlop={6} onPress={records.onPress} style={styles.records}>
           <Text style={styles.recordsText}>{records.label}</Text>
         </PressArea>
       }

@@ -47,7 +47,7 @@ export function Conditions({
       {itemId ? (
         <PressArea
           role="link"
-          reach={6}
+          hitSlop={6}
           onPress={() =>
             NavigationService.navigate('ItemDetail', { shopId, shopItemId: shopSkus?.[0]?.shopItemId })
           }

@@ -84,7 +84,7 @@ function Keyword({ children }: { children: string }) {
         { id: 'distribution.order.stopSearching', defaultMessage: '不再搜索“{keyword}”' },
         { keyword: children },
       )}
-      reach={6}
+      hitSlop={6}
       onPress={() => NavigationService.replace('DistributionOrders', {})}
       style={styles.keyword}
     >

@@ -38,7 +38,7 @@ export function GradeInfo({ levelId }: { levelId?: number }) {
         </RecordView>
       </View>
       <PressArea
-        reach={8}
+        hitSlop={8}
         onPress={() => NavigationService.navigate('PointsRecordPage')}
         style={styles.points}
       >

@@ -51,7 +51,7 @@ export function ShopHeader({ shop, isOwn }: ShopHeaderProps) {
         ) : null}
       </View>
       {isOwn ? (
-        <PressArea reach={8} onPress={share}>
+        <PressArea hitSlop={8} onPress={share}>
           <Wrapper start={themes.$redStart} end={themes.$primaryColorRed} style={styles.share}>
             <Icon type="money" size={19} color={themes.$white} />
             <FormattedMessage

@@ -61,7 +61,7 @@ export default function PoiPicker() {
           <Text numberOfLines={1} style={styles.place}>
             {location?.poi.name}
           </Text>
-          <PressArea reach={12} onPress={locateAgain} style={styles.locate}>
+          <PressArea hitSlop={12} onPress={locateAgain} style={styles.locate}>
             <Icon type="positioning" size={16} color={themes.$primaryColor} />
             <FormattedMessage
               id="address.poiPicker.RetryPosition"

@@ -82,7 +82,7 @@ function CertificateForm({ certificate }: { certificate?: MemberCertificate }) {
         <DocumentTypeRow />
         <IssuingCountryRow />
         <form.Text
-          asTyped
+          keepsSpaces
           name="certificateNo"
           label={{ id: 'user.userSetting.certificateNo', defaultMessage: '证件号码' }}
           placeholder={{ id: 'flights.document.asPrinted', defaultMessage: '请与证件保持一致' }}

@@ -73,7 +73,7 @@ function CreateTopContacts({ contact }: { contact?: MemberContact }) {
       {/* Name and mobile have no required mark, because the button stays disabled without them. */}
       <form.Card labelWidth={80}>
         <form.Text
-          asTyped
+          keepsSpaces
           name="contactName"
           label={{ id: 'flights.contact.name', defaultMessage: '联系人' }}
           placeholder={placeholder}

@@ -50,7 +50,7 @@ export function NameRules() {
   const { title, open, sheet } = useRules('name');
   return (
     <>
-      <PressArea reach={4} onPress={open} style={styles.hint}>
+      <PressArea hitSlop={4} onPress={open} style={styles.hint}>
         <Text style={styles.hintText}>
           <FormattedMessage
             id="flights.nameRules.hint"

@@ -65,7 +65,7 @@ export function MemberJourneyCard({
             <Text style={styles.name}>{cheapest?.brandInfo?.brandName}</Text>
             {cheapest ? <LowestPrice fare={cheapest} isInter={isInter} /> : null}
           </View>
-          <PressArea reach={6} onPress={choose} style={styles.button}>
+          <PressArea hitSlop={6} onPress={choose} style={styles.button}>
             {isWaiting ? (
               <FormattedMessage id="flights.offer.wait" defaultMessage="候补申请" style={styles.buttonText} />
             ) : (

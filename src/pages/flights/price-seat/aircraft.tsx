@@ -3,7 +3,7 @@ import { Animated, Easing, type ScrollView as NativeScrollView, View } from 'rea
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { outOfReach } from '@/kit/out-of-reach';
+import { inert } from '@/kit/inert';
 import { isNative } from '@/kit/platform';
 import { PressArea } from '@/kit/press-area';
 import { deviceHeight, deviceWidth } from '@/utils/constants/screen';
@@ -78,7 +78,7 @@ export function Aircraft({
       scrollEventThrottle={100}
       onScroll={event => onScroll(event.nativeEvent.contentOffset.y)}
     >
-      <View {...outOfReach(!isZoomed)} onTouchMove={onDrag}>
+      <View {...inert(!isZoomed)} onTouchMove={onDrag}>
         <PressArea
           role="none"
           accessible={false}

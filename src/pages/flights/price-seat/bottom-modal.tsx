@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { outOfReach } from '@/kit/out-of-reach';
+import { inert } from '@/kit/inert';
 import { isNative } from '@/kit/platform';
 import type { SeatMapSeat, SeatPriceTier } from '@/services/types/flight/seats';
 import { bottomModalStyle as styles } from './bottom-modal-style';
@@ -51,7 +51,7 @@ export function BottomModal({
   const translateY = sunk.interpolate({ inputRange: [0, 1], outputRange: [0, height] });
   return (
     <Animated.View
-      {...outOfReach(!visible)}
+      {...inert(!visible)}
       pointerEvents={visible ? 'auto' : 'none'}
       style={[styles.panel, { height, paddingBottom: bottom, transform: [{ translateY }] }]}
     >

@@ -163,7 +163,7 @@ function Prices({ item, price }: { item: SeatPriceTier; price: string }) {
         values={{ fee: changeHint }}
         style={styles.fee}
       />
-      <PressArea reach={8} onPress={() => setShowsRules(true)} style={styles.rules}>
+      <PressArea hitSlop={8} onPress={() => setShowsRules(true)} style={styles.rules}>
         <FormattedMessage id="flights.seat.rules" defaultMessage="退改规则与权益" style={styles.rulesText} />
         <Text style={styles.rulesText}> &gt;</Text>
       </PressArea>

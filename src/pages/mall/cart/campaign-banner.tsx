@@ -77,7 +77,7 @@ export function CampaignBanner({ campaign, group = {} }: CampaignBannerProps) {
     <View style={styles.row}>
       <PromotionTag level={groupType}>{playTags}</PromotionTag>
       <Text style={styles.text}>{campaignText(campaign, group.campaignSelectedQuantity)}</Text>
-      <PressArea reach={12} onPress={act} style={styles.action}>
+      <PressArea hitSlop={12} onPress={act} style={styles.action}>
         <Text style={[styles.name, isOfShop && styles.ofShop]}>{name}</Text>
         <Icon type="right" size={12} color={isOfShop ? themes.$noticeText : themes.$primaryColor} />
       </PressArea>

@@ -24,7 +24,7 @@ interface CartContextValue {
 }
 
 /** Context of the cart page. Its value stays the same while the cart changes. */
-export const CartContext = Portal.carry(createContext<CartContextValue | undefined>(undefined));
+export const CartContext = Portal.forwardContext(createContext<CartContextValue | undefined>(undefined));
 
 export function useCart() {
   const cart = useContext(CartContext);

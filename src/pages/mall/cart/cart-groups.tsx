@@ -58,7 +58,7 @@ export function CartGroups({ content, ...ticks }: Ticks & { content: Cart }) {
               role="heading"
               style={styles.title}
             />
-            <PressArea reach={12} onPress={() => clear(lost)}>
+            <PressArea hitSlop={12} onPress={() => clear(lost)}>
               <FormattedMessage
                 id="trade.cart.table.clearInvalidBtn"
                 defaultMessage="清除失效商品"

@@ -5,7 +5,7 @@ import { ProductImage } from '@/components/image/product-image';
 import { openItem } from '@/components/product/open-item';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
-import { outOfReach } from '@/kit/out-of-reach';
+import { inert } from '@/kit/inert';
 import { PressArea } from '@/kit/press-area';
 import { SwipeAction } from '@/kit/swipe-action/swipe-action';
 import type { CartLine } from '@/services/types/trade/cart';
@@ -78,7 +78,7 @@ function Content({ line, isInvalid = false, isMarked, onTick }: CartLineRowProps
         )}
       </View>
       {/* The name opens the same page, so screen readers skip the picture. */}
-      <View {...outOfReach(true)}>
+      <View {...inert(true)}>
         <PressArea onPress={open} dims={false}>
           <ProductImage
             src={sku?.image || item.mainImage}
@@ -119,7 +119,7 @@ function Choices({ line, isInvalid }: { line: CartLine; isInvalid: boolean }) {
     <View style={styles.choices}>
       {values ? (
         <PressArea
-          reach={8}
+          hitSlop={8}
           onPress={() => choose('variant', line)}
           style={[styles.values, !isFixed && styles.valuesBox]}
         >
@@ -130,7 +130,7 @@ function Choices({ line, isInvalid }: { line: CartLine; isInvalid: boolean }) {
         </PressArea>
       ) : null}
       {!isInvalid && line.optionalCampaignList?.length ? (
-        <PressArea reach={8} onPress={() => choose('promotions', line)} style={styles.promotions}>
+        <PressArea hitSlop={8} onPress={() => choose('promotions', line)} style={styles.promotions}>
           <FormattedMessage
             id="trade.cart.table.changePromotionLabel"
             defaultMessage="换促销"

@@ -65,7 +65,7 @@ function Coupons({ coupons }: { coupons: MemberCoupon[] }) {
         values={{ count: coupons.length }}
         style={styles.words}
       />
-      <PressArea reach={12} onPress={() => setIsOpen(true)}>
+      <PressArea hitSlop={12} onPress={() => setIsOpen(true)}>
         <FormattedMessage id="trade.cart.table.getCouponBtn" defaultMessage="领券" style={styles.link} />
       </PressArea>
       <CouponSheet visible={isOpen} coupons={coupons} onClose={() => setIsOpen(false)} />

@@ -30,7 +30,7 @@ export function ShopHead({ group: { shop, shopCouponList: coupons = [] }, box }:
       </View>
       {coupons.length ? (
         <>
-          <PressArea reach={12} onPress={() => setIsOpen(true)}>
+          <PressArea hitSlop={12} onPress={() => setIsOpen(true)}>
             <FormattedMessage id="trade.cart.table.getCouponBtn" defaultMessage="领券" style={styles.link} />
           </PressArea>
           <CouponSheet visible={isOpen} coupons={coupons} onClose={() => setIsOpen(false)} />

@@ -3,7 +3,7 @@ import { Section } from '@/components/page/section';
 import { PassengerLine } from '@/components/travellers/passenger-line';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
-import { outOfReach } from '@/kit/out-of-reach';
+import { inert } from '@/kit/inert';
 import { PressArea } from '@/kit/press-area';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { createStyle } from '@/utils/theme';
@@ -48,7 +48,7 @@ export function ExchangePassengers({
             }
             style={styles.row}
           >
-            <View {...outOfReach(true)}>
+            <View {...inert(true)}>
               <Checkbox checked={isChosen} accessibilityLabel={undefined} />
             </View>
             {lines}

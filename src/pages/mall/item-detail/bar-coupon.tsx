@@ -66,7 +66,7 @@ export function BarCoupon({ coupons }: { coupons: MemberCoupon[] }) {
         </InfoBar>
       </PressArea>
       {hasMany ? (
-        <PressArea reach={10} onPress={pickUp}>
+        <PressArea hitSlop={10} onPress={pickUp}>
           <Wrapper start={themes.$redStart} end={themes.$primaryColorRed} style={styles.all}>
             <Text style={styles.allText}>{all}</Text>
           </Wrapper>
@@ -78,7 +78,7 @@ export function BarCoupon({ coupons }: { coupons: MemberCoupon[] }) {
         onClose={hide}
         action={
           hasMany ? (
-            <PressArea reach={12} onPress={pickUp}>
+            <PressArea hitSlop={12} onPress={pickUp}>
               <Text style={styles.link}>{all}</Text>
             </PressArea>
           ) : null

@@ -30,7 +30,7 @@ export function CommentLayout() {
   const tabKey = (Object.keys(TABS) as TabKey[]).find(key => key !== 'all' && comments.args[key]) ?? 'all';
   const leave = () => showComments(false);
   const isInFront = useIsInFront();
-  useBack(leave, { isOut: !isInFront });
+  useBack(leave, { isHidden: !isInFront });
 
   return (
     <>
@@ -48,7 +48,7 @@ export function CommentLayout() {
                 key={key}
                 role="tab"
                 aria-selected={isActive}
-                reach={4}
+                hitSlop={4}
                 onPress={() => {
                   if (isActive) return;
                   comments.setArgs({ assistTargetId, ...(key !== 'all' && { [key]: true }) });

@@ -68,7 +68,7 @@ export function DistributeButton() {
   if (!user?.id || !dId || isFrozen || !isDistributionItem || !reward) return null;
   return (
     <>
-      <PressArea dims={false} reach={8} onPress={share} style={styles.button}>
+      <PressArea dims={false} hitSlop={8} onPress={share} style={styles.button}>
         <Icon type="share" size={16} color={themes.$white} />
         <Text maxFontSizeMultiplier={1.3} style={styles.text}>
           {formatMessage({ id: 'itemDetail.distribution.highestEarning', defaultMessage: '最高赚' })}

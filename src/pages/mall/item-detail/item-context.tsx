@@ -57,7 +57,7 @@ export interface ItemDetail {
   showComments(isShown: boolean): void;
 }
 
-const ItemDetailContext = Portal.carry(createContext<ItemDetail | undefined>(undefined));
+const ItemDetailContext = Portal.forwardContext(createContext<ItemDetail | undefined>(undefined));
 
 export const ItemDetailProvider = ({ value, children }: { value: ItemDetail; children: ReactNode }) => (
   <ItemDetailContext value={value}>{children}</ItemDetailContext>

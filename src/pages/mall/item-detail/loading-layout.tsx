@@ -16,8 +16,8 @@ const ignoreBack = () => {};
 
 /** Skeleton of the item page, with the data loaded so far. Android's Back key has no effect. */
 export function LoadingLayout({ item }: { item?: ItemStaticData }) {
-  const isOut = !useIsInFront();
-  useBack(isAndroid ? ignoreBack : undefined, { isOut });
+  const isHidden = !useIsInFront();
+  useBack(isAndroid ? ignoreBack : undefined, { isHidden });
   return (
     <View aria-busy style={styles.page}>
       <View style={styles.header}>

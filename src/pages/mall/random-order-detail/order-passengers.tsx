@@ -35,7 +35,7 @@ export function OrderPassengers({ order }: { order: TradeOrder }) {
                 style={styles.mobile}
               />
               {id ? (
-                <PressArea reach={12} onPress={() => NavigationService.push('CouponDetail', { id })}>
+                <PressArea hitSlop={12} onPress={() => NavigationService.push('CouponDetail', { id })}>
                   <Text style={styles.link}>
                     {formatMessage({ id: 'orders.detail.coupon', defaultMessage: '用券详情' })}
                   </Text>

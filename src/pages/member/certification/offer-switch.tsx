@@ -23,7 +23,7 @@ export function OfferSwitch({ offer, article, articleId, value, onChange }: Offe
         label={formatMessage(offer)}
         note={
           <PressArea
-            reach={6}
+            hitSlop={6}
             onPress={() => NavigationService.push('Article', { title: formatMessage(article), articleId })}
             style={styles.article}
           >

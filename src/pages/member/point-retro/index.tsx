@@ -83,7 +83,7 @@ function ClaimForm({ user }: { user: CurrentUser }) {
         />
         <SmsCodeRow label={{ id: 'member.claim.code', defaultMessage: '手机验证码' }} onSendSms={sendCode} />
         <form.Text
-          asTyped
+          keepsSpaces
           name="ticketNumber"
           label={{ id: 'member.claim.ticket', defaultMessage: '客票号' }}
           placeholder={{ id: 'member.claim.ticketNeeded', defaultMessage: '请输入客票号' }}

@@ -61,7 +61,7 @@ export function PointsHead() {
           {() => amounts}
         </RecordView>
         {guide.articleId ? (
-          <PressArea role="link" reach={8} onPress={guide.open} style={styles.guide}>
+          <PressArea role="link" hitSlop={8} onPress={guide.open} style={styles.guide}>
             <Text style={styles.guideText}>{guide.title}</Text>
             <Icon type="icon-right" size={12} color={themes.$white} />
           </PressArea>

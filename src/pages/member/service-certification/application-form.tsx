@@ -107,7 +107,7 @@ export function ApplicationForm({ certified = {} }: ApplicationFormProps) {
         />
       </form.Card>
       <PressArea
-        reach={8}
+        hitSlop={8}
         onPress={() =>
           NavigationService.push('Article', { title: formatMessage(benefits), articleId: retiredArticle })
         }

@@ -168,7 +168,7 @@ function Actions({ group }: { group: GroupRecord }) {
       </Button>
       {own?.businessId ? (
         <PressArea
-          reach={8}
+          hitSlop={8}
           onPress={() => NavigationService.navigate('OrderDetail', { orderId: own.businessId })}
         >
           <FormattedMessage

@@ -11,7 +11,7 @@ import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Checkbox } from '@/kit/checkbox/checkbox';
-import { outOfReach } from '@/kit/out-of-reach';
+import { inert } from '@/kit/inert';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
@@ -100,7 +100,7 @@ function Choice({ lines }: { lines: TradeOrderLine[] }) {
                 onPress={() => setTicked(isChosen ? chosen.filter(each => each !== id) : [...chosen, id])}
                 style={styles.row}
               >
-                <View {...outOfReach(true)}>
+                <View {...inert(true)}>
                   <Checkbox checked={isChosen} accessibilityLabel={undefined} />
                 </View>
                 <View style={[styles.line, index > 0 && styles.rule]}>

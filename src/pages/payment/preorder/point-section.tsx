@@ -189,7 +189,7 @@ function PointPicker({ visible, most, used, last, onWant, onClose, onChoose }: P
           </>
         ) : null}
         <PressArea
-          reach={8}
+          hitSlop={8}
           onPress={() => {
             onClose();
             guide.open();

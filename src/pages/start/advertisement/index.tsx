@@ -79,7 +79,7 @@ export default function AdvertisementPage() {
       </PressArea>
       <PressArea
         onPress={openHome}
-        reach={10}
+        hitSlop={10}
         style={({ pressed }) => [styles.skip, { top: 10 + top }, pressed && styles.pressed]}
       >
         <Text style={styles.label}>

@@ -52,7 +52,7 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
       </PressArea>
       <PressArea
         aria-label={formatMessage({ id: 'common.viewMoreModal.cartBtn', defaultMessage: '购物车' })}
-        reach={8}
+        hitSlop={8}
         onPress={withLogin(() => NavigationService.navigate('Cart'))}
       >
         <Badge text={cartCount} containerStyle={styles.count}>
@@ -61,7 +61,7 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
       </PressArea>
       <PressArea
         aria-label={formatMessage({ id: 'common.action.allOrders', defaultMessage: '所有订单' })}
-        reach={8}
+        hitSlop={8}
         onPress={withLogin(() => NavigationService.navigate('Orders', { tab: 'shop', backToFrom: 'true' }))}
       >
         <Badge dot={hasUnpaid} dotColor={themes.$primaryColorRed}>

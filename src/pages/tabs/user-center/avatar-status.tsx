@@ -52,7 +52,7 @@ export function AvatarStatus({ onPress }: { onPress: () => void }) {
         </View>
       </PressArea>
       {isLoggedIn ? (
-        <PressArea reach={10} onPress={certify}>
+        <PressArea hitSlop={10} onPress={certify}>
           <Wrapper start={themes.$goldStart} end={themes.$goldEnd} style={styles.certify}>
             <FormattedMessage id="app.member.certify" defaultMessage="去认证" style={styles.certifyText} />
           </Wrapper>

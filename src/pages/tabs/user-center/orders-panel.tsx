@@ -24,7 +24,7 @@ export function OrdersPanel() {
           style={styles.title}
         />
         <PressArea
-          reach={8}
+          hitSlop={8}
           onPress={() => NavigationService.navigate('Orders', { tab: 'flight' })}
           style={styles.more}
         >

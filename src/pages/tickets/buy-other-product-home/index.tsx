@@ -96,7 +96,7 @@ function NoOrders({ onLookUp }: { onLookUp?: () => void }) {
             <Text style={styles.text}>
               <FormattedMessage id="tickets.lookup.tap" defaultMessage="点击" />
             </Text>
-            <PressArea role="link" reach={12} onPress={onLookUp}>
+            <PressArea role="link" hitSlop={12} onPress={onLookUp}>
               <FormattedMessage
                 id="tickets.lookup.byDocumentLink"
                 defaultMessage="按证件号办理"

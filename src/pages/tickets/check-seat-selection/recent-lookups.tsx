@@ -53,10 +53,10 @@ export function RecentLookups({ lookups, onPick, onRemove, onClear }: RecentLook
         ) : null}
         {isEditing ? (
           <View style={styles.actions}>
-            <PressArea reach={12} onPress={askToClear}>
+            <PressArea hitSlop={12} onPress={askToClear}>
               <FormattedMessage id="tickets.checkIn.clear" defaultMessage="全部删除" style={styles.clear} />
             </PressArea>
-            <PressArea reach={12} onPress={() => setIsEditing(false)}>
+            <PressArea hitSlop={12} onPress={() => setIsEditing(false)}>
               <FormattedMessage id="tickets.checkIn.done" defaultMessage="完成" style={styles.done} />
             </PressArea>
           </View>

@@ -162,7 +162,7 @@ function ProductFee({ fee, rules = '' }: { fee: number; rules?: string }) {
   const close = () => setIsOpen(false);
   return (
     <>
-      <PressArea reach={6} onPress={() => setIsOpen(true)}>
+      <PressArea hitSlop={6} onPress={() => setIsOpen(true)}>
         <Detail
           name={
             <Text>

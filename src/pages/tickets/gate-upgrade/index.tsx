@@ -85,7 +85,7 @@ export default function GateUpgrade() {
               return (
                 <PressArea
                   key={each.productCode}
-                  reach={8}
+                  hitSlop={8}
                   role="radio"
                   aria-checked={isChosen}
                   // Clears the chosen seat, which is in the other cabin.

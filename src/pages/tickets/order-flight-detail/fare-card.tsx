@@ -54,7 +54,7 @@ function ProductNotice({ tradeOrderCode }: { tradeOrderCode?: string }) {
   if (!articleId) return null;
   const title = formatMessage({ id: 'tickets.fare.notice', defaultMessage: '产品须知' });
   return (
-    <PressArea reach={8} onPress={() => NavigationService.navigate('Article', { title, articleId })}>
+    <PressArea hitSlop={8} onPress={() => NavigationService.navigate('Article', { title, articleId })}>
       <FormattedMessage id="tickets.fare.noticeLink" defaultMessage="《产品须知》" style={styles.link} />
     </PressArea>
   );

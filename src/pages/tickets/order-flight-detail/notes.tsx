@@ -63,7 +63,7 @@ export function TravelTips({ isInter }: { isInter: boolean }) {
             })}
       </Text>
       {articleId ? (
-        <PressArea reach={8} onPress={() => NavigationService.navigate('Article', { title, articleId })}>
+        <PressArea hitSlop={8} onPress={() => NavigationService.navigate('Article', { title, articleId })}>
           <Text style={styles.link}>{title}&gt;&gt;</Text>
         </PressArea>
       ) : null}

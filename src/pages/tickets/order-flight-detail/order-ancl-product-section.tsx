@@ -112,7 +112,7 @@ function KindHeader({ kind, lines }: { kind: string; lines: OrderedExtra[] }) {
       <Text style={styles.name}>{ORDER_ANCL_PRODUCT_MAP[kind]?.()}</Text>
       {['MP', 'XXS'].includes(kind) && h5Id ? (
         <PressArea
-          reach={8}
+          hitSlop={8}
           onPress={() => NavigationService.navigate('Article', { title, articleId: h5Id })}
           style={styles.notice}
         >

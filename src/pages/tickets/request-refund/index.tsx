@@ -191,7 +191,7 @@ function ReasonSection({ refundReason, onChange }: ReasonSectionProps) {
   const close = () => setIsOpen(false);
   return (
     <Section title={formatMessage({ id: 'tickets.request.reason', defaultMessage: '退票原因' })} isRequired>
-      <PressArea reach={12} onPress={() => setIsOpen(true)} style={styles.line}>
+      <PressArea hitSlop={12} onPress={() => setIsOpen(true)} style={styles.line}>
         <Text style={[styles.value, !refundReason && styles.placeholder]}>
           {formatMessage(
             refundReason?.title ?? { id: 'tickets.request.chooseReason', defaultMessage: '请选择退票原因' },

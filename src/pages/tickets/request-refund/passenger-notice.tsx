@@ -29,7 +29,7 @@ export function PassengerNotice({ order: { itemInfo, goJourneys: [first] = [] } 
   const title = formatMessage({ id: 'tickets.request.notice', defaultMessage: '旅客须知' });
   return (
     <PressArea
-      reach={8}
+      hitSlop={8}
       role="link"
       onPress={() => NavigationService.navigate('Article', { title, articleId: text(articleId) })}
     >

@@ -46,7 +46,7 @@ export function RescheduleFareCard({ onSelected, orderType, isInter, ...fare }: 
           </View>
           <NameLine fare={fare} />
         </View>
-        <PressArea reach={6} onPress={() => onSelected?.(fare)} style={styles.ticketBtn}>
+        <PressArea hitSlop={6} onPress={() => onSelected?.(fare)} style={styles.ticketBtn}>
           <FormattedMessage id="flights.fare.choose" defaultMessage="选择" style={styles.ticketBtnText} />
         </PressArea>
       </View>

@@ -14,7 +14,7 @@ export function ProcessNotice({ tip = true }: { tip?: boolean }) {
   return (
     <View style={styles.row}>
       {tip ? (
-        <PressArea reach={12} onPress={() => setIsOpen(true)}>
+        <PressArea hitSlop={12} onPress={() => setIsOpen(true)}>
           <FormattedMessage id="tickets.checkIn.tips" defaultMessage="温馨提示" style={styles.link} />
         </PressArea>
       ) : (

@@ -106,7 +106,7 @@ const Pass = ({ notice: { name, openLuggageType } }: { notice: FiledNotice }) =>
     </LinearGradient>
     <FormattedMessage id="trips.bag.show" defaultMessage="请向值机员展示页面" style={styles.text} />
     <Clock />
-    <PressArea reach={8} onPress={() => NavigationService.pop()} style={styles.again}>
+    <PressArea hitSlop={8} onPress={() => NavigationService.pop()} style={styles.again}>
       <FormattedMessage id="trips.bag.again" defaultMessage="重新选择" style={styles.againText} />
     </PressArea>
   </Panel>

@@ -47,7 +47,7 @@ export default function ForbiddenBand() {
       />
       <form.Card labelWidth={92}>
         <form.Text
-          asTyped
+          keepsSpaces
           name="name"
           label={{ id: 'trips.bag.name', defaultMessage: '您的姓名' }}
           placeholder={NAME}
@@ -74,7 +74,7 @@ export default function ForbiddenBand() {
           )}
         </form.Choice>
         <form.Text
-          asTyped
+          keepsSpaces
           name="idNumber"
           label={{ id: 'trips.bag.number', defaultMessage: '证件号码' }}
           placeholder={NUMBER}

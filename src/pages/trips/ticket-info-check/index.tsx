@@ -21,7 +21,7 @@ export default function TicketInfoCheck() {
       <FormattedMessage id="trips.check.document" defaultMessage="证件号后六位" style={styles.label} />
       <form.Card>
         <form.Text
-          asTyped
+          keepsSpaces
           name="idCardSuffix"
           placeholder={{ id: 'trips.check.placeholder', defaultMessage: '请填写订票预留的证件号码号后6位' }}
           required={{ id: 'trips.check.missing', defaultMessage: '请填写订票预留的证件号码号后6位' }}

@@ -41,13 +41,13 @@ export default function TicketVerify() {
     <FormPage title={formatMessage({ id: 'trips.verify.title', defaultMessage: '客票验真' })}>
       <form.Card>
         <form.Text
-          asTyped
+          keepsSpaces
           name="ticketNo"
           placeholder={{ id: 'trips.verify.number', defaultMessage: '请输入乘机人电子客票号' }}
           fieldProps={{ autoCorrect: false }}
         />
         <form.Text
-          asTyped
+          keepsSpaces
           name="passengerName"
           placeholder={{ id: 'trips.verify.name', defaultMessage: '请输入乘机人姓名' }}
           fieldProps={{ autoCorrect: false }}

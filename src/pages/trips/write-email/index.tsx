@@ -28,7 +28,7 @@ export default function WriteEmail() {
     <FormPage title={title}>
       <form.Card>
         <form.Text
-          asTyped
+          keepsSpaces
           name="email"
           label={{ id: 'trips.receipt.email', defaultMessage: '邮箱' }}
           placeholder={{ id: 'trips.receipt.email.placeholder', defaultMessage: '请输入邮箱' }}

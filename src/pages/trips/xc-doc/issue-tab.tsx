@@ -52,7 +52,7 @@ export function IssueTab({ form }: { form: Form<TicketQuery> }) {
     <ScrollView contentContainerStyle={styles.content}>
       <form.Card labelWidth={88}>
         <form.Text
-          asTyped
+          keepsSpaces
           name="personId"
           label={{ id: 'trips.receipt.documentLabel', defaultMessage: '证件号：' }}
           placeholder={{ id: 'trips.receipt.document.placeholder', defaultMessage: '请输入证件号' }}
@@ -76,7 +76,7 @@ export function IssueTab({ form }: { form: Form<TicketQuery> }) {
           )}
         </form.Choice>
         <form.Text
-          asTyped
+          keepsSpaces
           name="ticketNo"
           label={{ id: 'trips.receipt.ticketLabel', defaultMessage: '票号：' }}
           placeholder={{ id: 'trips.receipt.ticket.placeholder', defaultMessage: '请输入票号' }}

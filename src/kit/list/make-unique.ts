@@ -1,5 +1,5 @@
-/** Of rows with the same key one would stay away, or stay for good: some records come without an id, or twice. */
-export function differing(keys: string[]) {
+/** Makes keys unique. Some records have no id or come twice, and React would lose or duplicate their rows. */
+export function makeUnique(keys: string[]) {
   const times = new Map<string, number>();
   return keys.map(key => {
     const before = times.get(key) ?? 0;

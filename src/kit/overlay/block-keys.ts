@@ -9,10 +9,10 @@ function hold(event: KeyboardEvent) {
 }
 
 /**
- * For a layer that takes the touches and leaves the page its focus: keys can type there and do nothing else.
- * Ends with the function it gives back.
+ * Blocks all keys except typing in inputs, for overlays that don't take the focus. Returns a function that unblocks
+ * them.
  */
-export function holdKeys() {
+export function blockKeys() {
   window.addEventListener('keydown', hold, true);
   return () => window.removeEventListener('keydown', hold, true);
 }

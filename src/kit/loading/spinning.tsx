@@ -5,12 +5,11 @@ const turn = new Animated.Value(0);
 const loop = Animated.loop(
   Animated.timing(turn, { toValue: 1, duration: 1500, easing: Easing.linear, useNativeDriver: true }),
 );
-/** The one angle that all loading glyphs stand at. */
+/** All spinners share one angle. */
 const angle = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
 let users = 0;
 
-/** Turns what it holds. */
-export function Turning({ style, ...props }: ViewProps) {
+export function Spinning({ style, ...props }: ViewProps) {
   useEffect(() => {
     if (++users === 1) loop.start();
     return () => {

@@ -1,8 +1,8 @@
 import { AccessibilityInfo, type View } from 'react-native';
 import { isWeb } from './platform';
 
-/** For a view that can't be worked with now: screen readers and the tab key pass over it. */
-export const outOfReach = (hidden: boolean) =>
+/** Props that hide a view from screen readers and the tab key. */
+export const inert = (hidden: boolean) =>
   isWeb
     ? {
         ref(node: View | null) {
@@ -18,5 +18,5 @@ const setHeard = (on: boolean) => {
 AccessibilityInfo.isScreenReaderEnabled().then(setHeard);
 AccessibilityInfo.addEventListener('screenReaderChanged', setHeard);
 
-/** For what lies below a dialog. It can still be seen, so it is hidden only from a person who hears it. */
-export const belowDialog = (covered: boolean) => outOfReach(covered && (isWeb || isHeard));
+/** Props for a view that a dialog covers. It is still visible, so phones only hide it while a screen reader is on. */
+export const inertBelowDialog = (covered: boolean) => inert(covered && (isWeb || isHeard));

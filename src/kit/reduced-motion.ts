@@ -7,5 +7,5 @@ const set = (on: boolean) => {
 AccessibilityInfo.isReduceMotionEnabled().then(set);
 AccessibilityInfo.addEventListener('reduceMotionChanged', set);
 
-/** Whether a person asked the phone for less motion: then nothing moves by itself. */
-export const wantsLessMotion = () => isWanted;
+/** Whether the user turned on "reduce motion". Then nothing may move by itself. */
+export const prefersReducedMotion = () => isWanted;

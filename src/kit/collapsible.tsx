@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, View } from 'react-native';
 
-/** Opens for its content and closes after it, so that nothing below it jumps. */
-export function Unfold({ children }: { children?: ReactNode }) {
+/** Animates its height when its content appears or disappears, so that the content below doesn't jump. */
+export function Collapsible({ children }: { children?: ReactNode }) {
   const open = Boolean(children);
   const [height] = useState(() => new Animated.Value(0));
   const [fullHeight, setFullHeight] = useState(0);
