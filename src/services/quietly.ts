@@ -5,15 +5,15 @@ let errorDisplay: ErrorDisplay | undefined;
 
 /**
  * Sends requests without a toast on failure: the page or the caller shows the error. Only applies to requests that
- * `ask` sends synchronously.
+ * `send` sends synchronously.
  *
  *     const order = await quietly(() => postApiTradeOrderDetail({ tradeOrderId }));
  */
-export function quietly<Result>(ask: () => Result, by: ErrorDisplay = 'page'): Result {
+export function quietly<Result>(send: () => Result, by: ErrorDisplay = 'page'): Result {
   const before = errorDisplay;
   errorDisplay = by;
   try {
-    return ask();
+    return send();
   } finally {
     errorDisplay = before;
   }

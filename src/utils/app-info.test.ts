@@ -15,7 +15,7 @@ afterEach(() => {
   delete NativeModules.PXRBAppInfoNoPromissModule;
 });
 
-it('copes without a native part: one device id for good, the build’s version', async () => {
+it('without the native module, returns a permanent device id and the version of the build', async () => {
   const id = await getDeviceId();
   expect(id).toMatch(/^[\da-f-]{36}$/);
   expect(await getDeviceId()).toBe(id);
@@ -28,7 +28,7 @@ it('copes without a native part: one device id for good, the build’s version',
   await expect(getSerialNumber()).rejects.toThrow('getSerialNumber not found');
 });
 
-it('reads the native part and fills its gaps', async () => {
+it('reads the native module and uses defaults for missing values', async () => {
   NativeModules.PXRBAppInfoNoPromissModule = {
     DefaultChannelCode: '',
     DevId: 'abc',

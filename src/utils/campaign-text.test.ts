@@ -42,11 +42,11 @@ test.each<[string, boolean, CampaignDetails, string]>([
   ],
   ['full.rebate', false, { fee: 300, nextDiscount: 2 }, '满300.00元，返2张优惠券'],
   ['fixed.price', true, { quantity: 2 }, ''],
-])('%s, reached %s, %j', (key, satisfied, details, text) => {
+])('describes %s, satisfied: %s, %j', (key, satisfied, details, text) => {
   expect(say(key, satisfied, details)).toBe(text);
 });
 
-test('only gifts that the buyer chooses are counted', () => {
+test('only counts gifts that the buyer chooses', () => {
   const gifts = (giftSendType: 'ALL' | 'USER_CHOICE') =>
     say('emit.free.gift', true, { quantity: 2, discount: 1 }, { giftSendType });
   expect(gifts('USER_CHOICE')).toBe('满2件，可享1件赠品，已选1件');

@@ -3,7 +3,7 @@ import { clearCookies, formatCookie, getCookies, setCookiesNative } from './cook
 
 const stored = () => appStorage.get('native_cookies');
 
-it('reads several cookies from one header, dates with their comma included', () => {
+it('parses several cookies from one header, also with commas in dates', () => {
   jest.useFakeTimers({ now: 1_000 });
   expect(
     formatCookie(
@@ -17,7 +17,7 @@ it('reads several cookies from one header, dates with their comma included', () 
   jest.useRealTimers();
 });
 
-it('keeps login cookies encrypted, finds them by their exact name and forgets them', async () => {
+it('encrypts login cookies, finds them by their exact name and deletes them', async () => {
   setCookiesNative('korvana_identify=x-tokenId-y, tokenId=xyz=1==; Max-Age=60');
   expect((await getCookies('tokenId')).value).toBe('xyz=1==');
   expect(await stored()).not.toContain('xyz');
@@ -35,7 +35,7 @@ it('keeps login cookies encrypted, finds them by their exact name and forgets th
   expect(await stored()).toBeNull();
 });
 
-it('still reads a map that an earlier version stored in the clear', async () => {
+it('reads unencrypted cookies of an earlier version', async () => {
   await appStorage.set('native_cookies', JSON.stringify({ tokenId: { value: 'tokenId=old' } }));
   expect((await getCookies('tokenId')).value).toBe('old');
   await appStorage.set('native_cookies', 'no json');

@@ -17,11 +17,11 @@ it.each([
   expect(formatDate(...args)).toBe(text);
 });
 
-it('counts zero as a moment', () => {
+it('formats the timestamp 0', () => {
   expect(formatDate(0, 'custom', 'yyyy')).toMatch(/^19(69|70)$/);
 });
 
-describe('measured from now', () => {
+describe('relative to now', () => {
   beforeEach(() => jest.useFakeTimers({ now: MOMENT }));
   afterEach(() => jest.useRealTimers());
 
@@ -34,18 +34,18 @@ describe('measured from now', () => {
     [29 * DAY, '4周前'],
     [30 * DAY, '1月前'],
     [90 * DAY, formatDate(MOMENT - 90 * DAY)],
-  ])('tells an age of %d ms as %p', (age, text) => {
+  ])('formats an age of %d ms as %p', (age, text) => {
     expect(getTimeInfo(MOMENT - age)).toBe(text);
   });
 
-  it('counts down to a moment and stops there', () => {
+  it('counts down to zero', () => {
     const left = 2 * DAY + 3 * HOUR + 4 * 60_000 + 5_999;
     expect(calculateTimeDiff(MOMENT + left)).toEqual({ days: 2, hours: 3, minutes: 4, seconds: 5 });
     expect(calculateTimeDiff('2026-10-21T07:05:08')).toEqual({ days: 0, hours: 0, minutes: 0, seconds: 0 });
   });
 });
 
-it('writes durations without their empty parts', () => {
+it('formats durations without their empty parts', () => {
   expect([135, 1500, 1440, 60, 59, 0].map(convertMinutesToDHM)).toEqual([
     '2h15m',
     '1d1h',
@@ -56,7 +56,7 @@ it('writes durations without their empty parts', () => {
   ]);
 });
 
-it('reads the back end’s 14 digits as local time', () => {
+it('parses the back end’s 14 digits as China time', () => {
   expect(getTimestamp('20261021070509')).toBe(MOMENT);
   expect(getTimestamp(MOMENT)).toBe(MOMENT);
 });

@@ -32,7 +32,7 @@ const region = {
   streetCode: '',
 };
 
-test('begins with the region of the default address and keeps it', async () => {
+test('starts with the region of the default address and saves it', async () => {
   const home = { id: 2, isDefault: true, districtList: [hangzhou, zhejiang], addressLatitude: 30.2 };
   answers.push([{ id: 1 }, home]);
   expect(await getAddressFromStorage()).toEqual({ ...region, addressLatitude: 30.2 });
@@ -40,7 +40,7 @@ test('begins with the region of the default address and keeps it', async () => {
   expect(sent).toHaveLength(1);
 });
 
-test('keeps what is chosen while the back end is asked for the default address', async () => {
+test('keeps a region that is chosen while the default address loads', async () => {
   await clearUserStorage();
   answers.push([{ isDefault: true, districtList: [hangzhou, zhejiang] }]);
   const first = getAddressFromStorage();
@@ -49,7 +49,7 @@ test('keeps what is chosen while the back end is asked for the default address',
   expect(await getAddressFromStorage()).toEqual(DEFAULT_ADDRESS);
 });
 
-test('keeps nothing of a user who has logged out meanwhile', async () => {
+test('saves nothing after a logout during the request', async () => {
   await clearUserStorage();
   answers.push([{ isDefault: true, districtList: [hangzhou, zhejiang] }]);
   const region = getAddressFromStorage();
@@ -59,9 +59,9 @@ test('keeps nothing of a user who has logged out meanwhile', async () => {
 });
 
 test.each([
-  ['a region that was chosen', JSON.stringify(region), region, 0, undefined],
+  ['a chosen region', JSON.stringify(region), region, 0, undefined],
   ['a record without a province', '{"city":"杭州市"}', DEFAULT_ADDRESS, 0, undefined],
-  ['what nobody can read', '{"province', DEFAULT_ADDRESS, 0, undefined],
+  ['invalid JSON', '{"province', DEFAULT_ADDRESS, 0, undefined],
   ['nothing, and the user has no addresses', '', DEFAULT_ADDRESS, 1, { success: true, data: null }],
   [
     'nothing, and the address no districts',
@@ -70,7 +70,7 @@ test.each([
     1,
     [{ isDefault: true, districtList: null }],
   ],
-])('the storage holds %s', async (_, stored, address, requests, addresses) => {
+])('the storage contains %s', async (_, stored, address, requests, addresses) => {
   answers.push(addresses);
   await userStorage().set('addressObj', stored);
   expect(await getAddressFromStorage()).toEqual(address);
@@ -79,7 +79,7 @@ test.each([
   answers.length = 0;
 });
 
-test('turns a region into the shape of the back end and back', () => {
+test('converts a region to the back end’s format and back', () => {
   const { districtList } = getReceiveLocation(DEFAULT_ADDRESS, 4);
   expect(districtList.map(({ level, name }) => [level, name])).toEqual([
     [1, '北京市'],

@@ -9,7 +9,7 @@ beforeEach(() => {
   render(<Portal.Host />);
 });
 
-it('asks for a confirmation and closes before it goes on', () => {
+it('closes the confirmation before it calls the callback', () => {
   const onOk = jest.fn();
   const onCancel = jest.fn();
   showConfirmDialog('删除', '确认删除该地址？', onOk, { onCancel });
@@ -27,7 +27,7 @@ it('asks for a confirmation and closes before it goes on', () => {
   expect(onOk).toHaveBeenCalledTimes(1);
 });
 
-it('gives back the function that closes an error', () => {
+it('returns a function that closes the error', () => {
   const onOk = jest.fn();
   const close = errorModal('提示', '座位已售完', onOk);
   pass(0);

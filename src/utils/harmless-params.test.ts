@@ -5,6 +5,6 @@ test.each([
   [{ path: 'https://other.test/a?ticketNo=876-1' }, { path: 'https://other.test/a' }],
   [{ path: '/activity?path=%2Fa%3Ftoken%3Dt1%26tab%3D2' }, { path: '/activity?path=%2Fa%3Ftab%3D2' }],
   [{ orderNo: 'KV1', mobile: '13812345678', type: { name: 'Lin' } }, { orderNo: 'KV1' }],
-])('of %j others may read %j', (params, harmless) => {
+])('removes private parameters from %j: %j', (params, harmless) => {
   expect(pickHarmless(params)).toEqual(harmless);
 });

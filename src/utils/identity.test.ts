@@ -58,7 +58,7 @@ it.each([
   expect(shown).toBe(expected);
 });
 
-it('turns a saved passenger into a booking record', () => {
+it('converts a saved passenger for the booking', () => {
   const passenger: Parameters<typeof passengerInfoTransform>[0] = {
     id: 7,
     passengerType: 'ADT',

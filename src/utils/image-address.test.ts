@@ -29,7 +29,7 @@ it.each([
     },
     `https://cdn.example.com/cdn-cgi/image/dpr=1,w=100/${SRC}`,
   ],
-])('asks for %j', (options, address) => {
+])('builds the address for %j', (options, address) => {
   expect(cdnPath(options)).toBe(address);
 });
 

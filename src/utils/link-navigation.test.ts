@@ -24,7 +24,7 @@ it.each([
 });
 
 it.each([`https://other.test/?to=${own}`, `${own}.other.test/`, `https://${host}@other.test/`])(
-  'shows %s as a page of another web site',
+  'opens %s as an external web page',
   path => {
     jumpTo({ path, host, title: '扫一扫', action: 'replace' });
     expect(moves.replace.mock.calls).toEqual([['WebPage', { title: '扫一扫', url: path }]]);
@@ -38,7 +38,7 @@ it('calls `failCallback` for a text that is no URL', () => {
   expect(moves.navigate).not.toHaveBeenCalled();
 });
 
-it('builds the addresses of shared items and group-buying orders', () => {
+it('builds the URLs of shared items and group-buying orders', () => {
   const item = { sharePathPrefix: own, shopItemId: 3, skuId: 9, shopId: 1, categoryId: 5 };
   expect(getQrUrl({ ...item, userId: 7 })).toBe(`${own}/items/3/9/1?shareCode=7:3&categoryId=5`);
   expect(getQrUrl(item)).toBe(`${own}/items/3/9/1`);

@@ -15,7 +15,7 @@ it.each([
   ['0', '0'],
   ['012', '012'],
   [undefined, undefined],
-])('writes %p points as %p', (point, text) => {
+])('formats %p points as %p', (point, text) => {
   expect(formatPointNumber({ point })).toBe(text);
 });
 
@@ -34,7 +34,7 @@ it.each([
   ['', 0],
   [null, 0],
   ['three', 0],
-])('weighs %p as %p', (value, weight) => {
+])('rounds the weight %p to %p', (value, weight) => {
   expect(getPrecision(value)).toBe(weight);
 });
 
@@ -45,7 +45,7 @@ it.each([
   ['', ''],
   ['free', Number.NaN],
   [null, null],
-])('turns %p yuan into %p cents', (yuan, cents) => {
+])('converts %p yuan to %p cents', (yuan, cents) => {
   expect(centFormat<unknown>(yuan)).toBe(cents);
 });
 

@@ -9,13 +9,13 @@ const INFANT = '2025-06-16';
 test.each([
   ['the birthday itself', '2008-06-15', 18],
   ['the day before', '2008-06-16', 17],
-  ['a birthday to come', '2026-07-01', -1],
+  ['a future birthday', '2026-07-01', -1],
 ])('the age on %s', (_, birthday, age) => {
   expect(getAge(birthday, DEPARTURE)).toBe(age);
 });
 
 test.each([
-  ['nobody', [], -2],
+  ['no passengers', [], -2],
   ['a youth alone', [YOUTH], 0],
   ['a child alone', [CHILD], -2],
   ['a youth with an infant', [YOUTH, INFANT], -3],
@@ -25,7 +25,7 @@ test.each([
   ['an adult with an infant and two children', [ADULT, INFANT, CHILD, CHILD], -4],
   ['a baby of 14 days', [ADULT, '2026-06-01'], 0],
   ['a baby of 13 days', [CHILD, '2026-06-02'], -1],
-  ['somebody without a readable birthday', [''], 0],
+  ['a passenger with an invalid birthday', [''], 0],
 ])('%s: %#', (_, birthdays, fault) => {
   expect(ageCheck(DEPARTURE, birthdays)).toBe(fault);
 });

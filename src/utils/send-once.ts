@@ -58,9 +58,9 @@ async function openResult(resultScreen: ResultScreen) {
   const goOn = blockPage();
   try {
     // If this request fails too, the same dialog opens again.
-    const ask = () => sendOnce(hasArrived, resultScreen);
+    const checkArrival = () => sendOnce(hasArrived, resultScreen);
     // At the first check the request may still be on its way.
-    if ((await ask()) || (await pause(3000).then(ask))) show();
+    if ((await checkArrival()) || (await pause(3000).then(checkArrival))) show();
     else Toast.info(translate('app.request.notArrived', '未提交成功，请重新提交'));
   } catch (error) {
     ignoreRequestError(error);

@@ -11,7 +11,7 @@ it.each([
     ['li_na@example.com', 'Li.Na+air@mail.example.com.cn', 'lin@korvana.travel'],
     ['li_na@', 'li na@example.com', 'li_na@example', 'lin@example,com'],
   ],
-])('%s tells right from wrong input', (pattern, right, wrong) => {
+])('%s accepts valid input only', (pattern, right, wrong) => {
   expect(right.filter(text => !pattern.test(text))).toEqual([]);
   expect(wrong.filter(text => pattern.test(text))).toEqual([]);
 });

@@ -12,7 +12,7 @@ function start(...[target, options]: Parameters<typeof useCountDown>) {
   return { ...rest, shown: () => Object.values(result.current.leftTimeFormat).join(':') };
 }
 
-test('counts the remaining time down and ends once', () => {
+test('counts down and calls onEnd once', () => {
   const onEnd = jest.fn();
   const { shown } = start(90, { unit: 's', onEnd });
   expect(shown()).toBe('00:01:30');
@@ -24,7 +24,7 @@ test('counts the remaining time down and ends once', () => {
   expect([shown(), onEnd.mock.calls.length]).toEqual(['00:00:00', 1]);
 });
 
-test('is right after the app slept, when no timer ran', () => {
+test('is correct after the app was suspended', () => {
   const { shown } = start({ until: Date.now() + 26 * 3_600_000 });
   expect(shown()).toBe('26:00:00');
   jest.setSystemTime(Date.now() + 3_600_000);
@@ -32,7 +32,7 @@ test('is right after the app slept, when no timer ran', () => {
   expect(shown()).toBe('24:59:59');
 });
 
-test('goes on when a clock that was fast is right again', () => {
+test('continues after the clock was corrected', () => {
   const { shown } = start({ until: Date.now() + 600_000 });
   jest.setSystemTime(Date.now() + 3_600_000);
   pass(1000);
@@ -42,7 +42,7 @@ test('goes on when a clock that was fast is right again', () => {
   expect(shown()).toBe('00:09:58');
 });
 
-test('starts over with a new target, also long after the last one ended', () => {
+test('restarts with a new target, even long after the end', () => {
   const onEnd = jest.fn();
   const { shown, rerender } = start(undefined, { onEnd });
   pass(300_000);
@@ -56,7 +56,7 @@ test('starts over with a new target, also long after the last one ended', () => 
   expect(onEnd).toHaveBeenCalledTimes(2);
 });
 
-test('all countdowns share one timer, which stops with the last', () => {
+test('all countdowns share one timer, which stops after the last one', () => {
   const rows = [5000, 60_000, 90_000].map(target => start(target));
   expect(jest.getTimerCount()).toBe(1);
   pass(10_000);

@@ -4,10 +4,10 @@ import { useLatestAnswer } from './use-latest-answer';
 
 /** Renders a search whose responses the test controls. */
 function startSearch(wait?: number) {
-  const asked: Record<string, (answer?: string) => Promise<void>> = {};
+  const respond: Record<string, (answer?: string) => Promise<void>> = {};
   const search = (word: string) =>
     new Promise<string>((resolve, reject) => {
-      asked[word] = answer =>
+      respond[word] = answer =>
         act(async () => (answer ? resolve(answer) : reject(new RequestError('', '', '系统繁忙'))));
     });
   const { result, unmount } = renderHook(() => useLatestAnswer(search, wait));
@@ -18,41 +18,41 @@ function startSearch(wait?: number) {
     });
     return answer;
   };
-  return { asked, ask, unmount, state: () => result.current };
+  return { respond, ask, unmount, state: () => result.current };
 }
 
-test('only the latest question counts, in whatever order the answers come', async () => {
-  const { asked, ask, state } = startSearch();
+test('ignores responses to earlier requests, in any order', async () => {
+  const { respond, ask, state } = startSearch();
   const first = ask('北');
   const second = ask('北京');
-  await asked.北京?.('北京首都');
-  await asked.北?.('北海');
+  await respond.北京?.('北京首都');
+  await respond.北?.('北海');
   expect(state()).toMatchObject({ answer: '北京首都', loading: false });
   expect(await Promise.all([first, second])).toEqual([undefined, '北京首都']);
 
   ask('上');
   ask('上海');
-  await asked.上?.();
+  await respond.上?.();
   expect(state()).toMatchObject({ answer: '北京首都', loading: true });
-  await asked.上海?.();
+  await respond.上海?.();
   expect(state()).toMatchObject({ answer: '北京首都', loading: false, error: expect.any(RequestError) });
 });
 
-test('an answer that comes after the screen has gone is nothing', async () => {
-  const { asked, ask, unmount } = startSearch();
+test('ignores a response after the screen has closed', async () => {
+  const { respond, ask, unmount } = startSearch();
   const answer = ask('北京');
   unmount();
-  await asked.北京?.('北京首都');
+  await respond.北京?.('北京首都');
   expect(await answer).toBeUndefined();
 });
 
-test('waits for the end of the typing', async () => {
+test('debounces typing', async () => {
   jest.useFakeTimers();
-  const { asked, ask } = startSearch(300);
+  const { respond, ask } = startSearch(300);
   for (const text of ['s', 'sa', 'san']) {
     ask(text);
     await act(() => jest.advanceTimersByTimeAsync(200));
   }
   await act(() => jest.advanceTimersByTimeAsync(100));
-  expect(Object.keys(asked)).toEqual(['san']);
+  expect(Object.keys(respond)).toEqual(['san']);
 });

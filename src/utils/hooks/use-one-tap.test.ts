@@ -8,7 +8,7 @@ const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve
 
 test.each([
   ['opens a screen', () => {}, [0, 900, 1300]],
-  ['runs a request and is tapped on and on', () => wait(5000), [0, 1100, 4900, 5100, 5350, 5600, 6300]],
+  ['runs a request during repeated taps', () => wait(5000), [0, 1100, 4900, 5100, 5350, 5600, 6300]],
   [
     'runs a request that fails',
     async () => {
@@ -17,7 +17,7 @@ test.each([
     },
     [0, 2100, 2700],
   ],
-])('one tap acts when it %s, and the button works again later', async (_, act, taps) => {
+])('runs the action once when it %s, and again later', async (_, act, taps) => {
   const acted: number[] = [];
   const start = Date.now();
   const { result, rerender } = renderHook(() =>

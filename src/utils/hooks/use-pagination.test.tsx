@@ -29,7 +29,7 @@ function Screens({ children }: { children: ReactNode }) {
 
 /** Returns 25 orders per status, "paid 1" to "paid 25". Each response waits until the test delivers it. */
 function startBackend() {
-  const asked: (Query & { deliver(): void; fail(): void })[] = [];
+  const requests: (Query & { deliver(): void; fail(): void })[] = [];
   const orders = { suffix: '', hidden: 0 };
   const getData = ({ pageNo = 1, pageSize = 10, status = 'paid' }: Query) =>
     new Promise<{ orders?: { data: string[]; total: number } }>((resolve, reject) => {
@@ -38,14 +38,14 @@ function startBackend() {
         (_, index) => `${status} ${index + 1}${orders.suffix}`,
       );
       const data = all.slice((pageNo - 1) * pageSize, pageNo * pageSize);
-      asked.push({
+      requests.push({
         pageNo,
         status,
         deliver: () => resolve({ orders: { data, total: 25 } }),
         fail: () => reject(unanswered),
       });
     });
-  return { orders, getData, asked };
+  return { orders, getData, requests };
 }
 
 function renderList(options: { initArgs?: Query } = {}) {
@@ -61,22 +61,22 @@ function renderList(options: { initArgs?: Query } = {}) {
     { wrapper: Screens },
   );
   const tap = (action: (list: typeof result.current) => void) => act(async () => action(result.current));
-  const deliver = () => act(async () => backend.asked.splice(0).forEach(({ deliver }) => void deliver()));
-  const fail = () => act(async () => backend.asked.splice(0).forEach(({ fail }) => void fail()));
+  const deliver = () => act(async () => backend.requests.splice(0).forEach(({ deliver }) => void deliver()));
+  const fail = () => act(async () => backend.requests.splice(0).forEach(({ fail }) => void fail()));
   return { ...backend, tap, deliver, fail, list: () => result.current };
 }
 
 const footer = ({ renderFooter }: ReturnType<ReturnType<typeof renderList>['list']>) => renderFooter().props;
 
 test('loads page after page until the end', async () => {
-  const { list, tap, asked, deliver } = renderList();
+  const { list, tap, requests, deliver } = renderList();
   expect(footer(list())).toEqual({ loading: true, hasMore: false });
   await deliver();
   expect(footer(list())).toEqual({ loading: false, hasMore: true });
 
   await tap(({ loadMore }) => loadMore());
   await tap(({ loadMore }) => loadMore());
-  expect(asked).toHaveLength(1);
+  expect(requests).toHaveLength(1);
   await deliver();
   await tap(({ loadMore }) => loadMore());
   await deliver();
@@ -84,11 +84,11 @@ test('loads page after page until the end', async () => {
   expect(list().result.orders).toEqual({ data: list().rows, total: 25 });
   expect(footer(list())).toEqual({ loading: false, hasMore: false });
   await tap(({ loadMore }) => loadMore());
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
 });
 
 test('ends at an empty page, even if the total is higher', async () => {
-  const { list, tap, orders, asked, deliver } = renderList();
+  const { list, tap, orders, requests, deliver } = renderList();
   orders.hidden = 13;
   await deliver();
   for (const rows of [12, 12]) {
@@ -98,11 +98,11 @@ test('ends at an empty page, even if the total is higher', async () => {
   }
   expect(footer(list())).toEqual({ loading: false, hasMore: false });
   await tap(({ loadMore }) => loadMore());
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
 });
 
 test('retries a failed page', async () => {
-  const { list, tap, asked, deliver, fail } = renderList();
+  const { list, tap, requests, deliver, fail } = renderList();
   await fail();
   expect(list()).toMatchObject({ error: unanswered, loading: false, rows: [] });
   await tap(({ loadMore }) => loadMore());
@@ -112,37 +112,37 @@ test('retries a failed page', async () => {
   await fail();
   expect(list()).toMatchObject({ error: unanswered, rows: { length: 10 } });
   await tap(({ loadMore }) => loadMore());
-  expect(asked).toMatchObject([{ pageNo: 2 }]);
+  expect(requests).toMatchObject([{ pageNo: 2 }]);
   await deliver();
   expect(list()).toMatchObject({ error: undefined, rows: { length: 20 } });
 });
 
 test('ignores a response for outdated filters', async () => {
-  const { list, tap, asked, deliver } = renderList({ initArgs: { status: 'paid', pageSize: 5 } });
+  const { list, tap, requests, deliver } = renderList({ initArgs: { status: 'paid', pageSize: 5 } });
   await deliver();
   await tap(({ loadMore }) => loadMore());
   await tap(({ setArgs }) => setArgs({ status: 'cancelled' }));
-  const [late, wanted] = asked;
+  const [late, wanted] = requests;
   expect(wanted).toMatchObject({ pageNo: 1, status: 'cancelled' });
   await act(async () => wanted?.deliver());
   await act(async () => late?.deliver());
   expect(list().rows).toEqual([1, 2, 3, 4, 5].map(number => `cancelled ${number}`));
   expect(list().loading).toBe(false);
 
-  asked.length = 0;
+  requests.length = 0;
   await tap(({ refresh }) => refresh('init'));
   expect(list().rows).toEqual([]);
-  expect(asked).toMatchObject([{ pageNo: 1, status: 'paid' }]);
+  expect(requests).toMatchObject([{ pageNo: 1, status: 'paid' }]);
 });
 
 test('a refresh loads page after page and shows them all at once', async () => {
-  const { list, tap, asked, deliver, fail, orders } = renderList();
+  const { list, tap, requests, deliver, fail, orders } = renderList();
   await deliver();
   await tap(({ loadMore }) => loadMore());
   await deliver();
   orders.suffix = ' (new)';
   await tap(({ refresh }) => refresh());
-  expect(asked).toMatchObject([{ pageNo: 1 }]);
+  expect(requests).toMatchObject([{ pageNo: 1 }]);
   await deliver();
   await fail();
   expect(list()).toMatchObject({ error: unanswered, rows: { length: 20, 0: 'paid 1', 19: 'paid 20' } });
@@ -165,7 +165,7 @@ test('removes the rows of the old filters when the request for the new ones fail
 });
 
 test('keeps the rows when the user returns, and refetches them in the background after a change', async () => {
-  const { list, tap, asked, deliver, fail, orders } = renderList();
+  const { list, tap, requests, deliver, fail, orders } = renderList();
   const leave = () => act(async () => navigation.navigate('Detail'));
   const comeBack = () => act(async () => navigation.goBack());
   await deliver();
@@ -173,7 +173,7 @@ test('keeps the rows when the user returns, and refetches them in the background
   await deliver();
   await leave();
   await comeBack();
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
 
   await leave();
   markOutdated();
@@ -191,5 +191,5 @@ test('keeps the rows when the user returns, and refetches them in the background
   expect(list()).toMatchObject({ loading: false, rows: { length: 25, 0: 'paid 1 (new)' } });
   await leave();
   await comeBack();
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
 });

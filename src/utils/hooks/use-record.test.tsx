@@ -11,10 +11,10 @@ const busy = requestFailure('网络连接失败');
 
 /** Renders an order whose responses the test controls. */
 function renderOrder(first?: number) {
-  const asked: Record<number, (answer?: unknown) => Promise<void>> = {};
+  const respond: Record<number, (answer?: unknown) => Promise<void>> = {};
   const getOrder = (id: number) =>
     new Promise<unknown>((resolve, reject) => {
-      asked[id] = answer =>
+      respond[id] = answer =>
         act(async () =>
           answer === undefined || answer instanceof RequestError ? reject(answer ?? busy) : resolve(answer),
         );
@@ -24,21 +24,21 @@ function renderOrder(first?: number) {
     const { answer, loading, refetching, error } = result.current;
     return { answer, loading, refetching, error };
   };
-  return { asked, open: rerender, refresh: () => act(() => result.current.refresh()), state };
+  return { respond, open: rerender, refresh: () => act(() => result.current.refresh()), state };
 }
 
 const nothing = { answer: undefined, loading: false, refetching: false, error: undefined };
 
 test('shows only the response to the current request', async () => {
-  const { asked, open, state } = renderOrder(7);
-  await asked[7]?.('order 7');
+  const { respond, open, state } = renderOrder(7);
+  await respond[7]?.('order 7');
   expect(state()).toEqual({ ...nothing, answer: 'order 7' });
 
   open(8);
   expect(state()).toEqual({ ...nothing, loading: true });
   open(9);
-  await asked[9]?.('order 9');
-  await asked[8]?.('order 8');
+  await respond[9]?.('order 9');
+  await respond[8]?.('order 8');
   expect(state()).toEqual({ ...nothing, answer: 'order 9' });
 
   open(undefined);
@@ -61,40 +61,40 @@ test.each([
   ['an empty payload', { success: true, code: 0, data: null }],
   ['null', null],
 ])('treats %s as an empty response', async (_, answer) => {
-  const { asked, state } = renderOrder(7);
-  await asked[7]?.(answer);
+  const { respond, state } = renderOrder(7);
+  await respond[7]?.(answer);
   expect(state()).toEqual(nothing);
 });
 
 test('keeps the record when a refetch fails', async () => {
-  const { asked, refresh, state } = renderOrder(7);
-  await asked[7]?.();
+  const { respond, refresh, state } = renderOrder(7);
+  await respond[7]?.();
   expect(state()).toEqual({ ...nothing, error: busy });
   refresh();
   expect(state()).toEqual({ ...nothing, loading: true });
-  await asked[7]?.('order 7');
+  await respond[7]?.('order 7');
   refresh();
   expect(state()).toEqual({ ...nothing, answer: 'order 7', refetching: true });
-  await asked[7]?.();
+  await respond[7]?.();
   expect(state()).toEqual({ ...nothing, answer: 'order 7', error: busy });
 });
 
 test('removes the record when the back end refuses it', async () => {
-  const { asked, refresh, state } = renderOrder(7);
-  await asked[7]?.('order 7');
+  const { respond, refresh, state } = renderOrder(7);
+  await respond[7]?.('order 7');
   refresh();
   const refusal = new RequestError('', '', '订单已删除', 'final');
-  await asked[7]?.(refusal);
+  await respond[7]?.(refusal);
   expect(state()).toEqual({ ...nothing, error: refusal });
 });
 
 test('clears the record at a logout and ignores a late response', async () => {
-  const { asked, refresh, state } = renderOrder(7);
-  await asked[7]?.('order 7');
+  const { respond, refresh, state } = renderOrder(7);
+  await respond[7]?.('order 7');
   refresh();
   act(announceLogout);
   expect(state().answer).toBeUndefined();
-  await asked[7]?.('order 7');
+  await respond[7]?.('order 7');
   expect(state().answer).toBeUndefined();
 });
 

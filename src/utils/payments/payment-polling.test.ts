@@ -9,15 +9,15 @@ const { answers } = recordRequests();
 
 /** Payment status per order. Undefined while the back end is unreachable. */
 const payments: Record<string, string | undefined> = {};
-const asked: string[] = [];
+const requests: string[] = [];
 const sendRecorded = global.fetch;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  asked.length = 0;
+  requests.length = 0;
   global.fetch = async (input, init) => {
     const order = new URL(String(input)).searchParams.get('contractId') ?? '';
-    asked.push(order);
+    requests.push(order);
     if (!payments[order]) throw new Error('offline');
     answers.push({ paymentRecord: { recordStatus: payments[order] } });
     return sendRecorded(input, init);
@@ -40,10 +40,10 @@ test('polls every three seconds, also after a failure, until the payment is fina
   await pass(3000);
   payments.A = undefined;
   await pass(3000);
-  expect([asked.length, results]).toEqual([3, []]);
+  expect([requests.length, results]).toEqual([3, []]);
   payments.A = 'PAY_SUCCESS';
   await pass(60_000);
-  expect([asked.length, results]).toEqual([4, ['success']]);
+  expect([requests.length, results]).toEqual([4, ['success']]);
 });
 
 test('stopping one poll keeps the others running', async () => {
@@ -62,19 +62,19 @@ test('stopping one poll keeps the others running', async () => {
   Object.assign(payments, { A: 'PAY_SUCCESS', B: 'PAY_SUCCESS' });
   await pass(3000);
   expect([a.results, b.results]).toEqual([[], ['success']]);
-  expect(asked.filter(order => order === 'A')).toHaveLength(2);
+  expect(requests.filter(order => order === 'A')).toHaveLength(2);
 
   stopIntervalRequest();
-  asked.length = 0;
+  requests.length = 0;
   await pass(60_000);
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
 });
 
 test.each([
   ['1', 'success'],
   ['2', 'failed'],
   [undefined, 'failed'],
-])('a ticket payment of the status %s is a %s', async (payStatus, result) => {
+])('a ticket payment with the status %s has the result %s', async (payStatus, result) => {
   global.fetch = sendRecorded;
   const orderInfo = { orderNo: 'K1' };
   const other = { payOrderNo: 'other', payStatus: '1' };

@@ -18,12 +18,12 @@ type Poll<Outcome> = Promise<Outcome> & { readonly [stoppable]: true };
 const polls = new Map<Promise<unknown>, () => void>();
 
 /** Sends a request at once and then after each pause, until the payment is no longer pending. */
-function poll<Outcome>(ask: () => Promise<Outcome | undefined>) {
+function poll<Outcome>(getOutcome: () => Promise<Outcome | undefined>) {
   let timer: ReturnType<typeof setTimeout>;
   const result = new Promise<Outcome>(resolve => {
     async function next() {
       // A failed request says nothing about the payment. The request client shows the error.
-      const outcome = await ask().catch(() => undefined);
+      const outcome = await getOutcome().catch(() => undefined);
       if (!polls.has(result)) return;
       if (!outcome) {
         timer = setTimeout(next, PAUSE);

@@ -12,7 +12,7 @@ test.each([
   ['a pending attempt after a successful one', ['1', '0'], '1', false],
   ['a failed attempt alone', ['2'], '2', true],
   ['a closed attempt alone', ['3'], '3', false],
-])('counts %s', (_, states, payStatus, due) => {
+])('finds the relevant payment for %s', (_, states, payStatus, due) => {
   const order = { orderPayInfos: states.map((status, index) => record(`P${index}`, status)) };
   const payment = findPayment(order, { itemId: '7' });
   expect([payment?.payStatus, isDue(payment)]).toEqual([payStatus, due]);

@@ -31,7 +31,7 @@ it('keeps a session for 60 minutes after the last activity', async () => {
   expect(next?.scene_id).not.toBe(first?.scene_id);
 });
 
-it('never fails its caller', async () => {
+it('never throws', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   sent.mockImplementationOnce(() => {
     throw new Error('no network');
