@@ -62,7 +62,7 @@ export const DesignedPart = memo(function DesignedPart(props: DesignedPartProps)
           isFullHeight(id) ? (
             <Node key={id} id={id} {...props} />
           ) : (
-            <WhenNear key={id} height={160} isFirst={index < FIRST_BLOCKS} stays>
+            <WhenNear key={id} height={160} isFirst={index < FIRST_BLOCKS} keepsMounted>
               <Node id={id} {...props} />
             </WhenNear>
           ),

@@ -11,7 +11,7 @@ import { IconButton } from '../icon/icon-button';
 import { PureImage } from '../image/pure-image';
 
 /** Maximum distance that the piece can slide, in pixels. */
-const REACH = 200;
+const MAX_DISTANCE = 200;
 
 const MOVING = { icon: 'youjiantou', iconColor: themes.$white, color: themes.$primaryColor } as const;
 const LOOKS = {
@@ -149,7 +149,7 @@ function Puzzle({ onClose, passCallBack }: PuzzleProps) {
             setPhase('moving');
           }}
           onResponderMove={({ nativeEvent }) => {
-            const distance = Math.min(REACH, Math.max(0, nativeEvent.pageX - drag.current.from));
+            const distance = Math.min(MAX_DISTANCE, Math.max(0, nativeEvent.pageX - drag.current.from));
             drag.current.distance = distance;
             offset.setValue(distance);
           }}

@@ -16,7 +16,7 @@ import { useLike } from './use-like';
 
 /** Width of a card in two columns. */
 export const ARTICLE_WIDTH = scaleColSize(2, 32);
-const WITHHELD: (string | undefined)[] = [ARTICLE_STATUS.disabled, ARTICLE_STATUS.intercepted];
+const BLOCKED_STATUSES: (string | undefined)[] = [ARTICLE_STATUS.disabled, ARTICLE_STATUS.intercepted];
 
 interface ArticleItemProps {
   data: Article;
@@ -45,7 +45,7 @@ export const ArticleItem = memo(function ArticleItem({
         ) : (
           <AutoHeightImage src={data.headImageUrl} width={ARTICLE_WIDTH} />
         )}
-        {showTag && WITHHELD.includes(data.status) ? (
+        {showTag && BLOCKED_STATUSES.includes(data.status) ? (
           <Text style={styles.tag}>
             {formatMessage({ id: 'common.ugc.articleInterceptTag', defaultMessage: '已拦截' })}
           </Text>

@@ -27,7 +27,13 @@ interface BoxSceneProps {
 export function BoxScene({ tickets }: BoxSceneProps) {
   const isOpen = !!tickets;
   const [shake, turn, hover] = [useLoop(1000, !isOpen), useLoop(24_000, isOpen), useLoop(3200, isOpen)];
-  const [lid, flash, plane, burst, cards] = [useMove(), useMove(), useMove(), useMove(), useMove()];
+  const [lid, flash, plane, burst, cards] = [
+    useAnimatedValue(),
+    useAnimatedValue(),
+    useAnimatedValue(),
+    useAnimatedValue(),
+    useAnimatedValue(),
+  ];
   useEffect(() => {
     if (!isOpen) return;
     if (prefersReducedMotion()) {
@@ -163,11 +169,11 @@ const TILTS = ['0deg', '-6deg', '6deg', '-5deg', '5deg', '-3deg', '0deg', '0deg'
 const WAVE = Array.from({ length: 17 }, (_, step) => step / 16);
 const swing = (height: number) => (time: number) => Math.sin(time * 2 * Math.PI) * height;
 
-const useMove = () => useState(() => new Animated.Value(0))[0];
+const useAnimatedValue = () => useState(() => new Animated.Value(0))[0];
 
 /** Animates from 0 to 1 in a loop, unless the phone is set to reduce motion. */
 function useLoop(duration: number, isOn: boolean) {
-  const value = useMove();
+  const value = useAnimatedValue();
   useEffect(() => {
     if (!isOn || prefersReducedMotion()) return;
     const loop = Animated.loop(

@@ -7,19 +7,19 @@ interface ChipsProps {
   /** Keys of the selected options. */
   chosen: string[];
   /** Allows several selected options. */
-  isMany?: boolean;
+  isMultiple?: boolean;
   onPress: (key: string) => void;
 }
 
 /** Selectable chips, three per row. A press toggles one. */
-export const Chips = ({ options, chosen, isMany, onPress }: ChipsProps) => (
-  <View role={isMany ? 'group' : 'radiogroup'} style={styles.row}>
+export const Chips = ({ options, chosen, isMultiple, onPress }: ChipsProps) => (
+  <View role={isMultiple ? 'group' : 'radiogroup'} style={styles.row}>
     {options.map(({ key, name }) => {
       const isChosen = chosen.includes(key);
       return (
         <PressArea
           key={key}
-          role={isMany ? 'checkbox' : 'radio'}
+          role={isMultiple ? 'checkbox' : 'radio'}
           aria-checked={isChosen}
           onPress={() => onPress(key)}
           style={[styles.chip, isChosen && styles.chosen]}

@@ -93,7 +93,7 @@ function Wishes({ item, tradeOrderId, maxCities, onClose, onWished }: WishSheetP
               style={styles.title}
             />
             <Chips
-              isMany
+              isMultiple
               options={places.map(({ cityCode3, cityNameCn }) => ({ key: cityCode3, name: cityNameCn }))}
               chosen={wished}
               onPress={toggle}

@@ -28,7 +28,7 @@ export function CouponValue({
   const { formatMessage, formatPriceNumber, locale } = useIntl();
   const light = isLight && styles.light;
 
-  function worth(amount: number) {
+  function valueText(amount: number) {
     const percent = Math.round(100 - amount * 10);
     if (!isRate) {
       return (
@@ -50,7 +50,7 @@ export function CouponValue({
     );
   }
 
-  function threshold() {
+  function thresholdText() {
     const price = (isPrefix: boolean) => formatPriceNumber({ price: fee, isPrefix, needComma: false });
     if (fee && quantity)
       return formatMessage(
@@ -78,10 +78,10 @@ export function CouponValue({
   return (
     <View style={styles.row}>
       {value === undefined ? null : (
-        <Text style={[styles.worth, isRate && styles.rate, light]}>{worth(value)}</Text>
+        <Text style={[styles.valueText, isRate && styles.rate, light]}>{valueText(value)}</Text>
       )}
-      <Text numberOfLines={2} style={[styles.threshold, light]}>
-        {threshold()}
+      <Text numberOfLines={2} style={[styles.thresholdText, light]}>
+        {thresholdText()}
       </Text>
     </View>
   );
@@ -95,9 +95,9 @@ const styles = createStyle({
     columnGap: 8,
     paddingHorizontal: 12,
   },
-  worth: { text: 'display', color: '$couponWorth', fontSize: 32, lineHeight: 38 },
+  valueText: { text: 'display', color: '$couponWorth', fontSize: 32, lineHeight: 38 },
   rate: { fontSize: 18 },
   sign: { fontSize: 16 },
-  threshold: { text: 'note' },
+  thresholdText: { text: 'note' },
   light: { color: '$white' },
 });

@@ -9,11 +9,11 @@ export const receiveCoupon = ({ coupon, id }: MemberCoupon) =>
   postApiCouponWebCouponMemberReceiveCoupon({ couponId: coupon?.couponId ?? coupon?.id ?? id });
 
 /** Builds the request data to receive a coupon of a campaign. */
-export const toReceipt = (
+export const toReceiveRequest = (
   { coupon, id, promotionCampaignID = 0 }: MemberCoupon,
   userID?: Id,
 ): CampaignCouponReceipt => ({ couponID: coupon?.id ?? id, promotionCampaignID, userID });
 
 /** Receives a coupon of a campaign, on an item's page or in the cart. */
 export const receiveCouponFromItemDetail = (offer: MemberCoupon, userID?: Id) =>
-  postApiPromotionWebCouponReceiveCampaignCoupon(toReceipt(offer, userID));
+  postApiPromotionWebCouponReceiveCampaignCoupon(toReceiveRequest(offer, userID));

@@ -5,7 +5,7 @@ import { getAge } from '@/utils/passenger-ages';
 
 const NOT_FOR_INFANTS: (string | undefined)[] = [ANCL_TYPE.CS, ANCL_TYPE.XL];
 
-/** Checks the age limits of an insurance on the day of the purchase. Ignores passengers without a birthday. */
+/** Whether a passenger is too young or too old for an insurance today. False without a birthday. */
 export function isOutsideAgeLimits({ insuranceType }: AnclProduct, { birthday = '' }: MemberPassenger) {
   const age = getAge(birthday);
   return (insuranceType === 'REFUND' && age < 2) || (insuranceType === 'ZHX' && age > 80);

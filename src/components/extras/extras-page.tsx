@@ -16,31 +16,31 @@ interface ServicedFlight {
 interface ExtrasPageProps<Flight> extends ExtrasFootProps {
   title: string;
   /** Flights per direction. Two directions are shown as tabs. */
-  ways: { title: string; flights: Flight[] }[];
+  directions: { title: string; flights: Flight[] }[];
   /** Adds blanks between the cities of a flight. */
   isSpaced?: boolean;
   /** Replaces the flights. */
   instead?: ReactNode;
   /** Renders the extras of a flight. `index` is its position within the direction. */
-  children: (flight: Flight, index: number, way: number) => ReactNode;
+  children: (flight: Flight, index: number, direction: number) => ReactNode;
 }
 
 /** Screen to select extras per flight. */
 export function ExtrasPage<Flight extends ServicedFlight>({
   title,
-  ways,
+  directions,
   isSpaced,
   instead,
   children,
   ...foot
 }: ExtrasPageProps<Flight>) {
-  const [way, setWay] = useState(0);
-  const flights = ways[way]?.flights ?? [];
+  const [direction, setDirection] = useState(0);
+  const flights = directions[direction]?.flights ?? [];
   return (
     <PageContainer title={title}>
-      {ways.length > 1 ? <Tabs tabs={ways} onChange={setWay} /> : null}
+      {directions.length > 1 ? <Tabs tabs={directions} onChange={setDirection} /> : null}
       {instead ?? (
-        <ScrollView key={way} contentContainerStyle={styles.content}>
+        <ScrollView key={direction} contentContainerStyle={styles.content}>
           {flights.map((flight, index) => (
             <Fragment key={flight.flightNo}>
               {flights.length > 1 ? (
@@ -48,7 +48,7 @@ export function ExtrasPage<Flight extends ServicedFlight>({
                   {legHeading(flight, index, isSpaced)}
                 </Text>
               ) : null}
-              {children(flight, index, way)}
+              {children(flight, index, direction)}
             </Fragment>
           ))}
         </ScrollView>

@@ -10,7 +10,7 @@ import { fareCardStyles as styles } from './fare-card-styles';
 import { RIGHTS_PICTURES } from './fare-facts';
 
 /** Number of rights with a picture when a ticket is changed. */
-const FOR_CHANGE = 5;
+const PICTURES_FOR_CHANGE = 5;
 
 interface FareServicesProps {
   fare: FlightBrand;
@@ -45,7 +45,7 @@ function Rights({
     { id: 'flights.fare.changeFrom', defaultMessage: '改期¥{fee}起' },
     { fee: changeHint },
   );
-  const pictures = isForChange ? RIGHTS_PICTURES.slice(0, FOR_CHANGE) : RIGHTS_PICTURES;
+  const pictures = isForChange ? RIGHTS_PICTURES.slice(0, PICTURES_FOR_CHANGE) : RIGHTS_PICTURES;
   const shown = isForChange ? rights : rights.slice(0, pictures.length);
   return (
     <>

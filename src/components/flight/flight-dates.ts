@@ -10,7 +10,7 @@ import { FORMAT } from '@/utils/constants/formats';
 import { getWeekDate } from '@/utils/date-texts';
 
 /** Number of days that a date strip shows before and after the selected one. */
-const AROUND = 7;
+const DAYS_AROUND = 7;
 
 /** Whether the next flight departs less than two hours after the previous journey lands. */
 export function checkBackFlight(previous: FlightJourney, next: FlightJourney): boolean {
@@ -37,14 +37,14 @@ export const earliestDay = () => [chinaDay(), format(now(), FORMAT.dDate)].sort(
 export function getSearchFlightDate(date: string): string[] {
   const earliest = parseISO(earliestDay());
   const ahead = differenceInCalendarDays(parseISO(date), earliest);
-  const first = addDays(earliest, Math.max(0, ahead - AROUND));
-  return Array.from({ length: 2 * AROUND + 1 }, (_, day) => format(addDays(first, day), FORMAT.dDate));
+  const first = addDays(earliest, Math.max(0, ahead - DAYS_AROUND));
+  return Array.from({ length: 2 * DAYS_AROUND + 1 }, (_, day) => format(addDays(first, day), FORMAT.dDate));
 }
 
 /** Returns the days from a week before to a week after a date, but none in the past. */
 export function getDaysAround(date: string) {
   const days = getSearchFlightDate(date);
-  return days.slice(0, days.indexOf(date) + AROUND + 1);
+  return days.slice(0, days.indexOf(date) + DAYS_AROUND + 1);
 }
 
 export function getTodayOtherDate(date: string): string {

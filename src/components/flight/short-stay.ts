@@ -2,7 +2,7 @@ import { translate } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 
 /** Asks the user to confirm a return flight soon after arrival. Call it if `checkBackFlight` is true. */
-export const acceptsShortStay = () =>
+export const confirmShortStay = () =>
   new Promise<boolean>(resolve => {
     const answer = (accepts: boolean) => (close: () => void) => {
       close();

@@ -7,10 +7,10 @@ import { createStyle } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { RowLine } from './row-line';
 import { rowStyles } from './row-styles';
-import { type RowProps, useIsWrong, useWording, type Words } from './rules';
+import { type RowProps, type TextOrMessage, useFormTexts, useIsWrong } from './rules';
 
 export interface ChoiceProps<Value> extends RowProps<Value> {
-  placeholder?: Words;
+  placeholder?: TextOrMessage;
   /** Formats the value. */
   show: (value: NonNullable<Value>) => string;
   /** Icon at the end of the row, by default an arrow. */
@@ -35,7 +35,7 @@ export function Choice<Value>({
   children,
   ...conditions
 }: ChoiceProps<Value>) {
-  const { say, toRules } = useWording();
+  const { say, toRules } = useFormTexts();
   const title = label && say(label);
   const isWrong = useIsWrong(name);
   const textAlign = useContext(FormContext).labelWidth ? 'left' : 'right';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type FieldControl, FieldForm } from '@/kit/form-builder/field-form';
 import { RowLine } from './row-line';
 import { rowStyles } from './row-styles';
-import { type RowProps, useIsWrong, useWording } from './rules';
+import { type RowProps, useFormTexts, useIsWrong } from './rules';
 
 export interface ControlProps<Value> extends RowProps<Value> {
   children: (control: FieldControl<NonNullable<Value>>) => ReactNode;
@@ -10,7 +10,7 @@ export interface ControlProps<Value> extends RowProps<Value> {
 
 /** Form row with a custom control. Without a label it only renders the control. */
 export function Control<Value>({ name, label, children, ...conditions }: ControlProps<Value>) {
-  const { say, toRules } = useWording();
+  const { say, toRules } = useFormTexts();
   const title = label && say(label);
   const isWrong = useIsWrong(name);
   return (

@@ -5,11 +5,11 @@ import type { TextFieldConfig } from '@/kit/form-builder/field-config';
 import { createStyle, texts } from '@/utils/theme';
 import { IconButton } from '../icon/icon-button';
 import { rowStyles } from './row-styles';
-import { type RowProps, useIsWrong, useWording, type Words } from './rules';
+import { type RowProps, type TextOrMessage, useFormTexts, useIsWrong } from './rules';
 
 export interface FormRowFieldProps extends Omit<RowProps<string>, 'label'> {
-  label?: Words | ReactElement;
-  placeholder?: Words;
+  label?: TextOrMessage | ReactElement;
+  placeholder?: TextOrMessage;
   /** Doesn't trim the value. Passwords are never trimmed. */
   keepsSpaces?: boolean;
   /** Masks the value and shows a button to reveal it. */
@@ -29,7 +29,7 @@ export function FormRowField({
   passwdField,
   fieldProps,
 }: FormRowFieldProps) {
-  const { say, toRules } = useWording();
+  const { say, toRules } = useFormTexts();
   const password = usePassword();
   const isWrong = useIsWrong(name);
   // Without a text label the value is larger and aligned to the left.

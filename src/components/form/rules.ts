@@ -4,26 +4,26 @@ import { useFormStore } from '@/kit/form-builder/field-form';
 import type { Rule } from '@/kit/form-builder/rules';
 
 /** Message of the app, or a text from the back end. */
-export type Words = MessageDescriptor | string;
+export type TextOrMessage = MessageDescriptor | string;
 
 /** Validation rule with its error message. */
 export interface Check<Value> extends Omit<Rule, 'required' | 'validator' | 'message'> {
   validator?: (value: Value) => boolean;
-  message: Words;
+  message: TextOrMessage;
 }
 
 /** Error message for an empty required row. True uses the default message. */
-export type Required = Words | true;
+export type Required = TextOrMessage | true;
 
 /** Makes `required` mandatory unless the value is optional. */
 export type RequiredFor<Value> = undefined extends Value ? { required?: Required } : { required: Required };
 
 /** Rule that rejects blank texts. Only for custom controls: text rows do this by themselves. */
-export const notBlank = (message: Words) => ({ pattern: /\S/, message });
+export const notBlank = (message: TextOrMessage) => ({ pattern: /\S/, message });
 
 export interface RowProps<Value> {
   name: string;
-  label?: Words;
+  label?: TextOrMessage;
   required?: Required;
   rules?: Check<NonNullable<Value>> | Check<NonNullable<Value>>[];
 }
@@ -35,9 +35,9 @@ export function useIsWrong(name: string) {
 }
 
 /** Translates the texts of form rows. */
-export function useWording() {
+export function useFormTexts() {
   const { formatMessage } = useIntl();
-  const say = (words: Words) => (typeof words === 'string' ? words : formatMessage(words));
+  const say = (words: TextOrMessage) => (typeof words === 'string' ? words : formatMessage(words));
   return {
     say,
     toRules<Value>({ required, rules = [] }: Pick<RowProps<Value>, 'required' | 'rules'>): Rule[] {

@@ -47,7 +47,7 @@ export default function PagePartsStory() {
           <Line
             label={say('行李寄送', 'Baggage delivery')}
             note={say('到家取件', 'Collected at your home')}
-            folds
+            isExpandable
           >
             <Text style={styles.note}>{say('昆明 1件', 'Kunming, 1 piece')}</Text>
           </Line>

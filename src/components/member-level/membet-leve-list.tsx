@@ -36,9 +36,9 @@ export function MembetLeveList({ levelList = [], currentLevel }: MembetLeveListP
     levelList.findIndex(({ id }) => id === currentLevel?.levelId),
   );
   const [selected, setSelected] = useState(own);
-  const [given, setGiven] = useState(own);
-  if (given !== own) {
-    setGiven(own);
+  const [previousOwn, setPreviousOwn] = useState(own);
+  if (previousOwn !== own) {
+    setPreviousOwn(own);
     setSelected(own);
   }
   const level = levelList[selected];

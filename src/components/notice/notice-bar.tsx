@@ -7,7 +7,7 @@ import { prefersReducedMotion } from '@/kit/reduced-motion';
 import { createKitStyle } from '@/kit/theme/create-kit-style';
 import { type StyleOverrides, useStyles } from '@/kit/theme/use-styles';
 import { themes } from '@/utils/theme';
-import { Running } from './running';
+import { ScrollingText } from './scrolling-text';
 
 /** In points per second. */
 const SPEED = 40;
@@ -50,7 +50,7 @@ export const NoticeBar = memo(function NoticeBar({
   const styles = useStyles(styleSheet, overrides);
   const [isShown, setIsShown] = useState(true);
   const [textWidth, setTextWidth] = useState(0);
-  const [room, setRoom] = useState(0);
+  const [availableWidth, setAvailableWidth] = useState(0);
   if (!isShown) return null;
 
   const iconColor = color ?? mapIconColor[type];
@@ -66,11 +66,15 @@ export const NoticeBar = memo(function NoticeBar({
         horizontal
         scrollEnabled={false}
         showsHorizontalScrollIndicator={false}
-        onLayout={event => setRoom(event.nativeEvent.layout.width)}
-        style={layout.room}
-        contentContainerStyle={animated ? undefined : { width: room }}
+        onLayout={event => setAvailableWidth(event.nativeEvent.layout.width)}
+        style={layout.text}
+        contentContainerStyle={animated ? undefined : { width: availableWidth }}
       >
-        <Running speed={animated && !prefersReducedMotion() ? SPEED : 0} textWidth={textWidth} room={room}>
+        <ScrollingText
+          speed={animated && !prefersReducedMotion() ? SPEED : 0}
+          textWidth={textWidth}
+          availableWidth={availableWidth}
+        >
           <Text
             numberOfLines={1}
             onLayout={event => setTextWidth(event.nativeEvent.layout.width)}
@@ -78,7 +82,7 @@ export const NoticeBar = memo(function NoticeBar({
           >
             {text}
           </Text>
-        </Running>
+        </ScrollingText>
       </ScrollView>
       {closable ? (
         <PressArea
@@ -96,7 +100,7 @@ export const NoticeBar = memo(function NoticeBar({
   );
 });
 
-const layout = { room: { flex: 1, marginHorizontal: 8 } } as const;
+const layout = { text: { flex: 1, marginHorizontal: 8 } } as const;
 
 const styleSheet = createKitStyle({
   wrapper: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: 12 },

@@ -10,7 +10,7 @@ import { Icon } from '../icon/icon';
 import { NoticeBar } from './notice-bar';
 
 /** Longer texts don't scroll. */
-const RUNNING_LENGTH = 100;
+const MAX_SCROLLING_LENGTH = 100;
 /** Blanks that aren't between Latin words. */
 const EXTRA_BLANKS = /(?<![\x21-\x7e]) +| +(?![\x21-\x7e])/g;
 
@@ -36,7 +36,7 @@ export const Notice = memo(function Notice({
   if (closed && closed !== content) setClosed(undefined);
   const [isOpen, setIsOpen] = useState(false);
   const text = (content ?? '').replace(HTML_TAG_REG, '').replace(EXTRA_BLANKS, '');
-  const isRunning = animated && !prefersReducedMotion() && text.length <= RUNNING_LENGTH;
+  const isRunning = animated && !prefersReducedMotion() && text.length <= MAX_SCROLLING_LENGTH;
   const close = () => setIsOpen(false);
   return (
     <>

@@ -9,12 +9,12 @@ import { StateText } from '../page/state';
 import { FormatFee } from '../price/format-fee';
 import { OrderHead } from './order-head';
 import { orderStateOf } from './order-states';
-import { blindBoxPage, useFormerOrder } from './use-former-order';
+import { blindBoxPage, useOldSystemPage } from './use-old-system-page';
 
 /** Order of the previous sales system. A press opens its web page, which has all actions. */
 export function OldOrderItem({ order }: { order: TradeOrder }) {
   const { orderCode = '', itemName, displayStatus, displaySkuAmt, timeline } = order;
-  const open = useFormerOrder(sharedLoginAddress);
+  const open = useOldSystemPage(sharedLoginAddress);
   return (
     <PressArea onPress={() => open(blindBoxPage(orderCode))} style={styles.card}>
       <OrderHead title={translate('tickets.order.number', '订单号：{number}', { number: orderCode })}>

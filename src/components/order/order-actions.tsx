@@ -53,8 +53,8 @@ export function OrderActions({ order, source, refreshData, onConfirm }: OrderAct
     openAfterCheck,
   };
   const buttons = operationList.flatMap(({ operation }): OrderButton[] => {
-    const { label, type, place = source, suits, run } = OPERATIONS[operation] ?? {};
-    if (!label || !run || place !== source || suits?.(order) === false) return [];
+    const { label, type, place = source, isVisible, run } = OPERATIONS[operation] ?? {};
+    if (!label || !run || place !== source || isVisible?.(order) === false) return [];
     const onPress = operation === 'confirm' && onConfirm ? onConfirm : () => run(order, context);
     return [{ label: label(order), type, onPress }];
   });

@@ -23,7 +23,7 @@ interface OrderLineItemProps {
   /** Where the line is: in a list of orders, on the order's page, on the confirmation of receipt or on a parcel's page. */
   source: 'manage' | 'detail' | 'confirmation' | 'logistic';
   /** Separator between the attributes. */
-  between?: string;
+  separator?: string;
   /** Shows the names of the attributes, and all lines of them. */
   namesAttributes?: boolean;
   /** Also shows "x" before a weight, as after-sales orders do. */
@@ -160,11 +160,11 @@ const isRandomFlight = ({ itemBusinessType }: Partial<TradeOrder> = {}) =>
 const nameOf = ({ shopSku }: TradeOrderLine, order?: TradeOrder) =>
   (isRandomFlight(order) && order?.itemName) || shopSku?.skuName;
 
-function attributesOf({ line: { shopSku }, between = ' ; ', namesAttributes }: OrderLineContentProps) {
+function attributesOf({ line: { shopSku }, separator = ' ; ', namesAttributes }: OrderLineContentProps) {
   const colon = translate('flights.colon', '：');
   return (shopSku?.attributes ?? [])
     .map(({ attrKey, attrVal }) => (namesAttributes && attrKey ? attrKey + colon + attrVal : attrVal))
-    .join(between);
+    .join(separator);
 }
 
 const isWeighed = ({ shopSku, itemBusinessType }: TradeOrderLine) =>

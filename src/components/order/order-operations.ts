@@ -39,7 +39,7 @@ interface OperationInfo {
   /** Restricts the button to the order's page or to lists. */
   place?: 'detail' | 'manage';
   /** Whether to show the button. By default always. */
-  suits?: (order: TradeOrder) => boolean;
+  isVisible?: (order: TradeOrder) => boolean;
   run: (order: TradeOrder, context: OperationContext) => void;
 }
 
@@ -58,7 +58,7 @@ const cancel = (send: () => Promise<unknown>) => () =>
 const cancelled = () => translate('trade.order.OrderCanceledSuccessfully', '订单取消成功');
 const isSent = ({ fulfillmentType }: TradeOrder) => fulfillmentType !== ORDER_DELIVERY_METHOD.pickup;
 
-const CODES_OF: Record<string, 'ServiceDetail' | 'Vouchers' | undefined> = {
+const CODE_SCREENS: Record<string, 'ServiceDetail' | 'Vouchers' | undefined> = {
   [ITEM_BUSINESS_TYPE_DICT.service]: 'ServiceDetail',
   [ITEM_BUSINESS_TYPE_DICT.electronicGiftCard]: 'Vouchers',
 };
@@ -78,7 +78,7 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
         ? translate('trade.order.consolidatedPayment', '合并支付')
         : translate('trade.order.Pay', '支付'),
     type: 'secondary',
-    suits: ({ displayStatus }) => displayStatus !== 'CLOSED' && displayStatus !== 'CANCEL_ALL',
+    isVisible: ({ displayStatus }) => displayStatus !== 'CLOSED' && displayStatus !== 'CANCEL_ALL',
     run: ({ isInGroup }, { pay, showRelated }) => (isInGroup ? showRelated('pay') : pay()),
   },
   secondaryPay: {
@@ -135,7 +135,7 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
   },
   buyerPostponeConfirmDeadline: {
     label: () => translate('trade.order.ExtendedReceipt', '延长收货'),
-    suits: isSent,
+    isVisible: isSent,
     run: ({ id }, { change }) =>
       change({
         question: translate('trade.order.ExtendedReceipt', '延长收货'),
@@ -152,7 +152,7 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
   },
   checkExpressTrack: {
     label: () => translate('trade.common.viewLogistics', '查看物流'),
-    suits: isSent,
+    isVisible: isSent,
     run: ({ id, tradeType }) => NavigationService.navigate('OrderLogistics', { orderId: id, tradeType }),
   },
   checkPickUpCode: {
@@ -166,7 +166,7 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
     type: 'secondary',
     place: 'manage',
     run({ id, tradeOrderLineList = [] }) {
-      const route = CODES_OF[tradeOrderLineList[0]?.shopSku?.businessType ?? ''];
+      const route = CODE_SCREENS[tradeOrderLineList[0]?.shopSku?.businessType ?? ''];
       if (route) NavigationService.navigate(route, { orderId: id });
     },
   },
@@ -180,12 +180,12 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
   comment: {
     label: () => translate('orders.action.review', '评价'),
     type: 'secondary',
-    suits: ({ bizCode }) => !isVirtualOrder(bizCode),
+    isVisible: ({ bizCode }) => !isVirtualOrder(bizCode),
     run: ({ id }) => NavigationService.navigate('CreateComment', { orderId: id }),
   },
   buyerApplyReverse: {
     label: () => translate('trade.asApply.appleAfterSales', '申请售后'),
-    suits: ({ itemBusinessType }) => itemBusinessType !== 'JOINT_MEMBER',
+    isVisible: ({ itemBusinessType }) => itemBusinessType !== 'JOINT_MEMBER',
     run: (_, { chooseReturn }) => chooseReturn(),
   },
   checkReverseList: {

@@ -112,7 +112,7 @@ export function RelatedOrders({
   );
 }
 
-const SHOWN = 4;
+const MAX_PICTURES = 4;
 
 function RelatedOrder({ order }: { order: TradeOrder }) {
   const { formatPriceNumber } = useIntl();
@@ -129,10 +129,10 @@ function RelatedOrder({ order }: { order: TradeOrder }) {
         </Text>
       </View>
       <View style={styles.pictures}>
-        {tradeOrderLineList.slice(0, SHOWN).map(({ id, shopSku }) => (
+        {tradeOrderLineList.slice(0, MAX_PICTURES).map(({ id, shopSku }) => (
           <ProductImage key={id} src={shopSku?.image} size={60} style={styles.picture} />
         ))}
-        {tradeOrderLineList.length > SHOWN ? <Text style={styles.number}>...</Text> : null}
+        {tradeOrderLineList.length > MAX_PICTURES ? <Text style={styles.number}>...</Text> : null}
       </View>
       <View style={styles.line}>
         <FormattedMessage

@@ -66,14 +66,14 @@ interface RowProps {
   /** Replaces the arrow of a pressable row. */
   mark?: ReactNode;
   /** A press expands and collapses the children. */
-  folds?: boolean;
+  isExpandable?: boolean;
   children?: ReactNode;
 }
 
 /** Row of a list card: `<Section isList><Row label="地址管理" onPress={…} /></Section>`. */
-export function Row({ label, note, value, onPress, mark, folds, children }: RowProps) {
+export function Row({ label, note, value, onPress, mark, isExpandable, children }: RowProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const press = folds ? () => setIsOpen(!isOpen) : onPress;
+  const press = isExpandable ? () => setIsOpen(!isOpen) : onPress;
   const line = (
     <>
       <View style={styles.words}>
@@ -86,7 +86,7 @@ export function Row({ label, note, value, onPress, mark, folds, children }: RowP
       {press
         ? (mark ?? (
             <Icon
-              type={folds ? (isOpen ? 'icon-up' : 'icon-down') : 'icon-right'}
+              type={isExpandable ? (isOpen ? 'icon-up' : 'icon-down') : 'icon-right'}
               size={12}
               style={styles.arrow}
             />
@@ -97,13 +97,13 @@ export function Row({ label, note, value, onPress, mark, folds, children }: RowP
   return (
     <View style={styles.row}>
       {press ? (
-        <PressArea aria-expanded={folds && isOpen} onPress={press} style={styles.rowLine}>
+        <PressArea aria-expanded={isExpandable && isOpen} onPress={press} style={styles.rowLine}>
           {line}
         </PressArea>
       ) : (
         <View style={styles.rowLine}>{line}</View>
       )}
-      {folds ? isOpen && <Inset style={styles.below}>{children}</Inset> : children}
+      {isExpandable ? isOpen && <Inset style={styles.below}>{children}</Inset> : children}
     </View>
   );
 }

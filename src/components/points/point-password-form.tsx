@@ -6,12 +6,12 @@ import { POINT_PASSWORD_REG } from '@/utils/constants/patterns';
 import { md5 } from '@/utils/md5';
 import { SmsCodeRow } from '../account-form/sms-code-row';
 import type { FormRowFieldProps } from '../form/form-row-field';
-import type { Words } from '../form/rules';
+import type { TextOrMessage } from '../form/rules';
 import { useForm } from '../form/use-form';
 
 interface PointPasswordFormProps {
   /** Placeholder of the password row, and its error message if it is empty. */
-  passwordText: Words;
+  passwordText: TextOrMessage;
   /** Adds a row to confirm the password. */
   needsConfirm?: boolean;
   submitText: string;

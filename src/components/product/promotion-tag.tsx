@@ -26,7 +26,7 @@ const PROMOTIONS: Record<string, { text: MessageDescriptor; start: string; end: 
     end: '#FC7A2C',
   },
 };
-const GROUP_OF: MessageDescriptor = {
+const GROUP_SIZE: MessageDescriptor = {
   id: 'common.product.promotionTag.groupPurchasing.condition',
   defaultMessage: '{playTags}人团',
 };
@@ -36,7 +36,7 @@ export function PromotionTag({ item }: { item: ItemSummary }) {
   const { playType = '', playTags, campaignStartAt = 0, campaignEndAt = 0 } = item;
   const promotion = PROMOTIONS[playType];
   if (!promotion || now() < campaignStartAt || now() >= campaignEndAt) return null;
-  const text = playType === 'GROUP_PURCHASING' && playTags ? GROUP_OF : promotion.text;
+  const text = playType === 'GROUP_PURCHASING' && playTags ? GROUP_SIZE : promotion.text;
   return (
     <Wrapper start={promotion.start} end={promotion.end} style={styles.strip}>
       <FormattedMessage {...text} values={{ playTags }} numberOfLines={1} style={styles.text} />

@@ -55,17 +55,17 @@ interface WhenNearProps {
   /** Renders immediately, without measuring the position: for the first blocks of a page. */
   isFirst?: boolean;
   /** Never unmounts after the first render: for children with state. */
-  stays?: boolean;
+  keepsMounted?: boolean;
   children: ReactNode;
 }
 
 /** Renders its children only while they are near the visible area. Otherwise keeps their height free. */
-export function WhenNear({ height, isFirst = false, stays = false, children }: WhenNearProps) {
+export function WhenNear({ height, isFirst = false, keepsMounted = false, children }: WhenNearProps) {
   const watch = useContext(ScrollContext);
   const view = useRef<View>(null);
   const [isNear, setIsNear] = useState(isFirst || !watch);
   const [room, setRoom] = useState(height);
-  const isSettled = stays && isNear;
+  const isSettled = keepsMounted && isNear;
   useEffect(() => {
     if (isSettled) return;
     return watch?.watch(view, distance =>

@@ -7,7 +7,7 @@ import type { UserStorageKey } from '@/utils/user-storage';
 import { IconButton } from '../icon/icon-button';
 import { ScrollView } from '../layout/scroll-view';
 import { SearchHead } from './search-head';
-import { Words } from './words';
+import { SearchWords } from './search-words';
 
 interface SearchButtonProps {
   placeholder: string;
@@ -46,7 +46,7 @@ export function SearchButton({ placeholder, history, onSearch }: SearchButtonPro
       >
         <SearchHead placeholder={placeholder} onSubmit={search} onCancel={close} />
         <ScrollView contentContainerStyle={styles.words}>
-          <Words
+          <SearchWords
             title={formatMessage({ id: 'order.manage.recentlySearch', defaultMessage: '最近搜索' })}
             // Leaves out the empty search, which resets the list.
             words={recent.words.filter(word => word)}

@@ -12,7 +12,7 @@ import { OrderColumn, SortColumn } from './sort-column';
 type SortType = SearchArgs['sortType'];
 
 /** Options of the first column, with their names in the menu and in the bar. */
-const GENERAL: { sortType?: SortType; title: () => string; short: () => string }[] = [
+const GENERAL_SORTS: { sortType?: SortType; title: () => string; short: () => string }[] = [
   {
     title: () => translate('member.search.comprehensiveRanking', '综合排序'),
     short: () => translate('member.search.comprehensive', '综合'),
@@ -50,12 +50,12 @@ export const FilterSort = memo(function FilterSort() {
   const { sortType } = args;
   const bar = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
-  const general = GENERAL.find(entry => entry.sortType === sortType);
+  const general = GENERAL_SORTS.find(entry => entry.sortType === sortType);
 
   return (
     <View ref={bar} collapsable={false} style={styles.bar}>
       <SortColumn
-        title={(general ?? GENERAL[0])?.short()}
+        title={(general ?? GENERAL_SORTS[0])?.short()}
         isChosen={!!general}
         aria-expanded={isOpen}
         onPress={() => setIsOpen(true)}
@@ -73,7 +73,7 @@ export const FilterSort = memo(function FilterSort() {
       )}
       <DropDown visible={isOpen} closeFunc={() => setIsOpen(false)} containerRef={bar}>
         <View role="radiogroup">
-          {GENERAL.map(entry => (
+          {GENERAL_SORTS.map(entry => (
             <PressArea
               key={entry.title()}
               role="radio"

@@ -16,14 +16,14 @@ export interface SearchArgs extends Omit<Read, 'from' | 'optionalParams'> {
   fetchAggregation?: boolean;
 }
 
-/** Parameters of links that aren't passed on as additional filters. */
-const NO_FILTERS = [...Object.keys(searchParams), 'pageNo', 'pageSize', 'selectKey'];
+/** Parameters that the app handles itself. All others are passed on to the search as filters. */
+const KNOWN_PARAMS = [...Object.keys(searchParams), 'pageNo', 'pageSize', 'selectKey'];
 
 /** Returns the search arguments from the screen's parameters. */
 export function useFirstArgs(): SearchArgs {
   const { from: _, optionalParams: __, ...known } = useRouteParams(searchParams);
   const others = Object.entries(useRouteParams()).filter(
-    ([name, value]) => !NO_FILTERS.includes(name) && typeof value !== 'object',
+    ([name, value]) => !KNOWN_PARAMS.includes(name) && typeof value !== 'object',
   );
   return { ...Object.fromEntries(others), ...known, inStock: known.inStock ?? known.sortType !== 'shop' };
 }

@@ -4,7 +4,7 @@ import { momentOf } from '@/platform/china-time';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightOrderItem } from '@/services/types/flight/orders';
 import { sumYuan } from '@/utils/numbers';
-import { blindBoxPage, useFormerOrder } from '../order/use-former-order';
+import { blindBoxPage, useOldSystemPage } from '../order/use-old-system-page';
 import { FlightLines, OrderCard, OrderPrice } from './order-card';
 import { OrderFlightActions } from './order-flight-actions';
 import { ORDER_STATES } from './ticket-states';
@@ -19,7 +19,7 @@ export function OrderFilghtItem({ order, refreshData }: OrderFilghtItemProps) {
   const { orderNo, itemId, status, payValidityTime, goJourneys = [], backJourneys = [] } = order;
   const openOldOrder = useOldOrderPage(order);
   const journeys = [...goJourneys, ...backJourneys];
-  if (isUnreadable(order, journeys)) return null;
+  if (lacksFlightData(order, journeys)) return null;
 
   const price = priceOf(order);
   return (
@@ -59,7 +59,7 @@ export function OrderFilghtItem({ order, refreshData }: OrderFilghtItemProps) {
 }
 
 /** Blind boxes of the old system may have no flight data. */
-const isUnreadable = (
+const lacksFlightData = (
   { isOldOrder, orderType, createReason }: FlightOrderItem,
   journeys: NonNullable<FlightOrderItem['goJourneys']>,
 ) =>
@@ -85,7 +85,7 @@ function priceOf({ payStatus, totalCashPaid, cashPricePay, ticketPrice }: Flight
 
 /** Returns a function that opens the web page of an order in the old system. */
 function useOldOrderPage({ orderNo, orderType }: FlightOrderItem) {
-  const open = useFormerOrder(loggedInAddress);
+  const open = useOldSystemPage(loggedInAddress);
   return () =>
     open(
       orderType === 'BLIND_BOX'

@@ -30,5 +30,5 @@ export const ORDER_STATES = toStates(FLIGHT_ORDER_STATUS, {
 /** States of single tickets. */
 export const TICKET_STATES = toStates(TICKET_STATUS_MAP);
 
-/** States of extras and their orders. */
+/** States of extras and their orders. Voided ones keep the colour of a pending status. */
 export const EXTRA_STATES = toStates(ORDER_ANCL_PRODUCT_STATUS_MAP, { VOID: 'waiting' });

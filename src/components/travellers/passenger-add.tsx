@@ -15,13 +15,13 @@ import { Section } from '../page/section';
 import { ContactRow } from './contact-row';
 import { PassengerLine } from './passenger-line';
 import {
+  allowedPassengers,
   isOneself,
   isSinglePassenger,
-  offerPassengers,
   type PassengerRules,
   refreshSelected,
   type Traveller,
-} from './passenger-offer';
+} from './passenger-rules';
 import { SelectPassengerModal } from './select-passenger-modal';
 import { isSameRecord, type SavedPeople } from './use-saved-people';
 
@@ -54,7 +54,7 @@ export function PassengerAdd<Passenger extends Traveller>({
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
   const saved = people.passengers;
-  const offered = offerPassengers(saved ?? [], rules) as Passenger[];
+  const offered = allowedPassengers(saved ?? [], rules) as Passenger[];
 
   /** Updates the selected passengers when the saved ones have changed. */
   const renew = usePersistFn(() => {
@@ -66,7 +66,7 @@ export function PassengerAdd<Passenger extends Traveller>({
   // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet or dialog may return outdated passengers
   useEffect(() => renew(), [saved, chosen]);
 
-  const needsSelf = () =>
+  const showSelfRequired = () =>
     Toast.info(formatMessage({ id: 'flights.passengers.withSelf', defaultMessage: '需包含本人' }));
 
   /** Asks for confirmation if the change resets the selected coupons, which depend on the number of passengers. */
@@ -89,7 +89,7 @@ export function PassengerAdd<Passenger extends Traveller>({
   const choose = (passenger: Passenger) =>
     change(isSinglePassenger(rules) ? [passenger] : [...chosen, passenger]);
   function remove(passenger: Passenger) {
-    if (rules.isWithSelf && isOneself(passenger)) needsSelf();
+    if (rules.isWithSelf && isOneself(passenger)) showSelfRequired();
     else change(chosen.filter(({ id }) => id !== passenger.id));
   }
   const isChosen = (passenger: Passenger) => chosen.some(({ id }) => id === passenger.id);

@@ -5,7 +5,7 @@ import { documentName, passenger as passengerTypes } from '@/utils/constants/tra
 import { createStyle } from '@/utils/theme';
 import { savedPassengerName } from '../flight/passenger-name';
 import { FlightOrderTag } from '../ticket-order/flight-order-tag';
-import { isOneself } from './passenger-offer';
+import { isOneself } from './passenger-rules';
 
 interface PassengerLineProps {
   passenger: MemberPassenger;

@@ -13,7 +13,7 @@ import { Icon } from '../icon/icon';
 import { IconButton } from '../icon/icon-button';
 import { CommonFlatList } from '../list/common-flat-list';
 import { PassengerLine } from './passenger-line';
-import { isOneself, isSinglePassenger, type PassengerRules } from './passenger-offer';
+import { isOneself, isSinglePassenger, type PassengerRules } from './passenger-rules';
 
 interface SelectPassengerModalProps<Passenger> {
   onClose: () => void;

@@ -5,7 +5,7 @@ import { dragWithin, moveItem, shiftedIndex } from './drag-order';
 
 /** Shorter movements count as a press. */
 const MIN_DRAG = 3;
-const REST = { x: 0, y: 0 };
+const NO_OFFSET = { x: 0, y: 0 };
 
 interface DragOrderProps<Item> {
   items: Item[];
@@ -30,7 +30,7 @@ export function useDragOrder<Item>({ items, keyOf, columns, disabled, onChange }
   useLayoutEffect(() => {
     for (const offset of order ? offsets : []) {
       offset.stopAnimation();
-      offset.setValue(REST);
+      offset.setValue(NO_OFFSET);
     }
     setLifted(undefined);
   }, [order, offsets]);

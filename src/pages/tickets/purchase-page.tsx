@@ -38,7 +38,7 @@ export function PurchasePage({ title, purchase, sumText, instead, children }: Pu
     <>
       <ExtrasPage
         title={title}
-        ways={ways}
+        directions={ways}
         isSpaced={isSpaced}
         instead={instead}
         total={total}

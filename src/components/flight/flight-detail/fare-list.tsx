@@ -15,13 +15,13 @@ interface FareListProps {
   isUnderButton?: boolean;
 }
 
-const PAUSE = 500;
+const RENDER_DELAY = 500;
 
 /** Lists the fares for PLUS members, then those for everyone. Renders all but the first group after a delay. */
 export function FareList({ fares, children, isUnderButton }: FareListProps) {
   const [isComplete, setIsComplete] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsComplete(true), PAUSE);
+    const timer = setTimeout(() => setIsComplete(true), RENDER_DELAY);
     return () => clearTimeout(timer);
   }, []);
 

@@ -78,9 +78,9 @@ interface RowProps extends Omit<SeatMapProps, 'cabins' | 'chosen'> {
 const Row = memo(function Row({ row, chosen, current, colors, tag, rowHeight, seatSize, onPress }: RowProps) {
   if (isSpacer(row)) return colors ? <View style={styles.spacer} /> : null;
   const aisles = colors ? '=' : '=E';
-  const wall = colors?.[row.seats?.[0]?.seatSaleRule ?? ''] ?? 'transparent';
+  const wallColor = colors?.[row.seats?.[0]?.seatSaleRule ?? ''] ?? 'transparent';
   return (
-    <View style={[styles.row, { height: rowHeight }, colors && [styles.priced, { borderColor: wall }]]}>
+    <View style={[styles.row, { height: rowHeight }, colors && [styles.priced, { borderColor: wallColor }]]}>
       {withoutWideAisles(row.seats, aisles).map((seat, index) => {
         const { seatNo = '', seatValue, seatSaleRule = '' } = seat;
         if (aisles.includes(seatValue)) {

@@ -8,7 +8,7 @@ import { useBenefitCodes } from '@/components/extras/use-benefit-codes';
 import type { ChosenPassenger } from '@/components/flight/booking-records';
 import { FlightProvider } from '@/components/flight/flight-context';
 import { savedPassengerName } from '@/components/flight/passenger-name';
-import { isOneself } from '@/components/travellers/passenger-offer';
+import { isOneself } from '@/components/travellers/passenger-rules';
 import { FormattedMessage, type IntlShape, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import type { FlightBrand } from '@/services/types/flight/search';
@@ -43,7 +43,7 @@ function Baggage() {
     <>
       <ExtrasPage
         title={formatMessage({ id: 'flights.service.checkedBaggage', defaultMessage: '托运行李' })}
-        ways={ways}
+        directions={ways}
         total={total}
         onConfirm={confirm}
       >

@@ -18,7 +18,7 @@ export function AnclItem(props: MealSelectCardProps) {
         { id: 'flights.confirm.sum', defaultMessage: '已选合计：{amount}' },
         { amount: amountText(lines) },
       )}
-      folds
+      isExpandable
     >
       <MealSelectCard {...props} />
     </Row>

@@ -20,7 +20,7 @@ export function BaggageDeliveryItem({ orderAnclProducts }: OrderExtrasProps) {
     <Row
       label={formatMessage({ id: 'flights.extra.XLJS', defaultMessage: '行李寄送' })}
       value={yuan(salePrice * count)}
-      folds
+      isExpandable
     >
       <Fact isSmall label={formatMessage({ id: 'flights.confirm.pieces', defaultMessage: '寄送行李件数' })}>
         {formatMessage({ id: 'flights.confirm.pieceCount', defaultMessage: '{count}件' }, { count })}
@@ -44,7 +44,7 @@ export function MailItinerary({ orderAnclProducts }: OrderExtrasProps) {
     <Row
       label={formatMessage({ id: 'flights.confirm.itinerary', defaultMessage: '邮寄纸质行程单' })}
       value={yuan(salePrice)}
-      folds
+      isExpandable
     >
       <View>
         <Text style={styles.contact}>

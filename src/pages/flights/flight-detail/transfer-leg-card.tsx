@@ -44,7 +44,7 @@ export function TransferLegCard({ index, ...leg }: FlightJourney & { index: numb
         )}
       </View>
       <LegSchedule
-        isCalm
+        isDepartureMuted
         leg={leg}
         days={[dayWeekdayText(leg.departDate), dayWeekdayText(leg.arrivalDate)]}
       />

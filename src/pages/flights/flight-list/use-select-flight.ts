@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { checkBackFlight } from '@/components/flight/flight-dates';
-import { acceptsShortStay } from '@/components/flight/short-stay';
+import { confirmShortStay } from '@/components/flight/short-stay';
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type Routes, useLeave } from '@/platform/navigation';
@@ -29,7 +29,7 @@ export function useSelectFlight(open: (journey: FlightJourney) => Promise<unknow
   const { voyageType } = useListParams();
   return useOneTap(async (journey: FlightJourney) => {
     const outbound = voyageType === 'back' && flightStore.goFlightDetail;
-    if (outbound && checkBackFlight(outbound, journey) && !(await acceptsShortStay())) return;
+    if (outbound && checkBackFlight(outbound, journey) && !(await confirmShortStay())) return;
     await open(journey);
   }, 500);
 }

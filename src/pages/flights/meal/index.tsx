@@ -30,7 +30,7 @@ function Meals() {
   return (
     <ExtrasPage
       title={formatMessage({ id: 'flights.price.meals', defaultMessage: '餐食' })}
-      ways={ways}
+      directions={ways}
       total={total}
       onConfirm={confirm}
     >

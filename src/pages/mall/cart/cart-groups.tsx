@@ -43,7 +43,12 @@ export function CartGroups({ content, ...ticks }: Ticks & { content: Cart }) {
         />
       ) : null}
       {shops.map((group, index) => (
-        <WhenNear key={keyOf(group)} isFirst={index < 3} stays height={44 + 112 * linesIn(group).length}>
+        <WhenNear
+          key={keyOf(group)}
+          isFirst={index < 3}
+          keepsMounted
+          height={44 + 112 * linesIn(group).length}
+        >
           <Section isFull>
             <Group group={group} {...common} />
           </Section>

@@ -4,7 +4,7 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonModal } from '@/app/shell/common-modal';
 import { useWithLogin } from '@/app/shell/use-with-login';
 import { CouponItem } from '@/components/coupon/coupon-item';
-import { toReceipt } from '@/components/coupon/receive-coupon';
+import { toReceiveRequest } from '@/components/coupon/receive-coupon';
 import { OneLine } from '@/components/layout/one-line';
 import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -27,7 +27,7 @@ export function BarCoupon({ coupons }: { coupons: MemberCoupon[] }) {
   const [isOpen, setIsOpen] = useState(false);
   const hide = () => setIsOpen(false);
   const [multiPickUp, isPickingUp] = useSubmit(async () => {
-    const offers = coupons.map(offer => toReceipt(offer, common.user?.id));
+    const offers = coupons.map(offer => toReceiveRequest(offer, common.user?.id));
     const { couponIds: refused } = await postApiPromotionWebCouponBatchReceiveCampaignCoupon(offers).catch(
       error => {
         hide();

@@ -86,7 +86,7 @@ function Product({ line }: { line: TradeOrderLine }) {
         line={{ ...line, shopSku: named }}
         source="confirmation"
         namesAttributes
-        between={'\n'}
+        separator={'\n'}
         onPress={() => NavigationService.push('RandomItemDetail', { shopItemId, shopId })}
       />
     </Section>

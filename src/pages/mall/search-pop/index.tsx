@@ -7,7 +7,7 @@ import { IconButton } from '@/components/icon/icon-button';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useSuggestedWords } from '@/components/search/use-suggested-words';
 import { SearchHead } from '@/components/search-bar/search-head';
-import { Words } from '@/components/search-bar/words';
+import { SearchWords } from '@/components/search-bar/search-words';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
@@ -94,7 +94,7 @@ export default function SearchPop() {
           ))
         ) : (
           <>
-            <Words
+            <SearchWords
               title={formatMessage({ id: 'order.manage.recentlySearch', defaultMessage: '最近搜索' })}
               words={recent.words}
               onPress={search}
@@ -107,7 +107,7 @@ export default function SearchPop() {
                 />
               }
             />
-            <Words
+            <SearchWords
               title={formatMessage({ id: 'member.searchPop.hotSearch', defaultMessage: '热门搜索' })}
               words={hotWords}
               isFirstHot

@@ -38,7 +38,7 @@ export function ApplicationItem({ line, quantity, onChangeQuantity, exchange }: 
   const wanted = exchange?.wanted ?? shopSku;
   return (
     <Section isFull>
-      <OrderLineContent line={toOrderLine(line)} between="/" timesWeight />
+      <OrderLineContent line={toOrderLine(line)} separator="/" timesWeight />
       <View style={styles.amount}>
         {type === newRandom ? null : (
           <FormattedMessage

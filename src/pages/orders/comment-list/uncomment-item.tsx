@@ -22,7 +22,7 @@ export function UncommentItem({ data }: { data: TradeOrder }) {
       </PressArea>
       {/* Without these fields, gifts look like other items, and the shop's price is shown. */}
       {tradeOrderLineList.map(({ businessType: _, priceInfo: __, ...line }) => (
-        <OrderLineItem key={line.id} line={line} order={data} source="confirmation" between=" " />
+        <OrderLineItem key={line.id} line={line} order={data} source="confirmation" separator=" " />
       ))}
       {tradeOrderCommentStatus === 'EVALUATED' ? null : (
         <OrderButtons

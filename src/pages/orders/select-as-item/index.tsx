@@ -104,7 +104,7 @@ function Choice({ lines }: { lines: TradeOrderLine[] }) {
                   <Checkbox checked={isChosen} accessibilityLabel={undefined} />
                 </View>
                 <View style={[styles.line, index > 0 && styles.rule]}>
-                  <OrderLineContent line={{ ...line, priceInfo: price }} between="/" timesWeight />
+                  <OrderLineContent line={{ ...line, priceInfo: price }} separator="/" timesWeight />
                 </View>
               </PressArea>
             );

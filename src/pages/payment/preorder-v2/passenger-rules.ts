@@ -1,4 +1,4 @@
-import type { PassengerRules } from '@/components/travellers/passenger-offer';
+import type { PassengerRules } from '@/components/travellers/passenger-rules';
 import { translate } from '@/i18n/intl';
 import type { ProductRule } from '@/services/types/exchange';
 import type { CouponEntry, RenderedLine } from '@/services/types/trade/checkout';

@@ -86,7 +86,7 @@ export function Rules() {
   const { formatMessage } = useIntl();
   return (
     <Section isList title={formatMessage({ id: 'trips.rules.title', defaultMessage: '会员服务' })}>
-      <Row label={formatMessage({ id: 'trips.rules.carriage', defaultMessage: '运输总条件' })} folds>
+      <Row label={formatMessage({ id: 'trips.rules.carriage', defaultMessage: '运输总条件' })} isExpandable>
         {CARRIAGE.map(rule => (
           <RuleRow key={rule.name.id} rule={rule} />
         ))}

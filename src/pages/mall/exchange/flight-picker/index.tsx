@@ -7,7 +7,7 @@ import { useRouteParams } from '@/app/shell/route-params';
 import { checkBackFlight, checkSeatEnough } from '@/components/flight/flight-dates';
 import { DateStrip } from '@/components/flight/flight-list/date-strip';
 import { NoFlights } from '@/components/flight/flight-list/no-flights';
-import { acceptsShortStay } from '@/components/flight/short-stay';
+import { confirmShortStay } from '@/components/flight/short-stay';
 import { stripStyles } from '@/components/flight/strip-styles';
 import { NoticeBox } from '@/components/page/notice-box';
 import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
@@ -84,7 +84,7 @@ function Flights({ exchange }: { exchange: Exchange }) {
     finish({ ...flight, ...resultData, shoppingKey });
   });
   const choose = useOneTap(async (flight: FlightJourney) => {
-    if (go && checkBackFlight(go, flight) && !(await acceptsShortStay())) return;
+    if (go && checkBackFlight(go, flight) && !(await confirmShortStay())) return;
     await load(flight);
   }, 500);
 

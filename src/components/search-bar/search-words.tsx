@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
-interface WordsProps {
+interface SearchWordsProps {
   title: string;
   words: string[];
   /** Highlights the first word. */
@@ -13,7 +13,7 @@ interface WordsProps {
 }
 
 /** List of suggested or recent search words. Renders nothing if it is empty. */
-export function Words({ title, words, isFirstHot = false, aside, onPress }: WordsProps) {
+export function SearchWords({ title, words, isFirstHot = false, aside, onPress }: SearchWordsProps) {
   if (!words.length) return null;
   return (
     <View>

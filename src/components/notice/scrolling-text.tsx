@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
 
-export interface RunningProps extends ViewProps {
+export interface ScrollingTextProps extends ViewProps {
   /** In points per second. 0 stops the text. */
   speed: number;
-  /** 0 until it is measured, like `room`. */
+  /** 0 until it is measured, like `availableWidth`. */
   textWidth: number;
-  room: number;
+  availableWidth: number;
 }
 
 /** Scrolls its content to the left in a loop. */
-export function Running({ speed, textWidth, room, ...props }: RunningProps) {
+export function ScrollingText({ speed, textWidth, availableWidth, ...props }: ScrollingTextProps) {
   const [offset] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (!speed || !textWidth || !room) {
+    if (!speed || !textWidth || !availableWidth) {
       offset.setValue(0);
       return;
     }
@@ -25,10 +25,10 @@ export function Running({ speed, textWidth, room, ...props }: RunningProps) {
         useNativeDriver: true,
       });
     const loop = Animated.loop(
-      Animated.sequence([move(-textWidth, textWidth), move(room, 0), move(0, room)]),
+      Animated.sequence([move(-textWidth, textWidth), move(availableWidth, 0), move(0, availableWidth)]),
     );
     loop.start();
     return () => loop.stop();
-  }, [speed, textWidth, room, offset]);
+  }, [speed, textWidth, availableWidth, offset]);
   return <Animated.View {...props} style={{ transform: [{ translateX: offset }] }} />;
 }

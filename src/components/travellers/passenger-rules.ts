@@ -23,7 +23,7 @@ export interface PassengerRules {
 export const isOneself = ({ isBeneficiary }: MemberPassenger) => isBeneficiary === 'ONESELF';
 
 /** Returns the saved passengers that the rules allow. If several rules are set, only the first one below applies. */
-export function offerPassengers<Passenger extends MemberPassenger>(
+export function allowedPassengers<Passenger extends MemberPassenger>(
   passengers: Passenger[],
   rules: PassengerRules,
 ): Passenger[] {

@@ -8,7 +8,7 @@ export const blindBoxPage = (orderNo: string) =>
   `/h5/user/orderControl.html#/blindDetail?orderNo=${encodeURIComponent(orderNo)}&isDraw=false`;
 
 /** Opens web pages of the previous sales system. `login` adds the user's login to an address. */
-export function useFormerOrder(login: (page: string, backend: string) => string | Promise<string>) {
+export function useOldSystemPage(login: (page: string, backend: string) => string | Promise<string>) {
   const { url: backend = '' } = useEnv();
   const { oldSystemDomain } = useAppConfig();
   return useOneTap(async (page: string) => {

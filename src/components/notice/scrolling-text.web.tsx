@@ -1,20 +1,20 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import type { RunningProps } from './running';
+import type { ScrollingTextProps } from './scrolling-text';
 
 /** Uses an animation of the browser, because `Animated` would run JavaScript for each frame. */
-export function Running({ speed, textWidth, room, ...props }: RunningProps) {
+export function ScrollingText({ speed, textWidth, availableWidth, ...props }: ScrollingTextProps) {
   const ref = useRef<View>(null);
   useEffect(() => {
-    if (!speed || !textWidth || !room) return;
+    if (!speed || !textWidth || !availableWidth) return;
     const text = ref.current as unknown as HTMLElement;
-    const way = textWidth + room;
+    const way = textWidth + availableWidth;
     const at = (left: number, offset: number) => ({ transform: `translateX(${left}px)`, offset });
     const running = text.animate(
-      [at(0, 0), at(-textWidth, textWidth / way), at(room, textWidth / way), at(0, 1)],
+      [at(0, 0), at(-textWidth, textWidth / way), at(availableWidth, textWidth / way), at(0, 1)],
       { duration: (way / speed) * 1000, iterations: Number.POSITIVE_INFINITY },
     );
     return () => running.cancel();
-  }, [speed, textWidth, room]);
+  }, [speed, textWidth, availableWidth]);
   return <View {...props} ref={ref} />;
 }

@@ -1,5 +1,5 @@
 import type { MemberPassenger } from '@/services/types/traveller';
-import { offerPassengers, type PassengerRules } from './passenger-offer';
+import { allowedPassengers, type PassengerRules } from './passenger-rules';
 
 const people: MemberPassenger[] = [
   { id: 'self', passengerType: 'ADT', certificateType: '01', isBeneficiary: 'ONESELF' },
@@ -22,7 +22,7 @@ test.each<[PassengerRules, string]>([
   [{ isFlyfreelyProduct: true, isInternational: true }, 'adult'],
 ])('%j allows the passengers %s', (rules, offered) => {
   expect(
-    offerPassengers(people, rules)
+    allowedPassengers(people, rules)
       .map(({ id }) => id)
       .join(' '),
   ).toBe(offered);
