@@ -12,11 +12,11 @@ interface Buyer {
 }
 
 interface BuyerFormProps {
-  /** For a person the title says no more than that. */
+  /** For a person, `title` contains only the type of the buyer. */
   onSubmit: (title: BuyerInfo, email: string) => Promise<unknown>;
 }
 
-/** Asks whom a document is made out to, and where it goes. */
+/** Asks for the buyer of a document, and the e-mail address to send it to. */
 export function BuyerForm({ onSubmit }: BuyerFormProps) {
   const { formatMessage } = useIntl();
   const [kind, setKind] = useState<BuyerKind>('person');
@@ -33,7 +33,7 @@ export function BuyerForm({ onSubmit }: BuyerFormProps) {
   return (
     <>
       <Radio.Group options={kinds} value={kind} onChange={setKind} style={styles.kinds} />
-      {/* Rows are checked in the order in which they came. */}
+      {/* Remounts the rows, because they are validated in the order of mounting. */}
       <form.Card key={kind} labelWidth={84}>
         {kind === 'person' ? null : (
           <>
@@ -78,7 +78,7 @@ export function BuyerForm({ onSubmit }: BuyerFormProps) {
 }
 
 const styles = createStyle({
-  // With the room around each of them they begin where the fields below do.
+  // Aligns the options with the fields below.
   kinds: {
     flexWrap: 'wrap',
     columnGap: 6,

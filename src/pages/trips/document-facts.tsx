@@ -6,11 +6,11 @@ import { BuyerType, type InvoiceInfo, type InvoiceStatus } from '@/services/type
 
 interface FactsProps extends Pick<ComponentProps<typeof Section>, 'title' | 'style'> {
   rows: [label: string, value?: ReactNode][];
-  /** Below them. */
+  /** Shown below the rows. */
   children?: ReactNode;
 }
 
-/** A card of names and values. */
+/** A card of labels and values. */
 export const Facts = ({ rows, children, ...section }: FactsProps) => (
   <Section {...section}>
     {rows.map(([label, value]) => (
@@ -33,7 +33,7 @@ interface DocumentFactsProps extends Pick<FactsProps, 'style' | 'children'> {
   document: InvoiceInfo;
 }
 
-/** What an itinerary document says, and how it stands with it. */
+/** The details and the status of an itinerary document. */
 export function DocumentFacts({ document, ...facts }: DocumentFactsProps) {
   const { formatMessage } = useIntl();
   const { status, buyerType, buyerId, buyerName } = document;

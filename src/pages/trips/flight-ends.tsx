@@ -7,12 +7,12 @@ import { type StateInfo, StateText } from '@/components/page/state';
 import { createStyle, themes } from '@/utils/theme';
 
 interface FlightEnd {
-  /** Out of a date and time, too. */
+  /** A time, or a date with a time. */
   time?: string;
   place: string;
-  /** Above the time. */
+  /** Shown above the time. */
   caption?: string;
-  /** Below the place. What has happened stands in blue. */
+  /** Shown below the place. `isFact` marks what has already happened, in blue. */
   notes?: { text: string; isFact?: boolean }[];
   isLate?: boolean;
 }
@@ -21,14 +21,14 @@ interface FlightEndsProps {
   departure: FlightEnd;
   arrival: FlightEnd;
   duration?: string;
-  /** Before the duration. */
+  /** Shows a clock before the duration. */
   hasClock?: boolean;
   status?: StateInfo;
-  /** Under the arrow. */
+  /** Shown below the arrow. */
   children?: ReactNode;
 }
 
-/** Where and when a flight leaves and lands, with what lies between. */
+/** Departure and arrival of a flight, with duration and status between them. */
 export const FlightEnds = ({
   departure,
   arrival,

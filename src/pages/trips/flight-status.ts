@@ -8,7 +8,6 @@ import { momentOf } from '@/platform/china-time';
 import type { FlightStatusRecord } from '@/services/types/flight/status';
 import { formatAirportName } from '@/utils/identity';
 
-/** How a flight stands. */
 export const FLIGHT_STATUS = {
   notDeparted: { name: () => translate('trips.status.notDeparted', '未起飞'), tone: 'waiting' },
   cancelled: { name: () => translate('trips.status.cancelled', '取消'), tone: 'over' },
@@ -37,7 +36,7 @@ export const statusKeyOf = (word = '') => KEYS[word];
 
 export const flightState = (key?: StatusKey): StateInfo | undefined => key && FLIGHT_STATUS[key];
 
-/** A flight's own page says it in full. */
+/** The page of a flight has a longer text for cancelled flights. */
 export const flightStateInFull = (key?: StatusKey): StateInfo | undefined =>
   key === 'cancelled'
     ? { name: () => translate('trips.status.hasBeenCancelled', '已取消'), tone: 'over' }
@@ -48,7 +47,7 @@ export const isMoment = (time?: string): time is string => !!time && isValid(par
 const minutesBetween = (start?: string, end?: string) =>
   isMoment(start) && isMoment(end) ? differenceInMinutes(momentOf(end), momentOf(start)) : undefined;
 
-/** How long a flight takes, in words. The list goes by the timetable alone. */
+/** Formats the duration of a flight. `isPlanned` uses only the timetable, as the flight list does. */
 export function durationOf(flight: FlightStatusRecord, isPlanned = false): string | undefined {
   if (flight.flyTime) return flight.flyTime;
   const expected = isPlanned ? undefined : minutesBetween(flight.expectedDeptTime, flight.expectedArrTime);
@@ -62,7 +61,7 @@ export function durationOf(flight: FlightStatusRecord, isPlanned = false): strin
 
 export const isLate = (planned?: string, expected?: string) => (minutesBetween(planned, expected) ?? 0) > 0;
 
-/** "上海虹桥 T2". */
+/** Formats an airport with its terminal, such as "上海虹桥 T2". */
 export const airportWithTerminal = (name?: string, terminal?: string) =>
   [formatAirportName(name), terminalOf(terminal)].filter(Boolean).join(' ');
 

@@ -6,11 +6,11 @@ import { createStyle } from '@/utils/theme';
 export interface GroundCell {
   name: MessageDescriptor;
   value?: string;
-  /** Where people have to go next, once that is known. */
+  /** Highlights where the user goes next, once it is known. */
   isNext?: boolean;
 }
 
-/** Where people go at the airport, to be read in passing. */
+/** Where to go at the airport, in large letters. */
 export const GroundCells = ({ cells }: { cells: GroundCell[] }) => (
   <View style={styles.cells}>
     {cells.map(({ name, value, ...cell }) => {
@@ -36,7 +36,7 @@ export const GroundCells = ({ cells }: { cells: GroundCell[] }) => (
   </View>
 );
 
-/** Those that are known yet, below a line. */
+/** Only the cells with a value, below a line. */
 export function KnownGroundCells({ cells }: { cells: GroundCell[] }) {
   const known = cells.filter(({ value }) => value);
   if (!known.length) return null;

@@ -6,8 +6,8 @@ import { useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 
 /**
- * For screens that serve certified members alone: others are certified first, and then come back. Gives the member as
- * a record, around all that there is to fill in.
+ * For screens that only verified members can use. Others are sent to the identity check, and return
+ * afterwards. Returns the member as a record, to render the screen with.
  */
 export function useCertifiedOnly() {
   const user = useLoginOnly();

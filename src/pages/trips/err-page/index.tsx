@@ -2,7 +2,7 @@ import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 
-/** Tells that an itinerary document couldn't be issued. */
+/** Shows that an itinerary document couldn't be issued. */
 export default function ErrPage() {
   const { formatMessage } = useIntl();
   return (

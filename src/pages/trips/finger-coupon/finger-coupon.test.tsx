@@ -3,7 +3,7 @@ import { pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
 
-test('a certified member claims what a code stands for, once, and no link brings an offer', async () => {
+test('a verified member claims the compensation of a code once, and a link can’t bring an offer', async () => {
   const world = await renderApp({ loggedIn: true });
   const [lin] = world.accounts;
   const idNumber = lin?.member.memberVerifyDO?.idNumber ?? '';
@@ -22,12 +22,12 @@ test('a certified member claims what a code stands for, once, and no link brings
   await pressUntil('验证', () => screen.getByText('200元机票补偿券'));
   await pressUntil('领取', () => screen.getByText('领取成功'));
   await pressUntil('领取', () => screen.getByText('该补偿已领取'));
-  // Nor does it come again for its number written otherwise.
+  // Another spelling of the code doesn't grant it again, either.
   await ask('/zjdf/zjdf-server/zjdf/wec/p/receive-comp', { uniqueNo: '620415', targetCardNo: idNumber });
   expect(vouchers()).toBe(1);
 });
 
-test('who isn’t certified comes to the certification first', async () => {
+test('a member who isn’t verified is sent to the identity check first', async () => {
   await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => {

@@ -18,7 +18,10 @@ import { createStyle } from '@/utils/theme';
 
 export const params = { ticketInfoList: needed(handedOver<CompensationOffer>()) };
 
-/** What the airline offers a member for a flight that went wrong. Only the check before it can bring one. */
+/**
+ * Shows the compensation that a member is offered for a flight. The offer comes only from the check before
+ * it, never from a link.
+ */
 export default function FingerCoupon() {
   const { formatMessage } = useIntl();
   const { ticketInfoList: offer } = useRouteParams(params);

@@ -16,7 +16,7 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { useCertifiedOnly } from '../use-certified-only';
 
-/** Finds what the airline owes a certified member, by the code that the staff hand out. */
+/** Finds the compensation of a verified member, by a code from the staff. */
 export default function FingerUserCertification() {
   const member = useCertifiedOnly();
   const { formatMessage } = useIntl();

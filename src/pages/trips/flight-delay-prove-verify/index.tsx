@@ -19,11 +19,11 @@ import { createStyle, themes } from '@/utils/theme';
 interface Flight {
   tickerNo?: string;
   passagerName?: string;
-  /** The day of travel. */
+  /** The travel date. */
   passagerName1?: string;
 }
 
-/** Asks for the certificate of a delay, or whether one is real. The airline answers neither here. */
+/** The forms for requesting and checking a delay certificate. Both always end with a refusal. */
 export default function FlightDelayProveVerify() {
   const { formatMessage } = useIntl();
   const [tab, setTab] = useState(0);
@@ -85,7 +85,7 @@ export default function FlightDelayProveVerify() {
   );
 }
 
-/** The picker gives it its `onPress`. */
+/** `DatePicker` passes `onPress`. */
 const DayRow = ({ day, onPress }: { day?: string; onPress?: () => void }) => (
   <RowLine onPress={onPress}>
     {day ? (

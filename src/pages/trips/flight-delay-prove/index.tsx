@@ -9,7 +9,7 @@ import { createStyle } from '@/utils/theme';
 
 const SAMPLE_NUMBER = 'QZ202405180016';
 
-/** Shows by an example what the certificate of a delay looks like. */
+/** Shows an example of a delay certificate. */
 export default function FlightDelayProve() {
   const { formatMessage } = useIntl();
   const title = formatMessage({ id: 'trips.delay.certificate', defaultMessage: '航班延误证明' });

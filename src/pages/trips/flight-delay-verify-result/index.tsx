@@ -7,7 +7,7 @@ import { createStyle } from '@/utils/theme';
 
 const SAMPLE_NUMBER = '2024051816';
 
-/** Shows by an example how the check of a certificate ends. */
+/** Shows an example of a checked certificate. */
 export default function FlightDelayVerifyResult() {
   const { formatMessage } = useIntl();
   return (

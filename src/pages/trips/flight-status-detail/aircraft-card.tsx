@@ -16,7 +16,7 @@ function answerFor(value?: number): MessageDescriptor {
   return { id: 'trips.status.unknown', defaultMessage: '未知' };
 }
 
-/** Which aircraft flies, and what is on board. */
+/** The aircraft of a flight, with its facilities. */
 export function AircraftCard({ flight }: { flight: FlightStatusRecord }) {
   const { formatMessage } = useIntl();
   return (

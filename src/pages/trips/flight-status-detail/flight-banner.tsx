@@ -33,7 +33,6 @@ const LOOKS: Record<StatusKey, Look & { text: MessageDescriptor }> = {
   transferred: { ...flying, text: { id: 'trips.status.transferred.text', defaultMessage: '该航班正在起飞' } },
 };
 
-/** How things stand with a flight. */
 export function FlightBanner({ status }: { status: StatusKey }) {
   const { formatMessage } = useIntl();
   const { text, ...look } = LOOKS[status];

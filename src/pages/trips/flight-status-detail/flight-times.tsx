@@ -25,7 +25,7 @@ interface FlightTimesProps {
   status?: StateInfo;
 }
 
-/** A flight's day with its planned, expected and actual times. */
+/** The date of a flight, with planned, expected and actual times. */
 export function FlightTimes({ flight, status }: FlightTimesProps) {
   const { formatMessage } = useIntl();
   const { planDepTime } = flight;

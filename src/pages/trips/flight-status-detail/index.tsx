@@ -18,7 +18,7 @@ import { ThirdData } from './third-data';
 
 export const params = { flyDate: needed(text), flight: needed(handedOver<FlightStatusRecord>()) };
 
-/** Everything that is known of the flight that the list handed over. */
+/** Shows all details of the flight that was chosen in the list. */
 export default function FlightStatusDetail() {
   const { formatMessage } = useIntl();
   const { flyDate, flight } = useRouteParams(params);

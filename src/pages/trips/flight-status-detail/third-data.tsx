@@ -7,15 +7,15 @@ import { flightStateInFull, statusKeyOf } from '../flight-status';
 import { type GroundCell, KnownGroundCells } from '../ground-cells';
 import { FlightTimes } from './flight-times';
 
-/** The other source has words of its own. */
-const SAME_WORDS: Partial<Record<string, string>> = { 起飞: '已起飞', 到达: '已到达' };
+/** Maps the other source's texts to ours. */
+const STATUS_SYNONYMS: Partial<Record<string, string>> = { 起飞: '已起飞', 到达: '已到达' };
 
 const lookOf = (word = ''): StateInfo | undefined =>
   word === '计划'
     ? { name: () => translate('trips.status.plan', '计划'), tone: 'waiting' }
-    : flightStateInFull(statusKeyOf(SAME_WORDS[word] ?? word));
+    : flightStateInFull(statusKeyOf(STATUS_SYNONYMS[word] ?? word));
 
-/** What another source says of the flight, with what follows when it had to land elsewhere. */
+/** The flight's data from another source, and the further flight after a diversion. */
 export function ThirdData({ flightInfo: flight = {} }: { flightInfo?: ExternalStatusRecord }) {
   const cells: GroundCell[] = [
     { name: { id: 'trips.status.alternate', defaultMessage: '备降机场' }, value: flight.alternateAirport },

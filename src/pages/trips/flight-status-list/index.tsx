@@ -22,13 +22,13 @@ export const params = {
   searchType: oneOf('OrgDst', 'FlightNo'),
   orgCode: airportCode,
   dstCode: airportCode,
-  // A link would write names of its own over the airline's flights.
+  // Only from the search form. A link could set misleading names.
   names: handedOver<{ org: string; dst: string }>(),
   time: text,
   flightNo: text,
 };
 
-/** The flights that a search found, on one of the days around today. */
+/** Lists the flights that a search found, for one of the days around today. */
 export default function FlightStatusList() {
   const { formatMessage } = useIntl();
   const { time, ...search } = useRouteParams(params);
@@ -51,7 +51,7 @@ export default function FlightStatusList() {
     OrgDst: names
       ? `${names.org}-${names.dst}`
       : `${org?.airportName ?? orgCode}-${dst?.airportName ?? dstCode}`,
-    // Some people type the carrier, too.
+    // Some users type the carrier code, too.
     FlightNo: `QZ${flightNo?.replace(/^\s*QZ|\W/gi, '').slice(0, 6)}`,
   };
   return (

@@ -12,7 +12,7 @@ const route = (id: string) => ({
 
 test.each([
   [
-    'a sixth route takes the place of the oldest',
+    'a sixth route replaces the oldest',
     ['KMGCAN', 'KMGSYX', 'KMGCTU', 'KMGSZX', 'SHABJS'],
     ['KMGSYX', 'KMGCTU', 'KMGSZX', 'SHABJS', 'BJSSHA'],
   ],
@@ -20,7 +20,7 @@ test.each([
 ])('%s', async (_, before, after) => {
   await renderApp({ stored: { HOT_CITY_LIST: JSON.stringify(before.map(route)) } });
   const screen = await open('FlightStatusSearch');
-  // The search goes on from what is listed.
+  // The search adds to the stored routes, so they must be loaded.
   await screen.findAllByText(/-/);
   await press('查询航班');
   await expectScreen('FlightStatusList', { searchType: 'OrgDst', orgCode: 'PKX', dstCode: 'SHA' });
@@ -30,7 +30,7 @@ test.each([
   });
 });
 
-test('a blank is no flight number', async () => {
+test('a space is not a flight number', async () => {
   await renderApp();
   const screen = await open('FlightStatusSearch');
   await press('按航班号');
@@ -38,7 +38,7 @@ test('a blank is no flight number', async () => {
   expect(screen.getByRole('button', { name: '查询航班' })).toBeDisabled();
 });
 
-test('the back end says why it lists no flights', async () => {
+test('an empty list shows the back end’s reason', async () => {
   await renderApp();
   const reply = { resultCode: 200, msg: '该日期暂无航班计划' };
   watch('/api/tkt/xbe/flight/status', { change: () => Response.json(reply) });

@@ -6,7 +6,7 @@ import { useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 import { SearchFlightForm } from './search-flight-form';
 
-/** Where people look up how a flight stands, by its number or its route. */
+/** Searches the status of a flight, by its number or route. */
 export default function FlightStatusSearch() {
   const { formatMessage } = useIntl();
   return (

@@ -4,7 +4,7 @@ import { formatAirportName } from '@/utils/identity';
 
 export type Place = Pick<Airport, 'airportCode' | 'airportName' | 'cityCode' | 'cityName'>;
 
-// Every start of the app begins with these two, before a list of airports has come in the user's language.
+// Translates the two default airports, which are shown before the airport list has loaded.
 
 export function airportNameOf({ airportCode, airportName }: Place): string {
   if (airportCode === 'PKX') return translate('trips.status.daxing', '北京大兴');

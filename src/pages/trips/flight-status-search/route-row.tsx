@@ -5,7 +5,7 @@ import { NavigationService } from '@/platform/navigation';
 import type { Airport } from '@/services/types/flight/areas';
 import { airportNameOf } from './place-names';
 
-/** The two airports between which flights are looked for. */
+/** The two airports of the search. */
 export function RouteRow() {
   const { airportData, refresh } = useCommonData();
   const nameOf = (end: 'org' | 'dst') => (airportData ? airportNameOf(airportData[end]) : '');

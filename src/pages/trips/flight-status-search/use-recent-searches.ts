@@ -5,23 +5,23 @@ import { type UserStorageKey, userStorage } from '@/utils/user-storage';
 import type { Place } from './place-names';
 
 export interface RecentRoute {
-  /** The codes of both cities: "BJSSHA". */
+  /** The codes of both cities, such as "BJSSHA". */
   id: string;
   orgCity: Place;
   dstCity: Place;
 }
 
-const MOST_ROUTES = 5;
-const MOST_NUMBERS = 10;
+const MAX_ROUTES = 5;
+const MAX_NUMBERS = 10;
 
 async function readList<Entry>(key: UserStorageKey) {
   const stored: unknown = await userStorage().getRecord(key);
   return Array.isArray(stored) ? (stored as Entry[]) : [];
 }
 
-const append = <Entry>(key: UserStorageKey, list: Entry[], entry: Entry, most: number) =>
+const append = <Entry>(key: UserStorageKey, list: Entry[], entry: Entry, max: number) =>
   userStorage()
-    .set(key, JSON.stringify([...list.slice(1 - most), entry]))
+    .set(key, JSON.stringify([...list.slice(1 - max), entry]))
     .catch(() => console.warn('The search could not be remembered'));
 
 const toPlace = ({ airportCode, airportName, cityCode, cityName }: Airport): Place => ({
@@ -31,7 +31,7 @@ const toPlace = ({ airportCode, airportName, cityCode, cityName }: Airport): Pla
   airportCode,
 });
 
-/** What was searched for on this phone, the oldest first. A search shows when people come back from it. */
+/** The latest searches on this phone, oldest first. A new one is listed on return to the screen. */
 export function useRecentSearches() {
   const [routes, setRoutes] = useState<RecentRoute[]>([]);
   const [numbers, setNumbers] = useState<string[]>([]);
@@ -45,10 +45,10 @@ export function useRecentSearches() {
     rememberRoute(org: Airport, dst: Airport) {
       const id = `${org.cityCode}${dst.cityCode}`;
       if (routes.some(route => route.id === id)) return;
-      append('HOT_CITY_LIST', routes, { id, orgCity: toPlace(org), dstCity: toPlace(dst) }, MOST_ROUTES);
+      append('HOT_CITY_LIST', routes, { id, orgCity: toPlace(org), dstCity: toPlace(dst) }, MAX_ROUTES);
     },
     rememberNumber(flightNo: string) {
-      if (!numbers.includes(flightNo)) append('FLIGHT_NO_LIST', numbers, flightNo, MOST_NUMBERS);
+      if (!numbers.includes(flightNo)) append('FLIGHT_NO_LIST', numbers, flightNo, MAX_NUMBERS);
     },
   };
 }

@@ -17,7 +17,7 @@ import { createStyle } from '@/utils/theme';
 
 export const params = { selectedInfo: needed(handedOver<FiledNotice>()) };
 
-/** The pass that a traveller shows at check-in. No link can bring one: it belongs to a notice that was filed. */
+/** The pass that a traveller shows at check-in. It belongs to a filed notice, and never comes from a link. */
 export default function ForbiddenBandResult() {
   const { formatMessage } = useIntl();
   const { selectedInfo } = useRouteParams(params);
@@ -112,7 +112,7 @@ const Pass = ({ notice: { name, openLuggageType } }: { notice: FiledNotice }) =>
   </Panel>
 );
 
-/** Runs, so that nobody shows a picture of yesterday's pass. */
+/** The running clock distinguishes the pass from an old screenshot. */
 function Clock() {
   const [now, setNow] = useState(chinaDate);
   useInterval(() => setNow(chinaDate()), 1000);
@@ -128,7 +128,7 @@ function Clock() {
 const LILAC = ['#B9A4F2', '#6A45C9'] as const;
 
 const styles = createStyle({
-  // The whole name has to fit.
+  // Small, so that the whole title fits.
   header: { size: 'small' },
   page: { flex: 1 },
   content: { alignItems: 'center', gap: 20, paddingHorizontal: 24, paddingTop: 44, paddingBottom: 32 },

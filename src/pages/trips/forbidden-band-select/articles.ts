@@ -2,12 +2,12 @@ import type { MessageDescriptor } from '@/i18n/intl';
 
 interface Articles {
   title: MessageDescriptor;
-  /** What may not be checked, and within which limits. */
+  /** What is forbidden in checked bags, and the limits. */
   rules: MessageDescriptor[];
   question: MessageDescriptor;
 }
 
-/** What a checked bag may not hold, by kind. */
+/** The items forbidden in checked bags, by category. */
 export const ARTICLES: Articles[] = [
   {
     title: { id: 'trips.bag.fire', defaultMessage: '火种' },

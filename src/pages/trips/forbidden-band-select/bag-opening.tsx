@@ -35,7 +35,7 @@ interface BagOpeningProps {
   onChange: (isOpenedTogether: boolean) => void;
 }
 
-/** Whether the traveller wants to be there when the bag is opened. */
+/** Whether the traveller wants to be present when the bag is opened. */
 export function BagOpening({ isOpenedTogether, onChange }: BagOpeningProps) {
   return (
     <Section isFull>
@@ -62,7 +62,7 @@ export function BagOpening({ isOpenedTogether, onChange }: BagOpeningProps) {
   );
 }
 
-/** Being there takes time, so people may choose otherwise. */
+/** Warns that being present takes longer, and offers the other option. */
 export function warnOfWaiting({ onChange, onGoOn }: { onChange: () => void; onGoOn: () => void }) {
   const answer = (action: () => void) => (close: () => void) => {
     close();

@@ -11,7 +11,7 @@ interface ConfirmationProps {
   onChange: (isConfirmed: boolean) => void;
 }
 
-/** What the traveller vouches for. It flashes until that is done. */
+/** The traveller's confirmation. It flashes until it is given. */
 export function Confirmation({ isConfirmed, onChange }: ConfirmationProps) {
   const { formatMessage } = useIntl();
   const [isHidden, setIsHidden] = useState(false);

@@ -22,7 +22,7 @@ import { Confirmation } from './confirmation';
 
 export const params = { passongerInfo: needed(handedOver<Declarant>()) };
 
-/** Asks a traveller what is in the checked bag, and files the answers. */
+/** Asks a traveller about the contents of the checked bag, and files the answers. */
 export default function ForbiddenBandSelect() {
   const { formatMessage } = useIntl();
   const { passongerInfo } = useRouteParams(params);
@@ -40,13 +40,13 @@ export default function ForbiddenBandSelect() {
 function Declaration({ declarant }: { declarant: Declarant }) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
-  /** Whether the bag holds each kind, as far as the traveller has said. */
+  /** Whether the bag contains items of each category. Undefined until answered. */
   const [answers, setAnswers] = useState<(boolean | undefined)[]>(ARTICLES.map(() => undefined));
   const [isConfirmed, setIsConfirmed] = useState(false);
   const [isOpenedTogether, setIsOpenedTogether] = useState(false);
 
   const [file, isFiling] = useSubmit(async () => {
-    // Anything but a time means that nothing was filed.
+    // An answer without a time means that nothing was filed.
     const createdAtStr = text(await getXljxdImport({ ...declarant, openLuggageType: isOpenedTogether }));
     if (!createdAtStr) return;
     const selectedInfo: FiledNotice = {
@@ -137,7 +137,7 @@ function Declaration({ declarant }: { declarant: Declarant }) {
 }
 
 const styles = createStyle({
-  // The whole name has to fit.
+  // Small, so that the whole title fits.
   header: { size: 'small' },
   content: { gap: 12, padding: 12, paddingBottom: 32 },
   warning: { text: 'body', lineHeight: 22 },

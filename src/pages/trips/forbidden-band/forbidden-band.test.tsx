@@ -18,7 +18,7 @@ afterEach(() => {
   delete (globalThis as { wx?: unknown }).wx;
 });
 
-/** A mini program whose host names its user by this code. */
+/** A mini program whose host identifies its user by this code. */
 const hostOf = (code?: string) =>
   Object.assign(globalThis, { wx: { login: ({ success }: Callbacks) => success({ code }) } });
 type Callbacks = { success(result: { code?: string }): void };
@@ -31,7 +31,7 @@ async function lookForFlight() {
   await press('下一步');
 }
 
-test('in a mini program only who filed a notice comes to the pass at once', async () => {
+test('in a mini program only users with a filed notice go straight to the pass', async () => {
   hostOf('Lin');
   await renderApp({ prepare: world => void world.filedNotices.push(filed) });
   await open('ForbiddenBand');
@@ -44,12 +44,12 @@ test('in a mini program only who filed a notice comes to the pass at once', asyn
 test.each([
   ['a stranger', 'Zhou'],
   ['a login without a code', undefined],
-])('%s finds the form, and the notice is filed under the user’s id', async (_, code) => {
+])('%s leads to the form, and the notice is filed under the user’s id', async (_, code) => {
   hostOf(code);
   const world = await renderApp({ prepare: ({ filedNotices }) => void filedNotices.push(filed) });
   await lookForFlight();
   await expectScreen('ForbiddenBandSelect');
-  // The confirmation, and the last question.
+  // The confirmation and the last question.
   for (const name of ['是', '否']) {
     const [radio] = (await screen.findAllByRole('radio', { name })).slice(-1);
     if (radio) fireEvent.press(radio);
@@ -59,7 +59,7 @@ test.each([
   expect(world.filedNotices.at(-1)).toMatchObject({ openId: code ? `o${code}` : '', idType: '' });
 });
 
-test('nobody declares a bag for a flight that was not found', async () => {
+test('a bag can’t be declared if no flight was found', async () => {
   await renderApp();
   const asked = watch('/xljxd/verify', { change: () => Response.json({ resultCode: 200, msg: '成功' }) });
   await lookForFlight();

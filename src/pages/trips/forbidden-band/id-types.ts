@@ -1,6 +1,8 @@
 import { translate } from '@/i18n/intl';
 
-/** The documents that a ticket can be booked with, each with the word that the airline's search knows for it. */
+/**
+ * The documents that a ticket can be booked with. `sent` is the code that the flight search knows for them.
+ */
 export const getIdTypes = () =>
   [
     { value: 'NI', sent: 'NI', label: translate('trips.bag.id.card', '身份证') },

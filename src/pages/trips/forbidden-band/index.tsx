@@ -26,7 +26,7 @@ const NAME = { id: 'trips.bag.name.placeholder', defaultMessage: '请填写订�
 const NUMBER = { id: 'trips.bag.number.placeholder', defaultMessage: '请填写订票预留的证件号码' } as const;
 const PHONE = { id: 'trips.bag.phone.placeholder', defaultMessage: '请填写订票预留的手机号码' } as const;
 
-/** Asks who declares that a checked bag holds nothing dangerous. */
+/** Asks which traveller declares that a checked bag contains nothing dangerous. */
 export default function ForbiddenBand() {
   const { formatMessage } = useIntl();
   const leave = useLeave();
@@ -125,7 +125,7 @@ export default function ForbiddenBand() {
   );
 }
 
-/** The notice that the user has filed from a mini program before. Elsewhere nobody is known. */
+/** Opens the notice that the user has already filed from a mini program. Elsewhere the user is unknown. */
 function useFiledNotice() {
   const leave = useLeave();
   const [openId, setOpenId] = useState('');
@@ -140,7 +140,7 @@ function useFiledNotice() {
   });
   useEffect(() => {
     look()
-      // Without an earlier notice people fill in the form.
+      // Without an earlier notice, the user fills in the form.
       .catch(() => {})
       .finally(() => setIsLooking(false));
   }, []);
@@ -148,7 +148,7 @@ function useFiledNotice() {
 }
 
 const styles = createStyle({
-  // The whole name has to fit.
+  // Small, so that the whole title fits.
   header: { size: 'small' },
   heading: { text: 'heading', marginBottom: 12, lineHeight: 22 },
   prefix: { text: 'body', marginRight: 4 },

@@ -18,11 +18,11 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { BuyerForm } from '../buyer-form';
 import { DocumentFacts } from '../document-facts';
-import { tellOutcome } from '../tell-outcome';
+import { sendWithDialog } from '../send-with-dialog';
 
 export const params = { invoiceNo: needed(text) };
 
-/** Voids an itinerary document, or makes it out to somebody else. */
+/** Voids an itinerary document, or reissues it for another buyer. */
 export default function RedFlushRe() {
   const { formatMessage } = useIntl();
   const { invoiceNo: number } = useRouteParams(params);
@@ -79,7 +79,7 @@ function Document({ document, onChange }: { document: InvoiceInfo; onChange: () 
         ) : (
           <BuyerForm
             onSubmit={(buyer, email) =>
-              tellOutcome(
+              sendWithDialog(
                 () =>
                   getChange({
                     ticketNo,
@@ -108,7 +108,7 @@ function VoidDocument({ document: { status, ticketNo, invoiceNo } }: { document:
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const [send, isSending] = useSubmit(() =>
-    tellOutcome(() => getRedSubmit({ ticketNo, invoiceNo }), {
+    sendWithDialog(() => getRedSubmit({ ticketNo, invoiceNo }), {
       success: formatMessage({ id: 'trips.receipt.voidDone', defaultMessage: '发票已作废' }),
       onSuccess: () => leave(() => NavigationService.returnTo('XCDoc')),
     }),

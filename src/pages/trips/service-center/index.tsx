@@ -35,7 +35,7 @@ const GROUPS: { type: string; title: MessageDescriptor }[] = [
 
 export const params = { tab: text };
 
-/** All services of the airline, by when people need them. */
+/** All services of the airline, grouped by stage of the trip. */
 export default function ServiceCenter() {
   const { formatMessage } = useIntl();
   const title = formatMessage({ id: 'trips.services.title', defaultMessage: '服务中心' });
@@ -63,7 +63,7 @@ export default function ServiceCenter() {
   );
 }
 
-/** Browsers round the positions that they report. */
+/** Browsers round the reported scroll positions. */
 const isNear = (one: number, other: number) => Math.abs(one - other) < 2;
 
 function Services({ services }: { services: ServiceIcon[] }) {
@@ -72,16 +72,16 @@ function Services({ services }: { services: ServiceIcon[] }) {
   const [selected, setSelected] = useState(0);
   const [height, setHeight] = useState(0);
   const scroller = useRef<Scroller>(null);
-  /** Where each group begins in what scrolls. */
+  /** The top of each group in the scrolled content. */
   const tops = useRef<number[]>([]);
   const offset = useRef(0);
-  /** Where the page is on its way to: the groups that it passes don't count. */
-  const aim = useRef<number>(undefined);
+  /** Target of an automatic scroll. Groups that it passes aren't selected. */
+  const scrollTarget = useRef<number>(undefined);
 
   function show(index: number) {
     setSelected(index);
     const y = tops.current[index] ?? 0;
-    if (!isNear(y, offset.current)) aim.current = y;
+    if (!isNear(y, offset.current)) scrollTarget.current = y;
     scroller.current?.scrollTo({ y, animated: true });
   }
 
@@ -93,15 +93,15 @@ function Services({ services }: { services: ServiceIcon[] }) {
       0,
     );
     setSelected(index);
-    // The groups are laid out by the end of that time.
+    // By then the groups are laid out.
     const timer = setTimeout(() => showLater(index), 300);
     return () => clearTimeout(timer);
   }, [tab]);
 
   function follow({ contentOffset: { y } }: NativeScrollEvent) {
     offset.current = y;
-    if (aim.current !== undefined) {
-      if (isNear(y, aim.current)) aim.current = undefined;
+    if (scrollTarget.current !== undefined) {
+      if (isNear(y, scrollTarget.current)) scrollTarget.current = undefined;
       return;
     }
     const index = tops.current.findLastIndex(top => top <= y + 1);
@@ -125,7 +125,7 @@ function Services({ services }: { services: ServiceIcon[] }) {
         onScroll={({ nativeEvent }) => follow(nativeEvent)}
         onMomentumScrollEnd={({ nativeEvent }) => follow(nativeEvent)}
         onTouchStart={() => {
-          aim.current = undefined;
+          scrollTarget.current = undefined;
         }}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={styles.page}
@@ -136,7 +136,7 @@ function Services({ services }: { services: ServiceIcon[] }) {
             onLayout={({ nativeEvent }) => {
               tops.current[index] = nativeEvent.layout.y;
             }}
-            // The last group, too, can come to the top.
+            // Allows the last group to scroll to the top, too.
             style={[styles.group, index === GROUPS.length - 1 && { minHeight: height }]}
           >
             <FormattedMessage {...title} role="heading" style={styles.name} />
@@ -168,7 +168,7 @@ interface ServiceButtonProps {
 }
 
 function ServiceButton({ service: { name, url, redirectUrl }, style }: ServiceButtonProps) {
-  // Each tile rests by itself after a tap: after a wrong one the right one opens at once.
+  // Each tile has its own throttle, so that after a wrong tap another tile opens at once.
   const open = useOpenService();
   return (
     <PressArea onPress={() => open(redirectUrl)} style={[styles.icon, style]}>

@@ -5,7 +5,7 @@ import { screen } from '@testing-library/react-native';
 test.each([
   ['a screen', '值机选座', 'CheckSeatSelection', undefined],
   ['a web page', '意见反馈', 'WebPage', { url: 'https://app.korvana.test/pages/feedback' }],
-  ['a page for who is logged in', '航变自助', 'Login', undefined],
+  ['a page that needs a login', '航变自助', 'Login', undefined],
   ['the paid membership', 'PLUS会员', 'PlusMemberBuy', undefined],
 ])('a visitor gets to %s', async (_, service, name, params) => {
   await renderApp();
@@ -14,7 +14,7 @@ test.each([
   await expectScreen(name, params);
 });
 
-test('who has to be certified first comes to the service after that', async () => {
+test('a service for verified members opens after the identity check', async () => {
   await renderApp({
     loggedIn: true,
     prepare: ({ accounts }) => Object.assign(accounts[0]?.member ?? {}, { verifyStatus: 'INIT' }),
@@ -26,14 +26,14 @@ test('who has to be certified first comes to the service after that', async () =
   await expectScreen('CreateCertification', { from: 'PointsUpdatePassword' });
 });
 
-test('a certified member gets to the service at once', async () => {
+test('a verified member opens the service at once', async () => {
   await renderApp({ loggedIn: true });
   await open('ServiceCenter');
   await press('积分密码');
   await expectScreen('PointsUpdatePassword');
 });
 
-test('who has bought a membership on another phone sees it, and isn’t offered it again', async () => {
+test('a membership that was bought on another phone is shown instead of offered', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   await open('ServiceCenter');
   await screen.findByText('PLUS会员');

@@ -10,7 +10,10 @@ import { useOneTap } from '@/utils/hooks/use-one-tap';
 const LOGGED_IN = 'login:';
 const CERTIFIED = 'certificate:';
 
-/** Opens what a service leads to: a web page, one that needs the login, a screen, one for certified members. */
+/**
+ * Returns a function that opens the target of a service: a web page, a web page with login, a screen, or a
+ * screen for verified members.
+ */
 export function useOpenService() {
   const { formatMessage } = useIntl();
   const { url: backend = '' } = useEnv();

@@ -3,7 +3,7 @@ import { CommonImage } from '@/components/image/common-image';
 import { useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 
-/** Tells that an itinerary document was issued. */
+/** Shows that an itinerary document was issued. */
 export default function SuccessPage() {
   const { formatMessage } = useIntl();
   return (

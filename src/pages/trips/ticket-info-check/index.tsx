@@ -10,7 +10,7 @@ import { readTicketQuery } from '../ticket-query';
 
 export const params = { link: needed(text) };
 
-/** Before the ticket behind a link shows: asks for the last digits of the passenger's document. */
+/** Asks for the last digits of the passenger's document, before the ticket behind a link is shown. */
 export default function TicketInfoCheck() {
   const { formatMessage } = useIntl();
   const { link: query } = useRouteParams(params);
@@ -31,7 +31,7 @@ export default function TicketInfoCheck() {
       <form.Submit
         onSubmit={async ({ idCardSuffix }) => {
           const query = { idCardSuffix, link: await getLink() };
-          // Another ticket may be open already.
+          // Another ticket may already be open.
           NavigationService.push('TicketInfo', { passongerCheck: JSON.stringify(query) });
         }}
       >
@@ -41,7 +41,7 @@ export default function TicketInfoCheck() {
   );
 }
 
-/** The link, or the last one: a reload forgets it, because it doesn't stand in the browser's address. */
+/** Returns the link, or the last one. A reload loses the link, because it isn't in the browser's address. */
 function useTicketLink(given?: string) {
   useEffect(() => {
     if (given)

@@ -10,14 +10,14 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
 
-/** Offers the certification to users who haven't got it. The ticket stays below it. */
+/** Offers the identity check to members who aren't verified. The ticket stays open below it. */
 export function CertificationBanner({ userName }: { userName?: string }) {
   const { formatMessage } = useIntl();
   const { memberInfo } = useCommonData();
   const withLogin = useWithLogin();
   const params = useRouteParams();
   const leave = useLeave();
-  // After the login the member may turn out to be certified.
+  // After the login, the member may turn out to be verified.
   const certify = useOneTap(
     withLogin(async () => {
       await keepReturnRoute({ routeName: 'TicketInfo', params }, 'certification_from');

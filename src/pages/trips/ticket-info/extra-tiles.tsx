@@ -16,7 +16,7 @@ interface Tile {
   name: MessageDescriptor;
   picture: number;
   productType: 'XL' | 'CS' | 'DJKSC' | 'JHSC';
-  /** The screen that sells it. */
+  /** The screen that sells the extra. */
   url: 'OrderCheckedBaggage' | 'OrderMeal' | 'GateUpgrade' | 'ChanceUpgrade';
 }
 
@@ -47,7 +47,7 @@ const TILES: Tile[] = [
   },
 ];
 
-/** What can be bought for a ticket's flight. Of several the buyer chooses one first. */
+/** The extras for a ticket's flight. With several flights, the user chooses one first. */
 export function ExtraTiles({ segments }: { segments: TicketSegmentInfo[] }) {
   const { formatMessage } = useIntl();
   const { onPress: buy, loading } = useTripBuyAncl();

@@ -7,7 +7,7 @@ import { Button } from '@/kit/button/button';
 import { Overlay } from '@/kit/overlay/overlay';
 import { createStyle } from '@/utils/theme';
 
-/** Links to tickets are what fraudsters send, too. Whoever opens one reads this first. */
+/** A warning that is shown first, because fraudsters send links to tickets, too. */
 export function FraudNotice() {
   const { formatMessage } = useIntl();
   const [isShown, setIsShown] = useState(true);

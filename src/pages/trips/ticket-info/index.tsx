@@ -29,7 +29,7 @@ import { SegmentCard } from './segment-card';
 
 export const params = { link: text, passongerCheck: text };
 
-/** The ticket behind a link. It asks for the end of the passenger's document first. */
+/** Shows the ticket behind a link, after a check of the passenger's document. */
 export default function TicketInfo() {
   const { formatMessage } = useIntl();
   const { link, passongerCheck } = useRouteParams(params);
@@ -79,7 +79,7 @@ function Ticket({ query }: { query?: TicketInfoQuery }) {
               <Button
                 type="primary"
                 capsule
-                // A wrong number has to be corrected before another try.
+                // A wrong number must be corrected before a retry.
                 onPress={canRetry(error) ? ticket.refresh : () => leave()}
                 style={styles.retry}
               >
@@ -111,7 +111,7 @@ function Ticket({ query }: { query?: TicketInfoQuery }) {
   );
 }
 
-/** How to hear of changes to the flight. */
+/** The airline's account that sends news about the flight. */
 const Account = () => (
   <Section>
     <CommonImage source={require('@/images/ticket-info/wxgongzonghao.png')} style={styles.code} />

@@ -12,7 +12,7 @@ import type { TicketSegmentInfo } from '@/services/types/ticket-link';
 import { FORMAT } from '@/utils/constants/formats';
 import { useSubmit } from '@/utils/hooks/use-submit';
 
-/** Looks for flights back, on the day after the ticket's. */
+/** Searches return flights, for the day after the ticket's. */
 export function ReturnFlight({ segment }: { segment?: TicketSegmentInfo }) {
   const { formatMessage } = useIntl();
   const { fetchFlight, getBooking } = useFlightBooking();
@@ -21,7 +21,8 @@ export function ReturnFlight({ segment }: { segment?: TicketSegmentInfo }) {
     if (!segment) return;
     const nextDay = addDays(parseISO(segment.flightDate ?? ''), 1);
     await fetchFlight({
-      // A ticket can be looked at long after its flight, and its day may be no more than words.
+      // Never in the past, because a ticket can be viewed long after its flight. Its date may also be
+      // invalid.
       depDate: format(max([nextDay, chinaDate()].filter(isValid)), FORMAT.dDate),
       tripType: 'OW',
       backDate: null,

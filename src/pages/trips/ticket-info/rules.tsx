@@ -6,9 +6,9 @@ import { NavigationService } from '@/platform/navigation';
 
 interface Rule {
   name: MessageDescriptor;
-  /** Of the article, where it differs. */
+  /** Title of the article, if it differs from the name. */
   title?: MessageDescriptor;
-  /** The setting that names the article. */
+  /** The app setting that names the article. */
   setting?: string;
   path?: string;
 }
@@ -81,7 +81,7 @@ const TRAVEL: Rule[] = [
   },
 ];
 
-/** What passengers agree to, and what they should know before they leave. */
+/** The rules that passengers agree to, and information for travellers. */
 export function Rules() {
   const { formatMessage } = useIntl();
   return (

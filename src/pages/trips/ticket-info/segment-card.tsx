@@ -7,7 +7,7 @@ import { dayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 
 const ISSUED = require('@/images/ticket-info/flightone.png');
-/** How far the passenger has come, by the status of the ticket. */
+/** Pictures of the passenger's progress, by ticket status. */
 const STEPS: Partial<Record<string, number>> = {
   C: require('@/images/ticket-info/flighttwo.png'),
   L: require('@/images/ticket-info/flightthree.png'),
@@ -16,11 +16,11 @@ const STEPS: Partial<Record<string, number>> = {
 
 interface SegmentCardProps {
   ticketInfo: TicketSegmentInfo;
-  /** Its place in the ticket, from 0. */
+  /** Position in the ticket, from 0. */
   index: number;
 }
 
-/** One flight of a ticket, from the issue to the arrival. */
+/** One flight of a ticket, with its progress. */
 export function SegmentCard({ ticketInfo, index }: SegmentCardProps) {
   const { carrier = '', flightNumber = '', couponStatus = '', stopOverCitys: [stop] = [] } = ticketInfo;
   return (

@@ -3,7 +3,7 @@ import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 
-test('extras of a connection are bought for the flight that people choose', async () => {
+test('extras of a connection are bought for the chosen flight', async () => {
   await renderApp({ loggedIn: true });
   await open('TicketInfo', { passongerCheck: '{"idCardSuffix":"180248","link":"cN4Kt8"}' });
   await press('我已了解');
@@ -15,7 +15,7 @@ test('extras of a connection are bought for the flight that people choose', asyn
   await expectScreen('OrderMeal');
 });
 
-test.each(['no record', '{"link":""}', 'null'])('asks nobody for the ticket of %s', async query => {
+test.each(['no record', '{"link":""}', 'null'])('sends no request for the query %s', async query => {
   await renderApp();
   const asked = watch('/api/ticket/');
   await open('TicketInfo', { passongerCheck: query });

@@ -15,7 +15,7 @@ import { VerifiedFlightCard } from './verified-flight-card';
 
 export const params = { ticket: needed(handedOver<VerifiedTicket>()) };
 
-/** Shows a ticket that was found to be genuine. */
+/** Shows a ticket that was verified as genuine. */
 export default function TicketVerifyResult() {
   const { formatMessage } = useIntl();
   const { ticket } = useRouteParams(params);

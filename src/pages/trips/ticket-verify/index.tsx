@@ -9,7 +9,7 @@ import { verifyTicket } from '@/services/flight/flight';
 import type { TicketCheck } from '@/services/types/flight/verification';
 import { createStyle, themes } from '@/utils/theme';
 
-/** Finds out whether an electronic ticket is genuine. */
+/** Checks whether an electronic ticket is genuine. */
 export default function TicketVerify() {
   const { formatMessage } = useIntl();
   const leave = useLeave();

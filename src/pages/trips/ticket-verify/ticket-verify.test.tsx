@@ -6,7 +6,7 @@ const NUMBER = '请输入乘机人电子客票号';
 const NAME = '请输入乘机人姓名';
 const FAKE = '输入的信息不匹配，可能为假票，请检查输入内容';
 
-test('calls a ticket a fake only after an answer, and genuine only what was just verified', async () => {
+test('shows a ticket as fake only after an answer, and as genuine only after a check', async () => {
   const world = await renderApp();
   await open('TicketVerifyResult');
   await press('重新开始');
@@ -31,6 +31,6 @@ test('calls a ticket a fake only after an answer, and genuine only what was just
   await type(NAME, '林建国');
   await pressUntil('验真', () => screen.getByText('验真结果：真票'));
   screen.getByText(`电子票号：${ticket?.ticketNo}`);
-  // Its passenger has checked in.
+  // The passenger has checked in.
   screen.getByText('已值机');
 });

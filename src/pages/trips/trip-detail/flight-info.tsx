@@ -14,11 +14,11 @@ import type { TripTicketFacts } from './ticket-facts';
 interface FlightInfoProps {
   flightInfo: TripRecord;
   flight: TripTicketFacts;
-  /** In place of the cells while nobody knows what is in them. */
+  /** Replaces the cells until they have loaded. */
   pending: ReactNode;
 }
 
-/** When the flight leaves, and where people go at the airports. */
+/** The times of a flight, and where to go at the airports. */
 export function FlightInfo({ flightInfo: trip, flight, pending }: FlightInfoProps) {
   const { formatMessage } = useIntl();
   const { couponStatus = 'O' } = trip;

@@ -16,7 +16,7 @@ import { TripSteps } from './trip-steps';
 
 export const params = { flightInfo: needed(handedOver<TripRecord>()) };
 
-/** A trip: how far it has got, where to go, what can still be booked for it. */
+/** Shows a trip: its progress, where to go, and the services that can be booked. */
 export default function TripDetail() {
   const { formatMessage } = useIntl();
   const { flightInfo: trip } = useRouteParams(params);
@@ -35,7 +35,7 @@ function Trip({ trip }: { trip: TripRecord }) {
   const { ticketNo, travellerName, flightNo } = trip;
   const query = {
     reqData: {
-      // Lists send the number with a digit more.
+      // The list of trips adds a digit to the ticket number.
       ticketNo: ticketNo.includes('-') ? ticketNo : ticketNo.slice(0, -1),
       passengerName: travellerName,
       flightNo,
@@ -60,7 +60,7 @@ function Trip({ trip }: { trip: TripRecord }) {
   );
 }
 
-/** After a reload, or by a link, nobody knows which trip is meant. */
+/** After a reload, or from a link, the trip is missing. */
 const NoTrip = () => (
   <StartOver
     to="Trip"

@@ -12,7 +12,7 @@ import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
 
 interface ServiceListProps {
-  /** As the list of trips holds it. */
+  /** As in the list of trips. */
   ticketNo: string;
   travellerName?: string;
   flightNo?: string;
@@ -24,7 +24,7 @@ interface Service {
   onPress: () => void;
 }
 
-/** What can be done and bought for a trip. Whether it can is up to the back end, after the tap. */
+/** The services for a trip. The back end checks after the press whether they are available. */
 export function ServiceList({ ticketNo, travellerName, flightNo }: ServiceListProps) {
   const { formatMessage } = useIntl();
   const checkIn = useCheckinSeat();

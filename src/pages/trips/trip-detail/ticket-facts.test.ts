@@ -11,8 +11,8 @@ const ticket: TripTicket = {
 
 test.each([
   ['the second flight of a ticket', ticket, '5741', '105'],
-  ['a flight that the ticket names otherwise', ticket, '9999', '21'],
-  ['a ticket that nobody found', {}, '5741', undefined],
+  ['a flight with another number in the ticket', ticket, '9999', '21'],
+  ['a ticket that was not found', {}, '5741', undefined],
 ])('%s has the gate %#', (_, found, flightNo, gate) => {
   expect(toTicketFacts(found, flightNo).boardingGate).toBe(gate);
 });

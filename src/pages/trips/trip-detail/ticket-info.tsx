@@ -17,11 +17,11 @@ const CABINS: Partial<Record<string, MessageDescriptor>> = {
 
 interface TicketInfoProps {
   flight: TripTicketFacts;
-  /** In place of the facts while nobody knows them. */
+  /** Replaces the details until they have loaded. */
   pending: ReactNode;
 }
 
-/** What the ticket cost, and for which cabin. */
+/** The price and the cabin of a ticket. */
 export function TicketInfo({ flight, pending }: TicketInfoProps) {
   const { formatMessage } = useIntl();
   const { ticketNo = '', fare, tax, cabinCode = '' } = flight;

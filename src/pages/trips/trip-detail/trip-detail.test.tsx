@@ -2,7 +2,7 @@ import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
 
-test('a gate that could not be loaded never reads as if there was none yet', async () => {
+test('a gate that failed to load is not shown as unassigned', async () => {
   const { mood } = await renderApp({
     loggedIn: true,
     prepare: ({ mood }) => Object.assign(mood, { failing: 'trip/list' }),

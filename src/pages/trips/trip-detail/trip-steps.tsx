@@ -12,7 +12,7 @@ const STEPS: [TripCouponStatus, MessageDescriptor][] = [
   ['F', { id: 'app.trip.stage.arrival', defaultMessage: '到达' }],
 ];
 
-/** How far the trip has got. */
+/** The progress of a trip. */
 export function TripSteps({ statusCode = 'O' }: { statusCode?: TripCouponStatus }) {
   const { formatMessage } = useIntl();
   const end = isOver(statusCode) ? nameOfStatus(statusCode) : undefined;

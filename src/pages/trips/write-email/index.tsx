@@ -6,7 +6,7 @@ import { useIntl } from '@/i18n/intl';
 import { useLeave } from '@/platform/navigation';
 import { getRedistribute } from '@/services/flight/documents';
 import { errorModal } from '@/utils/dialogs';
-import { tellOutcome } from '../tell-outcome';
+import { sendWithDialog } from '../send-with-dialog';
 
 export const params = { ticketNo: needed(text), invoiceNo: needed(text) };
 
@@ -43,7 +43,7 @@ export default function WriteEmail() {
               formatMessage({ id: 'trips.receipt.email.missing', defaultMessage: '邮箱不能为空' }),
             );
           }
-          await tellOutcome(() => getRedistribute({ distribute: { email }, invoiceNo, ticketNo }), {
+          await sendWithDialog(() => getRedistribute({ distribute: { email }, invoiceNo, ticketNo }), {
             success: formatMessage({ id: 'trips.receipt.sent', defaultMessage: '发送成功' }),
             onSuccess: leave,
             onFailure: leave,

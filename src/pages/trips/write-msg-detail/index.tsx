@@ -16,7 +16,7 @@ import { sumYuan } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { BuyerForm } from '../buyer-form';
 import { Facts } from '../document-facts';
-import { tellOutcome } from '../tell-outcome';
+import { sendWithDialog } from '../send-with-dialog';
 
 const loadTicket = async (holder: TicketHolder) =>
   (await getTicketsByMember(holder)).resultData?.ticketInfoVO;
@@ -27,7 +27,7 @@ export const params = {
   personType: text,
 };
 
-/** Issues the itinerary document of one ticket. */
+/** Issues the itinerary document of a ticket. */
 export default function WriteMsgDetail() {
   const { formatMessage } = useIntl();
   const leave = useLeave();
@@ -95,7 +95,7 @@ function IssueForm({ ticket, idType }: { ticket: TicketInfoVO; idType: string })
           ]}
         />
       ))}
-      {/* The tax alone is no total. */}
+      {/* Hidden without a fare, because the tax alone is no total. */}
       {fare === undefined ? null : (
         <Facts
           rows={[
@@ -106,11 +106,11 @@ function IssueForm({ ticket, idType }: { ticket: TicketInfoVO; idType: string })
       <Section isFull>
         <BuyerForm
           onSubmit={(buyerInfo, email) =>
-            tellOutcome(
+            sendWithDialog(
               () =>
                 getsubmit({
                   ticketNo,
-                  // The tax isn't the airline's.
+                  // Without the tax, which isn't the airline's.
                   totalPrice: fare,
                   passengerName,
                   passengerIdno: passengerIdNo,

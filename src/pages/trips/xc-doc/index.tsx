@@ -13,7 +13,7 @@ import { WaitingTab } from './waiting-tab';
 
 export const params = { ticketNo: text };
 
-/** Where members get the documents with which a ticket's price is claimed back. */
+/** Issues and lists the itinerary documents that members need for reimbursement. */
 export default function XCDoc() {
   const { formatMessage } = useIntl();
   const { ticketNo } = useRouteParams(params);

@@ -13,7 +13,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { NoticeDialog } from './notice-dialog';
 
-/** A ticket and the certificate of its passenger. */
+/** A ticket, and the identity document of its passenger. */
 export interface TicketQuery {
   ticketNo?: string;
   personId?: string;
@@ -21,9 +21,9 @@ export interface TicketQuery {
 }
 
 /** In milliseconds. */
-const TIME_TO_READ = 4000;
+const READING_TIME = 4000;
 
-/** Finds the ticket that a document is wanted for. Its terms have to be read first. */
+/** Finds the ticket to issue a document for. The terms must be read first. */
 export function IssueTab({ form }: { form: Form<TicketQuery> }) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
@@ -86,7 +86,7 @@ export function IssueTab({ form }: { form: Form<TicketQuery> }) {
       <SubmitButton
         onPress={() => {
           setIsOpen(true);
-          if (!leftTime) setReadUntil(now() + TIME_TO_READ);
+          if (!leftTime) setReadUntil(now() + READING_TIME);
         }}
         style={styles.button}
       >

@@ -9,7 +9,7 @@ import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
 import { DocumentFacts } from '../document-facts';
 
-/** The documents that were issued, also those that were voided since. */
+/** The issued documents, including voided ones. */
 export function IssuedTab() {
   const documents = usePagination({
     getData: getTicketsListPage,

@@ -34,7 +34,7 @@ const NOTES: MessageDescriptor[] = [
 
 interface NoticeDialogProps {
   visible: boolean;
-  /** Until people may agree. */
+  /** Seconds until the user can agree. */
   secondsLeft: number;
   onAgree: () => void;
   onClose: () => void;

@@ -12,7 +12,7 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import type { TicketQuery } from './issue-tab';
 
-/** The member's tickets that have no document yet. */
+/** The member's tickets without a document. */
 export function WaitingTab({ onPick }: { onPick: (ticket: Partial<TicketQuery>) => void }) {
   const leave = useLeave();
   const tickets = usePagination({ getData: getWaitTicketsListPage });

@@ -3,7 +3,7 @@ import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-test('a document is asked for once its terms are read, and not without a certificate', async () => {
+test('a document requires that the terms were read, and an identity document', async () => {
   await renderApp({ loggedIn: true });
   await open('XCDoc', { ticketNo: '638-1234567890' });
   await press('查询');
@@ -14,7 +14,7 @@ test('a document is asked for once its terms are read, and not without a certifi
   await expectScreen('XCDoc');
 });
 
-test('a ticket that nobody knows leads back to the documents', async () => {
+test('an unknown ticket leads back to the documents', async () => {
   await renderApp({ loggedIn: true });
   await open('XCDoc');
   await open('WriteMsgDetail', { ticketNo: '638-0000000000', personId: '1', personType: 'NI' });
@@ -22,7 +22,7 @@ test('a ticket that nobody knows leads back to the documents', async () => {
   await expectScreen('XCDoc');
 });
 
-test('what is said of a ticket closes no page that was opened meanwhile', async () => {
+test('an error about a ticket closes no page that was opened meanwhile', async () => {
   await renderApp({ loggedIn: true });
   const answer = holdBack('get.tickets.by.ticketno');
   await open('WriteMsgDetail', { ticketNo: '638-1', personId: '1', personType: 'NI' });
@@ -32,7 +32,7 @@ test('what is said of a ticket closes no page that was opened meanwhile', async 
   await expectScreen('About');
 });
 
-test('a waiting ticket gets its document though the check names none, and its tax isn’t shown as its price', async () => {
+test('a ticket without a document opens the form, and its tax isn’t shown as its price', async () => {
   await renderApp({ loggedIn: true });
   rewrite('check.invoice.info.open', (name, value) => (name === 'resultData' ? { invoiceNo: null } : value));
   rewrite('get.tickets.by.ticketno', (name, value) => (name === 'fare' ? undefined : value));
@@ -44,7 +44,7 @@ test('a waiting ticket gets its document though the check names none, and its ta
   expect(screen.queryByText('合计金额')).toBeNull();
 });
 
-test('a receipt is sent again to what was typed, as it was typed', async () => {
+test('a receipt is sent again to the address exactly as typed', async () => {
   await renderApp({ loggedIn: true });
   await open('WriteEmail', { ticketNo: '638-1', invoiceNo: '1' });
   const sent = watch<{ reqData: unknown }>('redistribute');
@@ -53,7 +53,7 @@ test('a receipt is sent again to what was typed, as it was typed', async () => {
   await waitFor(() => expect(sent).toMatchObject([{ reqData: { distribute: { email: ' ' } } }]));
 });
 
-test('an answer that says nothing issues no receipt: the documents tell', async () => {
+test('an empty answer leads to the documents instead of a success message', async () => {
   await renderApp({ loggedIn: true });
   await open('XCDoc');
   await press('待开具');

@@ -6,13 +6,13 @@ import { sendOnce } from '@/utils/send-once';
 
 interface Outcome {
   success: string;
-  /** After the dialog was closed. */
+  /** Called after the dialog was closed. */
   onSuccess?: () => void;
   onFailure?: () => void;
 }
 
-/** Sends what is asked for about an itinerary document, and tells in a dialog what came of it. */
-export async function tellOutcome(
+/** Sends a request about an itinerary document, and shows the result in a dialog. */
+export async function sendWithDialog(
   send: () => Promise<FlightReply<boolean>>,
   { success, onSuccess, onFailure }: Outcome,
 ): Promise<void> {
