@@ -10,7 +10,7 @@ interface ActionSheetProps {
   onClose: () => void;
 }
 
-/** What can be done with something of the user's own, from below. */
+/** Bottom sheet with actions for the user's own content. */
 export const ActionSheet = ({ visible, actions, onClose }: ActionSheetProps) => (
   <CommonModal
     visible={visible}

@@ -4,7 +4,7 @@ import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-/** Drags the picture by so many cells to the right. */
+/** Drags a picture to the right. */
 function drag(name: string, cells: number) {
   let cell = screen.getByRole('button', { name });
   while (!cell.props.onMoveShouldSetResponderCapture) cell = cell.parent as typeof cell;
@@ -35,7 +35,7 @@ function drag(name: string, cells: number) {
   fireEvent(cell, 'responderRelease', touch(cells * 100, 3));
 }
 
-it('writes a post with its pictures in another order and an item, and deletes it', async () => {
+it('publishes a post with sorted pictures and an item, then deletes it', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('AliasContent');
   await open('PostArticle');
@@ -49,9 +49,9 @@ it('writes a post with its pictures in another order and an item, and deletes it
   await expectScreen('PostArticle');
   drag('图片 1', 1);
   await pass(400);
-  // The list of own posts says nothing of their pictures.
+  // The list of the user's posts doesn't contain their pictures.
   rewrite('page-personal', (name, value) => (name === 'images' ? undefined : value));
-  // Nobody hears of the first two tries, and the others change the same post.
+  // The first two responses are lost. The next attempts must update the same post.
   const count = world.posts.length;
   const { fetch } = global;
   watch('UGC', { lost: true });
@@ -69,7 +69,7 @@ it('writes a post with its pictures in another order and an item, and deletes it
   await expectScreen('UgcCenter');
   await press('返回');
   await expectScreen('AliasContent');
-  // The tab's code is loaded first.
+  // The tab's code must load first.
   fireEvent.press(await screen.findByText('清晨五点', {}, { timeout: 20_000 }));
   await press('更多');
   await press('删除');
@@ -78,7 +78,7 @@ it('writes a post with its pictures in another order and an item, and deletes it
   await waitFor(() => expect(screen.queryByText('清晨五点')).toBeNull());
 });
 
-it('leads out of the own posts by one press after one more is written there', async () => {
+it('leaves the user’s posts with one press on Back after another post', async () => {
   await renderApp({ loggedIn: true });
   await open('ServiceCenter');
   await open('UgcCenter');
@@ -93,7 +93,7 @@ it('leads out of the own posts by one press after one more is written there', as
   await expectScreen('ServiceCenter');
 });
 
-it('leads from a letter to the comments of a post, to answer one and take that back', async () => {
+it('opens a post’s comments from a message, replies and deletes the reply', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('MessageCenter');
   await press(/您的笔记正在热议/);

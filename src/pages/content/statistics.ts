@@ -3,7 +3,7 @@ import { quietly } from '@/services/quietly';
 import type { TargetStatistics } from '@/services/types/content';
 import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 
-/** How many like a post, and speak of it. */
+/** Returns the numbers of likes and comments of a post. */
 export async function getStatistics(articleId: string): Promise<TargetStatistics> {
   const found = await quietly(() =>
     getApiItemContentUpQueryStatistics({

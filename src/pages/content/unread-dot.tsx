@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 
-/** Stands behind the title of a letter that nobody has opened. */
+/** Marks an unread message, behind its title. */
 export function UnreadDot() {
   const { formatMessage } = useIntl();
   return (

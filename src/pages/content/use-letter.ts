@@ -8,7 +8,7 @@ import { formatMessageData } from '@/utils/templates';
 
 const ABOUT_POSTS: (string | undefined)[] = Object.values(MESSAGE_BUSINESS_TYPE);
 
-/** What a letter says, and what happens when people open it. Some lists hold only letters about posts. */
+/** Returns a message's content and a function to open it. Set `isNotice` in lists that contain only messages about posts. */
 export function useLetter(letter: StationLetter, { isNotice = false } = {}) {
   const { message, getFieldFromTempMapping: valueFor } = formatMessageData(letter);
   const { content = '', relatedUrl } = message.noticeTemplate ?? {};

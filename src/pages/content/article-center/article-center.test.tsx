@@ -11,7 +11,7 @@ async function search(word: string) {
   fireEvent(screen.getByPlaceholderText(PLACEHOLDER), 'submitEditing');
 }
 
-it('finds articles on their shelf and by their title, and remembers what was searched for', async () => {
+it('finds articles by category and by title, and keeps the search history', async () => {
   await renderApp();
   await open({ path: '/article-center' });
   await press('旅行攻略');

@@ -19,16 +19,16 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { cdnPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
 
-/** Part of a title. */
+/** `keyword` is a part of the title. */
 export const params = { keyword: text };
 
-/** What the airline's editors write, by its kind or by a search. */
+/** Lists the airline's articles by category, or those that match a search. */
 export default function ArticleCenter() {
   const { formatMessage } = useIntl();
   const { keyword } = useRouteParams(params);
   const categories = useRecord(getApiItemContentArticleCategoryList, {}, { showsCached: true });
-  const show = (found: ShelvesProps['categories'] = []) => (
-    <Shelves key={keyword} categories={found} keyword={keyword} />
+  const show = (found: ArticleTabsProps['categories'] = []) => (
+    <ArticleTabs key={keyword} categories={found} keyword={keyword} />
   );
   return (
     <PageContainer
@@ -55,13 +55,13 @@ export default function ArticleCenter() {
   );
 }
 
-interface ShelvesProps {
+interface ArticleTabsProps {
   categories: { id: number; name: string }[];
-  /** A search looks on all shelves. */
+  /** Searches all categories. */
   keyword?: string;
 }
 
-function Shelves({ categories, keyword }: ShelvesProps) {
+function ArticleTabs({ categories, keyword }: ArticleTabsProps) {
   const { formatMessage } = useIntl();
   const [tab, setTab] = useState(0);
   const all = { id: undefined, name: formatMessage({ id: 'trade.itemDetail.all', defaultMessage: '全部' }) };

@@ -16,7 +16,7 @@ import { getStatistics } from '../statistics';
 
 export const params = { articleId: needed(text), ownerId: text };
 
-/** What people say of a post. */
+/** Lists the comments on a post. */
 export default function ArticleComment() {
   const { articleId = '', ownerId } = useRouteParams(params);
   return <Comments key={articleId} articleId={articleId} ownerId={ownerId} />;
@@ -36,9 +36,9 @@ function Comments({ articleId, ownerId }: { articleId: string; ownerId?: string 
   const composer = useComposer({
     articleId,
     ownerId,
-    onSent(answered) {
-      // A new comment stands at the top.
-      if (answered) return renew();
+    onSent(repliedTo) {
+      // A new comment is at the top.
+      if (repliedTo) return renew();
       comments.refresh('init');
       statistics.refresh();
     },

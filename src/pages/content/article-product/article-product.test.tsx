@@ -2,7 +2,7 @@ import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';
 
-it('shows a post as it was written, and takes a like back that was refused', async () => {
+it('shows a post as plain text, and reverts a like that fails', async () => {
   const content = '<h1>中奖了</h1>\n<script>alert(1)</script>&lt;img src=x onerror=alert(1)>';
   const world = await renderApp({
     loggedIn: true,
@@ -21,14 +21,14 @@ it('shows a post as it was written, and takes a like back that was refused', asy
   screen.getByText('喜欢(19)');
 });
 
-it('leads a visitor who likes a post to the login at once', async () => {
+it('opens the login when a visitor likes a post', async () => {
   await renderApp();
   await open('ArticleProduct', { articleId: 70_001 });
   await press('喜欢(18)');
   await expectScreen('Login');
 });
 
-it('lets who wrote a post delete it', async () => {
+it('lets the author delete a post', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('ArticleProduct', { articleId: 70_012 });
   await press('更多');

@@ -10,7 +10,7 @@ import { showConfirmDialog } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { ActionSheet } from '../action-sheet';
 
-/** Lets the author of a post change or delete it. Others see nothing. */
+/** Lets the author edit or delete a post. Renders nothing for others. */
 export function AuthorActions({ article: { id, createdBy } }: { article: Article }) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
@@ -45,7 +45,7 @@ export function AuthorActions({ article: { id, createdBy } }: { article: Article
         actions={[
           {
             label: formatMessage({ id: 'article.articleDetail.edit', defaultMessage: '编辑' }),
-            // Another post may be open below, which isn't stored yet.
+            // An editor with another, unsaved post may be open below, so this opens a second one.
             onPress: () => NavigationService.push('PostArticle', { id }),
           },
           {

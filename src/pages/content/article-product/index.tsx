@@ -26,7 +26,7 @@ interface Post {
   items: ItemSummary[];
 }
 
-/** A post with how many like it. One that was deleted answers nothing. */
+/** Returns a post with its number of likes, or undefined if it was deleted. */
 async function getPost(articleId: string): Promise<Post | undefined> {
   const [{ article, items = [] }, statistics] = await Promise.all([
     getApiItemContentArticleQuery({ id: articleId }),
@@ -38,7 +38,7 @@ async function getPost(articleId: string): Promise<Post | undefined> {
 
 const { intercepted, disabled } = ARTICLE_STATUS;
 
-/** What a traveller wrote, with the items that it shows. */
+/** Shows a user's post with its items. */
 export default function ArticleProduct() {
   const { formatMessage } = useIntl();
   const { articleId } = useRouteParams(params);
@@ -86,7 +86,7 @@ function PostText({ article }: { article: Article }) {
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
-        {/* As it was written, and never read as markup: others see it. */}
+        {/* Plain text: a user's post must never be rendered as HTML. */}
         <Text selectable style={styles.text}>
           {content}
         </Text>

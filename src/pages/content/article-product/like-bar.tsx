@@ -6,7 +6,7 @@ import { PressArea } from '@/kit/press-area';
 import type { Article } from '@/services/types/content';
 import { createStyle, themes } from '@/utils/theme';
 
-/** At the foot of a post: whether the user likes it, and how many do. */
+/** Like button below a post, with the number of likes. */
 export function LikeBar({ article, onSent }: { article: Article; onSent: () => void }) {
   const { formatMessage } = useIntl();
   const { isLiked, likeCount, toggle } = useLike(article, onSent);

@@ -5,9 +5,9 @@ import type { ItemSummary } from '@/services/types/item';
 import { deviceWidth } from '@/utils/constants/screen';
 import { createStyle } from '@/utils/theme';
 
-const MOST = 9;
+const MAX_ITEMS = 9;
 
-/** The items that a post shows, side by side. */
+/** Carousel with the items of a post. */
 export const LinkedItems = ({ items }: { items: ItemSummary[] }) =>
   items.length ? (
     <Carousel
@@ -17,7 +17,7 @@ export const LinkedItems = ({ items }: { items: ItemSummary[] }) =>
       dotActiveStyle={styles.activeDot}
       style={{ width: deviceWidth, height: 118 }}
     >
-      {items.slice(0, MOST).map(item => (
+      {items.slice(0, MAX_ITEMS).map(item => (
         <View key={item.id} style={styles.slide}>
           <ProductHorizontal item={item} imageSize={70} isShowTag={false} wrapStyle={styles.card} />
         </View>

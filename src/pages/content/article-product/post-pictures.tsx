@@ -7,7 +7,7 @@ import { createStyle } from '@/utils/theme';
 
 const WIDTH = deviceWidth - 24;
 
-/** The pictures of a post, each as high as it is. */
+/** Carousel with the pictures of a post. Its height follows the current picture. */
 export function PostPictures({ files = [] }: { files?: { url: string }[] }) {
   const [index, setIndex] = useState(0);
   const [heights, setHeights] = useState<Record<number, number>>({});

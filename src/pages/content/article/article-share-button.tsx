@@ -16,7 +16,7 @@ const RESULTS = {
   [SocialResultCode.FAILED]: { id: 'trade.itemDetail.sharingFailure', defaultMessage: '分享失败' },
 } as const;
 
-/** Offers the social channels for a link. The sheet stays open for further ones. */
+/** Shares a link. The sheet stays open, so that the user can share it on several channels. */
 export function ArticleShareButton({
   shareData,
 }: {

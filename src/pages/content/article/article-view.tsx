@@ -20,13 +20,13 @@ interface ArticleViewProps extends Omit<ArticleProps, 'data'> {
   articleId?: string | number;
 }
 
-/** What the airline's editors wrote. A link may name a traveller's post, which is nobody's markup. */
+/** Returns an article of the airline. A link may contain the id of a user's post, which must not be rendered as HTML. */
 async function getArticle(query: { id: Id }) {
   const { article } = await getApiItemContentArticleQuery(query);
   return article?.articleType === 'UGC' ? undefined : article;
 }
 
-/** A page with one article. Under a `headTitle` it is an agreement or a notice, else a story to share. */
+/** Shows an article. With a `headTitle` it is an agreement or a notice, otherwise the user can share it. */
 export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
   const { formatMessage } = useIntl();
   const { url } = useEnv();

@@ -17,12 +17,12 @@ export interface ArticleButton {
 
 export interface ArticleProps {
   data?: Partial<ArticleRecord>;
-  /** Shown by the page around the article, which then leaves out its own title. */
+  /** Title in the page's header. It replaces the article's own title. */
   headTitle?: string;
   buttons?: ArticleButton[];
-  /** Offers to buy baggage. */
+  /** Shows a button to buy baggage. */
   toXL?: boolean;
-  /** Offers a button that opens `link`, or leaves the article when there is none. */
+  /** Shows a button that opens `link`, or goes back if there is none. */
   showButton?: boolean;
   link?: string;
   buttonText?: string;

@@ -19,14 +19,14 @@ export const params = {
 export default function ArticlePage() {
   const env = useEnv();
   const { title, buttons, link, ...article } = useRouteParams(params);
-  // A move to this screen while it is open brings another article.
+  // If the screen is already open, navigating to it opens another article.
   return (
     <ArticleView
       key={article.articleId}
       {...article}
       headTitle={title}
       buttons={buttons}
-      // A link to an article may come from anybody. It can't put a way to another site under it.
+      // Anybody can create a link to an article, so its button can't lead to another site.
       link={link && leadsElsewhere(link, env) ? undefined : link}
     />
   );

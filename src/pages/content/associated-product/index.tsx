@@ -18,12 +18,12 @@ import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
 import { ChosenItem, FoundItem } from './product-item';
 
-/** The items that the post shows so far. */
+/** `products` are the items that the post already has. */
 export const params = { choice: choiceOf<ItemSummary[]>(), products: handedOver<ItemSummary[]>() };
 
-const MOST_PRODUCTS = 9;
+const MAX_PRODUCTS = 9;
 
-/** Chooses the items of the mall that a post shows. */
+/** Selects the items of a post. */
 export default function AssociatedProduct() {
   const { formatMessage } = useIntl();
   const { choice, products } = useRouteParams(params);
@@ -47,7 +47,7 @@ function Picker({ choice, products = [] }: PickerProps) {
   const { formatMessage } = useIntl();
   const answer = useAnswer(choice);
   const [chosen, setChosen] = useState(products);
-  const [isListed, setIsListed] = useState(false);
+  const [isChosenOpen, setIsChosenOpen] = useState(false);
   const items = usePagination({ getData: postApiItemSearchFrontItem });
 
   const isChosen = ({ id }: ItemSummary) => chosen.some(item => item.id === id);
@@ -71,7 +71,7 @@ function Picker({ choice, products = [] }: PickerProps) {
       />
       <FootBar
         sum={
-          <PressArea hitSlop={12} onPress={() => setIsListed(true)} style={styles.sum}>
+          <PressArea hitSlop={12} onPress={() => setIsChosenOpen(true)} style={styles.sum}>
             <Text style={styles.label}>
               <FormattedMessage
                 id="contentArea.associatedProduct.selectedProduct"
@@ -89,13 +89,13 @@ function Picker({ choice, products = [] }: PickerProps) {
           </PressArea>
         }
       >
-        <Button type="primary" disabled={chosen.length > MOST_PRODUCTS} onPress={() => answer(chosen)}>
+        <Button type="primary" disabled={chosen.length > MAX_PRODUCTS} onPress={() => answer(chosen)}>
           <FormattedMessage id="user.updatePhone.nextStep" defaultMessage="下一步" />
         </Button>
       </FootBar>
       <CommonModal
-        visible={isListed}
-        onClose={() => setIsListed(false)}
+        visible={isChosenOpen}
+        onClose={() => setIsChosenOpen(false)}
         title={formatMessage({
           id: 'contentArea.associatedProduct.selectedProduct',
           defaultMessage: '已选商品',

@@ -5,7 +5,7 @@ import { ArticleView } from '../article/article-view';
 
 export const params = { articleId: text, title: text };
 
-/** A policy of the airline: that for veterans, unless a link names another. */
+/** Shows a policy of the airline, by default the one for veterans. */
 export default function ComArticle() {
   const { formatMessage } = useIntl();
   const { retiredArticle } = useAppConfig();

@@ -4,7 +4,7 @@ import { Avatar } from '@/components/image/avatar';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
-/** Looks like a field at the foot of a page, and opens the one to type into. */
+/** Button at the bottom of a page that looks like an input. It opens the real one. */
 export function CommentFoot({ placeholder, onPress }: { placeholder: string; onPress: () => void }) {
   const { user } = useCommonData();
   return (

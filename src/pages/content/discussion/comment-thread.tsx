@@ -14,36 +14,36 @@ import { createStyle, themes } from '@/utils/theme';
 
 interface ThreadProps {
   comment: Comment;
-  /** Without the line below it. */
+  /** Hides the line below the comment. */
   isLast?: boolean;
   onReply: (comment: Comment) => void;
-  /** Called for what the user wrote. */
+  /** Called after a long press on a comment of the user. */
   onDelete: (comment: Comment) => void;
 }
 
-/** How many answers stand below a comment. All of them have a page of their own. */
-const SHOWN = 3;
+/** Number of replies below a comment. Another screen shows all of them. */
+const SHOWN_REPLIES = 3;
 
 export const nameOf = ({ nickname, username }: Comment['commentator'] = {}) => nickname || username || '';
-const isShown = ({ statusDict }: Comment) => statusDict === 'PUBLISHED';
+const isPublished = ({ statusDict }: Comment) => statusDict === 'PUBLISHED';
 
-/** What somebody said, with the first answers. */
+/** Shows a comment with its first replies. */
 export function CommentThread({ comment, isLast, onReply, onDelete }: ThreadProps) {
   const { formatMessage } = useIntl();
   const { id, targetId, replyComments = [] } = comment;
   return (
     <View style={[styles.thread, !isLast && styles.line]}>
-      <CommentFace
+      <CommentRow
         comment={comment}
         size={36}
-        onReply={isShown(comment) ? onReply : undefined}
+        onReply={isPublished(comment) ? onReply : undefined}
         onDelete={onDelete}
       />
       <View style={styles.answers}>
-        {replyComments.slice(0, SHOWN).map(reply => (
-          <CommentFace key={reply.id} comment={reply} size={24} onReply={onReply} onDelete={onDelete} />
+        {replyComments.slice(0, SHOWN_REPLIES).map(reply => (
+          <CommentRow key={reply.id} comment={reply} size={24} onReply={onReply} onDelete={onDelete} />
         ))}
-        {replyComments.length > SHOWN ? (
+        {replyComments.length > SHOWN_REPLIES ? (
           <PressArea
             hitSlop={6}
             onPress={() =>
@@ -62,31 +62,31 @@ export function CommentThread({ comment, isLast, onReply, onDelete }: ThreadProp
   );
 }
 
-interface FaceProps {
+interface CommentRowProps {
   comment: Comment;
-  /** Of the writer's picture. */
+  /** Size of the avatar. */
   size: number;
   onReply?: (comment: Comment) => void;
   onDelete?: (comment: Comment) => void;
 }
 
-/** Who said something, what, and when. A press answers it, a long one offers its writer to delete it. */
-export function CommentFace({ comment, size, onReply, onDelete }: FaceProps) {
+/** Shows a single comment. A press replies to it, a long press lets its author delete it. */
+export function CommentRow({ comment, size, onReply, onDelete }: CommentRowProps) {
   const { user } = useCommonData();
   const { commentator, createdAt } = comment;
-  const isOwn = !!user?.id && user.id === commentator?.id && isShown(comment);
+  const isOwn = !!user?.id && user.id === commentator?.id && isPublished(comment);
   const answer = onReply && (() => onReply(comment));
   const remove = onDelete && isOwn ? () => onDelete(comment) : undefined;
-  const face = (
+  const row = (
     <>
       <Avatar src={commentator?.avatar} size={size} />
       <View style={styles.words}>
         <Text numberOfLines={1} style={styles.name}>
           {nameOf(commentator)}
         </Text>
-        {isShown(comment) ? (
+        {isPublished(comment) ? (
           <>
-            <Said comment={comment} />
+            <CommentContent comment={comment} />
             {createdAt ? <Text style={styles.time}>{getTimeInfo(createdAt)}</Text> : null}
           </>
         ) : (
@@ -100,21 +100,21 @@ export function CommentFace({ comment, size, onReply, onDelete }: FaceProps) {
     </>
   );
   return answer || remove ? (
-    <PressArea onPress={answer} onLongPress={remove} style={styles.face}>
-      {face}
+    <PressArea onPress={answer} onLongPress={remove} style={styles.row}>
+      {row}
     </PressArea>
   ) : (
-    <View style={styles.face}>{face}</View>
+    <View style={styles.row}>{row}</View>
   );
 }
 
-function Said({ comment }: { comment: Comment }) {
+function CommentContent({ comment }: { comment: Comment }) {
   const { formatMessage } = useIntl();
   const { content = '', images, parentId, commentator, commentRecipient } = comment;
   const [isOpen, setIsOpen] = useState(false);
   const picture = images?.files?.[0]?.url;
-  const isAnswer = parentId !== -1 && !!commentRecipient && commentRecipient.id !== commentator?.id;
-  const text = isAnswer
+  const isReply = parentId !== -1 && !!commentRecipient && commentRecipient.id !== commentator?.id;
+  const text = isReply
     ? formatMessage(
         { id: 'content.comment.answer', defaultMessage: '回复 {name}: {content}' },
         { name: nameOf(commentRecipient), content },
@@ -144,7 +144,7 @@ const styles = createStyle({
   line: { borderBottomWidth: 0.5, borderColor: '$colorBorder' },
   answers: { marginLeft: 44 },
   more: { flexDirection: 'row', alignItems: 'center', gap: 2, marginLeft: 32, paddingBottom: 8 },
-  face: { flexDirection: 'row', gap: 8, paddingVertical: 8 },
+  row: { flexDirection: 'row', gap: 8, paddingVertical: 8 },
   words: { flex: 1, gap: 2 },
   name: { text: 'note' },
   text: { text: 'body' },

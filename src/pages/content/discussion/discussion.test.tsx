@@ -7,12 +7,12 @@ import { DeviceEventEmitter } from 'react-native';
 
 const COMMENTS = { path: '/article-comment/70012?ownerId=1001' };
 const field = () => screen.findByPlaceholderText('说点什么吧… …');
-/** The field may just be drawn anew. */
-const stillSays = (words: string) =>
+/** Waits, because the input may be rendering again. */
+const expectDraft = (words: string) =>
   waitFor(() => expect(screen.getByPlaceholderText('说点什么吧… …')).toHaveDisplayValue(words));
 const send = async () => fireEvent(await field(), 'submitEditing');
 
-it('says something of a post, answers it and takes it back', async () => {
+it('comments on a post, replies and deletes the comment', async () => {
   const world = await renderApp({ loggedIn: true });
   const saidOn = () => world.comments.filter(({ targetId }) => targetId === 70_012);
   const before = saidOn().length;
@@ -20,11 +20,11 @@ it('says something of a post, answers it and takes it back', async () => {
   await screen.findByRole('heading', { name: '评论(27)' });
   await press('说点什么吧… …');
   await send();
-  // Nobody types faster than that.
+  // The next submission only counts after a pause.
   await pass(600);
   expect(saidOn()).toHaveLength(before);
   const words = '<b>真香</b><script>alert(1)</script>';
-  // It stands there although nobody answered.
+  // The comment is stored, but the response is lost.
   watch('/comment/create', { lost: true });
   await type('说点什么吧… …', words);
   const input = await field();
@@ -47,7 +47,7 @@ it('says something of a post, answers it and takes it back', async () => {
   screen.getByText('下周还去');
 });
 
-it('says once what it is told twice, when nobody answers', async () => {
+it('doesn’t post a comment twice when the response is lost', async () => {
   const world = await renderApp({ loggedIn: true });
   await open(COMMENTS);
   await press('说点什么吧… …');
@@ -58,14 +58,14 @@ it('says once what it is told twice, when nobody answers', async () => {
   await waitFor(() => expect(world.comments[0]?.content).toBe('左边靠窗'));
   await screen.findByText(/请先核实是否已提交成功/);
   await press('说点什么吧… …');
-  await stillSays('左边靠窗');
+  await expectDraft('左边靠窗');
   world.mood.failing = '';
   await send();
   await screen.findByText('左边靠窗');
   expect(sent).toHaveLength(1);
 });
 
-it('keeps what could not be sent, and waits for a picture', async () => {
+it('keeps a comment that couldn’t be sent, and waits for the upload of a picture', async () => {
   const world = await renderApp({ loggedIn: true });
   await open(COMMENTS);
   await press('说点什么吧… …');
@@ -75,7 +75,7 @@ it('keeps what could not be sent, and waits for a picture', async () => {
   await screen.findByText('系统繁忙，请稍后重试');
   world.mood.failing = '';
   await press('说点什么吧… …');
-  await stillSays('左边靠窗');
+  await expectDraft('左边靠窗');
 
   world.mood.delay = 300;
   await choosePhotos(photoOf('1.jpg'));
@@ -84,18 +84,18 @@ it('keeps what could not be sent, and waits for a picture', async () => {
   expect(world.comments[0]?.images?.files).toHaveLength(1);
 });
 
-it('says to nobody what was begun as an answer to somebody else', async () => {
+it('doesn’t keep the draft of a reply for another comment', async () => {
   await renderApp({ loggedIn: true });
   await open(COMMENTS);
   fireEvent.press(await screen.findByText('收藏了，国庆就去这里。'));
   await type('回复：云上小满', '一起去吗？');
   act(() => DeviceEventEmitter.emit('hardwareBackPress'));
-  // The field is still on its way out.
+  // The input is still closing.
   fireEvent.press(screen.getByText('我去年拍的，也是这家。'));
   expect(await screen.findByPlaceholderText('回复：山风')).toHaveDisplayValue('');
 });
 
-it('goes with the picture that was chosen last, also when an earlier one arrives after it', async () => {
+it('sends the picture that was selected last, even if an earlier upload takes longer', async () => {
   const world = await renderApp({ loggedIn: true });
   await open(COMMENTS);
   await press('说点什么吧… …');
@@ -120,7 +120,7 @@ it('goes with the picture that was chosen last, also when an earlier one arrives
   expect(stored[1]).toContain(world.comments[0]?.images?.files?.[0]?.url);
 });
 
-it('shows all answers to a comment, and answers one that only a link names', async () => {
+it('shows all replies to a comment, and replies to a comment from a link', async () => {
   const world = await renderApp({ loggedIn: true });
   await open(COMMENTS);
   await press('查看更多回复');
@@ -136,7 +136,7 @@ it('shows all answers to a comment, and answers one that only a link names', asy
   );
 });
 
-it('leads who is not logged in to the login, and lets them read', async () => {
+it('lets visitors read comments, and opens the login when they write one', async () => {
   await renderApp();
   await open(COMMENTS);
   await screen.findByText('收藏了，国庆就去这里。');

@@ -19,43 +19,43 @@ import { createStyle } from '@/utils/theme';
 import { nameOf } from './comment-thread';
 import { type Draft, Writer } from './writer';
 
-type Answered = Pick<Comment, 'id' | 'parentId' | 'commentator'>;
+type RepliedComment = Pick<Comment, 'id' | 'parentId' | 'commentator'>;
 
-/** The comment under which all answers stand. */
-const topOf = ({ id, parentId = -1 }: Answered) => (parentId === -1 ? id : parentId);
+/** Returns the id of the first comment in the thread. */
+const topOf = ({ id, parentId = -1 }: RepliedComment) => (parentId === -1 ? id : parentId);
 
 interface ComposerOptions {
   articleId: string;
-  /** Who wrote the post. */
+  /** Id of the post's author. */
   ownerId?: string;
-  /** Called once a comment stands there, with what it answers. */
-  onSent: (answered?: Answered) => void;
+  /** Called after a comment is posted, with the comment that it replies to. */
+  onSent: (repliedTo?: RepliedComment) => void;
 }
 
 interface Opened {
-  answered?: Answered;
+  repliedTo?: RepliedComment;
   isOpen: boolean;
 }
 
-/** The field in which people comment on a post: `{composer.sheet}` stands on the page, `composer.write()` opens it. */
+/** Lets the user comment on a post. Render `composer.sheet` on the page and open it with `composer.write()`. */
 export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
   const withLogin = useWithLogin();
   const [opened, setOpened] = useState<Opened>({ isOpen: false });
-  const { answered, isOpen } = opened;
-  /** What was typed and isn't there yet, by what it answers. */
+  const { repliedTo, isOpen } = opened;
+  /** Unsent drafts, by the id of the comment that they reply to. */
   const drafts = useRef(new Map<number | undefined, Draft>()).current;
-  /** Since when words may stand there without an answer, by the words. Another try looks for them first. */
-  const unanswered = useRef(new Map<string, number>()).current;
+  /** Times of requests without a response, by content. A retry first checks whether the comment was posted. */
+  const unconfirmed = useRef(new Map<string, number>()).current;
   const [isSending, setIsSending] = useState(false);
   const close = () => setOpened({ ...opened, isOpen: false });
 
   const target = { targetId: articleId, targetType: CONTENT_TARGET_TYPE.ugcArticle };
 
-  /** Whether a comment has arrived. Its author may have said the same before. */
-  async function isThere({ text, url }: Draft, since: number) {
-    const thread = { ...target, topId: answered && topOf(answered), pageSize: 100 };
+  /** Checks whether a comment was posted after `since`. The user may have posted the same text before. */
+  async function isPosted({ text, url }: Draft, since: number) {
+    const thread = { ...target, topId: repliedTo && topOf(repliedTo), pageSize: 100 };
     const { data = [] } = await getApiItemContentCommentPageCommentWithChildren(thread);
     return data.some(
       ({ commentator, createdAt = 0, content, images }) =>
@@ -67,46 +67,46 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   }
 
   const post = ({ text, url }: Draft) => {
-    const said = { ...target, content: text, images: url ? { files: [{ url }] } : undefined };
-    return answered
-      ? postApiItemContentCommentReply({ ...said, parentId: answered.id, topId: topOf(answered) })
-      : postApiItemContentCommentCreate({ ...said, targetOwner: { id: ownerId } });
+    const comment = { ...target, content: text, images: url ? { files: [{ url }] } : undefined };
+    return repliedTo
+      ? postApiItemContentCommentReply({ ...comment, parentId: repliedTo.id, topId: topOf(repliedTo) })
+      : postApiItemContentCommentCreate({ ...comment, targetOwner: { id: ownerId } });
   };
 
-  async function say(draft: Draft) {
-    const words = JSON.stringify([answered?.id, draft.text, draft.url]);
-    const since = unanswered.get(words) ?? justBefore();
-    if (!unanswered.has(words) || !(await isThere(draft, since))) {
+  async function postOnce(draft: Draft) {
+    const key = JSON.stringify([repliedTo?.id, draft.text, draft.url]);
+    const since = unconfirmed.get(key) ?? justBefore();
+    if (!unconfirmed.has(key) || !(await isPosted(draft, since))) {
       await quietly(() => post(draft), 'caller').catch(async error => {
         if (mayHaveSucceeded(error)) {
-          unanswered.set(words, since);
-          if (await quietly(() => isThere(draft, since)).catch(() => false)) return;
+          unconfirmed.set(key, since);
+          if (await quietly(() => isPosted(draft, since)).catch(() => false)) return;
         }
         if (error instanceof RequestError && !isUnauthorized(error)) Toast.info(error.message);
         throw error;
       });
     }
-    unanswered.delete(words);
+    unconfirmed.delete(key);
   }
 
   async function send(draft: Draft) {
     close();
     setIsSending(true);
-    drafts.delete(answered?.id);
+    drafts.delete(repliedTo?.id);
     try {
-      await say(draft);
+      await postOnce(draft);
     } catch (error) {
-      // People who answer the same comment again find their draft.
-      if (!drafts.has(answered?.id)) drafts.set(answered?.id, draft);
+      // Keeps the draft for another reply to the same comment.
+      if (!drafts.has(repliedTo?.id)) drafts.set(repliedTo?.id, draft);
       throw error;
     } finally {
       setIsSending(false);
     }
-    onSent(answered);
+    onSent(repliedTo);
   }
 
   return {
-    write: withLogin((next?: Answered) => setOpened({ answered: next, isOpen: true })),
+    write: withLogin((next?: RepliedComment) => setOpened({ repliedTo: next, isOpen: true })),
     sheet: (
       <>
         <CommonModal
@@ -118,15 +118,15 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
         >
           <Writer
             placeholder={
-              answered
+              repliedTo
                 ? formatMessage(
                     { id: 'content.comment.replyTo', defaultMessage: '回复：{name}' },
-                    { name: nameOf(answered.commentator) },
+                    { name: nameOf(repliedTo.commentator) },
                   )
                 : formatMessage({ id: 'content.comment.placeholder', defaultMessage: '说点什么吧… …' })
             }
-            draft={drafts.get(answered?.id)}
-            onChange={draft => drafts.set(answered?.id, draft)}
+            draft={drafts.get(repliedTo?.id)}
+            onChange={draft => drafts.set(repliedTo?.id, draft)}
             onSend={send}
           />
         </CommonModal>

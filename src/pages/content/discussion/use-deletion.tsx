@@ -7,7 +7,7 @@ import { showConfirmDialog } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { ActionSheet } from '../action-sheet';
 
-/** Lets people delete what they said: `{deletion.sheet}` stands on the page, `deletion.offer(comment)` opens it. */
+/** Lets users delete their comments. Render `deletion.sheet` on the page and open it with `deletion.offer(comment)`. */
 export function useDeletion(onDeleted: () => void) {
   const { formatMessage } = useIntl();
   const [comment, setComment] = useState<Comment>();

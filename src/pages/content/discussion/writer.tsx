@@ -15,10 +15,10 @@ import { UPLOAD_LIMIT_SIZE } from '@/utils/constants/uploads';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle, themes } from '@/utils/theme';
 
-/** What somebody is about to say. */
+/** An unsent comment. */
 export interface Draft {
   text: string;
-  /** Of the picture that goes with it. */
+  /** Address of the attached picture. */
   url?: string;
 }
 
@@ -29,15 +29,15 @@ interface WriterProps {
   onSend: (draft: Draft) => Promise<void>;
 }
 
-/** A line to type into, with a picture if one likes. The keyboard's key sends it. */
+/** Input for a comment and an optional picture. The keyboard's send key submits it. */
 export function Writer({ placeholder, draft = { text: '' }, onChange, onSend }: WriterProps) {
   const { formatMessage } = useIntl();
   const [shown, setShown] = useState(draft);
   const latest = useRef(draft);
   const [pending, setPending] = useState<PickedFile>();
   const lastPicked = useRef<PickedFile>(undefined);
-  /** Whether the picture got there. */
-  const arrival = useRef(Promise.resolve(true));
+  /** Resolves to false if the last picture couldn't be uploaded. */
+  const uploading = useRef(Promise.resolve(true));
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -52,32 +52,32 @@ export function Writer({ placeholder, draft = { text: '' }, onChange, onSend }: 
     onChange(latest.current);
   }
   const [send] = useSubmit(async () => {
-    const isComplete = await arrival.current;
+    const isComplete = await uploading.current;
     const { text, url } = latest.current;
     if (isComplete && isOpen.current && (text.trim() || url)) await onSend(latest.current);
   });
   async function store(file: PickedFile) {
     setPending(file);
     lastPicked.current = file;
-    /** Another one may have been picked in its place. */
-    const isWanted = () => lastPicked.current === file;
+    /** The user may have selected another picture since. */
+    const isLatest = () => lastPicked.current === file;
     try {
       const [url] = await upload([file]);
-      if (!isWanted()) return false;
+      if (!isLatest()) return false;
       change({ url });
       return true;
     } catch (error) {
       ignoreRequestError(error);
       return false;
     } finally {
-      if (isWanted()) {
+      if (isLatest()) {
         setPending(undefined);
-        arrival.current = Promise.resolve(true);
+        uploading.current = Promise.resolve(true);
       }
     }
   }
   function attach([file]: PickedFile[]) {
-    if (file) arrival.current = store(file);
+    if (file) uploading.current = store(file);
   }
 
   const uri = pending?.uri ?? shown.url;

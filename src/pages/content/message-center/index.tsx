@@ -20,7 +20,7 @@ import { cdnPath } from '@/utils/image-address';
 import { formatMessageData } from '@/utils/templates';
 import { createStyle } from '@/utils/theme';
 
-/** The user's letters by what they are about. */
+/** Lists the groups of the user's messages. */
 export default function MessageCenter() {
   const { formatMessage } = useIntl();
   const groups = useRecord(getApiBasicNoticeStationLetterGroup, {}, { isOnShow: true, showsCached: true });
@@ -64,7 +64,7 @@ export default function MessageCenter() {
 }
 
 const PICTURE = 48;
-const MOST_COUNTED = 99;
+const MAX_COUNT = 99;
 
 function Group({ group, isFirst }: { group: StationLetterGroup; isFirst: boolean }) {
   const { id, icon, name, unReadCount = 0, latest } = group;
@@ -92,7 +92,7 @@ function Group({ group, isFirst }: { group: StationLetterGroup; isFirst: boolean
           {unReadCount ? (
             <View style={styles.pill}>
               <Text maxFontSizeMultiplier={1.3} style={styles.count}>
-                {unReadCount > MOST_COUNTED ? `${MOST_COUNTED}+` : unReadCount}
+                {unReadCount > MAX_COUNT ? `${MAX_COUNT}+` : unReadCount}
               </Text>
             </View>
           ) : null}

@@ -15,7 +15,7 @@ import { createStyle } from '@/utils/theme';
 import { UnreadDot } from '../unread-dot';
 import { useLetter } from '../use-letter';
 
-/** Of a group of letters. */
+/** `id` of a group of messages. */
 export const params = { id: needed(text) };
 
 interface GroupPage {
@@ -26,7 +26,7 @@ interface GroupPage {
 const getLetters = ({ typeId, pageNo, pageSize }: GroupPage) =>
   getApiBasicNoticeStationLetterPage({ typeId, no: pageNo, size: pageSize });
 
-/** The letters of one group. */
+/** Lists the messages of a group. */
 export default function MessageList() {
   const { formatMessage } = useIntl();
   const { id = '' } = useRouteParams(params);

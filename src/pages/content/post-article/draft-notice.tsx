@@ -8,7 +8,7 @@ import { ARTICLE_STATUS } from '@/utils/constants/content';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 
-/** Reminds people who begin a post of one that isn't finished. */
+/** Reminds the user of existing drafts above a new post. */
 export function DraftNotice({ onOpen }: { onOpen: () => void }) {
   const { formatMessage } = useIntl();
   const drafts = useRecord(getApiItemContentArticlePagePersonalArticle, { status: ARTICLE_STATUS.editing });

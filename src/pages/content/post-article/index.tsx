@@ -7,7 +7,7 @@ import { getApiItemContentArticleQuery } from '@/services/item';
 import { useRecord } from '@/utils/hooks/use-record';
 import { PostEditor } from './post-editor';
 
-/** Of a post to change. */
+/** `id` of the post to edit. */
 export const params = { id: text };
 
 async function getPost(id: string) {
@@ -15,14 +15,14 @@ async function getPost(id: string) {
   return article && { article, items };
 }
 
-/** Writes a post, or changes one. */
+/** Creates or edits a post. */
 export default function PostArticle() {
   const { formatMessage } = useIntl();
   const { id } = useRouteParams(params);
   const { answer: user } = useLoginOnly();
-  // What people change stays as they have it.
+  // A refetch would overwrite the user's changes.
   const post = useRecord(getPost, id, { isOnShow: false });
-  // Nobody changes what somebody else wrote.
+  // Users can only edit their own posts.
   const isOwn = post.answer && post.answer.article.createdBy?.id === user?.id;
   if (!id || isOwn) return <PostEditor key={id} post={post.answer} />;
   return (

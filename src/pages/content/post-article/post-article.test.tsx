@@ -7,7 +7,7 @@ import { NavigationService } from '@/platform/navigation';
 
 const TITLE = '有标题可以获得更多赞哦';
 
-it('publishes what was written once, and asks for what is missing', async () => {
+it('asks for missing fields, and publishes a post once', async () => {
   const world = await renderApp({ loggedIn: true });
   const before = world.posts.length;
   await open('AliasContent');
@@ -40,7 +40,7 @@ it('publishes what was written once, and asks for what is missing', async () => 
   });
 });
 
-it('changes a post, which then shows so', async () => {
+it('edits a post', async () => {
   const world = await renderApp({ loggedIn: true });
   world.mood.failing = 'article/query';
   await open('PostArticle', { id: 70_012 });
@@ -58,7 +58,7 @@ it('changes a post, which then shows so', async () => {
   expect(post?.images?.files).toHaveLength(3);
 });
 
-it('takes the last item from a post', async () => {
+it('removes the last item from a post', async () => {
   const world = await renderApp({ loggedIn: true });
   const post = world.posts.find(({ id }) => id === 70_012);
   post?.relationalIds.splice(1);
@@ -73,7 +73,7 @@ it('takes the last item from a post', async () => {
   expect(updated).toMatchObject([{ products: [] }]);
 });
 
-it('keeps what was changed in a draft when the session has ended and the login waits', async () => {
+it('keeps the changes to a draft if the session has expired and the user cancels the login', async () => {
   const world = await renderApp({ loggedIn: true });
   const draft = world.posts.find(({ status, createdBy }) => status === 'EDITING' && createdBy.id === 1001);
   await open('PostArticle', { id: draft?.id });
@@ -88,7 +88,7 @@ it('keeps what was changed in a draft when the session has ended and the login w
   screen.getByDisplayValue('云海');
 });
 
-it('keeps a new post while an older one is corrected', async () => {
+it('keeps a new post while the user edits an older one', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('AliasContent');
   await open('PostArticle');
@@ -105,7 +105,7 @@ it('keeps a new post while an older one is corrected', async () => {
   await screen.findByDisplayValue('云海');
 });
 
-it('lets nobody leave a new post by accident, and changes only one’s own', async () => {
+it('asks before it discards a new post, and doesn’t edit other users’ posts', async () => {
   await renderApp({ loggedIn: true });
   await open('PostArticle');
   await type(TITLE, '云海');

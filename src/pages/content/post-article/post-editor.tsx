@@ -20,7 +20,7 @@ import { PostFields, type PostValues } from './post-fields';
 import { useStorePost } from './use-store-post';
 import { showOwnPosts, useUnsavedPost } from './use-unsaved-post';
 
-/** The pictures, words and items of a post. */
+/** Form for the pictures, texts and items of a post. */
 export function PostEditor({ post }: { post?: { article: Article; items?: ItemSummary[] } }) {
   const { formatMessage } = useIntl();
   const { id, images, title, content } = post?.article ?? {};
@@ -48,7 +48,7 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
       title: values.title,
       content: values.content,
       images: { files: values.images },
-      // An empty list takes the items from a post that had some.
+      // An empty list removes the post's items.
       products: chosen,
       ...(products.length && {
         relationalIds: products.map(product => product.id),

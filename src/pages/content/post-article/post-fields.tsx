@@ -16,19 +16,19 @@ export interface PostValues {
   content: string;
 }
 
-const MOST_PICTURES = 9;
+const MAX_PICTURES = 9;
 const TEXT_MISSING = { id: 'contentArea.postArticle.fillContext', defaultMessage: '请输入正文' } as const;
-const LONGEST_TITLE = 20;
-const LONGEST_TEXT = 4000;
+const MAX_TITLE_LENGTH = 20;
+const MAX_TEXT_LENGTH = 4000;
 
 interface PostFieldsProps {
   form: Form<PostValues>;
-  /** As what the post is being saved. Drafts may be too long. */
+  /** Status to save the post with. Drafts may exceed the maximum lengths. */
   status: RefObject<ArticleDraft['status']>;
   onUploading: (isUploading: boolean) => void;
 }
 
-/** The pictures and words of a post. */
+/** Fields for the pictures and texts of a post. */
 export function PostFields({ form, status, onUploading }: PostFieldsProps) {
   const { formatMessage } = useIntl();
   const fits = (most: number) => (words: string) => status.current === 'EDITING' || words.length <= most;
@@ -43,7 +43,7 @@ export function PostFields({ form, status, onUploading }: PostFieldsProps) {
             files={value}
             onChange={onChange}
             onUploading={onUploading}
-            maxLength={MOST_PICTURES}
+            maxLength={MAX_PICTURES}
             rowNum={3}
             multiple
             sortable
@@ -71,16 +71,16 @@ export function PostFields({ form, status, onUploading }: PostFieldsProps) {
         }}
         required={{ id: 'contentArea.postArticle.fillHeader', defaultMessage: '请输入标题' }}
         rules={{
-          // A text that is missing is told first.
-          validator: title => !form.getFieldValue('content')?.trim() || fits(LONGEST_TITLE)(title),
+          // Reports a missing text first.
+          validator: title => !form.getFieldValue('content')?.trim() || fits(MAX_TITLE_LENGTH)(title),
           message: { id: 'contentArea.postArticle.headerTip', defaultMessage: '标题不超20个字符' },
         }}
         fieldProps={{
           extra: (
             <form.Values>
               {({ title: { length } = '' }) => (
-                <Text style={[styles.count, length > LONGEST_TITLE && styles.tooMuch]}>
-                  {`${length}/${LONGEST_TITLE}`}
+                <Text style={[styles.count, length > MAX_TITLE_LENGTH && styles.tooMuch]}>
+                  {`${length}/${MAX_TITLE_LENGTH}`}
                 </Text>
               )}
             </form.Values>
@@ -93,7 +93,7 @@ export function PostFields({ form, status, onUploading }: PostFieldsProps) {
         rules={[
           notBlank(TEXT_MISSING),
           {
-            validator: fits(LONGEST_TEXT),
+            validator: fits(MAX_TEXT_LENGTH),
             message: {
               id: 'contentArea.postArticle.contentCharacterLimit',
               defaultMessage: '正文内容最大为4000个字符',
@@ -105,7 +105,7 @@ export function PostFields({ form, status, onUploading }: PostFieldsProps) {
           <InputItem
             inline={false}
             rows={4}
-            count={LONGEST_TEXT}
+            count={MAX_TEXT_LENGTH}
             value={value}
             onChange={onChange}
             placeholder={formatMessage({

@@ -9,7 +9,7 @@ import { mayHaveSucceeded } from '@/services/request-error';
 import type { Article, ArticleDraft } from '@/services/types/content';
 import { ARTICLE_STATUS } from '@/utils/constants/content';
 
-/** What was stored although no answer came. The list says nothing of a post's pictures. */
+/** Finds a post that was stored although the response was lost. The list doesn't contain pictures to compare. */
 async function findStored({ title, content }: ArticleDraft, since: number) {
   const { data = [] } = await getApiItemContentArticlePagePersonalArticle({
     status: Object.values(ARTICLE_STATUS).join(),
@@ -17,7 +17,7 @@ async function findStored({ title, content }: ArticleDraft, since: number) {
   return data.find(post => post.title === title && post.content === content && (post.createdAt ?? 0) > since);
 }
 
-/** Stores a new post, or changes the one with this id. After a lost answer another try changes what was stored. */
+/** Creates a post, or updates the one with this id. If a response was lost, a retry updates the post that was created. */
 export function useStorePost(id?: Article['id']) {
   const storedId = useRef(id);
   const unanswered = useRef<Parameters<typeof findStored>>(undefined);

@@ -3,13 +3,13 @@ import { useBack } from '@/kit/overlay/use-back';
 import { NavigationService, useIsInFront, useLeave } from '@/platform/navigation';
 import { showConfirmDialog } from '@/utils/dialogs';
 
-/** Shows the user's own posts in place of the editor. Where they were open below it, they aren't twice on the way back. */
+/** Replaces the editor with the user's posts. Closes them below the editor, so that Back doesn't show them twice. */
 export function showOwnPosts(params: Parameters<typeof NavigationService.replace<'UgcCenter'>>[1]) {
   NavigationService.dropFromStack(['UgcCenter', 'ArticleProduct']);
   NavigationService.replace('UgcCenter', params);
 }
 
-/** The ways out of the editor. While a new post isn't saved, they ask whether to save it. */
+/** Returns functions that leave the editor. If a new post isn't saved, they ask whether to save it. */
 export function useUnsavedPost(isUnsaved: boolean, save: () => void) {
   const { formatMessage } = useIntl();
   const leave = useLeave();

@@ -9,10 +9,10 @@ import { createStyle } from '@/utils/theme';
 import { OwnPosts } from './own-posts';
 import { TopArea } from './top-area';
 
-/** "drafts" opens these first. `source` is "postArticle" after people have written one. */
+/** `tab` "drafts" opens the drafts first. `source` is "postArticle" after the user has saved a post. */
 export const params = { tab: text, source: text };
 
-/** What the user wrote for others, and what they think of it. */
+/** Shows the user's posts and drafts, and how often they were liked. */
 export default function UgcCenter() {
   const { formatMessage } = useIntl();
   const { tab } = useRouteParams(params);

@@ -17,7 +17,7 @@ import { createStyle } from '@/utils/theme';
 
 const { published, intercepted, disabled, editing } = ARTICLE_STATUS;
 
-/** The user's posts, or those that aren't finished. */
+/** Lists the user's posts or drafts. */
 export function OwnPosts({ areDrafts }: { areDrafts: boolean }) {
   const posts = usePagination({
     getData: getApiItemContentArticlePagePersonalArticle,

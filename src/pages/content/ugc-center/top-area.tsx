@@ -13,7 +13,7 @@ import { getApiItemContentUpPersonalStatistics } from '@/services/item';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 
-/** Who the user is to others, and the way to what they said. */
+/** Shows the user with the number of likes, and a button for reactions to the posts. */
 export function TopArea() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();

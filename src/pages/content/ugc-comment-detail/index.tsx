@@ -9,13 +9,13 @@ import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
 import { CommentFoot } from '../discussion/comment-foot';
-import { CommentFace, CommentThread, nameOf } from '../discussion/comment-thread';
+import { CommentRow, CommentThread, nameOf } from '../discussion/comment-thread';
 import { useComposer } from '../discussion/use-composer';
 import { useDeletion } from '../discussion/use-deletion';
 
 export const params = { commentId: needed(text), articleId: needed(text), comment: handedOver<Comment>() };
 
-/** Everything that was answered to a comment. */
+/** Shows a comment with all replies. */
 export default function CommentDetail() {
   const { commentId = '', articleId = '', comment } = useRouteParams(params);
   return <Answers key={commentId} commentId={commentId} articleId={articleId} comment={comment} />;
@@ -47,7 +47,7 @@ function Answers({ commentId, articleId, comment }: AnswersProps) {
         ListHeaderComponent={
           comment ? (
             <View style={styles.comment}>
-              <CommentFace comment={comment} size={36} />
+              <CommentRow comment={comment} size={36} />
             </View>
           ) : null
         }

@@ -32,7 +32,7 @@ interface NoticePage {
 const getNotices = ({ businessType, pageNo, pageSize }: NoticePage) =>
   getApiBasicNoticeStationLetterPage({ businessType, no: pageNo, size: pageSize });
 
-/** What others said of the user's posts. */
+/** Lists reactions to the user's posts. */
 export default function NoticeCenter() {
   const { formatMessage } = useIntl();
   const [businessType, setBusinessType] = useState<string>(comment);
