@@ -16,7 +16,7 @@ interface CartContextValue {
   /** Runs a task while the page shows a loading overlay. */
   run: (task: () => Promise<unknown>) => void;
   /** Opens the variant or promotion sheet of a line. */
-  choose: (what: LineSheet, line: CartLine) => void;
+  openSheet: (what: LineSheet, line: CartLine) => void;
   /** Asks for confirmation, then removes lines from the cart. */
   remove: (lines: CartLine[]) => void;
   /** Same as `remove`, for lines that can't be bought any more. */

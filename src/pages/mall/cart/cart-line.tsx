@@ -112,7 +112,7 @@ function Content({ line, isInvalid = false, isMarked, onTick }: CartLineRowProps
 /** Shows the variant and the promotions of a line, with buttons to change them. */
 function Choices({ line, isInvalid }: { line: CartLine; isInvalid: boolean }) {
   const { locale } = useIntl();
-  const { choose } = useCart();
+  const { openSheet } = useCart();
   const isFixed = isInvalid || isGiftOrAddOn(line);
   const values = line.sku?.attributes?.map(({ attrVal }) => attrVal).join(locale === 'zh-CN' ? '；' : ', ');
   return (
@@ -120,7 +120,7 @@ function Choices({ line, isInvalid }: { line: CartLine; isInvalid: boolean }) {
       {values ? (
         <PressArea
           hitSlop={8}
-          onPress={() => choose('variant', line)}
+          onPress={() => openSheet('variant', line)}
           style={[styles.values, !isFixed && styles.valuesBox]}
         >
           <Text numberOfLines={1} style={[styles.note, isInvalid && styles.grey]}>
@@ -130,7 +130,7 @@ function Choices({ line, isInvalid }: { line: CartLine; isInvalid: boolean }) {
         </PressArea>
       ) : null}
       {!isInvalid && line.optionalCampaignList?.length ? (
-        <PressArea hitSlop={8} onPress={() => choose('promotions', line)} style={styles.promotions}>
+        <PressArea hitSlop={8} onPress={() => openSheet('promotions', line)} style={styles.promotions}>
           <FormattedMessage
             id="trade.cart.table.changePromotionLabel"
             defaultMessage="换促销"

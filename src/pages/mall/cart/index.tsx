@@ -89,7 +89,7 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
       run,
       remove,
       clear,
-      choose: (what: LineSheet, line: CartLine) => setSheet({ what, line }),
+      openSheet: (what: LineSheet, line: CartLine) => setSheet({ what, line }),
     }),
     [cart, scope, screen, run, remove, clear],
   );

@@ -33,7 +33,7 @@ export function ActionBar() {
 }
 
 /** Pre-sales and group purchases have separate stock, which may outlast the item's. */
-const hasOwnStock = ({ look }: Offer) => look === 'PRESELL' || look === 'GROUP_PURCHASING';
+const hasOwnStock = ({ kind }: Offer) => kind === 'PRESELL' || kind === 'GROUP_PURCHASING';
 
 const styles = createStyle({
   obstacle: {

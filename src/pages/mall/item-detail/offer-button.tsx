@@ -6,9 +6,9 @@ import { createStyle, themes } from '@/utils/theme';
 import type { Offer } from './offers';
 import { PROMOTIONS } from './promotions';
 
-const colorsOf = (look: Offer['look']) => {
-  if (look === 'cart') return [themes.$primaryBackground, themes.$primaryBackground] as const;
-  return look ? PROMOTIONS[look].colors : ([themes.$primaryColor, themes.$primaryColor] as const);
+const colorsOf = (kind: Offer['kind']) => {
+  if (kind === 'cart') return [themes.$primaryBackground, themes.$primaryBackground] as const;
+  return kind ? PROMOTIONS[kind].colors : ([themes.$primaryColor, themes.$primaryColor] as const);
 };
 
 interface OfferButtonProps {
@@ -21,9 +21,9 @@ interface OfferButtonProps {
 /** Purchase button in the colours of its promotion. */
 export function OfferButton({ offer, isBlocked, onPress }: OfferButtonProps) {
   const { formatPriceNumber } = useIntl();
-  const { label, price, look, disabled } = offer;
-  const [start, end] = colorsOf(look);
-  const color = look === 'cart' ? styles.onPale : null;
+  const { label, price, kind, disabled } = offer;
+  const [start, end] = colorsOf(kind);
+  const color = kind === 'cart' ? styles.onPale : null;
   return (
     <PressArea disabled={disabled} onPress={onPress} style={(disabled || isBlocked) && styles.off}>
       <Wrapper start={start} end={end} style={styles.button}>

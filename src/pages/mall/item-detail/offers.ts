@@ -14,8 +14,8 @@ export interface Offer {
   label: string;
   /** Shown above the label, in yuan. */
   price?: number;
-  /** Chooses the colours. */
-  look?: 'cart' | PromotionType;
+  /** Promotion of the offer. It also decides on the colours of the button. */
+  kind?: 'cart' | PromotionType;
   disabled?: boolean;
   source: PurchaseSource;
   /** Group to join. */
@@ -71,7 +71,7 @@ export function findObstacle({ staticData: { itemInfo }, dynamicData }: Item, is
 
 const addCart = (): Offer => ({
   label: translate('item.actionBar.addCart', '加入购物车'),
-  look: 'cart',
+  kind: 'cart',
   source: 'add-cart',
 });
 
@@ -91,13 +91,13 @@ const buyAlone = (price: number): Offer => ({
 
 const openGroup = (): Offer => ({
   label: translate('item.actionBar.openGroupBtnLabel', '开团购买'),
-  look: 'GROUP_PURCHASING',
+  kind: 'GROUP_PURCHASING',
   source: 'group-purchase-buy',
 });
 
-const notStarted = (look: PromotionType): Offer => ({
+const notStarted = (kind: PromotionType): Offer => ({
   label: translate('item.actionBar.activityUnStart', '活动未开始'),
-  look,
+  kind,
   disabled: true,
   source: 'buy-now',
 });
@@ -140,21 +140,21 @@ export function offersOf(item: Item, isPaid?: boolean): Offer[] {
   const promotion = promotionFor(dynamicData, isPaid);
   if (promotion && isNotOnSaleYet(promotion)) return [notStarted(promotion.promotionType)];
   if (promotion?.isStart) {
-    const { promotionType: look, activityPrice, activityStock, presellPay = 0, activity } = promotion;
+    const { promotionType: kind, activityPrice, activityStock, presellPay = 0, activity } = promotion;
     const disabled = isBelowMinimum(activityStock, sku) || isExpired(itemInfo);
-    if (look === 'SECKILL') return [{ ...buyNow(itemInfo), look, disabled }];
-    if (look === 'PRESELL') {
+    if (kind === 'SECKILL') return [{ ...buyNow(itemInfo), kind, disabled }];
+    if (kind === 'PRESELL') {
       const values = { price: `¥${formatPrice({ price: presellPay })}` };
       const label =
         activity.preSellPayTypeDict === PRESALE_TYPE.deposit
           ? translate('item.actionBar.presellBtn', '订金{price} 立即预订', values)
           : translate('item.actionBar.fullPayBtn', '{price} 全款预订', values);
-      return [{ label, look, disabled, source: 'buy-now' }];
+      return [{ label, kind, disabled, source: 'buy-now' }];
     }
-    if (look === 'GROUP_PURCHASING') {
+    if (kind === 'GROUP_PURCHASING') {
       if (isInvited(link, promotion)) {
         const label = translate('item.actionBar.joinGroupBtn', '我要参团');
-        return [{ label, look, disabled, source: 'group-purchase-shared' }];
+        return [{ label, kind, disabled, source: 'group-purchase-shared' }];
       }
       return [
         { ...alone, disabled: isUnavailable },
@@ -201,16 +201,16 @@ export function sheetOffersOf(
   }
   if (source === 'buy-now-origin') return [{ ...buyNow(itemInfo), source, disabled }];
   if (promotion?.isStart && !isForCart(promotion, source)) {
-    const { promotionType: look, activity, activityStock } = promotion;
-    const offer = { look, disabled: isUnavailable || isBelowMinimum(activityStock, sku) };
-    if (look === 'PRESELL') {
+    const { promotionType: kind, activity, activityStock } = promotion;
+    const offer = { kind, disabled: isUnavailable || isBelowMinimum(activityStock, sku) };
+    if (kind === 'PRESELL') {
       const label =
         activity.preSellPayTypeDict === PRESALE_TYPE.deposit
           ? translate('item.actionBar.presellBtnLabel', '支付订金')
           : translate('item.actionBar.fullPresellBtnLabel', '全款预订');
       return [{ ...offer, label, source: 'buy-now' }];
     }
-    if (look !== 'GROUP_PURCHASING') return [{ ...buyNow(itemInfo), ...offer }];
+    if (kind !== 'GROUP_PURCHASING') return [{ ...buyNow(itemInfo), ...offer }];
     const label = translate('item.actionBar.groupPurchaseBtnLabel', '拼团购买');
     if (
       source === 'group-purchase-selected' &&
@@ -229,6 +229,6 @@ export function sheetOffersOf(
     { ...addCart(), disabled },
     { ...buyNow(disabled ? undefined : itemInfo), disabled },
   ];
-  if (source === 'add-cart') return [{ ...cart, look: undefined }];
+  if (source === 'add-cart') return [{ ...cart, kind: undefined }];
   return source === 'buy-now' || !canAddToCart(item) ? [buy] : [cart, buy];
 }

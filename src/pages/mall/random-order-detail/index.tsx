@@ -25,7 +25,7 @@ const READY = require('@/images/flight-detail/success.png');
 export default function RandomOrderDetail() {
   const { formatMessage } = useIntl();
   const { orderId, from } = useRouteParams(params);
-  // Reloads on return, because the product is exchanged and refunded on other screens.
+  // Refetches on return, because the product is exchanged and refunded on other screens.
   const order = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, { isOnShow: true });
   return (
     <PageContainer

@@ -67,7 +67,7 @@ function Flights({ exchange }: { exchange: Exchange }) {
   const flights = useRecord(queryBatchCabin, day ? [{ ...leg, startDate: day, endDate: day }] : undefined);
   const { shoppingKey, flightInfos = [] } = flights.answer ?? {};
   const offered = go ? flightInfos.filter(flight => departureOf(flight) > landingOf(go)) : flightInfos;
-  const finish = useFinish(exchange);
+  const finish = useContinue(exchange);
   const log = useBoxLog(exchange, day);
 
   const [load, isLoading] = useSubmit(async (flight: FlightJourney) => {
@@ -200,7 +200,7 @@ const SoldOut = ({ kind }: Pick<Exchange, 'kind'>) => (
 );
 
 /** Returns a callback that goes on with a chosen flight: to the box, the return flights or the order. */
-function useFinish(exchange: Exchange) {
+function useContinue(exchange: Exchange) {
   const { choice } = useRouteParams(params);
   const answer = useAnswer(choice);
   const leave = useLeave();
