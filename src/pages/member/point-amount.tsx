@@ -4,7 +4,7 @@ import type { CodeTable } from '@/utils/constants/code-table';
 import { createStyle } from '@/utils/theme';
 
 interface PointAmountProps {
-  way: 'earned' | 'spent';
+  direction: 'earned' | 'spent';
   amount?: number | string;
   /** Shown before the amount. */
   status?: string;
@@ -15,18 +15,18 @@ interface PointAmountProps {
 
 const cancelled = () => translate('member.points.cancelled', '已取消');
 
-const STATES: Record<PointAmountProps['way'], CodeTable<() => string>> = {
+const STATES: Record<PointAmountProps['direction'], CodeTable<() => string>> = {
   earned: { CANCEL: cancelled, EXPIRED: () => translate('member.points.expired', '已过期') },
   spent: { CANCEL: cancelled, FROZEN: () => translate('member.points.frozen', '已冻结') },
 };
 
 /** Shows earned or spent points. */
-export function PointAmount({ way, amount, status = '', isInactive, style }: PointAmountProps) {
-  const state = STATES[way][status]?.();
+export function PointAmount({ direction, amount, status = '', isInactive, style }: PointAmountProps) {
+  const state = STATES[direction][status]?.();
   return (
-    <Text style={[styles.amount, style, way === 'spent' && styles.spent, isInactive && styles.off]}>
+    <Text style={[styles.amount, style, direction === 'spent' && styles.spent, isInactive && styles.off]}>
       {state ? <Text style={styles.state}>{`${state}   `}</Text> : null}
-      {way === 'spent' ? '-' : '+'}
+      {direction === 'spent' ? '-' : '+'}
       {amount}
     </Text>
   );

@@ -52,7 +52,7 @@ export function PointRow({ record }: { record: PointTransaction }) {
         ) : null}
       </View>
       <PointAmount
-        way={SPENT.has(displayOperateType) ? 'spent' : 'earned'}
+        direction={SPENT.has(displayOperateType) ? 'spent' : 'earned'}
         amount={changeAmt}
         status={displayOperateType === 'DOWN' ? transStatus : undefined}
         isInactive={isFrozen || isInactive(transStatus)}

@@ -18,7 +18,7 @@ import { withPageViewTracking } from '../with-page-view-tracking';
 /** "UP" (default) for earned points. Any other value stands for spent points. */
 export const params = { type: text };
 
-type Way = 'UP' | 'DOWN';
+type Direction = 'UP' | 'DOWN';
 
 /** Lists earned or spent points. */
 export default withPageViewTracking(function PointsRunningAccountPage() {
@@ -42,7 +42,7 @@ export default withPageViewTracking(function PointsRunningAccountPage() {
   );
 });
 
-function Movements({ type, member }: { type: Way; member: MemberProfile }) {
+function Movements({ type, member }: { type: Direction; member: MemberProfile }) {
   const { id: ownerId = 0, retailFormatId, pointAccount } = member;
   const movements = usePagination({
     getData: getPointMovements,
@@ -61,7 +61,7 @@ function Movements({ type, member }: { type: Way; member: MemberProfile }) {
   );
 }
 
-const Movement = ({ type, movement }: { type: Way; movement: PointRecord }) => {
+const Movement = ({ type, movement }: { type: Direction; movement: PointRecord }) => {
   const { transDetailReason, totalAmt, tradeDate, expireDate, transDetailStatusDict } = movement;
   return (
     <View style={styles.row}>
@@ -70,7 +70,7 @@ const Movement = ({ type, movement }: { type: Way; movement: PointRecord }) => {
           {transDetailReason}
         </Text>
         <PointAmount
-          way={type === 'UP' ? 'earned' : 'spent'}
+          direction={type === 'UP' ? 'earned' : 'spent'}
           amount={totalAmt}
           status={transDetailStatusDict}
           isInactive={isInactive(transDetailStatusDict)}

@@ -37,7 +37,7 @@ export default function ServiceCertification() {
   if (isReapplying && identityStatus !== 'FAIL') setIsReapplying(false);
   const isForm = isReapplying || ['NOT_IDENTITY', 'INVALID'].includes(identityStatus);
 
-  // Reloads on focus, because the review continues while the app is open.
+  // Refetches on focus, because the review continues while the app is open.
   useFocus(() => {
     if (user) member.refresh();
   });
