@@ -30,7 +30,7 @@ export function ReverseList() {
     initArgs: { pageSize, reverseTradeOrderCode: keyword, tradeOrderCode: orderCode },
     dataPath: 'reverseTradeOrderPaging.data',
     totalPath: 'reverseTradeOrderPaging.total',
-    // Reloads on return, because sellers may have processed some of them.
+    // Refetches on return, because sellers may have processed some of them.
     isOnShow: true,
   });
   return (

@@ -5,7 +5,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 
 export const params = { orderId: needed(text) };
 
-/** Loads an order with its codes. Reloads on return, because a shop may have used some of them. */
+/** Loads an order with its codes. Refetches on return, because a shop may have used some of them. */
 export function useOrderCodes() {
   const { orderId } = useRouteParams(params);
   return useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, { isOnShow: true });

@@ -36,7 +36,7 @@ export default function ASDetail() {
   const { formatMessage } = useIntl();
   useLoginOnly();
   const { asid } = useRouteParams(params);
-  // Reloads on return, because the seller may have processed the application.
+  // Refetches on return, because the seller may have processed the application.
   const record = useRecord(getDetail, asid ? { id: asid } : undefined, { isOnShow: true });
   return (
     <PageContainer

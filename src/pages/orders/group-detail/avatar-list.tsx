@@ -8,7 +8,7 @@ import { createStyle } from '@/utils/theme';
 const SEATS = 5;
 
 /** Returns the members to show, starting with the owner. `hasMore` means free places, or members that don't fit. */
-function seatsOf({ groupPersonList = [], groupThreshold = 0 }: GroupRecord) {
+function membersToShow({ groupPersonList = [], groupThreshold = 0 }: GroupRecord) {
   const owner = groupPersonList.findLast(({ groupPersonIdentity }) => groupPersonIdentity === 'SPONSOR');
   const others = groupPersonList.filter(person => person !== owner);
   const people: (GroupPerson | undefined)[] = [owner, ...others].slice(0, SEATS);
@@ -18,7 +18,7 @@ function seatsOf({ groupPersonList = [], groupThreshold = 0 }: GroupRecord) {
 
 /** Shows the members of a group in a row. */
 export function AvatarList({ group }: { group: GroupRecord }) {
-  const { people, hasMore } = seatsOf(group);
+  const { people, hasMore } = membersToShow(group);
   return (
     <View style={styles.row}>
       {people.map((person, index) => {

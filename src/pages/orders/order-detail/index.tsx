@@ -30,7 +30,7 @@ export const params = { orderId: needed(text) };
 export default function OrderDetail() {
   const { formatMessage } = useIntl();
   const { orderId } = useRouteParams(params);
-  // Reloads on return: the seller may have sent the goods, or the time to pay may have run out.
+  // Refetches on return: the seller may have sent the goods, or the time to pay may have run out.
   const order = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, { isOnShow: true });
   return (
     <PageContainer title={formatMessage({ id: 'trade.order.orderDetails', defaultMessage: '订单详情' })}>
