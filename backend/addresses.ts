@@ -1,6 +1,6 @@
 import type { EndpointTypes } from '@/services/endpoint';
 
-/** Where the request functions stand. A new table gets its line here. */
+/** The tables of request functions. Add new tables here. */
 type Tables = typeof import('@/services/account') &
   typeof import('@/services/acl') &
   typeof import('@/services/app') &
@@ -40,17 +40,20 @@ type Question<Call> =
     ? { address: Address; travels: Travels; payload: Payload; answer: Answer }
     : never;
 
-/** What the app asks, by the method and the path: "GET /api/basic/invoice/list". */
+/** Types of the app's requests by method and path: "GET /api/basic/invoice/list". */
 type Questions = {
   [Name in keyof Tables as Question<Tables[Name]>['address']]: Question<Tables[Name]>;
 };
 
 export type Address = keyof Questions;
 
-/** What the app expects of the address. */
+/** Response type of an address. */
 export type AnswerTo<At extends Address> = Questions[At]['answer'];
 
-/** What the app sends to the address, as it arrives: outside of a JSON body every field is a text, or several. */
+/**
+ * Payload type of an address as the back end gets it. Outside of a JSON body, all values are strings or arrays of
+ * strings.
+ */
 export type PayloadFor<At extends Address> = Arriving<Questions[At]>;
 
 type Arriving<Asked> = Asked extends { travels: infer Travels; payload: infer Payload }
@@ -59,7 +62,7 @@ type Arriving<Asked> = Asked extends { travels: infer Travels; payload: infer Pa
     : Given<Payload>
   : never;
 
-/** A payload that may be left out has no field that must come. */
+/** All fields of an optional payload are optional. */
 type Given<Payload> = undefined extends Payload ? Partial<NonNullable<Payload>> : Payload;
 
 type AsText<Value> = Value extends string | undefined

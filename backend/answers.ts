@@ -1,40 +1,42 @@
 import type { Context, Hono } from 'hono';
 import type { Id, Paging } from '@/services/types/query';
 import type { Address, AnswerTo, PayloadFor } from './addresses';
+import { createTranslator } from './create-translator';
 import { accountOf, userOf } from './sessions';
-import { translated } from './translated';
 import type { Announce } from './verification';
 import type { Account, World } from './world';
 
 interface Call<At extends Address, Caller> {
   payload: PayloadFor<At>;
-  /** Who is logged in. */
+  /** The user's account. */
   account: Caller;
   c: Context;
 }
 
 /**
- * Answers an address with what its request function in src/services hands over:
+ * Handles a request. The handler returns what the request function in src/services resolves with:
  *
  *     answer('POST /api/item/search/hot-word', () => ({ data: world.hotWords }));
  *
- * Nothing found is 0, [] or {}: without a payload the app gets the whole body. A failure is a thrown `Refusal`.
+ * Return 0, [] or {} if nothing was found: without a payload the app gets the whole response body. To report a
+ * failure, throw a `Refusal`.
  */
 type Answer<Caller> = <At extends Address>(
   address: At | At[],
   handle: (call: Call<At, Caller>) => AnswerTo<At> | Promise<AnswerTo<At>>,
 ) => void;
 
-/** What the routes are written with. */
 export interface Backend {
-  /** For everybody. What screens load unasked belongs here, and finds nothing for a visitor. */
+  /**
+   * Also for visitors. Use it for requests that screens send by themselves, and return an empty result for visitors.
+   */
   answer: Answer<Account | undefined>;
-  /** For who is logged in. A visitor is sent to the login. */
+  /** For logged-in users. Visitors get the login screen. */
   answerUser: Answer<Account>;
   world: World;
-  /** Where a person reads what would go to a phone. */
+  /** Prints text messages, as there is no phone. */
   announce: Announce;
-  /** For what isn't data: pages, pictures, uploads. */
+  /** For pages, pictures and uploads. */
   app: Hono;
 }
 
@@ -57,7 +59,7 @@ export function createAnswers(app: Hono, world: World): Pick<Backend, 'answer' |
 }
 
 const commerce = {
-  /** The fields of query, path and body in one record. */
+  /** Merges the fields of query, path and body. */
   read(body: object, c: Context): object {
     if (Array.isArray(body)) return body;
     const query = Object.entries(c.req.queries()).map(([name, values]) => [
@@ -71,11 +73,11 @@ const commerce = {
 
 interface Envelope {
   reqData?: { pageNo?: number; pageSize?: number };
-  /** Some questions name the page themselves. */
+  /** Some requests have their own page fields. */
   pageQuery?: { pageNo?: number; pageSize?: number };
 }
 
-/** The ticketing back end wraps what it is asked and what it answers. Of rows it gives the page asked for. */
+/** The ticketing back end wraps requests and responses. It paginates arrays. */
 const ticketing = {
   read: ({ reqData = {} }: Envelope) => reqData,
   reply(resultData: unknown, { reqData, pageQuery = reqData }: Envelope) {
@@ -87,17 +89,17 @@ const ticketing = {
   },
 };
 
-/** Some rows come under a name: { items: [] }. */
+/** Some arrays are in a field: { items: [] }. */
 function rowsIn(resultData: unknown): [name?: string, rows?: unknown[]] {
   if (Array.isArray(resultData)) return [undefined, resultData];
   const [field, ...more] = Object.entries(resultData ?? {});
   return field && !more.length && Array.isArray(field[1]) ? [field[0], field[1]] : [];
 }
 
-/** The world knows its pictures by their path, the app needs their whole address. */
+/** The data contains relative picture paths. The app needs absolute addresses. */
 function send(c: Context, body: object) {
   const pictures = `"${new URL(c.req.url).origin}/pictures/`;
-  const text = JSON.stringify(body, translated(c)).replaceAll('"/pictures/', pictures);
+  const text = JSON.stringify(body, createTranslator(c)).replaceAll('"/pictures/', pictures);
   return c.body(text, 200, { 'content-type': 'application/json' });
 }
 
@@ -106,7 +108,7 @@ interface Page {
   size?: Id;
 }
 
-/** The page that the payload asks for, from 1. The services name it in four ways. */
+/** Returns the requested page, counted from 1. The services name the page fields in four ways. */
 export function pageOf<Row>(
   rows: Row[],
   payload: Page & { pageNo?: Id; pageSize?: Id; page?: Page; queryParams?: { page?: Page } },

@@ -10,24 +10,24 @@ import { flightsRoutes } from './routes/flights';
 import { mallRoutes } from './routes/mall';
 import { memberRoutes } from './routes/member';
 import { ordersRoutes } from './routes/orders';
-import { passTime } from './routes/orders/pass-time';
+import { applyElapsedTime } from './routes/orders/elapsed-time';
 import { siteRoutes } from './routes/site';
 import { ticketsRoutes } from './routes/tickets';
-import { passTime as passTicketTime } from './routes/tickets/own-orders';
+import { applyElapsedTime as applyElapsedTicketTime } from './routes/tickets/own-orders';
 import { tripsRoutes } from './routes/trips';
 import type { Announce } from './verification';
 import { createWorld, type World } from './world';
 
-// The airline's clocks show China's time, wherever this runs.
+// The airline uses China's time, wherever this runs.
 process.env.TZ = 'Asia/Shanghai';
 
-/** The addresses that the back end answers. All others are screens of the app. */
+/** Whether the back end handles the address. All others are screens of the app. */
 export const isBackendAddress = (address: string) =>
   /^\/(api|zjdf|stand-in|_themes|images|pictures|pages|olchat|h5)\//.test(address);
 
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-/** The stand-in back end: a fetch handler over one world in memory. It announces what would go to a phone. */
+/** Creates the stand-in back end as a fetch handler. Its data is in `world`. `announce` prints text messages. */
 export function createBackend(world: World = createWorld(), announce: Announce = () => {}) {
   const app = new Hono();
   app.onError((error, c) => {
@@ -38,7 +38,7 @@ export function createBackend(world: World = createWorld(), announce: Announce =
   app.on('ALL', ['/api/*', '/zjdf/*'], async (c, next) => {
     const { delay, failing } = world.mood;
     if (delay) await wait(delay);
-    // The server would write the machine's time, not that of the world. Tests have `Date.now` go on.
+    // Overrides the server's own header, because tests mock `Date.now`.
     c.header('Date', new Date(Date.now()).toUTCString());
     if (failing && new RegExp(failing).test(c.req.path)) {
       throw new Refusal(
@@ -48,8 +48,8 @@ export function createBackend(world: World = createWorld(), announce: Announce =
         500,
       );
     }
-    passTicketTime(world);
-    passTime(world);
+    applyElapsedTicketTime(world);
+    applyElapsedTime(world);
     await next();
   });
 

@@ -14,7 +14,7 @@ async function ask(method: string, path: string, fields?: object) {
   return { status: answer.status, success, code, data };
 }
 
-/** What a person reads off the picture. */
+/** Solves the picture captcha. */
 async function solveLetters() {
   const { token } = (await ask('GET', '/user/web/get-captcha')).data;
   const solution = world.captchas.get(token);
@@ -82,7 +82,7 @@ test('the first login with a number creates its account, behind the puzzle and t
   expect((await ask('POST', '/user/web/login/login-by-sms-code', again)).code).toBe('user.sms.code.invalid');
   expect((await logInBySms(mobile)).data).toMatchObject({ firstLogin: false });
 
-  // Nobody finds a code by trying them all, or by ordering new ones.
+  // Guessing is limited, even if new codes are requested.
   const answers: string[] = [];
   for (const smsCode of ['1', '2', '3', '4', '5', '123456']) {
     world.sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
@@ -109,7 +109,7 @@ test('a number from abroad logs in with a password as people type it', async () 
   expect((await ask('POST', '/user/web/login/identify', login)).data).toBe(true);
 });
 
-/** A desktop's code, which the second account has confirmed. */
+/** Creates a desktop login code that the second account has confirmed. */
 async function confirmDesktop(): Promise<string> {
   const { uid } = (await ask('GET', '/user/web/qrcode/get-qr-code')).data;
   Object.assign(world.desktopLogins.get(uid) ?? {}, { state: 'CONFIRMED', userId: 1002 });
@@ -122,7 +122,7 @@ test('a code lets in the desktop that shows it, and nobody else who has seen it'
   const seen = await confirmDesktop();
   Object.assign(world.desktopLogins.get(seen) ?? {}, { key: 'another desktop’s' });
   const own = await confirmDesktop();
-  // A second window has a code of its own.
+  // Each window has its own code.
   await confirmDesktop();
   expect(await enter(seen)).toEqual({ state: 'EXPIRED' });
   expect(world.sessions.size).toBe(0);

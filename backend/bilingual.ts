@@ -1,4 +1,4 @@
-/** A record for Chinese readers, with the fields that English ones read in its place. */
+/** Adds the English version of some fields to a record. */
 export const bilingual = <Row extends object>(
   record: Row & { english?: object },
   english: Partial<NoInfer<Row>>,

@@ -6,11 +6,11 @@ import { encodePng } from './captcha/canvas';
 
 const POSTERS = join(__dirname, 'pictures/posters');
 
-/** In pixels: where a ready poster leaves a white square for the code. */
+/** White square for the QR code in the poster files, in pixels. */
 export const CODE_AREA = { left: 456, top: 552, size: 172 };
 const INK = [0x0f, 0x20, 0x63];
 
-/** A picture with nothing but a code. */
+/** Draws a QR code. */
 export function drawCode(text: string) {
   const { data, size } = encode(text, { border: 2 });
   const side = 6;
@@ -25,7 +25,7 @@ export function drawCode(text: string) {
   return encodePng(picture);
 }
 
-/** A poster that scripts/draw-posters.ts made ready, with a code that leads to the link. */
+/** Adds a QR code with the link to a poster that scripts/draw-posters.ts generated. */
 export function drawPoster(name: string, link: string, isEnglish = false) {
   const ending = isEnglish ? '-en.png' : '.png';
   const file = [name, 'mall'].map(ready => join(POSTERS, ready + ending)).find(existsSync) ?? '';

@@ -22,7 +22,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** All that Lin has, in cents. Money counts from the start of the test. */
+/** Lin's money in cents, relative to the start of the test, and her points, gift cards and coupons. */
 function purse() {
   const lines = lin.ticketOrders.flatMap(order => [
     ...ticketsOf(order).flatMap(ticket => [ticket, ...ticket.orderAnclProducts]),
@@ -45,7 +45,7 @@ function purse() {
   };
 }
 
-/** Chance that falls the same at each run. */
+/** Creates a seeded random generator. */
 function createChance(seed: number) {
   let thrown = 0;
   const upTo = (most: number) => Math.floor(chance(`${seed}/${thrown++}`) * (most + 1));
@@ -54,7 +54,7 @@ function createChance(seed: number) {
 }
 type Chance = ReturnType<typeof createChance>;
 
-/** Of two shops. Some earn coupons. */
+/** From two shops. Some of them earn coupons. */
 const GOODS = [3000504, 3000601, 3010601, 3010701, 3010801, 3011001, 3030401];
 
 async function buyGoods({ upTo, pick, some }: Chance) {
@@ -81,16 +81,16 @@ async function buyGoods({ upTo, pick, some }: Chance) {
   await tellPaid(`M${paymentRecordId}`);
 }
 
-/** What is kept of something that is given back. */
+/** Fees of a refund. */
 interface Kept {
   cash: number;
   points: number;
-  /** That has paid for a fee. */
+  /** Coupon that paid a fee. */
   coupon?: number;
 }
 const NOTHING: Kept = { cash: 0, points: 0 };
 
-/** Gives some pieces of a line back, or calls its order off. Says nothing when there is nothing left. */
+/** Returns some pieces of a line or cancels its order. Returns undefined when nothing is left. */
 async function returnGoods({ upTo, pick }: Chance): Promise<Kept | undefined> {
   const orders: TradeOrder[] = await Promise.all(
     ordersOf(world).map(({ id }) => ask('/api/trade/order/detail', { tradeOrderId: id })),
@@ -130,10 +130,10 @@ async function returnGoods({ upTo, pick }: Chance): Promise<Kept | undefined> {
   return NOTHING;
 }
 
-/** The newest order of tickets, which is the one of this test. */
+/** The ticket order of this test. */
 const trip = () => lin.ticketOrders[0] as TicketOrder;
 
-/** Pays what is open with money alone, with points beside it, or with a coupon. */
+/** Pays the open amount with money only, or also with points or a coupon. */
 async function payTrip({ upTo, pick }: Chance) {
   const { orderNo } = trip();
   const payment = trip().orderPayInfos.find(({ payStatus }) => payStatus === '0');
@@ -187,7 +187,7 @@ async function buyTrip(by: Chance) {
   await payTrip(by);
 }
 
-/** Gives tickets or an extra back. */
+/** Returns tickets or an extra. */
 async function returnTrip({ upTo, pick, some }: Chance): Promise<Kept | undefined> {
   const { orderNo } = trip();
   const open = ticketsOf(trip()).filter(({ ticketStatus }) => ticketStatus === 'OPEN FOR USE');
@@ -209,7 +209,7 @@ async function returnTrip({ upTo, pick, some }: Chance): Promise<Kept | undefine
     refundCouponInfo: coupon && { ticketId: offer?.ticketId, flightCouponInfos: [coupon] },
     refundTotalMoney: (reply.refundMoney ?? 0) + (coupon?.couponCash ?? 0),
   });
-  // What the page of the refund shows is what was promised.
+  // The refund page shows the promised amounts.
   const { refundInfos } = await askTickets('/order/flight/queryRefundInfo', { refundId });
   const { paid, withheld, back } = getRefundAmounts(refundInfos[0].orderDetailRes, refundId, []);
   const promise = getExpectedRefund(reply, { passengers: [], journeys: [], coupon });
@@ -227,7 +227,7 @@ test.each(Array.from({ length: 24 }, (_, seed) => seed))(
   'whatever was bought comes back the way it was paid, in any parts and order: %i',
   async seed => {
     const by = createChance(seed);
-    // Members pay nothing for the delivery, which never comes back.
+    // Members have free delivery. Delivery fees are never refunded.
     lin.member.isPaid = true;
     const before = purse();
     await buyGoods(by);
@@ -246,7 +246,7 @@ test.each(Array.from({ length: 24 }, (_, seed) => seed))(
       const { cash, points, cards } = purse();
       expect([cash <= most.cash, points <= most.points, cards <= most.cards]).toEqual([true, true, true]);
     }
-    // A cover for refunds has done its work, unless there was no fee, or a coupon paid it.
+    // A refund insurance isn't refunded after it was used.
     for (const { refundInfo, payInfo: paid, orderAnclProducts } of ticketsOf(trip())) {
       const covers = orderAnclProducts.filter(({ status }) => status === 'TICKETED');
       const hasFee = refundInfo?.cash !== paid?.cash || refundInfo?.point !== paid?.point;

@@ -3,7 +3,7 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
 export const speaksEnglish = (c: Context) => !!c.req.header('accept-language')?.startsWith('en');
 
-/** A failure, with the text that the user reads. Thrown anywhere, it becomes the answer. */
+/** An error response with the text for the user. Can be thrown anywhere in a request. */
 export class Refusal extends Error {
   constructor(
     readonly code: string,

@@ -10,18 +10,18 @@ import type { World } from './world';
 
 const DIST = process.env.DIST || join(__dirname, '../dist');
 
-/** The built app and its back end on one origin, as the login cookie needs it. */
+/** Serves the built app and its back end from one origin, as the login cookie requires it. */
 function createSite(world?: World, announce?: Announce) {
   const site = new Hono();
   const backend = createBackend(world, announce);
   site.use('*', async (c, next) => (isBackendAddress(c.req.path) ? backend.fetch(c.req.raw) : next()));
   site.use('*', serveStatic({ root: DIST }));
-  // Every other path is a screen of the app.
+  // All other paths are screens of the app.
   site.get('*', serveStatic({ root: DIST, path: 'index.html' }));
   return site;
 }
 
-/** Starts the site for this machine alone, as it can be steered without a login. Port 0 takes any free one. */
+/** Starts the site. Only for this machine, because it can be controlled without a login. Port 0 uses any free port. */
 export function serve(
   port: number,
   world?: World,

@@ -3,13 +3,13 @@ import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
 import { Refusal } from './refusal';
 import type { Account, World } from './world';
 
-/** The account that is logged in, if any. */
+/** Returns the logged-in account, if any. */
 export function accountOf(c: Context, world: World): Account | undefined {
   const userId = world.sessions.get(getCookie(c, 'tokenId') ?? '');
   return world.accounts.find(({ user }) => user.id === userId);
 }
 
-/** The account that is logged in. A visitor is sent to the login. */
+/** Returns the logged-in account. Throws for visitors, who then get the login screen. */
 export function userOf(c: Context, world: World): Account {
   const account = accountOf(c, world);
   if (!account) throw new Refusal('user.not.login', '请先登录', 'Please log in first', 401);
@@ -17,8 +17,8 @@ export function userOf(c: Context, world: World): Account {
 }
 
 /**
- * Logs the account in. A page, a frame, a picture or another site that leads to the address is refused: its maker would
- * choose the account. Browsers say what they load, and for whom; phones don't.
+ * Logs the account in. Refuses requests from links, frames, pictures and other sites: they could log the user into
+ * someone else's account. Browsers send these headers, phones don't.
  */
 export function logIn(c: Context, world: World, account: Account) {
   const isOpened = (c.req.header('sec-fetch-dest') ?? 'empty') !== 'empty';
@@ -32,18 +32,18 @@ export function logIn(c: Context, world: World, account: Account) {
 
 export function setLogin(c: Context, token: string, { user }: Account) {
   const month = 30 * 24 * 3600;
-  // Forms of other sites don't act as the user, and no script reads the login.
+  // Other sites can't send requests as the user, and scripts can't read the cookie.
   const options = { path: '/', maxAge: month, sameSite: 'Lax', httpOnly: true } as const;
   setCookie(c, 'tokenId', token, options);
   setCookie(c, 'korvana_identify_default', `kv-${user.id}`, options);
 }
 
-/** Ends all sessions of the account: strangers may have some. */
+/** Ends all sessions of the account, which could belong to strangers. */
 export function logOutEverywhere(world: World, { user }: Account) {
   for (const [token, userId] of world.sessions) if (userId === user.id) world.sessions.delete(token);
 }
 
-/** Nothing that the user was known by is left to the next one. */
+/** Deletes all cookies, so that nothing is left for the next user. */
 export function logOut(c: Context, world: World) {
   const cookies = getCookie(c);
   world.sessions.delete(cookies.tokenId ?? '');

@@ -2,19 +2,19 @@ import { randomInt } from 'node:crypto';
 import { Refusal } from './refusal';
 import type { AccountWorld, CaptchaSolution } from './seed/account';
 
-/** Where a person reads the codes: there is no phone that they could be sent to. */
+/** Prints a line, such as an SMS code. */
 export type Announce = (line: string) => void;
 
-/** What nobody can work out from an earlier code. */
+/** Returns unpredictable digits. */
 export const randomDigits = (count: number) => String(randomInt(10 ** count)).padStart(count, '0');
 
-/** How many wrong guesses at a secret end the guessing, and for how many hours. */
+/** Number of wrong attempts after which the user is locked out, and for how many hours. */
 export const LOCK = { errorNum: 5, lockHour: 2 };
 
 export const isRecent = (time: number) => time > Date.now() - LOCK.lockHour * 3600_000;
 
-/** Whether somebody knows a secret. `wrong` keeps when the wrong guesses at it were made. */
-export function knows(secret: string | undefined, guess: string | undefined, wrong: number[]): boolean {
+/** Checks a password or code. `wrong` holds the times of wrong attempts. */
+export function checkSecret(secret: string | undefined, guess: string | undefined, wrong: number[]): boolean {
   if (wrong.filter(isRecent).length >= LOCK.errorNum) {
     throw new Refusal(
       'user.guesses.locked',
@@ -28,19 +28,19 @@ export function knows(secret: string | undefined, guess: string | undefined, wro
   return isRight;
 }
 
-/** Takes the number as `numberOf` writes it. */
+/** `mobile` is in the format of `numberOf`. */
 export function sendSms(world: AccountWorld, announce: Announce, mobile: string) {
   const code = randomDigits(6);
   world.sms.push({ mobile, code, validUntil: Date.now() + 5 * 60_000 });
   announce(`SMS to ${mobile}: your Korvana code is ${code}`);
 }
 
-/** Refuses all but the newest code of the number. It is good for one use. */
+/** Accepts only the latest code of the number, and only once. */
 export function redeemSmsCode(world: AccountWorld, mobile: string, code?: string) {
   const latest = world.sms.findLast(message => message.mobile === mobile);
   const wrong = world.wrongCodes.get(mobile) ?? [];
   world.wrongCodes.set(mobile, wrong);
-  if (!latest || latest.validUntil < Date.now() || !knows(latest.code, code, wrong)) {
+  if (!latest || latest.validUntil < Date.now() || !checkSecret(latest.code, code, wrong)) {
     throw new Refusal(
       'user.sms.code.invalid',
       '短信验证码错误或已失效，请重新获取',
@@ -56,7 +56,10 @@ export function addCaptcha(world: AccountWorld, solution: CaptchaSolution): stri
   return token;
 }
 
-/** Refuses a wrong answer. A right one stays right: the phone change shows one picture for both of its numbers. */
+/**
+ * Rejects a wrong solution. A correct one can be used again, because changing the phone number shows one picture for
+ * both numbers.
+ */
 export function checkCaptcha(
   world: AccountWorld,
   { token = '', captcha = '' }: { token?: string; captcha?: string },
@@ -71,7 +74,7 @@ export function checkCaptcha(
   }
 }
 
-/** How many points beside the gap the piece may lie. */
+/** Maximum distance between piece and gap, in points. */
 const TOLERANCE = 5;
 
 export function isPieceInPlace(world: AccountWorld, token: string, locationX: number): boolean {
@@ -80,14 +83,14 @@ export function isPieceInPlace(world: AccountWorld, token: string, locationX: nu
   return !!solution && 'locationX' in solution && Math.abs(solution.locationX - locationX) <= TOLERANCE;
 }
 
-/** Gives a token that proves the thing once. */
-export function giveProof(world: AccountWorld, of: string): string {
+/** Returns a token that can be used once. */
+export function createProofToken(world: AccountWorld, of: string): string {
   const token = crypto.randomUUID();
   world.proofs.set(token, of);
   return token;
 }
 
-export function takeProof(world: AccountWorld, token: string): string | undefined {
+export function redeemProofToken(world: AccountWorld, token: string): string | undefined {
   const proven = world.proofs.get(token);
   world.proofs.delete(token);
   return proven;

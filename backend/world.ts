@@ -12,7 +12,7 @@ import { type SiteWorld, site } from './seed/site';
 import { type TicketsAccount, type TicketsWorld, tickets } from './seed/tickets';
 import { dayOfTravel, type TripsAccount, type TripsWorld } from './seed/trips';
 
-/** Everything the stand-in back end knows. What one address changes, the others see. */
+/** All data of the stand-in back end. */
 export interface World
   extends AccountWorld,
     ContentWorld,
@@ -26,11 +26,11 @@ export interface World
     TripsWorld {
   mood: Mood;
   accounts: Account[];
-  /** The last id that was given away. */
+  /** Last id that was assigned. */
   lastId: number;
 }
 
-/** What it knows of one person. */
+/** All data of one user. */
 export interface Account
   extends UserAccount,
     ContentAccount,
@@ -42,25 +42,28 @@ export interface Account
     TicketsAccount,
     TripsAccount {}
 
-/** How the back end behaves, for looking at slow, failing and empty answers. */
+/** Simulates slow and failing responses. */
 interface Mood {
-  /** Milliseconds before each answer. */
+  /** Delay of each response, in milliseconds. */
   delay: number;
-  /** Paths that fail, as a regular expression; the empty text lets all succeed. */
+  /** Paths that fail, as a regular expression. "" for none. */
   failing: string;
 }
 
 export const nextId = (world: World) => ++world.lastId;
 
-/** What finds the owner of a mobile number. One from abroad keeps its dialling code: China has the same digits. */
+/**
+ * Returns a mobile number that identifies its owner. Foreign numbers include the dialling code, because a Chinese
+ * number can have the same digits.
+ */
 export const numberOf = ({ mobile = '', prefix = 86 }: { mobile?: string; prefix?: string | number }) =>
   Number(prefix) === 86 ? mobile : `+${prefix} ${mobile}`;
 
 export const ownerOf = (world: World, number?: string) =>
   world.accounts.find(({ user }) => numberOf(user) === number);
 
-/** Writes a part of the world when somebody first asks for it. */
-function writeLater<Whole extends object, Key extends string, Part>(
+/** Defines a property that is created on first access. */
+function defineLazy<Whole extends object, Key extends string, Part>(
   whole: Whole,
   key: Key,
   write: (whole: Whole) => Part,
@@ -76,12 +79,15 @@ function writeLater<Whole extends object, Key extends string, Part>(
   return whole as Whole & Record<Key, Part>;
 }
 
-/** A fresh world: the same for every start and every test. Its comments are many, and few tests read them. */
-export const createWorld = (): World => writeLater(createMost(), 'comments', content.comments);
+/**
+ * Creates the initial data, the same for every start and test. The comments are created on first access: there are
+ * many, and few tests read them.
+ */
+export const createWorld = (): World => defineLazy(createBaseWorld(), 'comments', content.comments);
 
-const createMost = () => ({
+const createBaseWorld = () => ({
   mood: { delay: 0, failing: '' },
-  accounts: createPeople(),
+  accounts: createAccounts(),
   lastId: 100_000,
   ...account.world(),
   ...content.world(),
@@ -95,7 +101,7 @@ const createMost = () => ({
   ...dayOfTravel.world(),
 });
 
-/** What the first login with a mobile number creates. */
+/** Creates the account for a new mobile number. */
 export const createAccount = (id: number, mobile: string, prefix = '86'): Account => ({
   ...account.newcomer(id, mobile, prefix),
   ...content.newcomer(),
@@ -108,8 +114,8 @@ export const createAccount = (id: number, mobile: string, prefix = '86'): Accoun
   ...dayOfTravel.newcomer(),
 });
 
-/** Lin, a member with a past, is who is logged in when a journey asks for nobody else. */
-function createPeople() {
+/** The first account, Lin, is the default user of tests and journeys. */
+function createAccounts() {
   const lin = createAccount(1001, '13900001001');
   const chen = createAccount(1002, '13900001002');
   const zhou = createAccount(1003, '13900001003');
@@ -127,7 +133,7 @@ function createPeople() {
       ...dayOfTravel.lin(),
     },
     { ...chen, ...distribution.chen(), user: { ...chen.user, nickname: '嘉树' } },
-    // Has every card there is, and earns with what she recommends.
+    // Has all member cards and earns commissions.
     {
       ...zhou,
       ...member.zhou(zhou),

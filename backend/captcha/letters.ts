@@ -5,7 +5,7 @@ import { blend, type Colour, canvas, coverage, SCALE, toInlineImage } from './ca
 const WIDTH = 96;
 const HEIGHT = 32;
 
-/** Letters that nobody takes for another, as lines through points: "4003" runs from the right top to the left middle. */
+/** Letters that are hard to confuse, as lines through points: "4003" runs from the top right to the middle left. */
 const LINES: Record<string, string> = {
   A: '062046 1434',
   E: '40000646 0333',
@@ -54,7 +54,7 @@ function drawLine(picture: PNG, from: Point, to: Point, thickness: number, colou
 
 const between = (low: number, high: number) => low + (randomInt(1000) / 1000) * (high - low);
 
-/** Four letters that lean and hop, crossed by two hairs. */
+/** Draws four slanted letters, crossed by two thin lines. */
 export function drawLetters() {
   const letters = Object.keys(LINES);
   const text = INKS.map(() => letters[randomInt(letters.length)]).join('');

@@ -7,16 +7,16 @@ import { blend, canvas, coverage, SCALE, toInlineImage } from './canvas';
 const CITIES = join(__dirname, '../../src/images/city');
 const WIDTH = 300;
 const HEIGHT = 150;
-/** The piece fills a square of this size. */
+/** Size of the piece. */
 const PIECE = 50;
 
-/** How far a point lies from the outline of the piece: a square with a knob at its top and one at its right. */
-function toOutline(x: number, y: number) {
+/** Returns a point's distance from the outline of the piece: a square with a knob at its top and its right. */
+function distanceToOutline(x: number, y: number) {
   const square = Math.max(Math.abs(x - 20), Math.abs(y - 30)) - 17;
   return Math.min(square, Math.hypot(x - 20, y - 9) - 7, Math.hypot(x - 41, y - 30) - 7);
 }
 
-/** The lower part of a city's picture. */
+/** Returns the lower part of a random city picture. */
 function pickScene() {
   const cities = readdirSync(CITIES);
   const city = PNG.sync.read(readFileSync(join(CITIES, cities[randomInt(cities.length)] ?? '')));
@@ -25,10 +25,10 @@ function pickScene() {
   return scene;
 }
 
-/** As encoders write it that break their lines. */
-const inLines = (picture: PNG) => toInlineImage(picture).replace(/.{76}/g, '$&\n');
+/** Adds line breaks, which some encoders produce. */
+const withLineBreaks = (picture: PNG) => toInlineImage(picture).replace(/.{76}/g, '$&\n');
 
-/** A picture with a gap, the piece that is missing there and how far it has to slide. */
+/** Draws a picture with a gap and the missing piece. `locationX` is the correct position. */
 export function drawPuzzle() {
   const locationX = randomInt(70, 190);
   const locationY = randomInt(20, HEIGHT - PIECE - 10);
@@ -39,7 +39,7 @@ export function drawPuzzle() {
 
   for (let y = 0; y < piece.height; y++) {
     for (let x = 0; x < piece.width; x++) {
-      const distance = toOutline(x / SCALE, y / SCALE);
+      const distance = distanceToOutline(x / SCALE, y / SCALE);
       const edge = coverage(Math.abs(distance) - 0.8);
       blend(scene, left + x, top + y, [15, 32, 99], coverage(distance) * 0.6);
       blend(scene, left + x, top + y, [255, 255, 255], edge * 0.8);
@@ -47,5 +47,5 @@ export function drawPuzzle() {
       piece.data[(y * piece.width + x) * 4 + 3] = coverage(distance - 0.8) * 255;
     }
   }
-  return { srcImage: inLines(scene), markImage: inLines(piece), locationX, locationY };
+  return { srcImage: withLineBreaks(scene), markImage: withLineBreaks(piece), locationX, locationY };
 }

@@ -4,15 +4,15 @@ import { findWithParents, listDistricts } from '../../seed/account/districts';
 import { userOf } from '../../sessions';
 import { nextId } from '../../world';
 
-/** Addresses of shops nearby have other names for some fields. */
+/** Addresses for same-day delivery have other field names. */
 const toListed = ({ receiverName, receiverPhone, poi, ...address }: SavedAddress): ListedAddress =>
   address.type === 'o2o'
     ? { ...address, personName: receiverName, personPhone: receiverPhone, poiName: poi }
     : { ...address, receiverName, receiverPhone, poi };
 
-/** The address book and the districts that its addresses lie in. */
 export function addressRoutes({ answer, answerUser, world }: Backend) {
-  // The mall asks a visitor's book for the region to deliver to. Only the book's own screens name a type or an id.
+  // The mall also requests the list for visitors, to get the delivery region. Only the address screens send a type or
+  // an id.
   answer('GET /api/basic/address/list', ({ payload: { type, id }, account, c }) => {
     const { addresses } = type || id ? userOf(c, world) : (account ?? { addresses: [] });
     return addresses

@@ -1,9 +1,9 @@
 import type { Backend } from '../../answers';
 import { drawLetters } from '../../captcha/letters';
 import { drawPuzzle } from '../../captcha/puzzle';
-import { addCaptcha, giveProof, isPieceInPlace } from '../../verification';
+import { addCaptcha, createProofToken, isPieceInPlace } from '../../verification';
 
-/** What keeps robots from ordering SMS codes: letters to type and a puzzle piece to slide. */
+/** Captchas before SMS codes: letters to type and a puzzle piece to slide. */
 export function captchaRoutes({ answer, world }: Backend) {
   answer('GET /api/user/web/get-captcha', () => {
     const { text, imageUrl } = drawLetters();
@@ -14,6 +14,6 @@ export function captchaRoutes({ answer, world }: Backend) {
     return { ...puzzle, token: addCaptcha(world, { locationX }) };
   });
   answer('POST /api/user/web/check-sliding-captcha', ({ payload: { token, locationX } }) =>
-    isPieceInPlace(world, token, locationX) ? { token: giveProof(world, 'puzzle') } : {},
+    isPieceInPlace(world, token, locationX) ? { token: createProofToken(world, 'puzzle') } : {},
   );
 }

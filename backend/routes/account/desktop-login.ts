@@ -7,13 +7,13 @@ import { logIn } from '../../sessions';
 const VALID_FOR = 3 * 60_000;
 const KEY_COOKIE = 'desktopKey';
 
-/** Whoever is logged in on a phone scans a desktop's code and lets the desktop in. */
+/** Login on a desktop: the user scans the desktop's QR code with a logged-in phone. */
 export function desktopLoginRoutes({ answer, answerUser, world }: Backend) {
   const find = (uid: string) => {
     const login = world.desktopLogins.get(uid);
     return login && login.validUntil > Date.now() ? login : undefined;
   };
-  /** A code that is still to be decided on: it counts once. */
+  /** Returns a code that wasn't confirmed or cancelled yet. */
   const findOpen = (uid: string) => {
     const login = find(uid);
     if (login?.state === 'WAITING' || login?.state === 'SCANNED') return login;
@@ -26,15 +26,15 @@ export function desktopLoginRoutes({ answer, answerUser, world }: Backend) {
 
   answer('GET /api/user/web/qrcode/get-qr-code', ({ c }) => {
     const uid = crypto.randomUUID();
-    // Codes in several windows are all the same browser's.
+    // All windows of a browser share one key.
     const key = getCookie(c, KEY_COOKIE) ?? crypto.randomUUID();
     world.desktopLogins.set(uid, { state: 'WAITING', key, validUntil: Date.now() + VALID_FOR });
     setCookie(c, KEY_COOKIE, key, { path: '/', sameSite: 'Strict', httpOnly: true });
     const url = `${new URL(c.req.url).origin}/authorized-qrcode?scenes=login&uid=${uid}`;
     return { uid, url, image: `data:image/svg+xml,${encodeURIComponent(renderSVG(url))}` };
   });
-  // The desktop asks this over and over. The answer that tells of the confirmation logs it in, and nobody else who
-  // has seen the code.
+  // The desktop polls this. Once the login is confirmed, the response logs that browser in, but no other one that
+  // knows the code.
   answer('GET /api/user/web/qrcode/quire-qr-code-state', ({ payload: { uid }, c }) => {
     const shown = find(uid);
     const login = shown?.key === getCookie(c, KEY_COOKIE) ? shown : undefined;

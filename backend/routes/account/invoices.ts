@@ -1,13 +1,13 @@
 import type { Backend } from '../../answers';
 import { nextId } from '../../world';
 
-/** The titles that invoices are made out to. */
+/** Invoice titles. */
 export function invoiceRoutes({ answerUser, world }: Backend) {
   answerUser('GET /api/basic/invoice/list', ({ account }) => account.invoices);
 
   answerUser('POST /api/basic/invoice/save', ({ account: { invoices }, payload: draft }) => {
     const index = invoices.findIndex(({ id }) => id === draft.id);
-    // The form leaves out what was emptied, and says nothing of the default.
+    // The form omits emptied fields and doesn't know `isDefault`.
     const title = { isDefault: invoices[index]?.isDefault ?? false, ...draft, id: draft.id ?? nextId(world) };
     if (index < 0) invoices.push(title);
     else invoices[index] = title;

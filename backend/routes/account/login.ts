@@ -1,19 +1,26 @@
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import { logIn, logOut } from '../../sessions';
-import { checkCaptcha, isRecent, knows, LOCK, redeemSmsCode, sendSms, takeProof } from '../../verification';
+import {
+  checkCaptcha,
+  checkSecret,
+  isRecent,
+  LOCK,
+  redeemProofToken,
+  redeemSmsCode,
+  sendSms,
+} from '../../verification';
 import { type Account, createAccount, nextId, numberOf, ownerOf } from '../../world';
 
-/** Ways into an account, for somebody who is not logged in. */
 export function loginRoutes({ answer, world, announce }: Backend) {
   answer('POST /api/user/web/login/login-send-sms-code', ({ payload }) => {
-    if (takeProof(world, payload.token) !== 'puzzle') {
+    if (redeemProofToken(world, payload.token) !== 'puzzle') {
       throw new Refusal('user.captcha.invalid', '请先完成滑块验证', 'Please complete the puzzle first');
     }
     sendSms(world, announce, numberOf(payload));
     return true;
   });
-  // After a login by WeChat people bind a number in the same way. A new number gets an account of its own.
+  // Also links a number after a WeChat login. A new number gets an account.
   answer(
     ['POST /api/user/web/login/login-by-sms-code', 'POST /api/user/web/third-part/bind/mobile-by-sms-code'],
     ({ payload, c }) => {
@@ -27,7 +34,7 @@ export function loginRoutes({ answer, world, announce }: Backend) {
     },
   );
 
-  // People type a number from abroad without its dialling code, too.
+  // Users may type a foreign number without its dialling code.
   const withName = (name?: string) =>
     ownerOf(world, name) ?? world.accounts.find(({ user }) => [user.username, user.mobile].includes(name));
   const needsCaptcha = (account?: Account) => !!account?.wrongPasswords.some(isRecent);
@@ -39,7 +46,7 @@ export function loginRoutes({ answer, world, announce }: Backend) {
   answer('POST /api/user/web/login/identify', ({ payload, c }) => {
     const account = withName(payload.identify);
     if (needsCaptcha(account)) checkCaptcha(world, payload);
-    if (!account || !knows(account.password, payload.password, account.wrongPasswords)) {
+    if (!account || !checkSecret(account.password, payload.password, account.wrongPasswords)) {
       throw new Refusal(
         'user.password.wrong',
         '账号或密码错误',
@@ -54,7 +61,7 @@ export function loginRoutes({ answer, world, announce }: Backend) {
     return true;
   });
 
-  // Nobody's WeChat is known here: a login with it goes on to the binding of a number.
+  // No WeChat account is known here, so the user always has to link a number.
   answer('GET /api/user/web/third-part/auth/wechat_mp', () => {
     throw new Refusal('uc.account.need.bind.mobile', '请先绑定手机号', 'Please link a mobile number first');
   });

@@ -1,14 +1,21 @@
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import { logOutEverywhere } from '../../sessions';
-import { checkCaptcha, giveProof, knows, redeemSmsCode, sendSms, takeProof } from '../../verification';
+import {
+  checkCaptcha,
+  checkSecret,
+  createProofToken,
+  redeemProofToken,
+  redeemSmsCode,
+  sendSms,
+} from '../../verification';
 import { numberOf, ownerOf } from '../../world';
 
-/** The change of a password, and the way to a new one for who forgot it. */
+/** Changing and resetting passwords. */
 export function passwordRoutes({ answer, answerUser, world, announce }: Backend) {
   answerUser('GET /api/user/web/check-pwd-exist', ({ account }) => !!account.password);
   answerUser('PUT /api/user/web/password/change-password', ({ account, payload }) => {
-    if (account.password && !knows(account.password, payload.oldPassword, account.wrongPasswords)) {
+    if (account.password && !checkSecret(account.password, payload.oldPassword, account.wrongPasswords)) {
       throw new Refusal(
         'user.password.wrong',
         '原密码错误',
@@ -33,11 +40,11 @@ export function passwordRoutes({ answer, answerUser, world, announce }: Backend)
     const { mobile, mobilePrefix: prefix, smsCode } = payload;
     const number = numberOf({ mobile, prefix });
     redeemSmsCode(world, number, smsCode);
-    return { mobile, verifyToken: giveProof(world, number) };
+    return { mobile, verifyToken: createProofToken(world, number) };
   });
   answer('POST /api/user/web/password/reset-by-sms-verify-token', ({ payload }) => {
     const { password, confirm, verifyToken } = payload;
-    const account = ownerOf(world, takeProof(world, verifyToken));
+    const account = ownerOf(world, redeemProofToken(world, verifyToken));
     if (!account || password !== confirm) {
       throw new Refusal(
         'user.verify.token.invalid',

@@ -1,21 +1,20 @@
 import type { Backend } from '../../answers';
-import { ownPicture } from '../../own-picture';
+import { checkPicture } from '../../check-picture';
 import { Refusal, speaksEnglish } from '../../refusal';
 import { createDiallingCodes } from '../../seed/account/dialling-codes';
-import { checkCaptcha, giveProof, redeemSmsCode, sendSms, takeProof } from '../../verification';
+import { checkCaptcha, createProofToken, redeemProofToken, redeemSmsCode, sendSms } from '../../verification';
 import { type Account, numberOf, ownerOf } from '../../world';
 
-/** Who is logged in, and what that user changes in their account. */
 export function userRoutes({ answer, answerUser, world, announce }: Backend) {
   answer('GET /api/user/web/current-user', ({ account }) => account?.user ?? {});
 
   answerUser('PUT /api/user/web/user-info', ({ account: { user }, payload, c }) => {
     const { nickname = user.nickname, avatar = user.avatar, userDetail = user.userDetail } = payload;
-    Object.assign(user, { nickname, avatar: avatar && ownPicture(avatar, c), userDetail });
+    Object.assign(user, { nickname, avatar: avatar && checkPicture(avatar, c), userDetail });
     return true;
   });
 
-  // The app parses this text.
+  // The app expects a JSON string here.
   answer('GET /api/user/web/mobile/get-mobileprefixlist', ({ c }) =>
     JSON.stringify(createDiallingCodes(speaksEnglish(c) ? 'en' : 'zh')),
   );
@@ -28,7 +27,7 @@ export function userRoutes({ answer, answerUser, world, announce }: Backend) {
       'This number belongs to another account',
     );
   }
-  // The old number is verified first. What that proves lets the new one take its place.
+  // The old number is verified first. Its token is required to set the new number.
   answerUser('POST /api/user/web/mobile/reset/send-sms', ({ account, payload }) => {
     const { receiver, mobilePrefix = account.user.prefix } = payload;
     const number = numberOf({ mobile: receiver, prefix: mobilePrefix });
@@ -40,7 +39,7 @@ export function userRoutes({ answer, answerUser, world, announce }: Backend) {
   answerUser('POST /api/user/web/mobile/reset/check-sms-code', ({ account, payload }) => {
     const number = numberOf(account.user);
     redeemSmsCode(world, number, payload.verifyCode);
-    return { passed: true, verifyToken: giveProof(world, number) };
+    return { passed: true, verifyToken: createProofToken(world, number) };
   });
   answerUser('POST /api/user/web/mobile/reset', ({ account, payload }) => {
     const { user, member } = account;
@@ -48,7 +47,7 @@ export function userRoutes({ answer, answerUser, world, announce }: Backend) {
     const number = numberOf({ mobile: receiver, prefix: mobilePrefix });
     checkFree(number, account);
     redeemSmsCode(world, number, verifyCode);
-    if (takeProof(world, verifyToken) !== numberOf(user)) {
+    if (redeemProofToken(world, verifyToken) !== numberOf(user)) {
       throw new Refusal(
         'user.verify.token.invalid',
         '验证已失效，请重新验证旧手机号',
@@ -82,9 +81,9 @@ export function userRoutes({ answer, answerUser, world, announce }: Backend) {
     sendSms(world, announce, numberOf(account.user));
     return true;
   });
-  /** Answers in how many working days the account ends: at once. */
+  /** Returns the number of working days until the account is deleted: 0. */
   answerUser('POST /api/member/web/profile/cancel/apply', ({ account, payload: { smsCode } }) => {
-    // A cancellation that is signed by hand needs no code.
+    // A signed application needs no code.
     if (smsCode !== undefined) redeemSmsCode(world, numberOf(account.user), smsCode);
     world.accounts = world.accounts.filter(other => other !== account);
     return 0;

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import type { Article, ArticleDraft } from '@/services/types/content';
 import { type Backend, pageOf } from '../../answers';
-import { ownPictures } from '../../own-picture';
+import { checkPictures } from '../../check-picture';
 import { Refusal } from '../../refusal';
 import { ARTICLES } from '../../seed/content/articles';
 import type { EditedArticle } from '../../seed/content/edited-article';
@@ -10,27 +10,27 @@ import { ARTICLE_CATEGORIES } from '../../seed/content/stories';
 import { cardOf } from '../../seed/mall/cards';
 import { findItem } from '../../seed/mall/variants';
 import { type Account, nextId } from '../../world';
-import { likesOf, operationsOn } from './community';
+import { countLikes, operationsOn } from './community';
 
-/** Whether the value is one of those that a query names, in several fields or joined by ",". */
-const isNamed = (value: unknown, names?: string | string[]) =>
+/** Whether a filter contains the value. Filters can be repeated or separated by commas. */
+const matchesFilter = (value: unknown, names?: string | string[]) =>
   names === undefined ||
   [names]
     .flat()
     .flatMap(name => name.split(','))
     .includes(String(value));
 
-/** What the airline's editors write, and the posts of travellers. */
+/** Articles of the airline and posts of users. */
 export function articleRoutes({ answer, answerUser, world }: Backend) {
-  /** The article with what the reader and the others did with it. */
+  /** Adds the number of likes and the reader's own operations. */
   const seenBy =
     (reader?: Account) =>
     <Shown extends Article>(article: Shown): Shown => ({
       ...article,
       operated: reader ? operationsOn(reader, article.id) : [],
-      likeCount: likesOf(world, article),
+      likeCount: countLikes(world, article),
     });
-  /** Drafts and what was withheld belong to their author alone. */
+  /** Only the author sees drafts and withheld posts. */
   const postsFor = (reader?: Account) =>
     world.posts.filter(post => isPublished(post) || post.createdBy.id === reader?.user.id);
 
@@ -57,10 +57,10 @@ export function articleRoutes({ answer, answerUser, world }: Backend) {
     const articles: (EditedArticle | Post)[] = [...world.posts.filter(isPublished), ...ARTICLES];
     const found = articles.filter(
       article =>
-        isNamed(article.id, payload.id) &&
-        isNamed('categoryId' in article ? article.categoryId : undefined, payload.categoryId) &&
-        isNamed(article.articleType, payload.articleType) &&
-        isNamed(article.status, payload.status) &&
+        matchesFilter(article.id, payload.id) &&
+        matchesFilter('categoryId' in article ? article.categoryId : undefined, payload.categoryId) &&
+        matchesFilter(article.articleType, payload.articleType) &&
+        matchesFilter(article.status, payload.status) &&
         `${article.title} ${article.english?.title}`.toLowerCase().includes(title.toLowerCase()),
     );
     const newestFirst = found.sort((one, other) => (other.createdAt ?? 0) - (one.createdAt ?? 0));
@@ -72,7 +72,7 @@ export function articleRoutes({ answer, answerUser, world }: Backend) {
   answerUser('GET /api/item/content/article/page-personal-article', ({ payload, account }) =>
     pageOf(
       postsOf(account)
-        .filter(({ status }) => isNamed(status, payload.status))
+        .filter(({ status }) => matchesFilter(status, payload.status))
         .map(seenBy(account)),
       payload,
     ),
@@ -90,7 +90,7 @@ export function articleRoutes({ answer, answerUser, world }: Backend) {
     return post;
   }
   function read({ title, content, status, images, relationalIds }: ArticleDraft, c: Context) {
-    const { files } = ownPictures(images, c);
+    const { files } = checkPictures(images, c);
     if (status === 'PUBLISHED' && !(title && content && files.length)) {
       throw new Refusal(
         'article.empty',
@@ -105,7 +105,7 @@ export function articleRoutes({ answer, answerUser, world }: Backend) {
       updatedAt: Date.now(),
       images: { files },
       headImageUrl: files[0]?.url,
-      // An item can be linked once.
+      // Removes duplicates.
       relationalIds: [...new Set(relationalIds?.map(Number))],
       english: undefined,
     };

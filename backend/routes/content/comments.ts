@@ -1,24 +1,24 @@
 import type { Context } from 'hono';
 import type { CommentDraft } from '@/services/types/content';
 import { type Backend, pageOf } from '../../answers';
-import { ownPictures } from '../../own-picture';
+import { checkPictures } from '../../check-picture';
 import { Refusal } from '../../refusal';
 import { type StoredComment, toThread } from '../../seed/content/comments';
 import { isPublished, type Post } from '../../seed/content/posts';
 import { type Account, nextId } from '../../world';
-import { isPost, likesOf, tell } from './community';
+import { countLikes, isPost, notify } from './community';
 
 const gone = () => new Refusal('comment.missing', '该内容已被删除', 'This has been removed');
 
-interface Saying {
+interface CommentCall {
   account: Account;
   payload: CommentDraft;
   c: Context;
 }
 
-/** What people said of purchases and posts, and how much of it there is. */
+/** Comments on posts and reviews of items, with their counts. */
 export function commentRoutes({ answer, answerUser, world }: Backend) {
-  /** Of items by their variants, joined by ",". */
+  /** Returns the reviews of variants, whose ids are separated by commas. */
   const reviewsOf = (skuIds: string) => {
     const ids = new Set(skuIds.split(',').map(Number));
     return world.comments
@@ -43,7 +43,7 @@ export function commentRoutes({ answer, answerUser, world }: Backend) {
     const comments = commentsOn(payload.targetId);
     const { topId = -1, replySize } = payload;
     const asked = comments.filter(comment => comment.topId === Number(topId));
-    // New comments stand above, and new answers below.
+    // Comments are sorted from new to old, replies from old to new.
     const { data, total } = pageOf(topId === -1 ? asked : asked.reverse(), payload);
     return {
       data: data.map(comment => {
@@ -62,7 +62,7 @@ export function commentRoutes({ answer, answerUser, world }: Backend) {
         const post = world.posts.find(({ id }) => id === targetId);
         return {
           targetId,
-          likeCount: post && likesOf(world, post),
+          likeCount: post && countLikes(world, post),
           commentCount: said.filter(({ topId }) => topId === -1).length,
           replyCommentCount: said.filter(({ topId }) => topId !== -1).length,
         };
@@ -83,9 +83,9 @@ export function commentRoutes({ answer, answerUser, world }: Backend) {
     if (!post || !isPublished(post)) throw gone();
     return post;
   }
-  function say({ account, payload, c }: Saying, post: Post, to?: StoredComment) {
+  function addComment({ account, payload, c }: CommentCall, post: Post, to?: StoredComment) {
     const { content, images } = payload;
-    const files = ownPictures(images, c).files.slice(0, 1);
+    const files = checkPictures(images, c).files.slice(0, 1);
     if (!content.trim() && !files.length) {
       throw new Refusal('comment.empty', '请输入评论内容', 'Please write something');
     }
@@ -107,19 +107,19 @@ export function commentRoutes({ answer, answerUser, world }: Backend) {
     });
     const words = content || '[图片]';
     const text = [words, content || '[Picture]'] as const;
-    if (to) tell(world, to.commentator?.id, account, 'reply', post, text);
+    if (to) notify(world, to.commentator?.id, account, 'reply', post, text);
     if (to?.commentator?.id !== post.createdBy.id)
-      tell(world, post.createdBy.id, account, 'comment', post, text);
+      notify(world, post.createdBy.id, account, 'comment', post, text);
     return id;
   }
-  answerUser('POST /api/item/content/comment/create', call => say(call, findPost(call.payload)));
+  answerUser('POST /api/item/content/comment/create', call => addComment(call, findPost(call.payload)));
   answerUser('POST /api/item/content/comment/reply', call => {
     const post = findPost(call.payload);
     const to = commentsOn(post.id).find(({ id }) => id === Number(call.payload.parentId));
     if (!to) throw gone();
-    return say(call, post, to);
+    return addComment(call, post, to);
   });
-  /** It stays in its thread, without what it said. */
+  /** Keeps the comment in its thread, but without content. */
   answerUser('POST /api/item/content/comment/delete', ({ account, payload }) => {
     const comment = world.comments.find(
       ({ id, commentator, targetType }) =>

@@ -4,24 +4,24 @@ import { type Account, nextId, type World } from '../../world';
 
 const POST = 'UGC_ARTICLE';
 
-/** Posts are articles that travellers wrote, so that some call them that. */
+/** Some requests use "ARTICLE" for posts. */
 export const kindOf = (targetType: string) => (targetType === 'ARTICLE' ? POST : targetType);
 export const isPost = (targetType = '') => kindOf(targetType) === POST;
 
-/** What somebody did with a post: "LIKE". */
+/** Returns a user's operations on a post, such as "LIKE". */
 export const operationsOn = ({ operations }: Pick<Account, 'operations'>, id: number) =>
   operations
     .filter(({ targetId, targetType }) => targetId === id && isPost(targetType))
     .map(({ opType }) => opType);
 
-/** How many people like a post, also those without an account here. */
-export const likesOf = ({ accounts }: World, { id, likeCount = 0 }: Article) =>
+/** Number of likes, including those in the initial data. */
+export const countLikes = ({ accounts }: World, { id, likeCount = 0 }: Article) =>
   likeCount + accounts.filter(account => operationsOn(account, id).includes('LIKE')).length;
 
 type Told = Parameters<typeof letterOf>;
 
-/** Writes to somebody with an account what another one did. Nobody gets letters from himself. */
-export function tell(
+/** Sends a user a message about what another user did. */
+export function notify(
   world: World,
   userId: number | undefined,
   by: Account,

@@ -3,7 +3,7 @@ import { LETTER_GROUPS, type Letter } from '../../seed/content/letters';
 
 const countUnread = (letters: Letter[] = []) => letters.filter(({ isRead }) => !isRead).length;
 
-/** The messages of the message centre. */
+/** Messages in the message centre. */
 export function letterRoutes({ answer, answerUser }: Backend) {
   answer('GET /api/basic/notice/station-letter/count', ({ account }) => ({
     unReadCount: countUnread(account?.letters),

@@ -28,7 +28,7 @@ test('what others say or do reaches who wrote the post, and who is answered', as
     topId: id,
   });
   expect(lettersOf(1)[0]).toBe('COMMENT 收到一条回复');
-  // The app names the comment before, which began no thread.
+  // As `topId`, the app sends the comment that is replied to, even if it isn't the first one of the thread.
   await logIn(CHEN);
   await ask('/api/item/content/comment/reply', { ...OF_LIN, content: '谢谢', parentId: first, topId: first });
   const thread = await read(

@@ -2,7 +2,7 @@ import { type Backend, pageOf } from '../../answers';
 import { isUsable, toGiftCard } from '../../seed/orders/gift-cards';
 import type { Account } from '../../world';
 
-/** The gift cards of a member, and what was paid with them. */
+/** Gift cards and their transactions. */
 export function cardRoutes({ answerUser, world }: Backend) {
   const cardsOf = ({ user }: Account) => world.giftCards.filter(({ ownerId }) => ownerId === user.id);
 

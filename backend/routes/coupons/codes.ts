@@ -5,7 +5,7 @@ import { receive } from '../../seed/mall/coupons';
 import { findVariant } from '../../seed/mall/variants';
 import { type Account, nextId } from '../../world';
 
-/** Codes that were bought elsewhere. Each becomes a coupon in the wallet of who redeems it first. */
+/** Coupon codes that were bought elsewhere. The first user to redeem one gets the coupon. */
 export function codeRoutes({ answer, answerUser, world }: Backend) {
   function find(text: string): CouponCode {
     const code = world.couponCodes.find(each => each.code === text.trim());
@@ -19,7 +19,7 @@ export function codeRoutes({ answer, answerUser, world }: Backend) {
   const variantsFor = ({ skuIds = [] }: CouponCode) =>
     skuIds.flatMap(id => findVariant(world.items, id) ?? []);
 
-  /** Redeems all of them or none. After a lost answer the same request gets the same answer. */
+  /** Redeems all codes or none. Can be repeated if the response was lost. */
   function redeem(account: Account, codes: CouponCode[]) {
     if (!codes.every(code => isFree(code, account.mallCoupons)))
       throw new Refusal('code.used', '该兑换码已被使用', 'This code has already been used');

@@ -3,7 +3,7 @@ import { Refusal } from '../../refusal';
 import { benefitsOf, toCampaign } from '../../seed/coupons/campaigns';
 import { COUPONS, type CouponName, couponOf, isOffered, toOffered } from '../../seed/mall/coupons';
 
-/** Where coupons are offered. Visitors see them, too. */
+/** Coupons that users can claim. */
 export function offerRoutes({ answer }: Backend) {
   answer('POST /api/coupon/web/coupon/pagingAvailableCoupon', ({ account, payload }) => {
     const { values } = payload.couponTypeDict ?? {};

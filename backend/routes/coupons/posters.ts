@@ -4,9 +4,9 @@ import { drawPoster } from '../../posters';
 import { Refusal, speaksEnglish } from '../../refusal';
 import { POSTER_KINDS, POSTERS } from '../../seed/coupons/posters';
 
-/** Pictures for members to pass on. */
+/** Posters that members can share. */
 export function posterRoutes({ answer, world }: Backend) {
-  /** Drawn once, with a code that leads to what it shows. */
+  /** Adds the address of the poster's picture, which is drawn once. */
   function show({ kindId, picture, path, ...poster }: (typeof POSTERS)[number], c: Context) {
     const isEnglish = speaksEnglish(c);
     const name = `poster-${picture}${isEnglish ? '-en' : ''}.png`;

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import type { SignUpPlayInfo } from '@/services/types/sign-up';
 import { type Backend, pageOf } from '../../answers';
-import { ownPicture } from '../../own-picture';
+import { checkPicture } from '../../check-picture';
 import { Refusal } from '../../refusal';
 import {
   AIRLINES_CODE,
@@ -15,10 +15,10 @@ import {
 import { movePoints } from '../../seed/member/points';
 import { type Account, nextId } from '../../world';
 
-/** How many friends bring points. */
+/** Maximum number of friends that earn points. */
 const MOST_REWARDS = 10;
 
-/** Some of them sign up twice. */
+/** Counts friends who signed up twice only once. */
 const countFriends = (signUps: SignUpEntry[]) =>
   new Set(signUps.map(({ userId, id }) => userId ?? `guest ${id}`)).size;
 
@@ -26,14 +26,14 @@ const UPLOADS: unknown[] = ['IMAGE_UPLOADER', 'VIDEO_UPLOADER'];
 const isUpload = (id: string) =>
   SIGN_UP_FORM.some(({ formId, textType }) => formId === id && UPLOADS.includes(textType));
 
-/** Pictures go by their address, videos are records with theirs. */
+/** A picture is an address, a video an object with an address. */
 function ownUpload(upload: unknown, c: Context) {
   if (!upload) return upload;
-  if (typeof upload === 'string') return ownPicture(upload, c);
-  return { ...upload, url: ownPicture(String((upload as { url?: string }).url), c) };
+  if (typeof upload === 'string') return checkPicture(upload, c);
+  return { ...upload, url: checkPicture(String((upload as { url?: string }).url), c) };
 }
 
-/** Members recruit their friends, who sign up with a form. Whoever has invited them reviews it. */
+/** Members invite friends, who fill in a form. The inviter reviews it. */
 export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
   function checkPlay(playInstanceId: unknown) {
     if (Number(playInstanceId) !== RECRUITMENT.playInstanceId)
@@ -47,7 +47,7 @@ export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
       'This campaign is for verified members',
     );
   }
-  /** Somebody has to review it. Nobody is a friend of their own. */
+  /** The inviter must exist and can't be the user. */
   function checkInviter({ user }: Account, inviteCode?: string) {
     const isKnown =
       !inviteCode ||

@@ -3,7 +3,7 @@ import { type Backend, pageOf } from '../../answers';
 import { Refusal } from '../../refusal';
 import { detailOf, walletOf } from '../../seed/coupons/wallet';
 
-/** All coupons of a member: those of the mall and those for flights. */
+/** Coupons for the mall and for flights. */
 export function walletRoutes({ answer, answerUser, world }: Backend) {
   answer('POST /api/coupon/web/coupon/queryMemberCouponInfo', ({ account }) => {
     const owned = account ? walletOf(account) : [];
@@ -25,7 +25,7 @@ export function walletRoutes({ answer, answerUser, world }: Backend) {
     return pageOf(found, payload);
   });
 
-  // Also of what somebody could receive.
+  // Also for coupons that the user doesn't have yet.
   answer('POST /api/coupon/web/coupon/queryCouponDetail', ({ account, payload }) => {
     const detail = detailOf(account, world.couponCodes, Number(payload.couponInstanceId));
     if (!detail) throw new Refusal('coupon.missing', '优惠券不存在', 'We couldn’t find this coupon');

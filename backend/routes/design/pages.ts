@@ -3,7 +3,7 @@ import { speaksEnglish } from '../../refusal';
 import { type Say, toAnswer } from '../../seed/design/design';
 import { DESIGNED_PAGES, SHOP_PAGES } from '../../seed/design/pages';
 
-/** The design service: which pages there are, and how they look. */
+/** Lists the designed pages and returns their content. */
 export function pageRoutes({ answer, world }: Backend) {
   answer('GET /api/design/page/list', () =>
     DESIGNED_PAGES.map(({ path }, index) => ({ path, isIndex: index === 0 })),

@@ -3,7 +3,7 @@ import { Refusal } from '../../refusal';
 import { LEVELS } from '../../seed/distribution/distributors';
 import { earningsOf } from './earnings';
 
-/** Becoming a distributor, and being one. */
+/** Applications and levels of distributors. */
 export function distributorRoutes({ answer, answerUser, world }: Backend) {
   answer('GET /api/distribute/config/detail-all', () => world.recruitment);
   answer('GET /api/distribute/distributor/detail', ({ account }) => {
@@ -32,7 +32,7 @@ export function distributorRoutes({ answer, answerUser, world }: Backend) {
     const { parentId, isRepeat: _, ...applicant } = payload;
     account.distributor = { status: 'AUDITING', applyRecord: { distributor: applicant } };
     account.appliedAt = Date.now();
-    // Another application without an inviter keeps the first one.
+    // A second application keeps the inviter of the first one.
     if (parentId) account.inviterId = Number(parentId);
     return true;
   });

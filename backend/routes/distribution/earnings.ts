@@ -9,19 +9,19 @@ import { receivedAt, statusOf } from '../../seed/orders/course';
 import { isPaid, type MallOrder } from '../../seed/orders/records';
 import { type Account, nextId, type World } from '../../world';
 
-/** How long after the receipt a reward is certain. */
+/** Time from the delivery until a reward is settled. */
 const TIME_TO_SETTLE = 2 * 60_000;
-/** What a sale brings to whoever has brought in its seller. */
+/** Share of the seller's inviter. */
 const SHARE_OF_INVITER = 0.2;
 
-/** What somebody gets for a sale: the seller on the first level, who invited the seller on the second. */
+/** Reward for a sale. The seller is on level 1, the seller's inviter on level 2. */
 export interface Earning {
   earnerId: number;
   level: 1 | 2;
   sale: Sale;
   item: MallItem;
   reward: DistributeReward;
-  /** The same in cents. A coupon is none, and neither is what came back. */
+  /** The reward in cents. 0 for coupons and returned items. */
   cents: number;
   settledAt?: number;
 }
@@ -46,7 +46,7 @@ export const sellersOf = ({ accounts, colleagues }: World): Seller[] => [
   ...colleagues,
 ];
 
-/** The sales in an order that others have recommended. A purchase over the buyer's own link is none. */
+/** Returns the sales in an order that came from another user's recommendation. */
 function salesIn(order: MallOrder, { user, distributor }: Account, { groups }: World, now: number) {
   const { contract } = order;
   const paidAt = isPaid(contract) ? contract.bills.at(-1)?.paidAt : undefined;
@@ -76,7 +76,7 @@ function salesIn(order: MallOrder, { user, distributor }: Account, { groups }: W
 }
 
 function rewardFor({ kept }: Sale, item: MallItem, { isSenior }: Seller, level: 1 | 2) {
-  // The second level is money, and so is the nothing that is left of what came back.
+  // Level 2 is always paid in money. Returned items have an amount of 0.
   if (level === 2 || !kept) {
     const cents = Math.round(worthOf(item) * 100 * SHARE_OF_INVITER) * kept;
     return { cents, reward: { reward: cents / 100, rewardType: 'CASH' as const } };
@@ -91,7 +91,7 @@ function rewardFor({ kept }: Sale, item: MallItem, { isSenior }: Seller, level: 
 const salesNow = (world: World, now: number) =>
   world.accounts.flatMap(buyer => buyer.mallOrders.flatMap(order => salesIn(order, buyer, world, now)));
 
-function weigh(sales: Sale[], world: World, now: number): Earning[] {
+function toEarnings(sales: Sale[], world: World, now: number): Earning[] {
   const sellers = new Map(sellersOf(world).map(seller => [seller.id, seller]));
   const items = new Map(world.items.map(item => [item.id, item]));
   return sales.flatMap((sale): Earning[] => {
@@ -113,15 +113,15 @@ function weigh(sales: Sale[], world: World, now: number): Earning[] {
   });
 }
 
-/** All that was earned, the newest first: what every page of the programme is worked out from. */
+/** Returns all earnings, newest first. All pages of the programme are based on them. */
 export function listEarnings(world: World, now = Date.now()): Earning[] {
   const sales = [...salesNow(world, now), ...world.pastSales.map(sale => followSale(sale, now))];
-  return weigh(sales, world, now).sort((one, other) => other.sale.paidAt - one.sale.paidAt);
+  return toEarnings(sales, world, now).sort((one, other) => other.sale.paidAt - one.sale.paidAt);
 }
 
-/** Some sales earn a coupon. It comes once, when it is certain. */
+/** Adds the coupons that settled sales earned, once each. */
 export function giveCoupons(world: World, now: number) {
-  for (const { sale, earnerId, reward, settledAt } of weigh(salesNow(world, now), world, now)) {
+  for (const { sale, earnerId, reward, settledAt } of toEarnings(salesNow(world, now), world, now)) {
     if (!settledAt || reward.rewardType !== 'COUPON' || world.rewardedSales.has(sale.id)) continue;
     const coupon = receive(nextId(world), 'thanks');
     world.rewardedSales.set(sale.id, coupon);
@@ -133,12 +133,12 @@ export function giveCoupons(world: World, now: number) {
 export const earningsOf = (world: World, { distributor }: Account) =>
   distributor.id ? listEarnings(world).filter(({ earnerId }) => earnerId === distributor.id) : [];
 
-/** Somebody who has bought after a recommendation belongs to its distributor from then on. */
+/** A user who bought something through a recommendation becomes the distributor's customer. */
 interface WonCustomer {
   buyer: Sale['buyer'];
   level: 1 | 2;
   since: number;
-  /** That weren't given back, the newest first. */
+  /** Sales that weren't returned, newest first. */
   orders: Sale[];
 }
 

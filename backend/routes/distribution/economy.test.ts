@@ -4,11 +4,11 @@ import type { MallOrder } from '../../seed/orders/records';
 import type { World } from '../../world';
 
 const [LIN, ZHOU] = ['13900001001', '13900001003'];
-/** Whose recommendations Zhou is paid for. */
+/** Zhou's distributor id. */
 const ZHOUS_ID = 66_003;
 const HEADPHONES = 3_010_701;
 const FLASK = 3_000_801;
-/** Of Zhou, for one, in cents: 5 per cent of 129 yuan, and a third more. */
+/** Zhou's reward for one flask, in cents: 5 per cent of ¥129, plus a third. */
 const REWARD = 858;
 
 let world: World;
@@ -22,7 +22,7 @@ async function read(path: string) {
   return (await answer.json()).data;
 }
 
-/** What every page says of Zhou, in cents. */
+/** Reads Zhou's earnings from all pages, in cents. */
 async function readMoney() {
   await logIn(ZHOU);
   const cents = (yuan: number) => Math.round(yuan * 100);
@@ -41,7 +41,7 @@ async function readMoney() {
   };
 }
 
-/** Buys two pieces over Zhou's link. Gives back the order. */
+/** Buys two pieces through Zhou's link and returns the order. */
 async function buy(mobile: string, { skuId = FLASK, isPaid = true } = {}) {
   await logIn(mobile);
   const rendered: PreOrderRender = await ask('/api/trade/order/render', {
@@ -63,7 +63,7 @@ async function buy(mobile: string, { skuId = FLASK, isPaid = true } = {}) {
   return order;
 }
 
-/** Has Lin ask for the money of so many pieces. */
+/** Requests a refund as Lin. */
 async function askBack({ id, lines: [line] }: MallOrder, reverseQty: number) {
   await logIn(LIN);
   await ask('/api/trade/reverse/buyer/apply', {

@@ -12,7 +12,7 @@ import { sum } from '../../seed/money';
 import type { Account } from '../../world';
 import { customersOf, type Earning, earningsOf, listEarnings, sellersOf } from './earnings';
 
-/** Calendar days, weeks from Monday on, and months. */
+/** Returns the start and end of a period. Weeks start on Monday. */
 function periodOf(dateType?: string | null): [from: number, until: number] {
   const today = startOfDay(Date.now());
   const week = startOfWeek(today, { weekStartsOn: 1 });
@@ -35,12 +35,12 @@ const maskMobile = (mobile?: string) => mobile?.replace(/^(\d{3})\d+(\d{4})$/, '
 
 const settleStatusOf = ({ settledAt }: Earning): SettleStatus => (settledAt ? 'SETTLE' : 'TO_SETTLE');
 
-/** What distributors have sold and earned, with whom, and who is ahead. */
+/** Sales, earnings, customers and rankings of distributors. */
 export function economyRoutes({ answerUser, world }: Backend) {
   answerUser('GET /api/distribute/profit/page-with-summary', ({ account, payload }) => {
     const { status, dateType } = payload;
     const period = periodOf(dateType);
-    // What is settled counts on the day when it was.
+    // Settled earnings are filtered by the time of settlement.
     const found = earningsOf(world, account).filter(
       earning =>
         earning.cents > 0 &&
@@ -77,7 +77,7 @@ export function economyRoutes({ answerUser, world }: Backend) {
     };
   }
 
-  // What came back is closed: it belongs to neither what is settled nor what will be.
+  // Returned sales are neither settled nor pending.
   answerUser('GET /api/distribute/order/page', ({ account, payload }) => {
     const { settleStatus, keyword = '' } = payload;
     const wanted = keyword.trim().toLowerCase();
@@ -127,7 +127,7 @@ export function economyRoutes({ answerUser, world }: Backend) {
     return pageOf(rows, payload);
   });
 
-  /** Everybody with something to show, the best first. */
+  /** Ranks all distributors with a score above 0. */
   function rank(measure: (earnings: Earning[]) => number) {
     const earnings = listEarnings(world);
     return sellersOf(world)

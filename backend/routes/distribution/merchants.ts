@@ -2,7 +2,7 @@ import type { Backend } from '../../answers';
 import { applyAsMerchant, reviewMerchant, SETTLED_CONFIG } from '../../seed/distribution/merchants';
 import { nextId } from '../../world';
 
-/** Becoming somebody who sells in the mall. */
+/** Applications of merchants. */
 export function merchantRoutes({ answer, answerUser, world }: Backend) {
   answer('GET /api/item/merchant/settled-config/query', () => SETTLED_CONFIG);
   answerUser('GET /api/item/merchant/merchant/query/current', ({ account }) => {

@@ -2,7 +2,7 @@ import type { DistributorShop } from '@/services/types/distribution';
 import type { ItemOrder } from '@/services/types/item';
 import { type Backend, pageOf } from '../../answers';
 import { bilingual } from '../../bilingual';
-import { ownPicture } from '../../own-picture';
+import { checkPicture } from '../../check-picture';
 import { Refusal } from '../../refusal';
 import { TYPES } from '../../seed/distribution/distributors';
 import { rewardOf } from '../../seed/distribution/rewards';
@@ -11,7 +11,7 @@ import { aggregate, findItems } from '../../seed/mall/facets';
 import type { MallItem } from '../../seed/mall/items';
 import type { Account } from '../../world';
 
-/** What distributors sell, and the shops that they make of it. */
+/** Items that distributors recommend, and their shops. */
 export function shopRoutes({ answer, answerUser, world }: Backend) {
   function cardFor(item: MallItem, account?: Account) {
     const { reward, rewardType } = rewardOf(
@@ -35,7 +35,7 @@ export function shopRoutes({ answer, answerUser, world }: Backend) {
     return { shop, shopItemPaging: { data: data.map(item => cardFor(item, account)), total } };
   }
 
-  /** Whose shop it is; the caller's own without an id. */
+  /** Returns the owner of a shop, by default the user. */
   const findOwner = (account?: Account, shopId?: string) =>
     shopId ? world.accounts.find(({ ownShop }) => ownShop?.id === Number(shopId)) : account;
 
@@ -55,11 +55,11 @@ export function shopRoutes({ answer, answerUser, world }: Backend) {
       throw new Refusal('distribute.shop.foreign', '只能修改自己的店铺', 'You can only change your own shop');
     }
     const { name, logo, desc } = payload;
-    account.ownShop = { id, distributorId, status, name, logo: logo && ownPicture(logo, c), desc };
+    account.ownShop = { id, distributorId, status, name, logo: logo && checkPicture(logo, c), desc };
     return true;
   });
 
-  /** A closed shop shows its items to its owner alone. */
+  /** Only the owner sees the items of a closed shop. */
   answer('GET /api/distribute/shopItem/page', ({ payload, account }) => {
     const owner = findOwner(account, payload.distributeShopId);
     const isShown = owner?.ownShop?.status === 'ENABLED' || owner === account;

@@ -6,9 +6,11 @@ import { sum } from '../../seed/money';
 import { type Account, nextId } from '../../world';
 import { earningsOf } from './earnings';
 
-/** Getting out what was earned. */
 export function withdrawalRoutes({ answerUser, world }: Backend) {
-  /** In cents: what is settled, without what was taken out of it. Something may have come back since. */
+  /**
+   * Returns the balance in cents: settled earnings minus withdrawals. Not below 0, because items can be returned
+   * after a withdrawal.
+   */
   function balanceOf(account: Account) {
     const settled = earningsOf(world, account).filter(({ settledAt }) => settledAt);
     return Math.max(0, sum(settled.map(({ cents }) => cents)) - takenFrom(account));

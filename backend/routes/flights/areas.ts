@@ -3,7 +3,6 @@ import { listAirports, listCities, listForeignCities } from '../../seed/flights/
 
 const HOT_CITIES = 8;
 
-/** Cities and airports for the pickers. */
 export function areaRoutes({ answer }: Backend) {
   answer('POST /api/tkt/product/xbe/airport/query', listAirports);
   answer('POST /api/tkt/product/xbe/city/query', ({ payload }) =>

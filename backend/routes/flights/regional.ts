@@ -8,7 +8,7 @@ import type { Account } from '../../world';
 
 const CAMPAIGN = { campaignId: 4201, playInstanceId: 5201 };
 
-/** Between these cities flights are sold at the discount of the region. */
+/** Routes with a regional discount. */
 const ROUTES = [
   ['KMG', 'BJS'],
   ['KMG', 'LJG'],
@@ -20,7 +20,7 @@ const YEAR = 365 * 24 * 3600_000;
 const cityOf = (code?: string) => PLACES.find(({ cityCode }) => cityCode === code);
 const cityCodeOf = (airport: string) => findPlace(airport)?.cityCode;
 
-/** The member's flights of the last year from one city to the other. */
+/** Returns the member's flights on a route in the last year. */
 const flown = ({ trips }: Account, from?: string, to?: string) =>
   [...trips.upcoming, ...trips.past].filter(
     ({ status, departsAt, org, dst }) =>
@@ -46,7 +46,7 @@ const toRegionTrip = ({ org, dst, ...trip }: BookedTrip) =>
     { orgCityName: org.english.cityName, dstCityName: dst.english.cityName },
   );
 
-/** Members who fly a route often get a discount on it, once they have joined and it was activated. */
+/** Regional discount: members who flew a route can join for it and activate a discount. */
 export function regionalRoutes({ answer, answerUser }: Backend) {
   answer('POST /api/marketing/web/play/campaignDetail', () =>
     bilingual(

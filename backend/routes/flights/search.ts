@@ -24,7 +24,7 @@ import { findFareRefusal } from '../../seed/tickets/fare-rights';
 
 const MOST_DAYS = 366;
 
-/** A search's key says what the search asked for, because a detail must find the same fares. */
+/** The key contains the search options, because the detail request must find the same fares. */
 const writeKey = (isInter: boolean, { ticketType, promoCode }: Wish, ...places: string[]) =>
   [`${isInter ? 'I_' : ''}${ticketType ?? 'NORMAL'}`, promoCode, ...places].join('-');
 
@@ -36,7 +36,7 @@ function readKey(shoppingKey = ''): Wish {
 const isAbroad = (places: { countryCode: string }[]) =>
   places.some(({ countryCode }) => countryCode !== 'CN');
 
-/** People see the fares of the tab that is marked, which is economy until they choose. */
+/** Filters by the selected cabin tab, which is economy by default. */
 const inCabin = (wish: Wish, cabinClass?: string): Wish => ({
   ...wish,
   cabinClass: cabinClass || (wish.ticketType === 'memberActive' ? undefined : 'Y'),
@@ -80,7 +80,7 @@ export function searchRoutes({ answer, world }: Backend) {
       'This flight is sold out. Please choose another one.',
     );
 
-  /** The departure that a screen asks about: a leg of the journey, when it names one. */
+  /** Returns the flight with this number, by default the first leg. */
   const departureOf = ({ flightInfoKey, flightNo }: FlightKey & { flightNo?: string }) => {
     const legs = findDepartures(flightInfoKey);
     const departure = legs.find(leg => leg.flightNo === flightNo) ?? legs[0];
@@ -98,7 +98,7 @@ export function searchRoutes({ answer, world }: Backend) {
     const cabinClass = payload.cabinClass || (legs.length > 1 ? undefined : 'Y');
     const detail = toDetail(legs, inCabin(readKey(payload.shoppingKey), cabinClass), world.sales);
     if (!detail) throw soldOut();
-    // Seats are sold on a page of their own, where the flight has other fares beside them.
+    // Seats are sold on a separate page if the flight also has other fares.
     const promoted = detail.brands?.filter(({ promoCode }) => promoCode) ?? [];
     return detail.onePrice && promoted.length ? { ...detail, brands: promoted } : detail;
   });

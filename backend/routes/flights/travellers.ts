@@ -23,7 +23,7 @@ function find<Row extends Kept>(rows: Row[], id?: Id): Row {
   return row;
 }
 
-/** The passengers, contacts and documents that a member has saved. */
+/** Saved passengers, contacts and documents. */
 export function travellerRoutes({ answer, answerUser, world }: Backend) {
   const drop = (account: TravellersAccount, name: keyof TravellersAccount, id: Id) => {
     const rows: Kept[] = account[name];
@@ -62,7 +62,7 @@ export function travellerRoutes({ answer, answerUser, world }: Backend) {
     drop(account, 'passengers', payload.id),
   );
 
-  // Days until a former beneficiary gets the rights again.
+  // Days until a former beneficiary can be one again.
   const WAIT = 30;
   answerUser('POST /api/member/web/passenger/validateBeneficiary', ({ account, payload }) => {
     const { id, certificateNo, name, isBeneficiary } = find(account.passengers, payload.id);

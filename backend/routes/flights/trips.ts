@@ -3,7 +3,7 @@ import type { Backend } from '../../answers';
 import { type BookedTrip, hoursAndMinutes, tripsNow } from '../../seed/flights/trips';
 
 const toRecord = ({ org, dst, ...trip }: BookedTrip): TripRecord & { english: Partial<TripRecord> } => ({
-  // Behind the number stands which flight of the ticket it is.
+  // The last digit is the flight's position in the ticket.
   ticketNo: `${trip.ticketNo}1`,
   airlineCode: 'QZ',
   flightNo: trip.flightNo,

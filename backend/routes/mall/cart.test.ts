@@ -71,7 +71,7 @@ test.each<[what: string, lines: [number, number][], code: string]>([
 });
 
 test('campaigns tell what is missing, take off to the cent what they promise, and end with what earned them', async () => {
-  // Coffee and noodles of one shop, with ¥30 off ¥199.
+  // Coffee and noodles of a shop with ¥30 off from ¥199.
   await add([3000101, 2], [3030301, 1]);
   const shopOf = (cart: Cart) => {
     const [valid] = cart.group?.children ?? [];
@@ -90,7 +90,7 @@ test('campaigns tell what is missing, take off to the cent what they promise, an
   });
   expect(met.total).toMatchObject({ excludeSkuTotalAmt: 208, shopDiscountAmt: 30, totalAmt: 178 });
 
-  // Two pillows at 10 % off, of which one is left out again.
+  // Two pillows have 10 % off, a single one doesn't.
   const pillows = 3000601;
   await add([pillows, 2]);
   expect((await render()).total).toMatchObject({ platformDiscountAmt: 15.8, totalAmt: 320.2 });
@@ -113,7 +113,7 @@ test('gifts stay in the cart as long as they are earned', async () => {
     {},
     { sourceType: 'PREFERENTIAL_GIFT', price: { actualAmt: 0 }, isSelected: true },
   ]);
-  // Two gifts are one more than a bangle earns.
+  // A bangle only earns one gift.
   const other = { ...gift, shopSkuId: 3090501 };
   await ask('/api/trade/cart/campaign/batch-add', {
     campaignCartLineList: [gift, other],
@@ -129,7 +129,7 @@ test('gifts stay in the cart as long as they are earned', async () => {
   const cart: Cart = await ask('/api/trade/cart/batch-delete', { cartLineIds: [bangle?.id] });
   expect(linesOf(cart)).toMatchObject([{ invalidType: 'CAMPAIGN_NOT_SATISFIED' }]);
 
-  // A bangle and a vase earn two, and the bangle alone one of them.
+  // A bangle and a vase earn two gifts.
   await add([3040101, 1], [3050601, 1]);
   const [vase, second] = linesOf(await render());
   await ask('/api/trade/cart/campaign/batch-add', {

@@ -19,7 +19,7 @@ const REFUSALS = {
 
 const idOf = (id?: number | string | null) => (id === undefined || id === null ? id : Number(id));
 
-/** What of a purchase can't be, if anything. */
+/** Throws if the user can't buy so many. */
 function checkQuantity({ sold }: World, { mallOrders }: Account, variant: Variant, quantity: number) {
   const most = mostOf(sold, variant, boughtOf(mallOrders, variant.item.id));
   if (quantity <= most) return;
@@ -29,11 +29,11 @@ function checkQuantity({ sold }: World, { mallOrders }: Account, variant: Varian
     : new Refusal('cart.stock', `库存不足，仅剩 ${most} 件`, `Only ${most} left`);
 }
 
-/** The cart. Each change answers the whole of it. */
+/** The cart. Each change returns the whole cart. */
 export function cartRoutes({ answer, answerUser, world }: Backend) {
   const show = (account: Account, question: CartParams) => toCart(world, account, question);
 
-  // A visitor has no cart. To add something they log in first.
+  // Visitors have no cart.
   answer('POST /api/trade/cart/render', ({ account, payload }) =>
     account ? show(account, payload) : { group: { totalLineCnt: 0, children: [] }, total: {} },
   );
@@ -63,7 +63,7 @@ export function cartRoutes({ answer, answerUser, world }: Backend) {
     const entry: CartEntry = known ?? { id: nextId(world), skuId: variant.id, quantity, isSelected: true };
     Object.assign(entry, { quantity, isSelected: true });
     choose(entry, choice);
-    // What was added last comes first.
+    // The latest item is at the top.
     account.cart = [entry, ...account.cart.filter(each => each !== entry)];
   }
 
@@ -144,7 +144,7 @@ export function cartRoutes({ answer, answerUser, world }: Backend) {
     return show(account, {});
   });
 
-  /** What a campaign gives, or sells at a price of its own. */
+  /** Gifts and discounted add-ons of a campaign. */
   answer('POST /api/item/shopSku/effect-scope', ({ payload }) => ({
     shopSkuRenderExtList: findCampaign(payload.id)?.goods?.flatMap(({ itemId, price }) => {
       const item = findItem(world.items, itemId);

@@ -2,7 +2,6 @@ import { type Backend, pageOf } from '../../answers';
 import { CATEGORIES } from '../../seed/mall/categories';
 import { BACK_CATEGORIES } from '../../seed/mall/items';
 
-/** The kinds of goods, and what each is divided into. */
 const STOCK_CATEGORIES = [
   ...BACK_CATEGORIES,
   ...CATEGORIES.flatMap(({ child = [] }) => child).map(({ id, name, english }) => ({
@@ -13,7 +12,6 @@ const STOCK_CATEGORIES = [
   })),
 ];
 
-/** How the mall and its stock are sorted. */
 export function categoryRoutes({ answer }: Backend) {
   answer('GET /api/item/category/front-category/tree-list', ({ payload }) => {
     const ids = [payload.ids ?? []].flat().map(Number);

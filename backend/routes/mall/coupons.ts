@@ -12,7 +12,7 @@ import {
 import { findVariant } from '../../seed/mall/variants';
 import { type Account, nextId } from '../../world';
 
-/** Coupons that the mall gives to people who look at its goods. */
+/** Coupons that users can claim on item pages. */
 export function mallCouponRoutes({ answer, answerUser, world }: Backend) {
   answer('POST /api/promotion/web/coupon/queryCampaignCoupon', ({ payload, account }) => {
     const variant = findVariant(world.items, payload.skuId);
@@ -22,7 +22,7 @@ export function mallCouponRoutes({ answer, answerUser, world }: Backend) {
     }));
   });
 
-  /** Each member gets one of each. Some campaigns are for certified members. */
+  /** Users can claim each coupon once. Some campaigns are for certified members only. */
   function give(account: Account, couponId: number | string, campaignId?: number | string) {
     const { verifyMemberJoinLimit } = toCampaign(Number(campaignId))?.promotionCampaignInfo ?? {};
     if (verifyMemberJoinLimit && account.member.verifyStatus !== 'SUCCESS') {

@@ -3,7 +3,7 @@ import { Refusal } from '../../refusal';
 import { type BuyingGroup, groupStatusOf, toGroupRecord } from '../../seed/mall/groups';
 import { promotionIdOf } from '../../seed/mall/promotions';
 
-/** Buyers who get a lower price together. Whoever has the link sees a group without a login. */
+/** Group purchases. Visitors can see a group through its link. */
 export function groupRoutes({ answer, world }: Backend) {
   function findGroup(id: number | string) {
     const group = world.groups.find(each => each.id === Number(id));
@@ -11,7 +11,7 @@ export function groupRoutes({ answer, world }: Backend) {
     return group;
   }
 
-  /** Nobody joins a group twice. */
+  /** Whether the group is open and the user isn't in it. */
   const canJoin = (group: BuyingGroup, userId?: number) =>
     groupStatusOf(group) === 'PROCESS' && !group.members.some(({ id }) => id === userId);
 
@@ -29,7 +29,7 @@ export function groupRoutes({ answer, world }: Backend) {
   answer('POST /api/trade/market/group/group-detail/search', ({ payload }) =>
     toGroupRecord(findGroup(payload.id)),
   );
-  // A group that the user can't join, for whatever reason, counts as full: then the app offers a new one.
+  // Any group that the user can't join is reported as full, so that the app offers a new one.
   answer('POST /api/trade/market/group/group/is-succeed', ({ payload, account }) => ({
     value: !world.groups.some(group => group.id === Number(payload.id) && canJoin(group, account?.user.id)),
   }));

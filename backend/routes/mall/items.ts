@@ -31,7 +31,7 @@ const POLICY = [
   'Return it within 7 days for any reason, at your own cost. We replace faulty items for 30 days and pay for delivery.',
 ];
 
-/** What the page of an item asks for. */
+/** Data of the item page. */
 export function itemRoutes({ answer, world }: Backend) {
   answer('POST /api/item/shopItem/static', ({ payload }) => {
     const item = findItem(world.items, payload.shopItemId);
@@ -60,7 +60,7 @@ export function itemRoutes({ answer, world }: Backend) {
 
   answer('GET /api/item/category/sale-policy/queryByCategory', ({ payload }) => {
     const categoryId = Number(payload.categoryId);
-    // Flights have rules of their own.
+    // Flights have other rules.
     if (categoryId === BACK_CATEGORIES.at(-1)?.id) return {};
     const [chinese, english] = POLICIES[categoryId] ?? POLICY;
     return bilingual({ afterSalePolicyInfo: chinese }, { afterSalePolicyInfo: english });
@@ -73,7 +73,7 @@ export function itemRoutes({ answer, world }: Backend) {
   });
 }
 
-/** The routes of a random flight, each with the variant that sells it. */
+/** Returns the routes of a random flight with their variants. */
 const toRoutes = (item: MallItem) =>
   variantsOf(item).flatMap(({ id }, index) => {
     const route = routesOf(item)?.[index];

@@ -2,9 +2,9 @@ import { type Backend, pageOf } from '../../answers';
 import { cardOf } from '../../seed/mall/cards';
 import { sum } from '../../seed/money';
 import { nextId } from '../../world';
-import { isPost, kindOf, likesOf, tell } from '../content/community';
+import { countLikes, isPost, kindOf, notify } from '../content/community';
 
-/** What users did with items and posts: viewed, saved, liked. */
+/** Views, favourites and likes of items and posts. */
 export function operationRoutes({ answer, answerUser, world }: Backend) {
   answerUser('GET /api/item/content/up/page-UP-item', ({ account, payload }) => {
     const rows = account.operations.flatMap(({ id, targetId, targetType, opType, updatedAt }) => {
@@ -36,8 +36,8 @@ export function operationRoutes({ answer, answerUser, world }: Backend) {
     );
     const post = isPost(targetType) && world.posts.find(({ id }) => id === targetId);
     const isFirst = others.length === account.operations.length;
-    if (post && isFirst && opType === 'LIKE') tell(world, post.createdBy.id, account, 'like', post);
-    // An item that is looked at again stands in the history once, at the top.
+    if (post && isFirst && opType === 'LIKE') notify(world, post.createdBy.id, account, 'like', post);
+    // Viewing an item again moves it to the top of the history.
     const operation = { ...payload, targetId, targetType, id: nextId(world), updatedAt: Date.now() };
     account.operations = [operation, ...others];
     return true;
@@ -57,6 +57,6 @@ export function operationRoutes({ answer, answerUser, world }: Backend) {
   );
   answerUser('GET /api/item/content/up/personal-statistics', ({ account }) => {
     const posts = world.posts.filter(({ createdBy }) => createdBy.id === account.user.id);
-    return { articleLikedCount: sum(posts.map(post => likesOf(world, post))) };
+    return { articleLikedCount: sum(posts.map(post => countLikes(world, post))) };
   });
 }

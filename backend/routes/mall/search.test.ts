@@ -34,7 +34,7 @@ test.each<[string, object, (item: MallItem) => boolean]>([
   [
     'a campaign',
     { campaignId: 7101 },
-    // The flash sale and the pre-sale among them are offers of their own.
+    // Items in a flash sale or pre-sale don't take part.
     ({ id, offers }) => offers.includes('pantry') && ![30003, 30311].includes(id),
   ],
   ['goods from abroad', { commerceType: 'CROSS_BORDER_COMMERCE_BONDED' }, item => item.shop === 'overseas'],

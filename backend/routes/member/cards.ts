@@ -7,7 +7,7 @@ import {
   veteranCard,
 } from '../../seed/member/cards';
 
-/** The cards that a member has beside the level's, and the PLUS memberships on sale. */
+/** PLUS memberships and partner cards. */
 export function cardRoutes({ answer, answerUser }: Backend) {
   answer('POST /api/brontal/func/bbc_item_RenderItemByPaidServicePeriodCodeFunc', () => PAID_MEMBERSHIP);
   answer('POST /api/member/web/jointMember/cardList', () => PARTNER_CARDS);

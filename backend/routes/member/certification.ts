@@ -7,10 +7,10 @@ import { movePoints } from '../../seed/member/points';
 import { redeemSmsCode, sendSms } from '../../verification';
 import { type Account, nextId } from '../../world';
 
-/** For each friend, in points. */
+/** Points for each invited friend. */
 const INVITATION_REWARD = 500;
 
-/** The certification of members, and the identity of veterans. */
+/** Certification of members and veterans. */
 export function certificationRoutes({ answer, answerUser, world, announce }: Backend) {
   function redeemCode({ userMobile, smsCode }: { userMobile: string; smsCode: string }) {
     try {
@@ -21,7 +21,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
     }
   }
 
-  /** Another user may have logged in since the form was filled in. */
+  /** Another user may have logged in since the form was opened. */
   function checkOwner(mobile: string | undefined, { userMobile }: { userMobile: string }) {
     if (userMobile === mobile) return;
     throw new Refusal(
@@ -33,7 +33,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
 
   function check(account: Account, payload: MemberVerifyPayload) {
     const { idNumber, userMobile, smsCode, invite } = payload;
-    // An invitation may be answered with any mobile number.
+    // With an invitation, any mobile number is accepted.
     if (!invite) checkOwner(account.user.mobile, payload);
     if (account.member.verifyStatus === 'SUCCESS')
       throw new Refusal('member.verify.already.success', '您已完成实名认证', 'You’re already verified');
@@ -41,7 +41,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
     checkIdNumber(world, account, idNumber);
   }
 
-  /** After an invitation both members get points. */
+  /** Gives points to the inviter and the new member. */
   function reward(account: Account, { inviterMemberId }: MemberVerifyPayload) {
     const inviter = world.accounts.find(({ member }) => member.id === Number(inviterMemberId));
     if (!inviter || inviter === account) return;
@@ -55,7 +55,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
     movePoints(account, INVITATION_REWARD, '受邀认证奖励');
   }
 
-  // A carrier knows the owners of its own numbers. Those of other firms are certified with a bank card.
+  // The phone carrier can only certify its own numbers. Other users need a bank card.
   answerUser(
     ['POST /api/member/web/verify/verifyAliPay', 'POST /api/distribute/verify/verifyAliPay'],
     ({ account, payload }) => {

@@ -25,7 +25,7 @@ export function levelRoutes({ answer }: Backend) {
     if (ownerTypeDict === 'PAID_SERVICE') return PAID_BENEFITS;
     const level = LEVELS.find(({ id }) => id === Number(ownerId));
     const isOwn = !!account && level === levelFor(account.experience);
-    // On their own level members see all that they can use.
+    // For their own level, members also see the benefits of their paid membership.
     return [...new Set([...benefitsOf(level), ...(isOwn && account.member.isPaid ? PAID_BENEFITS : [])])];
   });
 }

@@ -9,7 +9,7 @@ import {
   toPointClaim,
   toTransactions,
 } from '../../seed/member/points';
-import { knows, redeemSmsCode, sendSms } from '../../verification';
+import { checkSecret, redeemSmsCode, sendSms } from '../../verification';
 import { numberOf } from '../../world';
 
 export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
@@ -40,7 +40,7 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
     );
   });
 
-  // Points for flights that brought none.
+  // Claims of missing points for flights.
   answerUser('POST /api/member/web/point/retro/send-sms-code', ({ account }) => {
     sendSms(world, announce, numberOf(account.user));
     return { res: true };
@@ -48,7 +48,7 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
   answerUser('POST /api/member/web/point/retro/apply', ({ account, payload: { smsCode, ticketNumber } }) => {
     const number = ticketNumber.replace(/\D/g, '');
     const { past, upcoming } = account.trips;
-    // What was given back, exchanged or void, nobody has flown.
+    // Refunded, exchanged and void tickets don't count.
     const trips = [...past, ...upcoming].filter(
       ({ ticketNo, status }) => ticketNo === number && !'REV'.includes(status),
     );
@@ -74,7 +74,7 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
     return pageOf(account.pointClaims.map(toPointClaim), payload);
   });
 
-  // The password for paying by points. Only digests of it travel.
+  // The password for paying with points. The app only sends its hash.
   answerUser('POST /api/member/web/point/password-change-sms-code/send', ({ account }) => {
     sendSms(world, announce, numberOf(account.user));
     return { res: true };
@@ -86,6 +86,6 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
     return true;
   });
   answerUser('POST /api/member/web/point/pass/checkPaymentSecret', ({ account, payload }) => ({
-    res: knows(account.pointPassword, payload.secret, account.wrongPointPasswords),
+    res: checkSecret(account.pointPassword, payload.secret, account.wrongPointPasswords),
   }));
 }

@@ -8,7 +8,7 @@ import { type Account, createAccount, nextId, ownerOf } from '../../world';
 
 type Person = Record<'userName' | 'idNo' | 'mobile', string>;
 
-/** People without an account get one, are logged in and certified in one go. */
+/** Creates an account if necessary, logs in and certifies in one step. */
 export function recruitmentRoutes({ answer, answerUser, world, announce }: Backend) {
   const reply = (c: Context, optResult: string, chinese: string, english: string) => ({
     optResult,

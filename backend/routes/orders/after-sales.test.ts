@@ -24,7 +24,7 @@ const left = (skuId: number) => {
   const variant = findVariant(world.items, skuId);
   return variant && leftOf(world.sold, variant);
 };
-/** All that Lin can pay with beside money. */
+/** Lin's points, gift card and coupons. */
 const means = () => ({
   points: lin.member.pointAccount?.availableAmt,
   card: world.giftCards[0]?.left,
@@ -33,7 +33,7 @@ const means = () => ({
 const moneyFor = ({ id }: MallOrder) =>
   world.refunds.filter(({ orderId }) => orderId === id).reduce((sum, { cents }) => sum + cents, 0);
 
-/** Buys goods with a coupon, points and a gift card, and pays the rest. */
+/** Buys items with a coupon, points, a gift card and money. */
 function buy(lines: [skuId: number, quantity: number, givenBy?: Campaign][], points = 2001): MallOrder {
   const wishes = lines.flatMap(([skuId, quantity, givenBy], key): OrderWish[] => {
     const variant = findVariant(world.items, skuId);
@@ -167,7 +167,7 @@ test('what a coupon that came for a purchase has taken off elsewhere is taken of
   passMinutes(5);
   await newest();
   expect(moneyFor(order)).toBe(order.amounts.due - 1500);
-  // What the refund has paid for is the buyer's when its purchase comes back.
+  // The refund paid for the coupon, so it becomes valid again when its purchase is returned.
   await apply(small, 'SALE_REFUND', []);
   passMinutes(5);
   await newest();
@@ -190,7 +190,7 @@ test('what weighs less than was paid for brings the difference back, and the res
   const order = lin.mallOrders.find(({ id }) => id === 71_303) as MallOrder;
   const { needPayAmt, stockOutRefundAmt } = await ask('/api/trade/order/detail', { tradeOrderId: order.id });
   const preview = await ask('/api/trade/reverse/buyer/render', wish(order, 'SALE_REFUND', []));
-  // 1.86 of 2 kilos at 19.80 came, with other goods for 29.90.
+  // 1.86 of 2 kilos at ¥19.80 were delivered, with other goods for ¥29.90.
   expect([needPayAmt, stockOutRefundAmt, preview.reverseTradeOrder.applyRefundAmt]).toEqual([
     69.5, 2.77, 36.83,
   ]);

@@ -33,8 +33,8 @@ import { findOrder } from './own-orders';
 const refuseType = () =>
   new Refusal('reverse.type', '当前订单不支持该售后类型', 'This isn’t possible for this order right now');
 
-/** What an application is about and what it is worth. Asking for it changes nothing. */
-function weigh(
+/** Validates a return request and calculates its refund. Changes nothing. */
+function calculateClaims(
   world: World,
   account: Account,
   asked: ReverseRender['reverseTradeOrder'] | ReverseApplication,
@@ -50,7 +50,7 @@ function weigh(
       throw refuseType();
     }
     const most = openOf(order, line);
-    // All passengers of a box fly together, or nobody does.
+    // Flight products are only returned as a whole, for all passengers.
     const quantity = order.flight ? most : Number(wish.reverseQty ?? most);
     const isWhole = !!findVariant(items, line.skuId)?.item.kilos || Number.isInteger(quantity);
     if (!(quantity > 0) || quantity > most || !isWhole) {
@@ -63,7 +63,7 @@ function weigh(
     const wanted = 'derivativeShopSku' in wish ? Number(wish.derivativeShopSku?.id) : undefined;
     return { line, quantity, wantedId: type === 'SALE_EXCHANGE' ? wanted : undefined };
   });
-  // Each is weighed as if it were the only one for its line.
+  // A line may only occur once, because each claim is calculated separately.
   if (new Set(claims.map(({ line }) => line)).size < claims.length) throw refuseType();
   const worth = { type, order, ...weighClaims(order, type, claims) };
   const isFlight = kindOf(worth.lines[0]?.line, items) === 'NEW_RANDOM_PRODUCT';
@@ -71,13 +71,13 @@ function weigh(
   return { ...worth, fee: isFlight ? Math.round(moneyOf(paid) * FLIGHT_FEE) : 0 };
 }
 
-/** Of the same price as what was bought. */
+/** Returns variants of the same price. */
 const exchangeFor = (world: World, skuId: number) => {
   const bought = findVariant(world.items, skuId);
   return bought ? variantsOf(bought.item).filter(({ more }) => more === bought.more) : [];
 };
 
-/** What a seller doesn't take back without a reason: whatever can be eaten. */
+/** Categories of food, which can't be returned without a reason. */
 const FOOD = /^63/;
 
 function judge({ type, lines, reason }: Pick<ReverseCase, 'type' | 'lines' | 'reason'>, { items }: World) {
@@ -93,10 +93,9 @@ function judge({ type, lines, reason }: Pick<ReverseCase, 'type' | 'lines' | 're
     : undefined;
 }
 
-/** Refunds, returns, exchanges and cancellations. */
 export function afterSalesRoutes({ answerUser, world }: Backend) {
   answerUser('POST /api/trade/reverse/buyer/render', ({ account, payload: { reverseTradeOrder } }) =>
-    toPreview(weigh(world, account, reverseTradeOrder), world),
+    toPreview(calculateClaims(world, account, reverseTradeOrder), world),
   );
 
   answerUser('POST /api/trade/reverse/buy/select-item', ({ account, payload }) => {
@@ -114,7 +113,7 @@ export function afterSalesRoutes({ answerUser, world }: Backend) {
   });
 
   answerUser('POST /api/trade/reverse/buyer/apply', ({ account, payload: { reverseTradeOrder } }) => {
-    const worth = weigh(world, account, reverseTradeOrder);
+    const worth = calculateClaims(world, account, reverseTradeOrder);
     for (const { line, wantedId = line.skuId, quantity } of worth.lines) {
       const wanted = exchangeFor(world, line.skuId).find(({ id }) => id === wantedId);
       if (worth.type === 'SALE_EXCHANGE' && (!wanted || leftOf(world.sold, wanted) < quantity)) {
@@ -143,7 +142,7 @@ export function afterSalesRoutes({ answerUser, world }: Backend) {
   answerUser('POST /api/trade/reverse/buy/page', ({ account, payload }) => {
     const { reverseTradeOrderCode = '', tradeOrderCode } = payload;
     const code = reverseTradeOrderCode.trim();
-    // People search by the number that they have, which may be that of the order.
+    // Users may also search by the number of the order.
     const cases = casesOf(account).filter(
       each =>
         (each.code.includes(code) || each.order.code === code) &&
@@ -156,7 +155,7 @@ export function afterSalesRoutes({ answerUser, world }: Backend) {
     toReverseDetail(findCase(account, payload.id), world),
   );
 
-  /** The case, if this can be done with it now. */
+  /** Returns the case if it currently allows the operation. */
   function findFor(operation: string, account: Account, id?: number | string) {
     const found = findCase(account, id);
     if (!courseOf(found).operations.includes(operation)) {

@@ -8,7 +8,7 @@ import { createReplacement } from '../../seed/orders/replacements';
 import { type Account, nextId, type World } from '../../world';
 import { moveStock, returnCoupons, returnMeans } from './own-orders';
 
-/** The newest comes first. */
+/** Newest first. */
 export const casesOf = ({ mallOrders }: Account) =>
   mallOrders.flatMap(({ cases }) => cases).sort((one, other) => other.appliedAt - one.appliedAt);
 
@@ -20,7 +20,7 @@ export function findCase(account: Account, id?: number | string): ReverseCase {
 
 type Application = Omit<ReverseCase, 'id' | 'code' | 'appliedAt' | 'pace' | 'coupons'>;
 
-/** What is to be given back can't be used meanwhile, and what is wanted for it is kept. */
+/** Opens a return case. Blocks the codes that are returned and reserves the items that are wanted in exchange. */
 export function openCase(world: World, application: Application) {
   const [id, appliedAt] = [nextId(world), Date.now()];
   const opened: ReverseCase = {
@@ -54,7 +54,7 @@ function keepWanted({ items, sold }: World, { lines }: ReverseCase, direction: 1
   }
 }
 
-/** Does what a case has come to by now, once. Every request may call it. */
+/** Completes a case when its time has come. Can be called repeatedly. */
 export function settleCase(world: World, account: Account, each: ReverseCase, now = Date.now()) {
   if (each.isSettled) return;
   if (endOf(each, now)) return dropCase(world, each);
@@ -62,7 +62,7 @@ export function settleCase(world: World, account: Account, each: ReverseCase, no
   if (now < (isExchange ? inspectedAt(each) : refundedAt(each))) return;
   each.isSettled = true;
   const { order, lines } = each;
-  // After a refund without a return the goods stay with the buyer.
+  // After a refund without a return, the buyer keeps the goods.
   if (each.type !== 'SALE_REFUND' || !order.parcels.length) {
     for (const { line, quantity } of lines) moveStock(world, line, -quantity);
   }
@@ -75,7 +75,7 @@ export function settleCase(world: World, account: Account, each: ReverseCase, no
   each.coupons = returnCoupons(world, account, order.contract);
 }
 
-/** Nothing comes of it: the buyer has the codes again, and others can buy what was wanted. */
+/** Ends a case without a refund: the codes are valid again and the reserved items are released. */
 function dropCase(world: World, each: ReverseCase) {
   each.refund = refundOf(each);
   each.isSettled = true;

@@ -53,7 +53,7 @@ const collect = (group: object): CartLine[] => {
   return cartLine ? [cartLine] : children.flatMap(collect);
 };
 
-/** What the cart hands over when somebody checks out. */
+/** Converts the selected cart lines to order lines, as the app does. */
 function handOver(cart: Cart): OrderLineRequest[] {
   const TYPES: Record<string, string> = { PREFERENTIAL_GIFT: 'GIFT', PREFERENTIAL_EXCHANGE: 'EXCHANGE' };
   return (cart.group?.children ?? [])
@@ -91,14 +91,14 @@ test.each([
   const before = lin.cart.length;
   const { tradeOrderIdList, isFreeTrade } = await create(shown, NO_COUPONS);
   expect(isFreeTrade).toBe(false);
-  // The gift of a campaign was never in the cart by itself.
+  // Automatic gifts aren't stored in the cart.
   expect(before - lin.cart.length).toBe(lines.filter(({ cartLineId }) => Number(cartLineId) < 1e6).length);
   const orders = await Promise.all(tradeOrderIdList.map(detail));
   const due = orders.reduce((sum, order) => sum + (order.needPayAmt ?? 0), 0);
   expect(due).toBeCloseTo(needPayAmt, 5);
 });
 
-/** Everything that an order uses up. */
+/** Stock, coupons, points and gift card, which an order uses. */
 const means = (skuId: number) => {
   const variant = findVariant(world.items, skuId);
   return {
@@ -120,7 +120,7 @@ test.each<[what: string, end: (contract: { id: number }) => unknown]>([
     benefitParams: [{ benefitType: 'SHOPPING_CARD', activityId: 58_001, benefitId: 57_001 }],
   };
   const shown = await render([line(skuId, 2)], { ...chosen, enablePointDeduction: true });
-  // Less a campaign, the shop's coupon, the points and the card.
+  // Minus the campaign, the shop's coupon, the points and the gift card.
   expect(contractOf(shown)).toMatchObject({ needPayAmt: 798 - 50 - 40 - 20 - 100, usedPointNum: 2000 });
   expect(await create(shown, chosen)).toBe('order.password');
   const contract = await create(shown, { ...chosen, pointPassword: lin.pointPassword });
@@ -389,7 +389,7 @@ test('a gift card that was bought is good for whoever knows its code, once', asy
   expect(displayStatus).toBe('PENDING_USE');
   const resourceCode = tradeOrderLineList?.[0]?.tradeOrderLineCoupon?.[0]?.couponCode;
   const bind = () => ask('/api/promotion/user/card/exchange', { resourceCode });
-  // Whoever got no answer asks again.
+  // The app repeats the request if the response was lost.
   expect([await bind(), await bind()]).toEqual([true, true]);
   const { benefitInfo, renderTradeContractRspVO } = await render([line(3010201)], {
     benefitParams: [{ benefitType: 'SHOPPING_CARD', benefitId: world.giftCards.at(-1)?.id }],

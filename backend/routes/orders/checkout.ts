@@ -21,7 +21,7 @@ import { type OrderWish, type Purchase, pricePurchase, type Stage } from '../../
 import { type Contract, currentBill } from '../../seed/orders/records';
 import { toRender } from '../../seed/orders/render';
 import { createSlots, describeSlot } from '../../seed/orders/slots';
-import { knows } from '../../verification';
+import { checkSecret } from '../../verification';
 import { type Account, nextId } from '../../world';
 import { findContract, keepMeans, placeContract, settle } from './own-orders';
 import { idOf, readChoices, readLines } from './read-request';
@@ -38,7 +38,7 @@ function findAddress({ addresses }: Account, { selectedAddress, tradeType }: Ren
   );
 }
 
-/** Who will fly, and whom the airline can reach, as they are saved. */
+/** Returns the saved data of the selected passengers and contact. */
 const peopleOf = (
   { passengers, contacts }: Account,
   { selectedPassengers = [], selectedContact }: RenderRequest,
@@ -60,7 +60,7 @@ const refuse = (
 const refusePrice = () =>
   refuse('商品价格或优惠已变动，请重新确认订单', 'The price has changed. Please check your order again.');
 
-/** Points are paid with only by their password. */
+/** Paying with points requires the points password. */
 function checkPassword(
   account: Account,
   { usedPoints, pricePoints }: Purchase,
@@ -68,7 +68,7 @@ function checkPassword(
 ) {
   if (
     usedPoints + pricePoints > 0 &&
-    !knows(account.pointPassword, pointPassword, account.wrongPointPasswords)
+    !checkSecret(account.pointPassword, pointPassword, account.wrongPointPasswords)
   ) {
     throw new Refusal(
       'order.password',
@@ -90,7 +90,7 @@ const describe = (contract: Contract): OrderCreateResult => {
   };
 };
 
-/** The confirmation of a purchase, and the orders that come of it. */
+/** Confirming and placing orders. */
 export function checkoutRoutes({ answerUser, world }: Backend) {
   const purseOf = (account: Account) => ({
     buyer: { isPaid: account.member.isPaid },
@@ -99,7 +99,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     cards: world.giftCards.filter(({ ownerId }) => ownerId === account.user.id),
   });
 
-  /** The codes of partners pay for one yearly membership, each once. */
+  /** A partner's code pays for one yearly membership and can be used once. */
   function checkCode({ jdCardCode }: RenderRequest, [first, ...others]: OrderWish[]) {
     if (!jdCardCode) return false;
     const isOneYear = first?.variant.item.id === YEARLY_CARD && first.quantity === 1 && !others.length;
@@ -111,7 +111,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     );
   }
 
-  /** Prices a request as it is now, and says whether it can be bought. */
+  /** Calculates the current price and whether the purchase is possible. */
   function price(account: Account, request: RenderRequest, choices = readChoices(request)) {
     const lines = readLines(world, account, request);
     const isSameDay = lines.every(({ variant }) => SHOPS[variant.item.shop].shopType === 'O2O');
@@ -202,7 +202,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     world.partnerCodes = world.partnerCodes.filter(code => code !== request.jdCardCode);
     const { tradeOrderReqList = [], buyerSelectedInvoiceList = [] } = payload;
     const slots = createSlots();
-    // Without a chosen time the goods come at the earliest. Those that are picked up have none.
+    // Uses the earliest delivery time if none was selected. Picked-up orders have none.
     const times = purchase.parts.flatMap(({ shop }) => {
       const { id, shopType } = SHOPS[shop];
       const hashKey = request.shopExpectedDeliveryTime?.[id];
@@ -234,7 +234,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     return describe(contract);
   });
 
-  /** The balance of a pre-sale: its goods cost what was promised, and all discounts are chosen now. */
+  /** Calculates the balance of a pre-sale. The price is fixed, but discounts are selected now. */
   function priceBalance(account: Account, payload: BalanceRenderRequest | CreateRequest) {
     const contract = findContract(account, payload.id);
     const balance = contract.bills[1];

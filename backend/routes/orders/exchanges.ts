@@ -24,7 +24,7 @@ import { payWithProduct } from '../../seed/tickets/exchanged';
 import { createOrder } from '../../seed/tickets/orders';
 import { type BookedTicket, ticketsOf } from '../../seed/tickets/records';
 import { type Account, nextId, type World } from '../../world';
-import { passTime, placeOrder } from '../tickets/own-orders';
+import { applyElapsedTime, placeOrder } from '../tickets/own-orders';
 import { findFlightProduct } from './flight-products';
 
 const isUnused = ({ status, ticketStatus }: BookedTicket) =>
@@ -48,7 +48,7 @@ const ELSEWHERE: Reason = [
   '该产品不可兑换所选航班，请重新选择',
   'This product isn’t good for that flight. Please choose another one.',
 ];
-/** Of a pass, for each passenger. */
+/** Maximum number of unused tickets of a pass, per passenger. */
 const MOST_UNUSED = 2;
 const HELD: Reason = [
   `同一乘机人最多保留 ${MOST_UNUSED} 张未使用的客票，请先乘机或退票`,
@@ -59,7 +59,7 @@ const BOOKED: Reason = [
   'Your passengers already have tickets for this flight',
 ];
 
-/** Turns boxes, bags and passes into tickets. */
+/** Exchanges flight products (boxes, bags and passes) for tickets. */
 export function exchangeRoutes({ answer, answerUser, world }: Backend) {
   answer('POST /api/tkt/xbe/search/queryBatchCabin', ({ payload }) => ({
     shoppingKey: `PRODUCT-${nextId(world)}`,
@@ -140,10 +140,10 @@ function exchange(
   account: Account,
   { passengers, contact, totalPrice, tradeOrderId }: ExchangeTicketOrderRequest,
 ): ExchangeTicketOrderReply {
-  passTime(world);
+  applyElapsedTime(world);
   const { order, flight, status, variant } = findFlightProduct(world, account, tradeOrderId);
   if (status !== 'TO_BE_EXCHANGED') return answerWith('GO_BACK', DONE);
-  // Those who were named for the product, each once.
+  // Only the passengers of the product can fly.
   const flying = flight.passengers.filter(({ id, certificateNo }) =>
     passengers.some(
       ({ passengerId, documentInfo }) =>

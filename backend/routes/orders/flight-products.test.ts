@@ -6,7 +6,7 @@ import { addDays } from '../../seed/flights/network';
 import { findProductFlights, toProductDetail } from '../../seed/flights/product-seats';
 import { bagPlacesFrom } from '../../seed/orders/exchange-terms';
 import type { Account, World } from '../../world';
-import { closePart } from '../tickets/own-orders';
+import { closeUnpaid } from '../tickets/own-orders';
 
 let world: World;
 let lin: Account;
@@ -52,7 +52,7 @@ test('a box that refuses stays closed', async () => {
 
 test.each([
   ['a bag', 74_113, 'NOTUSE'],
-  // As its buyer was told.
+  // The buyer was told so.
   ['a box, but not its coupon,', 74_013, 'USE'],
 ])(
   '%s that nobody exchanges in time brings its money back once, and stays expired',
@@ -77,7 +77,7 @@ test('a ticket that nobody pays for gives the product back', async () => {
   const [payment] = ticket?.orderPayInfos ?? [];
   if (!ticket || !payment) throw new Error('There is no ticket');
   expect((await detail(74_143)).ticketOrderNo).toBe('KV7008');
-  closePart(world, lin, ticket, payment);
+  closeUnpaid(world, lin, ticket, payment);
   expect(await operationsOf(74_143)).toBe('randomExchange');
 });
 

@@ -12,7 +12,7 @@ import { findOrder } from './own-orders';
 const notNow = () =>
   new Refusal('exchange.state', '当前订单状态不支持该操作', 'This isn’t possible for this order right now');
 
-/** The order of a box, a bag or a pass, with what it knows of its flights and how it stands. */
+/** Returns the order of a flight product (box, bag or pass) with its status. */
 export function findFlightProduct(world: World, account: Account, id?: number | string) {
   const order = findOrder(account, id);
   const { flight } = order;
@@ -21,7 +21,7 @@ export function findFlightProduct(world: World, account: Account, id?: number | 
   return { order, flight, status, variant: variantOf(world, order.lines[0]?.skuId) };
 }
 
-/** Opening what may become a flight, and wishing for one. */
+/** Opening flight products and making wishes. */
 export function flightProductRoutes({ answer, answerUser, world }: Backend) {
   answer('POST /api/fly-freely/query-product-rule', ({ payload }) => {
     const rule = ruleOf(variantOf(world, payload.shopSkuId));
@@ -38,7 +38,7 @@ export function flightProductRoutes({ answer, answerUser, world }: Backend) {
       }
       flight.openedAt = Date.now();
     } else if (!flight.openedAt || status !== 'TO_BE_EXCHANGED') throw notNow();
-    // A box that is opened again holds the same.
+    // Opening a box again returns the same flights.
     return { ...toChoices(order, variant), responseOperate: { canBuy: true } };
   });
 

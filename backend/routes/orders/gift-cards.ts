@@ -10,7 +10,7 @@ export function giftCardRoutes({ answerUser, world }: Backend) {
         '卡密错误，请核对后重试',
         'This code isn’t right. Please check it and try again.',
       );
-    // After a lost answer the same request comes again.
+    // The app repeats the request if the response was lost.
     if (card.ownerId === account.user.id) return true;
     if (card.ownerId)
       throw new Refusal(
@@ -19,7 +19,7 @@ export function giftCardRoutes({ answerUser, world }: Backend) {
         'This gift card has already been added to an account',
       );
     card.ownerId = account.user.id;
-    // The order that it was bought with shows that its code is used.
+    // Marks the code as used in the order.
     const lines = world.accounts.flatMap(({ mallOrders }) => mallOrders).flatMap(order => order.lines);
     const code = lines
       .flatMap(({ codes = [] }) => codes)

@@ -13,7 +13,7 @@ import { isBeforeSending, toPackages, toSnapshots, toTradeOrder } from '../../se
 import { findCase } from './cases';
 import { cancelOrder, closeContract, findContract, findOrder, ordersOf } from './own-orders';
 
-/** The states that a filter stands for. All others stand for themselves. */
+/** Order states of a filter. All other filters are a state themselves. */
 const FILTERS: Record<string, string[] | undefined> = {
   UN_RECEIVED: [
     'UN_RECEIVED',
@@ -40,13 +40,13 @@ function matches(order: TradeOrder, query: TradeOrderQuery) {
     (status === 'ALL_ORDER' || (FILTERS[status] ?? [status]).includes(order.displayStatus ?? '')) &&
     (type === 'ALL' || order.itemBusinessType === type) &&
     at >= startValue &&
-    // The last day counts as a whole.
+    // Includes the whole last day.
     (!endValue || at <= endOfDay(endValue).getTime()) &&
     [order.orderCode, order.itemName, ...names].some(text => text?.toLowerCase().includes(word))
   );
 }
 
-/** What somebody bought in the mall, and what can be done with it. */
+/** Mall orders and their parcels. */
 export function mallOrderRoutes({ answer, answerUser, world }: Backend) {
   answer('POST /api/trade/order/status/count', ({ account }) => {
     const states = account?.mallOrders.flatMap(order => toTradeOrder(order, world).displayStatus ?? []) ?? [];
@@ -153,7 +153,7 @@ export function mallOrderRoutes({ answer, answerUser, world }: Backend) {
     return order.postponed;
   });
 
-  // Whoever has the link sees a group without a login. It may name an order, or one of its lines.
+  // Visitors can see a group through its link. The id can be of an order or of an order line.
   answer('POST /api/trade/market/group/group-order/search', ({ payload }) => {
     const orderId = Number(payload.orderLineId);
     const group = world.groups.find(

@@ -14,7 +14,7 @@ import { bookReturn, isEarned, remainderOf } from '../../seed/orders/refunds';
 import { randomDigits } from '../../verification';
 import { type Account, nextId, type World } from '../../world';
 
-/** With those that bring other goods for what came back. They show only with their case. */
+/** Includes replacement orders, which are only visible in their return case. */
 export const ordersOf = ({ mallOrders }: Account) =>
   mallOrders.flatMap(order => [order, ...order.cases.flatMap(({ replacement }) => replacement ?? [])]);
 
@@ -34,17 +34,17 @@ export function findContract(account: Account, id?: number | string): Contract {
   return contract;
 }
 
-/** Takes so much of a line out of the stock. A negative number brings it back. */
+/** Removes a quantity from the stock. A negative one adds it back. */
 export function moveStock({ items, sold }: World, { skuId, unit }: OrderedLine, quantity: number) {
   const variant = findVariant(items, skuId);
   const joined = !!unit.promotion && unit.promotion.playType !== 'STRAIGHT_DOWN';
   if (variant) takeStock(sold, variant, quantity, joined);
 }
 
-/** As the buyer finds the purchase again. */
+/** The order number that the buyer sees. */
 const numberOf = ({ orders, code }: Contract) => orders[0]?.code ?? code;
 
-/** Keeps what the buyer pays with beside money. */
+/** Reserves the coupons, gift cards and points of an order. */
 export function keepMeans(world: World, account: Account, contract: Contract) {
   for (const coupon of account.mallCoupons) {
     if (contract.coupons.includes(coupon.id)) coupon.status = 'FREEZE';
@@ -58,7 +58,7 @@ export function keepMeans(world: World, account: Account, contract: Contract) {
   }
 }
 
-/** The goods of a new order are kept for its buyer, who finds them no longer in the cart. */
+/** Places orders: reserves the goods and removes them from the cart. */
 export function placeContract(world: World, account: Account, contract: Contract, cartLines: number[]) {
   account.mallOrders = [...contract.orders, ...account.mallOrders];
   account.cart = account.cart.filter(({ id }) => !cartLines.includes(id));
@@ -68,7 +68,7 @@ export function placeContract(world: World, account: Account, contract: Contract
   if (bill && !bill.cents) settle(world, account, contract, bill, 'NONE');
 }
 
-/** Undoes an order: goods, points and gift cards are free again, and so are the coupons that were for it alone. */
+/** Cancels an order: releases its goods, points and gift cards, and coupons that only applied to it. */
 export function cancelOrder(world: World, account: Account, order: MallOrder, withCoupons = true) {
   const { contract, amounts, code } = order;
   order.cancelledAt = Date.now();
@@ -84,7 +84,7 @@ export function cancelOrder(world: World, account: Account, order: MallOrder, wi
   if (withCoupons) returnCoupons(world, account, contract);
 }
 
-/** Gives back so much of what an order was paid with. */
+/** Refunds an amount in money, gift cards and points. */
 export function returnMeans(
   world: World,
   account: Account,
@@ -97,7 +97,7 @@ export function returnMeans(
   movePoints(account, points, '商城售后退回');
 }
 
-/** Gives so much back to the gift cards that have paid. */
+/** Refunds an amount to the gift cards that were used. */
 function returnToCards(world: World, contract: Contract, cents: number) {
   let back = cents;
   for (const used of contract.cards) {
@@ -109,7 +109,7 @@ function returnToCards(world: World, contract: Contract, cents: number) {
   }
 }
 
-/** Coupons are good again once nothing is left of what they have lowered. Gives back their ids. */
+/** Releases coupons if all items that they apply to were returned. Returns their ids. */
 export function returnCoupons(world: World, account: Account, contract: Contract) {
   const left = remainderOf(contract);
   const isNeeded = ({ name }: OwnedCoupon) =>
@@ -121,9 +121,10 @@ export function returnCoupons(world: World, account: Account, contract: Contract
   const returned = account.mallCoupons.filter(each => contract.coupons.includes(each.id) && !isNeeded(each));
   for (const coupon of returned) coupon.status = 'NOTUSE';
   contract.coupons = contract.coupons.filter(id => !returned.some(coupon => coupon.id === id));
-  // Coupons that came for a purchase end once what is left of it wouldn't earn them. For used ones the refund has paid.
+  // Coupons earned by a purchase expire if the remaining items wouldn't earn them. Used ones were deducted from the
+  // refund.
   const lost = contract.rewards.filter(reward => !isEarned(reward, left)).flatMap(({ coupons }) => coupons);
-  // So do the coupons that distributors got for recommending what came back.
+  // Coupons that distributors earned for returned items expire, too.
   const back = contract.orders
     .flatMap(({ lines }) => lines)
     .filter(line => !left.some(each => each.line === line));
@@ -132,13 +133,13 @@ export function returnCoupons(world: World, account: Account, contract: Contract
   return returned.map(({ id }) => id);
 }
 
-/** Ends a contract that isn't paid. */
+/** Closes an unpaid contract and cancels its orders. */
 export function closeContract(world: World, account: Account, contract: Contract) {
   contract.closedAt = Date.now();
   for (const order of contract.orders) cancelOrder(world, account, order);
 }
 
-/** The money for a bill is there, or there was nothing to pay. */
+/** Marks a bill as paid and fulfils the contract once all bills are paid. */
 export function settle(world: World, account: Account, contract: Contract, bill: Bill, channel?: string) {
   const number = nextId(world);
   Object.assign(bill, {
@@ -166,7 +167,7 @@ export function settle(world: World, account: Account, contract: Contract, bill:
   if (group) join(group, member);
 }
 
-/** Services and gift cards are codes. */
+/** Creates the codes of services and gift cards. */
 function issueCodes(world: World, line: OrderedLine) {
   const item = findItem(world.items, Math.floor(line.skuId / 100));
   const { businessType = '', page = {} } = item ?? {};

@@ -8,7 +8,7 @@ import type { Payment } from '../../seed/tickets';
 import { type Account, nextId } from '../../world';
 import { contractsOf, findContract, settle } from './own-orders';
 
-/** What payment apps get: a signed text, or their fields. The others pay on a web page. */
+/** What a payment app gets: a signed string or an object. The others are web pages. */
 const CHANNELS: Record<string, 'TEXT' | 'FIELDS' | 'PAGE'> = {
   ALIPAY_WAP: 'PAGE',
   ALIPAY_APP: 'TEXT',
@@ -26,7 +26,7 @@ const STATES: Record<string, string> = {
 
 const recordIdOf = ({ payOrderNo }: Payment) => Number(payOrderNo.slice(1));
 
-/** The cashier of the mall, and how its payments ended. */
+/** Payments of the mall. */
 export function mallPaymentRoutes({ answerUser, app, world }: Backend) {
   function findBill(account: Account, key?: number | string): { contract: Contract; bill: Bill } {
     for (const contract of contractsOf(account)) {
@@ -36,7 +36,7 @@ export function mallPaymentRoutes({ answerUser, app, world }: Backend) {
     throw new Refusal('pay.missing', '支付单不存在', 'We couldn’t find this payment');
   }
 
-  /** The latest payment for a bill that may still succeed, else the latest of all. */
+  /** Returns the latest pending payment of a bill, or else the latest payment. */
   function findPayment({ payUniqueKey }: Bill) {
     const own = world.payments.filter(each => each.payUniqueKey === payUniqueKey);
     return own.findLast(({ payStatus }) => payStatus === '0') ?? own.at(-1);
@@ -107,7 +107,7 @@ export function mallPaymentRoutes({ answerUser, app, world }: Backend) {
     };
   });
 
-  // A closed payment takes no money any more.
+  // A closed payment can no longer be paid.
   answerUser('POST /api/trade/order/pay/close-record', ({ account, payload }) => {
     const { bills } = findContract(account, payload.tradeContractId);
     const payment = world.payments.find(
@@ -149,7 +149,7 @@ export function mallPaymentRoutes({ answerUser, app, world }: Backend) {
     };
   });
 
-  /** A payment of the mall, as its payment app knows it. */
+  /** Finds a payment for the simulated payment app. */
   function openPayment(payOrderNo: string) {
     const payment = world.payments.find(each => each.payOrderNo === payOrderNo);
     const account = world.accounts.find(each =>
@@ -161,7 +161,7 @@ export function mallPaymentRoutes({ answerUser, app, world }: Backend) {
     return { payment, account, ...findBill(account, payment.payUniqueKey) };
   }
 
-  // The mall's numbers begin with an M. All others are tickets'.
+  // Payment numbers of the mall start with M, those of tickets don't.
   const address = '/stand-in/payments/:payOrderNo{M\\d+}';
   app.get(address, c => c.json({ success: true, data: openPayment(c.req.param('payOrderNo')).payment }));
   app.post(address, async c => {

@@ -39,7 +39,7 @@ function readLine(world: World, line: OrderLineRequest, index: number): OrderWis
   };
 }
 
-/** What is to be bought, with the gifts that come by themselves. */
+/** Returns the requested lines and their automatic gifts. */
 export function readLines(
   world: World,
   { member }: Account,
@@ -51,7 +51,7 @@ export function readLines(
   return [...wishes, ...gifts.map((gift, index) => ({ ...gift, key: wishes.length + index + 1 }))];
 }
 
-/** The ways to pay that a question names. */
+/** Returns the selected coupons, points and gift cards. */
 export function readChoices(request: RenderRequest | BalanceRenderRequest | CreateRequest): Choices {
   const {
     chosenPlatformCoupon,
@@ -71,7 +71,7 @@ export function readChoices(request: RenderRequest | BalanceRenderRequest | Crea
       ]),
     ),
     points: usesPoints ? Math.max(0, Math.floor(Number(request.usedPointNum)) || 0) : 0,
-    // A card pays once, however often it is named.
+    // Removes duplicates, so that a card can't pay twice.
     cards: [
       ...new Set(
         benefitParams

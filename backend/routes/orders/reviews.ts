@@ -1,6 +1,6 @@
 import type { OrderReview } from '@/services/types/trade/orders';
 import { type Backend, pageOf } from '../../answers';
-import { ownPictures } from '../../own-picture';
+import { checkPictures } from '../../check-picture';
 import { Refusal } from '../../refusal';
 import { type StoredComment, toThread } from '../../seed/content/comments';
 import type { MallOrder } from '../../seed/orders/records';
@@ -10,13 +10,13 @@ import { type Account, nextId } from '../../world';
 const refuseSecond = () =>
   new Refusal('review.done', '您已评价过，感谢您的反馈', 'You’ve already reviewed this. Thank you!');
 
-/** What buyers say of the orders that have arrived. */
+/** Reviews of delivered orders. */
 export function reviewRoutes({ answerUser, world }: Backend) {
   const isWaiting = (order: MallOrder) => {
     const { bizCode, operationList } = toTradeOrder(order, world);
     return !bizCode && !!operationList?.some(({ operation }) => operation === 'comment');
   };
-  /** What was out of stock nobody can speak of. */
+  /** Returns the lines that can be reviewed, without those that were out of stock. */
   const linesOf = (order: MallOrder) => {
     const { tradeOrderLineList = [] } = toTradeOrder(order, world);
     return tradeOrderLineList.filter(({ id }) => !order.lines.find(line => line.id === id)?.isMissing);
@@ -37,7 +37,7 @@ export function reviewRoutes({ answerUser, world }: Backend) {
       ({ topId, targetType, commentator }) =>
         topId === -1 && targetType === 'ORDER_LINE' && commentator?.id === user.id,
     );
-  /** With what it is about. */
+  /** Adds the reviewed item. */
   function toReviewed(account: Account, comment: StoredComment) {
     const order = orderWith(account, comment.targetId);
     const line = order && linesOf(order).find(({ id }) => id === comment.targetId);
@@ -84,7 +84,7 @@ export function reviewRoutes({ answerUser, world }: Backend) {
         ...(isFirst ? { rateDict: Number(rateDict) } : { parentId: -1 }),
         assistTargetId: line?.skuId,
         content,
-        images: ownPictures(images, c),
+        images: checkPictures(images, c),
         statusDict: 'PUBLISHED',
         commentator: { id, nickname, avatar },
         commentatorTypeDict: 'BUYER',
@@ -92,7 +92,7 @@ export function reviewRoutes({ answerUser, world }: Backend) {
         updatedAt: now,
       };
     };
-    // All or none.
+    // Validates all reviews before any is saved.
     const comments = commentCreateRequestList.map(toComment);
     world.comments.unshift(...comments);
     for (const { targetId } of comments) {

@@ -1,6 +1,6 @@
 import type { Backend } from '../../answers';
 
-/** What the app asks about itself: settings, a newer version, the launch advertisement. */
+/** Settings, updates and the launch advertisement. */
 export function appRoutes({ answer, world }: Backend) {
   answer('GET /api/drovel/app/config', ({ c }) => ({
     oldSystemDomain: new URL(c.req.url).origin,
@@ -9,7 +9,7 @@ export function appRoutes({ answer, world }: Backend) {
   answer('GET /api/basic/mobile-app/version', ({ payload }) =>
     world.appVersion.num === payload.num ? {} : world.appVersion,
   );
-  // The logs are for the people who run the mall.
+  // Logs are ignored here.
   answer('POST /api/operation-log/record-v2', () => true);
   answer('GET /api/basic/mobile-app/startup', ({ c }) => {
     const { url, ...advertisement } = world.advertisement;

@@ -7,7 +7,7 @@ import { createWorld, ownerOf } from '../../world';
 
 const ok = (c: Context, data: unknown) => c.json({ success: true, data });
 
-/** How a person or a journey steers the stand-in: its mood, its settings, who is logged in. */
+/** Controls for developers and journeys: response delays and failures, settings, login. */
 export function controlRoutes({ app, world }: Backend) {
   app.post('/stand-in/mood', async c => ok(c, Object.assign(world.mood, await c.req.json())));
   app.post('/stand-in/app-config', async c => ok(c, Object.assign(world.appConfig, await c.req.json())));
@@ -16,14 +16,16 @@ export function controlRoutes({ app, world }: Backend) {
     world.advertisement = await c.req.json();
     return ok(c, world.advertisement);
   });
-  /** The first account, or the one with the mobile number that is named. */
+  /** Logs in the account with this mobile number, by default the first one. */
   app.post('/stand-in/login', async c => {
     const { mobile } = JSON.parse((await c.req.text()) || '{}');
     const account = mobile ? ownerOf(world, mobile) : world.accounts[0];
     if (account) logIn(c, world, account);
     return ok(c, account?.user);
   });
-  /** What the app asks for and people can't know: the last SMS code, and an identity card of nobody's yet. */
+  /**
+   * Values that a tester needs for forms: the last SMS code, the points password and an unused identity card number.
+   */
   app.get('/stand-in/notes', c => {
     const sms = world.sms.findLast(({ validUntil }) => validUntil > Date.now());
     const certified = world.accounts.filter(({ member }) => member.memberVerifyDO).length;

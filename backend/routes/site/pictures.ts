@@ -12,7 +12,7 @@ const TYPES: Record<string, string> = {
   '.webm': 'video/webm',
   '.webp': 'image/webp',
 };
-/** The themes with pictures of their own. Every other one looks like the default theme. */
+/** Themes with their own pictures. All others use the default ones. */
 const SEASONS = ['spring', 'summer'];
 
 async function send(path: string) {
@@ -27,7 +27,7 @@ const respond = (path: string, picture: Uint8Array<ArrayBuffer> | string) =>
     headers: { 'content-type': TYPES[extname(path)] ?? '', 'cache-control': 'max-age=3600' },
   });
 
-/** The image CDN: pictures that ship with the app, under the addresses by which the back end knows them, and its own. */
+/** The image CDN. Serves the pictures of the app and of the back end. */
 export function pictureRoutes() {
   const routes = new Hono();
   routes.get('/_themes/:group{main|distribution|tabbar}/:picture{[^/]*/[a-z-]+\\.png}', c => {

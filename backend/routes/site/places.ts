@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { findAround, searchPlaces } from '../../seed/site/places';
 
-/** The searches of the map firm, which the app asks without the request client. */
+/** The place search of the map provider. The app doesn't use the request client for it. */
 export function placeRoutes() {
   const routes = new Hono();
   routes.get('/near', c =>

@@ -4,7 +4,7 @@ import { drawCode, drawPoster } from '../../posters';
 import { speaksEnglish } from '../../refusal';
 import { nextId } from '../../world';
 
-/** Draws what people share. */
+/** Generates posters for sharing. */
 export function sharePosterRoutes({ answer, world }: Backend) {
   function keep(picture: Buffer) {
     const name = `poster-${nextId(world)}.png`;
@@ -16,7 +16,7 @@ export function sharePosterRoutes({ answer, world }: Backend) {
   });
 
   answer('GET /api/drovel/item-share/generate', ({ payload: { imageUrl = '', qrUrl }, c }) => {
-    // Goods in another colour share the poster.
+    // All colours of an item have the same poster.
     const [, item = ''] = /\/pictures\/items\/([\w-]+?)(?:--\w+)?\.svg/.exec(imageUrl) ?? [];
     return draw(item, qrUrl, c);
   });

@@ -4,19 +4,19 @@ import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import { userOf } from '../../sessions';
 
-/** What a browser draws, and never reads as a page. */
+/** Only types that a browser never runs as a page. */
 const TYPES = /^(image\/(jpe?g|png|gif|bmp|webp|hei[cf])|video\/(mp4|quicktime|webm|3gpp))$/;
 
-/** The image store. It answers bare records, whose values are the results in the order of the files. */
+/** The image store. Its responses are plain objects, with one value for each file in the order of upload. */
 export function uploadRoutes({ app, world }: Backend) {
-  /** Keeps the files of a form and answers with what `keep` makes of each and of its new name. */
+  /** Stores the files of a form. `keep` returns the result for each file. */
   async function store(c: Context, keep: (name: string, file: File) => string) {
     const files = (await c.req.formData()).getAll('file').filter(file => file instanceof File);
     if (!files.length || files.some(({ type }) => !TYPES.test(type))) {
       throw new Refusal('oss.file.type', '上传图片类型错误', 'Please choose a picture', 400);
     }
     const results = files.map(file => {
-      // Some are licences and proofs of an illness: nobody else can guess their addresses.
+      // Random names can't be guessed. Some pictures are licences or medical certificates.
       const name = crypto.randomUUID() + extname(file.name);
       return [name, keep(name, file)];
     });

@@ -12,15 +12,15 @@ async function send(name: string) {
   return new Response(new Uint8Array(file), { headers: { 'content-type': `${type}; charset=utf-8` } });
 }
 
-/** The airline's web pages, which the app shows in its web container, and the switches beside the phone. */
+/** The airline's web pages, which the app shows in its web view, and the controls next to the phone in browsers. */
 export function webPageRoutes() {
   const routes = new Hono();
-  // Both ends of a payment look alike. The app knows the ticket's by its address.
+  // Both result pages look the same, but the app recognises the one of tickets by its address.
   routes.get('/pages/tkt-checkout', () => send('payresult'));
   routes.get('/pages/:name{[a-z]+(?:\\.(?:css|js))?}', c => send(c.req.param('name')));
   routes.get('/olchat/:channel/', () => send('chat'));
   routes.get('/h5/selfService/irregularflight/toGetTicketPage.html', () => send('disruption'));
-  // Orders of the sales system before this one: flights, and mystery flights.
+  // Orders of the previous sales system: flights and mystery flights.
   routes.get('/h5/ticketorder/spa/orderDetail.html', () => send('oldorder'));
   routes.get('/h5/user/orderControl.html', () => send('oldorder'));
   routes.get('/stand-in/switches.js', () => send('switches.js'));

@@ -5,11 +5,11 @@ import { notForSale } from '../../seed/tickets/extras';
 import { findFareRefusal, mayHaveExtras, regionalTripsOf } from '../../seed/tickets/fare-rights';
 import { createOrder } from '../../seed/tickets/orders';
 import { nextId } from '../../world';
-import { passTime, placeOrder } from './own-orders';
+import { applyElapsedTime, placeOrder } from './own-orders';
 
 export function bookingRoutes({ answerUser, app, world }: Backend) {
   answerUser('POST /api/tkt/xbe/order/bookApp', ({ account, payload }) => {
-    passTime(world);
+    applyElapsedTime(world);
     const order = createOrder(payload, { sales: world.sales, nextId: () => nextId(world) });
     const refusal = findFareRefusal(account, order.own.seats, order.passengers);
     if (refusal) throw refusal;
@@ -24,11 +24,11 @@ export function bookingRoutes({ answerUser, app, world }: Backend) {
     return placeOrder(world, account, order);
   });
   answerUser('POST /api/tkt/xbe/order/qyzk.count', ({ account }) => {
-    passTime(world);
+    applyElapsedTime(world);
     return { leftCount: regionalTripsOf(account) };
   });
 
-  /** What the insurer was asked for, by the code that it gives away. */
+  /** Passengers of insurance requests, by the insurer's code. */
   const insured = new Map<string, unknown[]>();
   answerUser('POST /api/tkt/product/insure/preBook', ({ payload: { passenger }, c }) => {
     const code = `KB${crypto.randomUUID().slice(0, 8)}`;

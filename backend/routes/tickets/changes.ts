@@ -12,7 +12,7 @@ import { soldOut } from '../../seed/tickets/records';
 import { nextId } from '../../world';
 import { findOrder, placeOrder } from './own-orders';
 
-/** Other days for issued tickets. */
+/** Changes of issued tickets to another day. */
 export function changeRoutes({ answerUser, world }: Backend) {
   answerUser('POST /api/tkt/xbe/change/calendar', ({ account, payload }) => {
     const { orderNo, flight, startDate, endDate } = payload;

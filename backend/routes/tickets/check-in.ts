@@ -10,11 +10,11 @@ import { toCabin } from '../../seed/tickets/extras';
 import { pnrOf } from '../../seed/tickets/payments';
 import { hoursUntil, isCancelled, journeyOf } from '../../seed/tickets/records';
 import { cabinOf, changeSeat, isFree, seatsFor, seatTaken } from '../../seed/tickets/seats';
-import { hasFound, noteFound } from './found';
+import { hasFound, rememberFound } from './found';
 import { boardingNumberOf, findFlight, findTickets, type IssuedTicket, toTripFlight } from './issued';
 import { setStatus } from './own-orders';
 
-/** Hours before take-off: seats can be reserved, check-in opens, check-in closes. */
+/** Hours before departure: seat reservation opens, check-in opens, check-in closes. */
 const [RESERVING, OPENING, CLOSING] = [7 * 24, 48, 0.75];
 
 type Flight = IssuedTicket & { ticket: IssuedTicket['tickets'][number] };
@@ -24,7 +24,7 @@ const hoursLeft = ({ order, ticket }: Flight) => {
   return journey ? hoursUntil(journey) : 0;
 };
 
-/** Why there is no check-in online. */
+/** Returns why online check-in isn't possible, if so. */
 function obstacleTo(flight: Flight): [message: string, english: string] | undefined {
   const { order, passenger, ticket } = flight;
   const journey = journeyOf(order, ticket);
@@ -43,13 +43,13 @@ function obstacleTo(flight: Flight): [message: string, english: string] | undefi
     ];
   if (type !== 'ADT' && type !== 'CHD')
     return ['特殊旅客请于乘机当日至值机柜台办理', 'Please check in at the airport counter'];
-  // After a check-in the boarding pass stays to be shown at the gate.
+  // Checked-in passengers still need their boarding pass at the gate.
   if (hours < CLOSING && ticket.ticketStatus !== 'CHECKED IN')
     return [
       '航班已停止办理值机，请到机场柜台咨询',
       'Check-in has closed. Please ask at the airport counter.',
     ];
-  // Where seats are sold, nobody gets one for nothing before all can.
+  // On flights with paid seats, free seats are only available from the start of check-in.
   const [departure] = findDepartures(journey?.flightInfoKey);
   if (hours > OPENING && departure && isSoldBySeat(departure))
     return [
@@ -84,7 +84,7 @@ function toCheckInTicket(flight: Flight): CheckInTicket {
   );
 }
 
-/** A ticket that was found by its number and its passenger's name can be checked in, also without an account. */
+/** Check-in, also without an account: the user must have found the ticket by number and passenger name. */
 export function checkInRoutes({ answer, world }: Backend) {
   function findOpenFlight(c: Context, ticketNo: string, flightNo?: string): Flight {
     const flight = findFlight(world, ticketNo, flightNo);
@@ -107,7 +107,7 @@ export function checkInRoutes({ answer, world }: Backend) {
       flightNo,
       ...(idType === 'TN' ? { ticketNo: idNo } : { docID: idNo }),
     });
-    noteFound(c, world, found);
+    rememberFound(c, world, found);
     const flights = found.flatMap(issued => issued.tickets.map(ticket => ({ ...issued, ticket })));
     const isAsked = ({ ticket }: Flight) =>
       !flightNo || ticket.flightNo.replace(/\D/g, '') === flightNo.replace(/\D/g, '');

@@ -10,12 +10,12 @@ import { isReturnedAlone } from '../../seed/tickets/refunds';
 import { type Account, nextId } from '../../world';
 import { hasFound } from './found';
 import { findTickets, type IssuedTicket } from './issued';
-import { closePart, findPurchased, ordersOf, purchasesOf, returnExtra } from './own-orders';
+import { closeUnpaid, findPurchased, ordersOf, purchasesOf, returnExtra } from './own-orders';
 
 export function extrasRoutes({ answer, answerUser, world }: Backend) {
   answer('POST /api/tkt/xbe/ancl/search', ({ payload, account }) => {
     if ('flightInfos' in payload) {
-      // The parent carrier sells its extras itself.
+      // The parent airline sells its own extras.
       const flights = payload.flightInfos
         .flatMap(({ flightInfoKey }) => findDepartures(flightInfoKey))
         .filter(({ operator }) => operator === 'QZ');
@@ -44,7 +44,10 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
     };
   });
 
-  /** Extras stay with the ticket's order, or in one of the buyer's own with that traveller alone. */
+  /**
+   * Extras are added to the ticket's order. If that belongs to someone else, the buyer gets a separate order for that
+   * passenger.
+   */
   function orderFor(account: Account, { order, passenger, tickets }: IssuedTicket) {
     if (ordersOf(world, account).includes(order)) return order;
     const known = account.servedOrders.find(each => ticketsOf(each)[0] === tickets[0]);
@@ -57,10 +60,10 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
   answerUser('POST /api/tkt/xbe/ancl/book', ({ account, payload, c }) => {
     const { orderNo, ticketNo, passengers } = payload;
     const found = orderNo ? [] : findTickets(world, { ticketNo });
-    // The order names the passenger: only for people who know the name.
+    // The order contains the passenger's name, so the user must know it already.
     const [issued] = found.filter(ticket => hasFound(c, world, ticket));
     const order = issued ? orderFor(account, issued) : findPurchased(world, account, orderNo);
-    // A passenger who was found by a ticket is known by its number alone.
+    // The request doesn't contain the passenger's id if the ticket was found by its number.
     const passengerId = issued?.passenger.passengerInfo.passengerId;
     const booking = issued
       ? { ...payload, passengers: passengers?.map(passenger => ({ ...passenger, passengerId })) }
@@ -75,7 +78,7 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
         each => each.anclOrderId && String(each.anclOrderId) === String(payload.anclOrderId),
       );
       if (!payment || !isUnpaid(payment)) continue;
-      closePart(world, account, order, payment);
+      closeUnpaid(world, account, order, payment);
       return true;
     }
     throw new Refusal('4301', '订单已支付或已取消', 'This order has already been paid or cancelled');

@@ -5,8 +5,8 @@ import type { IssuedTicket } from './issued';
 
 const FINDER_COOKIE = 'ticketFinder';
 
-/** Remembers which tickets this phone has found by their passenger's name: it may go on with them. */
-export function noteFound(c: Context, world: World, found: IssuedTicket[]) {
+/** Remembers which tickets this phone found by passenger name. Other requests for them are then allowed. */
+export function rememberFound(c: Context, world: World, found: IssuedTicket[]) {
   const finder = getCookie(c, FINDER_COOKIE) ?? crypto.randomUUID();
   const earlier = world.foundTickets.get(finder) ?? [];
   world.foundTickets.set(finder, new Set([...earlier, ...found.map(({ ticketNo }) => ticketNo)]));

@@ -33,7 +33,7 @@ const seatsOf = ({ cabinModels = [] }: SeatMap) =>
   cabinModels.flatMap(({ rowInfo = [] }) => rowInfo.flatMap(({ seats = [] }) => seats));
 const freeOn = (map: SeatMap) => seatsOf(map).find(({ seatValue }) => seatValue === '*')?.seatNo;
 
-/** A ticket of ¥1000 and ¥90 of taxes. From a week before the flight on, the fees grow. */
+/** Sets a fare of ¥1000 plus ¥90 taxes. The fees grow from a week before the flight. */
 function setFare(ticket: OrderTicket, price = 1000) {
   const fees: [type: number, cashFee: number[]][] = [
     [0, [100, 200, 300, 400]],
@@ -62,7 +62,7 @@ test('a refund returns what the fare’s rules leave, and only to who asked', as
   ]);
   expect(await refundIn(3, true)).toBe(1090);
 
-  // A coupon pays up to ¥200 of the fee of ¥300.
+  // A coupon pays up to ¥200 of the ¥300 fee.
   expect(await refundIn(47)).toBe(790);
   const refundCouponInfo = { ticketId: ticket.ticketId, flightCouponInfos: [{ id: 61007 }] };
   const application = { ...query, refundCouponInfo, refundReason: '自愿退票' };
@@ -80,7 +80,7 @@ test('a refund returns what the fare’s rules leave, and only to who asked', as
   });
 });
 
-/** Asks for a flight of a day, and gives back how to order one of its fares. */
+/** Searches for another flight and returns the request for changing to it. */
 async function findChange(orderNo: string, bookingClass: string) {
   const order = orderOf(orderNo);
   const flightId = order.goJourneys[0]?.flightId;
@@ -142,7 +142,7 @@ test('who returns a ticket for a box gets the taxes, and the ticket’s part of 
 });
 
 test('a changed ticket still stands for its part of the bag that it was redeemed with', async () => {
-  // Out and back, of which the way out is changed.
+  // A round trip whose outbound flight is changed.
   const order = orderOf('KV7030');
   Object.assign(order.itemInfo, { opChangeType: orderOf('KV7007').itemInfo.opChangeType });
   const { request, fare } = await findChange('KV7030', 'M');
@@ -252,7 +252,7 @@ test('a ticket is upgraded once', async () => {
     });
   const [chance, other] = UPGRADES.map(({ productCode = '' }) => productCode);
   expect(await upgrade(`${chance}`, `${other}`)).toBe(4105);
-  // Neither does anybody get the free baggage of members twice.
+  // The free baggage of members can't be ordered twice, either.
   expect(await upgrade('XLHY10', 'XLHY10')).toBe(4105);
   const { anclOrderId } = await upgrade(`${chance}`);
   expect(await upgrade(`${other}`)).toBe(4105);
@@ -318,7 +318,7 @@ test('extras are paid back alone while there is time, and never after the flight
 test('a change costs the difference and the fee, and moves the ticket once it is paid', async () => {
   const { fare } = await findChange('KV7018', 'Y');
   const old = ticketOf('KV7018');
-  // In 5 days the second fee is due.
+  // 5 days before departure, the second fee applies.
   setFare(old, (fare.salePrices?.[0]?.price ?? 0) - 100);
   Object.assign(old.payInfo ?? {}, { couponIds: [61001] });
   const { fare: priced, request, flightNo } = await findChange('KV7018', 'Y');
@@ -343,7 +343,7 @@ test('a change costs the difference and the fee, and moves the ticket once it is
   );
   expect(trips.map(({ status }) => status)).toEqual(['O', 'E']);
 
-  // What was paid before counts for the new ticket, but not the fee.
+  // The price of the old ticket counts for the new one, but not the fee.
   const query = { orderNo: again.orderNo, ticketRefundInfos: [{ ticketId: ticket.ticketId }], passive: true };
   const { refundMoney, coupons } = await ask('/xbe/order/refund/query', query);
   expect([refundMoney, coupons]).toEqual([(fare.salePrices?.[0]?.price ?? 0) + 90, [{ id: 61001 }]]);
@@ -439,11 +439,11 @@ test('a gift for a traveller of somebody else’s order is the giver’s own, an
     },
   ]);
   expect(await ask('/xbe/order/detail', { orderNo: 'KV7014' })).toBe(404);
-  // The ticket stays its owner's.
+  // The buyer of the gift can't refund the ticket.
   const query = { orderNo: 'KV7014', ticketRefundInfos: [{ ticketId: ticket?.ticketId }], passive: true };
   expect(await ask('/xbe/order/refund/query', { ...query, orderNo: gift.orderNo })).toBe(404);
 
-  // Back with its owner the ticket is refunded, without what another one has paid.
+  // The owner's refund doesn't include what someone else paid.
   Object.assign(lin(), { ticketOrders: [order] });
   const { refundMoney } = await ask('/xbe/order/refund/query', query);
   expect(refundMoney).toBe(ticket?.payInfo?.cash);

@@ -16,7 +16,7 @@ import { cabinOf } from '../../seed/tickets/seats';
 import type { World } from '../../world';
 import { ordersOf } from './own-orders';
 
-/** A ticket's number, and the flights of its passenger that it is for. */
+/** A ticket number with its passenger and flights. */
 export interface IssuedTicket {
   ticketNo: string;
   order: TicketOrder;
@@ -35,21 +35,20 @@ export const issuedTickets = (order: TicketOrder): IssuedTicket[] =>
     }));
   });
 
-/** What people type to find a ticket. */
+/** Search fields for a ticket. */
 interface TicketWish {
-  /** With a dash, without, or with the flight's place behind it. */
+  /** With or without a dash. Can be followed by the flight's position. */
   ticketNo?: string;
-  /** An identity card finds the flights of three days. */
+  /** Number of an identity document. Only finds flights within three days. */
   docID?: string;
   passengerName?: string;
-  /** With or without the carrier. */
+  /** With or without the airline code. */
   flightNo?: string;
 }
 
 const digits = (text = '') => text.replace(/\D/g, '');
-/** However people type it. */
 const documentNumber = (typed = '') => typed.replace(/\s/g, '').toUpperCase();
-/** A surname and a given name may have a blank between them, a slash or nothing. */
+/** Ignores spaces and slashes between surname and given name. */
 const bareName = (name = '') => name.replace(/[\s/]/g, '').toUpperCase();
 const isSameName = (one?: string, other?: string) => bareName(one) === bareName(other);
 
@@ -77,14 +76,12 @@ export function findTickets(
     });
 }
 
-/** One flight of a ticket. */
 export function findFlight(world: World, ticketNo: string, flightNo?: string) {
   const [issued] = findTickets(world, { ticketNo, flightNo });
   const ticket = issued?.tickets.find(each => digits(each.flightNo) === digits(flightNo));
   return issued && ticket && { ...issued, ticket };
 }
 
-/** The passenger's place in the line at the gate. */
 export const boardingNumberOf = (ticketNo = '') =>
   `${(Number(ticketNo.slice(-4)) % 160) + 1}`.padStart(3, '0');
 
@@ -131,7 +128,7 @@ const UPGRADED = [
   'You already have an upgrade order for this ticket. You’ll find it under “My orders”.',
 ];
 
-/** A ticket as who travels on it finds it, with what can be bought for it. */
+/** Converts a ticket to the response for its passenger, with the extras that can be bought. */
 export function toTripTicket({ ticketNo, order, passenger, tickets }: IssuedTicket): TripTicket {
   const { fullname, type } = passenger.passengerInfo;
   const isOffered = (productType: string) =>
@@ -176,7 +173,7 @@ const TRIP_STATUS: Record<BookedTrip['status'], CouponState> = {
   E: 'EXCHANGED',
 };
 
-/** Of a journey long ago the trip is all that is known. */
+/** For old flights there is only the trip, no order. */
 export function findPastTrips(world: World, { ticketNo, passengerName, flightNo }: TicketWish): TripTicket[] {
   const number = digits(ticketNo).slice(0, 13);
   return world.accounts

@@ -18,9 +18,9 @@ import {
   toDateTime,
 } from '../../seed/tickets/records';
 import { issuedTickets, toTripTicket } from './issued';
-import { closePart, findOrder, findPurchased, ordersOf, purchasesOf, toAnswer } from './own-orders';
+import { closeUnpaid, findOrder, findPurchased, ordersOf, purchasesOf, toAnswer } from './own-orders';
 
-/** Whether the moment is on one of the days. A day that isn't named excludes nothing. */
+/** Whether the time is within the days. Missing limits are ignored. */
 const isWithin = (moment = '', from = '', to = '') =>
   moment.slice(0, 10) >= from && (!to || moment.slice(0, 10) <= to);
 
@@ -61,7 +61,7 @@ const isSoldFor = (order: TicketOrder, scene: keyof typeof SCENES) =>
 const englishCity = (airport?: object) =>
   (airport as { english?: { cityName?: string } } | undefined)?.english?.cityName;
 
-/** Extras that were bought later, for tickets that were there already. */
+/** Converts extras that were bought later to an order of their own. */
 function toAnclOrder(order: TicketOrder, payment: PaymentRecord): AnclOrder {
   const anclOrderId = String(payment.anclOrderId);
   const price = toYuan(dueOf(payment));
@@ -162,7 +162,7 @@ export function orderRoutes({ answerUser, world }: Backend) {
         { failureReason: 'This order has already been paid or cancelled' },
       );
     }
-    closePart(world, account, order, payment);
+    closeUnpaid(world, account, order, payment);
     return { cancel: true };
   });
 }

@@ -44,7 +44,7 @@ import { addTrips, followTicket } from '../../seed/tickets/trips';
 import type { Account, World } from '../../world';
 import { returnMeans } from '../orders/own-orders';
 
-/** How long the office takes to look at a refund, and the money to arrive. */
+/** Duration of each step of a refund: the review and the transfer. */
 const PACE = 2 * MINUTE;
 
 function followRefunds(world: World, account: Account, order: TicketOrder) {
@@ -56,7 +56,7 @@ function followRefunds(world: World, account: Account, order: TicketOrder) {
   }
 }
 
-/** The money arrives, and with it the points, and what was paid for a product. */
+/** Pays a refund: money, points and the price of an exchanged product. */
 function payRefund(world: World, account: Account, order: TicketOrder, refund: AskedRefund) {
   refund.status = 'REFUNDPAID';
   const isOfRefund = (line: { refundId?: number | string }) => line.refundId === refund.refundId;
@@ -74,7 +74,7 @@ function payRefund(world: World, account: Account, order: TicketOrder, refund: A
   }
 }
 
-/** Leaves the waiting list for a flight, and gets the money back. */
+/** Leaves the waiting list of a flight and refunds the payment. */
 export function stopWaiting(world: World, account: Account, order: TicketOrder): boolean {
   const { status, orderType } = order.itemInfo;
   const payment = order.orderPayInfos.find(({ itemId }) => itemId === order.itemId);
@@ -88,8 +88,8 @@ export function stopWaiting(world: World, account: Account, order: TicketOrder):
   return true;
 }
 
-/** Ends what wasn't paid in time, marks flights that have left, and follows refunds. */
-export function passTime(world: World) {
+/** Closes unpaid orders, marks departed flights and continues refunds. */
+export function applyElapsedTime(world: World) {
   for (const account of world.accounts) {
     for (const order of [...account.ticketOrders, ...account.servedOrders])
       followOrder(world, account, order);
@@ -99,7 +99,7 @@ export function passTime(world: World) {
 function followOrder(world: World, account: Account, order: TicketOrder) {
   followRefunds(world, account, order);
   for (const payment of order.orderPayInfos) {
-    if (isUnpaid(payment) && isLate(order, payment)) closePart(world, account, order, payment);
+    if (isUnpaid(payment) && isLate(order, payment)) closeUnpaid(world, account, order, payment);
   }
   for (const ticket of ticketsOf(order)) followFlight(world, order, ticket);
   const journeys = journeysOf(order);
@@ -113,7 +113,7 @@ function followFlight(world: World, order: TicketOrder, ticket: BookedTicket) {
   const isOpen = ticket.ticketStatus === 'OPEN FOR USE' || ticket.ticketStatus === 'CHECKED IN';
   if (!isOpen || !journey) return;
   if (isCancelled(journey)) {
-    // Who was checked in may change or return the ticket, too.
+    // Checked-in passengers can also change or refund the ticket.
     setStatus(world, ticket, 'OPEN FOR USE');
     return;
   }
@@ -124,7 +124,7 @@ function followFlight(world: World, order: TicketOrder, ticket: BookedTicket) {
   restate(order);
 }
 
-/** Checks a passenger in, or out again. */
+/** Checks a passenger in, or cancels the check-in. */
 export function setStatus(
   { accounts }: World,
   ticket: BookedTicket,
@@ -134,13 +134,13 @@ export function setStatus(
   for (const account of accounts) followTicket(account, ticket);
 }
 
-/** What went with a flight comes back no more. */
+/** Extras of departed flights can't be refunded. */
 function markUsed(extras: OrderAnclProduct[]) {
   for (const extra of extras) if (extra.status === 'TICKETED') extra.status = 'USED';
 }
 
-/** Closes a payment and what it was for: seats, coupons and points are free again. */
-export function closePart(world: World, account: Account, order: TicketOrder, payment: PaymentRecord) {
+/** Closes an unpaid payment and releases its seats, coupons and points. */
+export function closeUnpaid(world: World, account: Account, order: TicketOrder, payment: PaymentRecord) {
   closePayment(account, order, payment);
   if (payment.itemId) {
     moveSeats(world.sales, order, -1);
@@ -153,7 +153,7 @@ export function closePart(world: World, account: Account, order: TicketOrder, pa
   }
 }
 
-/** The money is there, or there is nothing to pay: what it is for is issued. */
+/** Issues what was paid for. */
 export function issue(
   world: World,
   account: Account,
@@ -166,7 +166,7 @@ export function issue(
   const old = order.own.replaces;
   finishMove(order);
   if (old) {
-    // Extras don't move to another flight.
+    // Extras aren't transferred to the new flight.
     for (const extra of extrasWith(old.order, old.tickets)) {
       if (isOfOrder(old.order, extra)) returnExtra(account, extra);
     }
@@ -175,7 +175,7 @@ export function issue(
   addTrips(account, order, account.certificates);
 }
 
-/** Adds a new order to the member's: its seats are taken, and what costs nothing is issued at once. */
+/** Places an order and reserves its seats. Free orders are issued at once. */
 export function placeOrder(world: World, account: Account, order: TicketOrder): BookedOrder {
   moveSeats(world.sales, order, 1);
   account.ticketOrders.unshift(order);
@@ -185,13 +185,13 @@ export function placeOrder(world: World, account: Account, order: TicketOrder): 
   return { orderNo, itemId, totalPrice: payment?.payPrice, payValidityTime: orderInfo.payValidityTime };
 }
 
-/** Puts a passenger into the cabin of an upgrade. */
+/** Moves a passenger to the upgraded cabin. */
 function moveUp({ sales }: World, order: TicketOrder, ticket: BookedTicket, cabin: Cabin, seatNo?: string) {
   changeSeat(sales, order, ticket, seatNo);
   Object.assign(ticket, { cabinCode: cabin, brandInfo: brandOf(cabin) });
 }
 
-/** An upgrade at the gate gives another seat at once. */
+/** Applies upgrades at the gate, which include a seat. */
 function moveAtGate(world: World, order: TicketOrder, payment: PaymentRecord) {
   const { extras } = linesOf(order, payment);
   for (const ticket of ticketsOf(order)) {
@@ -202,7 +202,7 @@ function moveAtGate(world: World, order: TicketOrder, payment: PaymentRecord) {
   }
 }
 
-/** A standby upgrade comes true if a seat is left. If not, nobody pays for it. */
+/** Confirms a standby upgrade if a seat is free, or else refunds it. */
 function decideStandby(world: World, order: TicketOrder, ticket: BookedTicket) {
   const standby = ticket.orderAnclProducts.find(
     ({ productType, status }) => productType === 'JHSC' && status === 'TICKETED',
@@ -215,7 +215,7 @@ function decideStandby(world: World, order: TicketOrder, ticket: BookedTicket) {
   else if (buyer) returnExtra(buyer, standby);
 }
 
-/** Gives back, once, all that was paid for an extra. */
+/** Refunds an extra, unless that was done already. */
 export function returnExtra(account: Account, extra: OrderAnclProduct) {
   if (extra.status !== 'TICKETED') return;
   Object.assign(extra, { status: 'REFUND', refundInfo: extra.payInfo });
@@ -223,7 +223,7 @@ export function returnExtra(account: Account, extra: OrderAnclProduct) {
   movePoints(account, extra.payInfo?.point ?? 0, '附加服务退订');
 }
 
-/** Who bought an extra later, which may be for somebody else's ticket, and the payment for it. */
+/** Finds the buyer and payment of an extra, which can be for someone else's ticket. */
 function findPurchase({ accounts }: World, { anclOrderId }: OrderAnclProduct) {
   for (const account of anclOrderId ? accounts : []) {
     for (const order of [...account.ticketOrders, ...account.servedOrders]) {
@@ -233,7 +233,7 @@ function findPurchase({ accounts }: World, { anclOrderId }: OrderAnclProduct) {
   }
 }
 
-/** The extras of tickets that were exchanged or given back. Those for a whole order go with its last ticket. */
+/** Returns the extras of exchanged or refunded tickets. Those of the whole order are included with its last ticket. */
 function extrasWith(order: TicketOrder, tickets: BookedTicket[]) {
   return [
     ...tickets.flatMap(({ orderAnclProducts }) => orderAnclProducts),
@@ -241,7 +241,7 @@ function extrasWith(order: TicketOrder, tickets: BookedTicket[]) {
   ];
 }
 
-/** Of tickets that were exchanged or given back the seats are free, and nobody pays for their extras any more. */
+/** Releases the seats of exchanged or refunded tickets, and cancels or refunds their extras. */
 export function withdraw(world: World, account: Account, order: TicketOrder, tickets: BookedTicket[]) {
   for (const ticket of tickets) {
     leavePlace(world.sales, order, ticket);
@@ -250,18 +250,18 @@ export function withdraw(world: World, account: Account, order: TicketOrder, tic
   for (const extra of extrasWith(order, tickets)) {
     const bought = findPurchase(world, extra);
     if (!bought) continue;
-    if (isUnpaid(bought.payment)) closePart(world, bought.account, bought.order, bought.payment);
+    if (isUnpaid(bought.payment)) closeUnpaid(world, bought.account, bought.order, bought.payment);
     else if (bought.order !== order) returnExtra(bought.account, extra);
   }
 }
 
-/** The member's orders, the newest first. */
+/** Returns the user's orders, newest first. */
 export function ordersOf(world: World, account: Account): TicketOrder[] {
-  passTime(world);
+  applyElapsedTime(world);
   return account.ticketOrders;
 }
 
-/** The same with those that hold nothing but extras for other people's tickets. */
+/** Also includes orders that only contain extras for other users' tickets. */
 export const purchasesOf = (world: World, account: Account) => [
   ...ordersOf(world, account),
   ...account.servedOrders,
@@ -273,15 +273,15 @@ function findIn(orders: TicketOrder[], orderNo?: string): TicketOrder {
   return order;
 }
 
-/** An order whose tickets are the member's own, to give back or to change. */
+/** Finds an order with the user's own tickets, which can be refunded or changed. */
 export const findOrder = (world: World, account: Account, orderNo?: string) =>
   findIn(ordersOf(world, account), orderNo);
 
-/** The same, or one with extras for somebody else's ticket: to look at, to pay, to give the extras back. */
+/** Also finds orders with extras for other users' tickets, which can be paid and whose extras can be refunded. */
 export const findPurchased = (world: World, account: Account, orderNo?: string) =>
   findIn(purchasesOf(world, account), orderNo);
 
-/** As the app gets to see it. */
+/** Converts an order to a response. */
 export function toAnswer(order: TicketOrder) {
   const { own, ...shown } = order;
   return {

@@ -8,7 +8,7 @@ import type { PaymentRecord, TicketOrder } from '../../seed/tickets/records';
 import { type Account, nextId } from '../../world';
 import { findPurchased, issue, purchasesOf } from './own-orders';
 
-/** How the phone hands a payment to its channel. */
+/** Payment data for each channel. */
 const HAND_OVER: Record<string, (payOrderNo: string, origin: string) => string> = {
   ALI_APP: payOrderNo => `payOrderNo=${payOrderNo}&sign=${crypto.randomUUID()}`,
   ALI_HB_APP: payOrderNo => `payOrderNo=${payOrderNo}&sign=${crypto.randomUUID()}`,
@@ -18,7 +18,7 @@ const HAND_OVER: Record<string, (payOrderNo: string, origin: string) => string> 
   YEE_EBANK: (payOrderNo, origin) => `${origin}/pages/pay?payOrderNo=${payOrderNo}`,
 };
 
-/** What the order calls a payment by the channel. */
+/** Names of the channels in orders. */
 const PAY_TYPES: Record<string, string> = {
   ALI_APP: 'alipay',
   ALI_HB_APP: 'alipay',
@@ -37,7 +37,7 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
     return [...new Set(fitting)];
   });
   answerUser('POST /api/tkt/xbe/user/queryPoint', ({ account, payload }) => {
-    // It isn't told which of several open payments is meant. The largest leaves the choice.
+    // The request doesn't say which open payment it is for, so this uses the largest.
     const [payment] = findPurchased(world, account, payload.orderNo)
       .orderPayInfos.filter(isUnpaid)
       .sort((one, other) => other.payPrice - one.payPrice);
@@ -54,7 +54,7 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
     const payOrderNo = `P${nextId(world)}`;
     const payment = { payOrderNo, orderNo, itemId, anclOrderId, cash, payChannel, payStatus: '0' };
     world.payments.push(payment);
-    // What was taken off is listed once.
+    // Lists the deductions only once.
     if (record.payOrderNo) order.own.earlierPayments.push({ ...record, payDetails: [] });
     Object.assign(record, { payOrderNo, payStatus: '0' });
     return payment;
@@ -93,7 +93,7 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
     return payment.payOrderNo;
   });
 
-  /** The payment and what it pays for, as the payment apps and web cashiers know them. */
+  /** Finds a payment for the simulated payment apps and web cashiers. */
   function findPayment(payOrderNo: string) {
     const payment = world.payments.find(each => each.payOrderNo === payOrderNo);
     for (const account of world.accounts) {
@@ -109,13 +109,13 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
   app.get('/stand-in/payments/:payOrderNo', c =>
     c.json({ success: true, data: findPayment(c.req.param('payOrderNo')).payment }),
   );
-  /** Tells that money arrived, or that it won't. */
+  /** Reports a payment as successful or failed. */
   app.post('/stand-in/payments/:payOrderNo', async c => {
     const { payment, account, order, record } = findPayment(c.req.param('payOrderNo'));
     const { payStatus } = await c.req.json();
     if (payment.payStatus !== '1') {
       if (payStatus === '1') {
-        // Two phones may pay for the same.
+        // Two phones can pay for the same order.
         if (!isUnpaid(record)) {
           throw new Refusal(
             '4207',

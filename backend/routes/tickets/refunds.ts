@@ -24,7 +24,7 @@ import { type Account, nextId } from '../../world';
 import { findOrder, ordersOf, returnExtra, stopWaiting, toAnswer, withdraw } from './own-orders';
 
 export function refundRoutes({ answerUser, world }: Backend) {
-  /** What was paid for the product that tickets were exchanged for. A pass gets its flight back instead. */
+  /** Returns the price of the product that was exchanged for the tickets. Passes get their flight back instead. */
   function paidForProduct({ mallOrders }: Account, { itemInfo }: TicketOrder) {
     const source = mallOrders.find(({ code }) => code === itemInfo.orderSourceOrderNo);
     const [line] = source?.lines ?? [];
@@ -32,7 +32,7 @@ export function refundRoutes({ answerUser, world }: Backend) {
     return restOf(source, line).paid;
   }
 
-  /** From now on the refund takes its course. */
+  /** Starts a refund. */
   function openRefund(account: Account, order: TicketOrder, refund: Refund, asked: Partial<AskedRefund>) {
     const refundId = `${nextId(world)}`;
     markCoupons(account, { couponIds: returnedCoupons(refund) }, 'NOTUSE');
@@ -87,13 +87,13 @@ export function refundRoutes({ answerUser, world }: Backend) {
       order.own.feeCoupons = { ...order.own.feeCoupons, [coupon.id]: Date.now() };
       const ticket = ticketsOf(order).find(each => String(each.ticketId) === ticketId);
       Object.assign(ticket?.refundInfo ?? {}, { refundCouponCash: coupon.couponCash });
-      // Then the ticket needs no cover: that goes back by itself.
+      // The coupon pays the fee, so the refund insurance is refunded.
       for (const cover of ticket?.orderAnclProducts.filter(isCover) ?? []) returnExtra(account, cover);
     }
     return { refundId };
   });
 
-  /** Leaves the waiting list, or gets the money of tickets that couldn't be issued. */
+  /** Leaves the waiting list or refunds tickets that couldn't be issued. */
   answerUser('POST /api/tkt/xbe/order/invalidOrder', ({ account, payload }) => {
     const order = findOrder(world, account, payload.orderNo);
     const payment = order.orderPayInfos.find(({ itemId }) => itemId === String(payload.itemId));

@@ -16,7 +16,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 const DAY = addDays(today(), 12);
-/** A fare that has seats left, whatever day it is. */
+/** A fare with free seats on this day. */
 const FARE = ['M', 'Y', 'R'].map(id => `QZ5802.${DAY}.${id}`).find(point => findFare(point)) ?? '';
 
 function createBooking() {
@@ -49,7 +49,7 @@ const detailOf = (orderNo: string): Promise<FlightOrder> => ask('/xbe/order/deta
 test('a trip is booked at its price, paid once with a coupon, and ticketed', async () => {
   const { request, fare } = createBooking();
   expect(await ask('/xbe/order/bookApp', { ...request, totalPrice: request.totalPrice - 0.01 })).toBe(4102);
-  // A seat in business class costs more.
+  // A seat in business class isn't included.
   const goPriceInfo = { pricePointUUIDs: [{ pricePointUUID: FARE, seatNo: '1A' }] };
   const inFront = request.passengers.map(passenger => ({ ...passenger, goPriceInfo }));
   expect(await ask('/xbe/order/bookApp', { ...request, passengers: inFront })).toBe(4101);
@@ -67,10 +67,10 @@ test('a trip is booked at its price, paid once with a coupon, and ticketed', asy
     { itemId, payStatus: '2', payDetails: takenOff },
   ]);
 
-  // What the first try took off stays off.
+  // The second payment keeps the deductions of the first.
   const { payOrderNo } = await ask('/xbe/order/pay', { ...payment, cash: amount - 50 });
   await tellPaid(payOrderNo);
-  // Another phone is still in the payment app.
+  // Another phone still tries to pay.
   expect(await tellPaid(first.payOrderNo)).toBe('4207');
   expect(await ask('/xbe/order/pay', { ...payment, cash: amount - 50 })).toBe(4201);
   const order = await detailOf(orderNo);
@@ -117,11 +117,11 @@ test('the discount of a region is for whoever has activated it, and a flight tha
   lin().region = { from: 'KMG', to: 'SYX', isActive: true };
   expect(await book()).toBe(4106);
   lin().region = { from: 'KMG', to: 'BJS', isActive: true };
-  // A friend doesn't fly at it, and a second order uses up the year.
+  // Only for the member, not for friends, and at most twice a year.
   const [own] = passengers;
   const friend = { ...own, documentInfo: { docType: 'NI', docID: lin().passengers[1]?.certificateNo } };
   expect(await ask('/xbe/order/bookApp', { ...request, passengers: [friend], totalPrice })).toBe(4110);
-  // Nor behind somebody who pays the ordinary price, or as an infant.
+  // Also rejected together with a passenger at the normal price, or as an infant.
   const [payer] = request.passengers;
   const bookAll = (...people: object[]) => ask('/xbe/order/bookApp', { contact: {}, passengers: people });
   expect(await bookAll({ ...payer }, { ...friend, backPriceInfo: null })).toBe(4101);
@@ -161,7 +161,7 @@ test('PLUS fares and free baggage are for members who have a right to them, and 
   expect(await book(friend, plus)).toBe(4110);
   expect(await book(own ?? {}, plus)).toHaveProperty('orderNo');
 
-  // A price that counts a coupon takes no second one.
+  // A fare that includes a coupon can't be combined with another one.
   lin().member.plusMemberRecordList = [{ cardType: 'YEAR', expireDate: Date.now() + 60_000 }];
   const lowered = { goPriceInfo: { pricePointUUIDs: [{ pricePointUUID: `QZ5127.${DAY}.PL13-M` }] } };
   const { orderNo } = await book(own ?? {}, lowered);

@@ -4,7 +4,7 @@ import { coupon } from '../../seed/tickets/coupons';
 import { findCompensation } from '../../seed/trips/compensations';
 import { nextId } from '../../world';
 
-/** Vouchers for members whose flight went wrong. */
+/** Vouchers for delayed and cancelled flights. */
 export function compensationRoutes({ answerUser, world }: Backend) {
   answerUser(
     'GET /zjdf/zjdf-server/zjdf/wec/p/get-comp-data-receive',

@@ -30,7 +30,7 @@ const ID_TYPES = [
 const MOST_VOIDS = 3;
 const DAYS_TO_ISSUE = 180;
 
-/** The documents with which people claim back what a ticket cost. */
+/** Electronic receipts of tickets. */
 export function documentRoutes({ answer, answerUser, world }: Backend) {
   answer('POST /api/tkt/oneorder/order/id.type.dict', () =>
     ID_TYPES.map(([dictValue = '', dictLabel = '', english]) =>
@@ -67,7 +67,7 @@ export function documentRoutes({ answer, answerUser, world }: Backend) {
       ticketNo,
       passengerName,
       passengerIdno: docId,
-      // The app names the fare alone.
+      // The request only contains the fare without taxes.
       totalPrice: fare + tax,
       receiveEmail: payload.distribute.email,
       invoiceNo: documentNumber(nextId(world)),
@@ -123,7 +123,7 @@ const documentsOf = ({ documents }: Account, number: string) =>
   documents.filter(({ ticketNo }) => digits(ticketNo) === digits(number));
 const isIssued = (account: Account, ticketNo: string) =>
   documentsOf(account, ticketNo).some(({ status }) => status === '0');
-/** Issued, or about to be. */
+/** Returns a document that is issued or being issued. */
 const openDocument = (account: Account, ticketNo: string) =>
   documentsOf(account, ticketNo).find(({ status }) => status === '0' || status === '2');
 
@@ -139,13 +139,13 @@ const toInvoice = ({ voids: _, ...document }: ItineraryDocument): InvoiceInfo =>
   ...PERMISSIONS[document.status],
 });
 
-/** A ticket with its passenger's certificate. */
+/** A ticket with its passenger's identity document. */
 interface PassengerTicket extends TripTicket {
   docId: string;
   docType: string;
   orderNo: string;
   bookedAt: string;
-  /** Its receipt comes by post. */
+  /** The receipt is sent by post. */
   isPosted?: boolean;
 }
 
@@ -158,7 +158,7 @@ function findTicket(world: World, ticketNo: string): PassengerTicket | undefined
     const isPosted = orderAnclProducts.some(
       ({ productType, status }) => productType === 'XCDJS' && status !== 'REFUND',
     );
-    // What was given back or exchanged has cost nothing.
+    // Refunded and exchanged flights aren't on the receipt.
     const tickets = issued.tickets.filter(ticket => !isGone(ticket));
     return { ...toTripTicket({ ...issued, tickets }), docId, docType, orderNo, bookedAt, isPosted };
   }
@@ -183,7 +183,7 @@ const isFlown = ({ flights = [] }: TripTicket) =>
 const isRecent = ({ flights = [] }: TripTicket) =>
   (flights.at(-1)?.departDate ?? '') >= dayIn(-DAYS_TO_ISSUE);
 
-/** The member's tickets for which a document may be issued, the latest flight first. */
+/** Returns tickets without a receipt, latest flight first. */
 function listFlown(world: World, account: Account): PassengerTicket[] {
   const numbers = [
     ...ordersOf(world, account).flatMap(issuedTickets),
@@ -197,7 +197,7 @@ function listFlown(world: World, account: Account): PassengerTicket[] {
     .sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
 }
 
-/** A flown ticket, for people who know its passenger's certificate. */
+/** Finds a used ticket by its number and the passenger's identity document. */
 function findFlown(
   world: World,
   { ticketNo, passengerIdno, idType }: { ticketNo: string; passengerIdno: string; idType: string },
@@ -228,7 +228,7 @@ function findFlown(
   return ticket;
 }
 
-/** An airport by its city's name and its own. */
+/** Returns an airport's name including its city. */
 function placeOf(code?: string): { airportName: string; english?: { airportName: string } } {
   const place = findPlace(code);
   return place ? toTripPlace(place) : { airportName: '' };

@@ -8,7 +8,7 @@ import { toExternalStatus, toStatus } from '../../seed/trips/flight-status';
 
 const cityOf = (code: string) => findPlace(code)?.cityCode ?? '';
 
-/** The airline's flights of five days, by number or between two airports. */
+/** Finds the airline's flights by number or route, from two days ago to two days ahead. */
 function findDepartures({ flyDate, ...wish }: FlightStatusQuery) {
   if (flyDate < dayIn(-2) || flyDate > dayIn(2)) return [];
   const flights =
@@ -21,15 +21,15 @@ function findDepartures({ flyDate, ...wish }: FlightStatusQuery) {
   return flights.filter(flight => !!flight).map(flight => departOn(flight, flyDate));
 }
 
-/** Visitors ask, too: people who meet somebody at the airport. */
+/** Also for visitors, who may pick someone up at the airport. */
 export function flightStatusRoutes({ answer }: Backend) {
   answer('POST /api/tkt/xbe/flight/status', ({ payload }) => {
     const departures = findDepartures(payload);
-    // Without a list the app shows why there is none.
+    // The app shows this message instead of a list.
     if (!departures.length) throw new Refusal('200', '未查询到航班', 'We found no flights');
     return departures.map(departure => toStatus(departure));
   });
-  // The other source begins to follow a flight on its day.
+  // The external source only has flights up to today.
   answer('POST /api/tkt/xbe/flight/status.third', ({ payload }) =>
     payload.flyDate > dayIn(0) ? [] : findDepartures(payload).map(departure => toExternalStatus(departure)),
   );

@@ -8,9 +8,9 @@ import { ordersOf } from '../tickets/own-orders';
 
 const LEFT_OPEN = ['OPEN FOR USE', 'CHECKED IN'];
 
-/** What travellers declare about their bags. Nobody has to log in for it. */
+/** Baggage declarations, which need no login. */
 export function restrictedItemRoutes({ answer, world }: Backend) {
-  // Every login code of a mini program is its user's own.
+  // Derives the user's id from the login code.
   answer('POST /api/user/web/third-part/app/wx-app/open-id', ({ payload }) => ({
     openId: `o${payload.code}`,
   }));

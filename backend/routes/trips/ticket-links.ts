@@ -13,21 +13,20 @@ const ofOrder = (orderNo: string) => (account: Account) =>
 const ofTrip = (status: string) => (account: Account) =>
   account.trips.upcoming.find(trip => trip.status === status)?.ticketNo;
 
-/** The links that Lin and her father got by text message: /ticket-info?link=bW7Qx2 */
+/** Links that Lin and her father got by SMS: /ticket-info?link=bW7Qx2 */
 const LINKS: Partial<Record<string, (account: Account) => string | undefined>> = {
-  /** A flight tomorrow, for which extras can be bought. */
+  /** A flight tomorrow, with extras for sale. */
   bW7Qx2: ofOrder('KV7004'),
-  /** A connection, of which the first flight was flown. */
+  /** A connection whose first flight has departed. */
   cN4Kt8: ofOrder('KV7016'),
-  /** Her father's, checked in. */
+  /** Her father's ticket, checked in. */
   fH2Rm5: ofOrder('KV7019'),
-  /** To the sea, in some weeks. */
+  /** A flight in some weeks. */
   sY9Lp3: ofOrder('KV7003'),
-  /** In the air. */
   aJ6Vd1: ofTrip('L'),
 };
 
-/** What a link shows to people who know the end of the passenger's document number. */
+/** Shows a ticket by its link. The user must enter the end of the passenger's document number. */
 export function ticketLinkRoutes({ answer, world }: Backend) {
   answer('POST /api/ticket/flight/ticket', ({ payload: { link, idCardSuffix } }) => {
     const [lin] = world.accounts;
@@ -73,7 +72,7 @@ const PASSENGER: Record<string, [name: string, english: string]> = {
   INF: ['婴儿', 'Infant'],
 };
 
-/** Where people are told about a place before they get there. */
+/** Travel guides by destination. */
 const GUIDES: Partial<Record<string, [picture: string, articleId: number]>> = {
   LJG: ['lijiang', 82002],
   SYX: ['sanya', 82003],

@@ -3,10 +3,10 @@ import type { Backend } from '../../answers';
 import { findFlight } from '../../seed/flights/network';
 import { findPastTrips, findTickets, toTripTicket } from '../tickets/issued';
 
-/** The ticketing system has two words for a flight that was flown. */
+/** The ticketing system has two names for this status. */
 const toWord = (status?: CouponState) => (status === 'USED' ? 'USEDFLOWN' : status);
 
-/** Tells people who know a ticket's number and its passenger whether it is genuine. */
+/** Checks whether a ticket is genuine, by its number and passenger. */
 export function ticketVerificationRoutes({ answer, world }: Backend) {
   answer('POST /api/tkt/xbe/trip/check', ({ payload: { ticketNo, passengerName } }) => {
     if (!ticketNo || !passengerName) return undefined;

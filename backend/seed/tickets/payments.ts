@@ -2,7 +2,7 @@ import { format } from 'date-fns/format';
 import type { AmountSplit } from '@/services/types/flight/orders';
 import type { FlightOrderCoupon, OrderPayment } from '@/services/types/flight/payments';
 import { Refusal } from '../../refusal';
-import { knows } from '../../verification';
+import { checkSecret } from '../../verification';
 import type { Means } from '../means';
 import { holdPoints, returnPoints, spendHeldPoints } from '../member/points';
 import type { MemberAccount } from '../member/records';
@@ -78,7 +78,7 @@ function chooseDeductions(
   }
   if (point) {
     const { availableAmt } = pointsFor(account, payment);
-    if (!knows(account.pointPassword, pointPassword, account.wrongPointPasswords)) {
+    if (!checkSecret(account.pointPassword, pointPassword, account.wrongPointPasswords)) {
       throw new Refusal('4203', '积分支付密码错误', 'Your points password is wrong. Please try again.');
     }
     if (!(point > 0 && point <= availableAmt)) {

@@ -10,7 +10,7 @@ import { giveCoupons } from '../distribution/earnings';
 import { casesOf, openCase, settleCase } from './cases';
 import { cancelOrder, closeContract, contractsOf } from './own-orders';
 
-/** Gives back what a flight product has cost that was never exchanged. The coupons of a box are lost, as it says. */
+/** Refunds flight products that expired without an exchange. Coupons used for a box are lost, as its terms say. */
 function refundUnused(world: World, account: Account, order: MallOrder, now: number) {
   if (!order.flight || order.cancelledAt || now < order.flight.until) return;
   const exchanges = exchangesOf(order.code, account.ticketOrders);
@@ -19,7 +19,7 @@ function refundUnused(world: World, account: Account, order: MallOrder, now: num
   cancelOrder(world, account, order, kindOf(order.lines[0], world.items) !== 'RANDOM_PRODUCT');
 }
 
-/** Asks for the money of services that nobody used in time, as they promise. */
+/** Opens refunds for expired services, as their terms say. */
 function refundExpired(world: World, order: MallOrder, now: number) {
   for (const line of order.lines) {
     const expired = (line.codes ?? []).filter(
@@ -33,10 +33,10 @@ function refundExpired(world: World, order: MallOrder, now: number) {
 }
 
 /**
- * What happened since somebody last asked: groups filled up or failed, what wasn't paid in time has ended, applications
- * were looked at, and coupons earned.
+ * Applies everything that happened since the last request: groups fill up or fail, unpaid orders are closed,
+ * applications are reviewed and coupons earned.
  */
-export function passTime(world: World) {
+export function applyElapsedTime(world: World) {
   const now = Date.now();
   for (const group of world.groups) joinStranger(group, now);
   for (const account of world.accounts) {

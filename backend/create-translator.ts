@@ -2,10 +2,10 @@ import type { Context } from 'hono';
 import { speaksEnglish } from './refusal';
 
 /**
- * For who writes an answer as JSON: the fields that a record of the world holds under `english` take the place of
- * its Chinese ones when the app speaks English.
+ * Returns a replacer for `JSON.stringify`. If the app is in English, it replaces a record's Chinese fields by those
+ * in `english`.
  */
-export function translated(c: Context) {
+export function createTranslator(c: Context) {
   const isEnglish = speaksEnglish(c);
   return (_: string, value: unknown) => {
     if (typeof value !== 'object' || !value || !('english' in value)) return value;
