@@ -74,7 +74,7 @@ export const matchDesignPage = (pages: DesignPageInfo[], path: string) =>
   pages.find(page => matches(page.path, path) || (path === '/' && page.isIndex));
 
 /** Returns the shop id of a path to a shop's page. */
-export const shopOf = (path: string) => SHOP_DESIGN_PAGE_REG.exec(path)?.[1];
+export const getShopId = (path: string) => SHOP_DESIGN_PAGE_REG.exec(path)?.[1];
 
 interface Page {
   path: string;
@@ -86,7 +86,7 @@ interface Page {
 /** Returns the request for a path, or undefined if there is no such page. */
 export function designRequest(pages: DesignPageInfo[], { path, search = '', preview }: Page) {
   const page = matchDesignPage(pages, path);
-  const shop = page ? undefined : shopOf(path);
+  const shop = page ? undefined : getShopId(path);
   if (!page && !shop) return undefined;
   return {
     query: {

@@ -32,7 +32,7 @@ const FLOATING_BLOCKS = ['design/pop-modal'];
 const FULL_HEIGHT_BLOCKS = ['design/category'];
 
 /** Whether a block of the page scrolls, so that the page itself must not. */
-export const scrollsByItself = ({ designData }: DesignPageData) =>
+export const hasScrollingBlock = ({ designData }: DesignPageData) =>
   designData.some(({ map }) => Object.values(map).some(({ path = '' }) => FULL_HEIGHT_BLOCKS.includes(path)));
 
 /**

@@ -26,13 +26,13 @@ export const isUsefulLocale = (code?: string | null): code is LanguageCode =>
   !!code && Object.hasOwn(LANGUAGE_PACKAGES_MAP, code);
 
 /** Returns the saved language, which may be unsupported. '' follows the device. */
-export const chosenLanguage = async () =>
+export const getSavedLanguage = async () =>
   (await appStorage.get(LANGUAGE_STORAGE_KEY).catch(() => null)) ?? '';
 
 /** Returns the given language if it is supported, else the saved one, else the device's, else Chinese. */
 export async function getCurrentLocale(code?: string): Promise<LanguageCode> {
   if (isUsefulLocale(code)) return code;
-  const chosen = await chosenLanguage();
+  const chosen = await getSavedLanguage();
   if (isUsefulLocale(chosen)) return chosen;
   const preferred = deviceLanguage();
   return isUsefulLocale(preferred) ? preferred : DEFAULT_LANGUAGE;

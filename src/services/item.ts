@@ -93,8 +93,8 @@ export const postApiItemContentCommentReply = post('/api/item/content/comment/re
 export const postApiItemContentUpBatchCancel = post('/api/item/content/up/batch-cancel').body<OperationCancel>();
 export const postApiItemContentUpCancel = post('/api/item/content/up/cancel', 'repeatable').body<OperationCancel>();
 export const postApiItemContentUpCreate = post('/api/item/content/up/create', 'repeatable').body<UserOperation>();
-/** Adds an item to the browsing history. */
-export const noteFootprint = post('/api/item/content/up/create', 'readOnly').body<UserOperation>({ quiet: true });
+/** Adds an item to the browsing history. `readOnly`, because it must not make other screens refetch. */
+export const addFootprint = post('/api/item/content/up/create', 'readOnly').body<UserOperation>({ quiet: true });
 export const postApiItemMerchantMerchantApply = post('/api/item/merchant/merchant/apply').body<ApplyPayload>();
 export const postApiItemRecommendPage = post('/api/item/recommend/page', 'readOnly').body();
 export const postApiItemSearchFrontItem = post('/api/item/search/front-item', 'readOnly').body<ItemSearch, ItemPage>();

@@ -106,7 +106,7 @@ export function onUploadError(error: { message?: string } | undefined, limit = 0
   };
   const message = error?.message;
   if (!message) return;
-  // On iOS a dialog can't open while the image picker is closing.
+  // Waits for the image picker to close.
   const title = translate('common.modal.tipTitle', '提示');
   setTimeout(() => errorModal(title, texts[message] ?? message, undefined, { activeOk: true }), 100);
 }

@@ -1,5 +1,4 @@
 import {
-  documentNumber,
   encodePhone,
   flightInfoTransform,
   formatAirportName,
@@ -8,6 +7,7 @@ import {
   hideNameKeyword,
   hidePhone,
   mobileWithSecret,
+  normalizeDocumentNumber,
   passengerInfoTransform,
   validateIDCard,
 } from './identity';
@@ -120,5 +120,5 @@ it('converts a flight for the insurer', () => {
 });
 
 test('normalizes a typed document number', () => {
-  expect(documentNumber(' 110105 19491231 002x')).toBe('11010519491231002X');
+  expect(normalizeDocumentNumber(' 110105 19491231 002x')).toBe('11010519491231002X');
 });

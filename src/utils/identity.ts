@@ -19,7 +19,7 @@ export function validateIDCard(number: string): boolean {
 }
 
 /** Normalizes a typed document or ticket number: no spaces, upper case. */
-export const documentNumber = (typed: string) => removeSpaces(typed).toUpperCase();
+export const normalizeDocumentNumber = (typed: string) => removeSpaces(typed).toUpperCase();
 
 /** Returns the age in whole years of the holder of a Chinese ID card. */
 export function getAgeFromIdCard(number: string): number {

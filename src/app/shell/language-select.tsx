@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { RadioRow } from '@/components/form/radio-row';
 import { useIntl } from '@/i18n/intl';
-import { chosenLanguage, getCurrentLocale, getLangPackage, saveLocale } from '@/i18n/language';
+import { getCurrentLocale, getLangPackage, getSavedLanguage, saveLocale } from '@/i18n/language';
 import { Toast } from '@/kit/toast/toast';
 import { createStyle } from '@/utils/theme';
 import { useCommonData } from './common-data/common-data';
@@ -37,7 +37,7 @@ export function Select({ visible, onClose }: SelectProps) {
   const { forceRefresh } = useCommonData();
   const [pending, setPending] = useState('');
   useEffect(() => {
-    if (visible) chosenLanguage().then(setPending);
+    if (visible) getSavedLanguage().then(setPending);
   }, [visible]);
 
   return (

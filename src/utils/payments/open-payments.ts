@@ -2,7 +2,13 @@ import { appStorage } from '@/platform/storage';
 import { getOrderDetail } from '@/services/flight/flight';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import { PAYMENT_RESULT_STATUS } from '../constants/payment';
-import { findAttempt, findPayment, isPaymentFor, type PaymentAttempt, stateOf } from './payment-rules';
+import {
+  findAttempt,
+  findPayment,
+  getPaymentState,
+  isPaymentFor,
+  type PaymentAttempt,
+} from './payment-rules';
 
 const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
 
@@ -55,7 +61,7 @@ export const isOpenPayment = async (payment: OpenPayment) => (await getAll()).so
 export async function settlePayments(orderNo: string, order: Pick<FlightOrder, 'orderPayInfos'>) {
   const isOpen = (payment: OpenPayment) => {
     const known = findAttempt(order, payment);
-    return !known || stateOf(known.payStatus) === PENDING;
+    return !known || getPaymentState(known.payStatus) === PENDING;
   };
   const open = await change(all => all.filter(each => each.orderNo !== orderNo || isOpen(each)));
   return open.filter(each => each.orderNo === orderNo);
@@ -67,7 +73,7 @@ export async function findEarlierPayment({ orderNo, itemId, anclOrderId }: OpenP
   const part = { itemId, anclOrderId };
   const paid = findPayment(order, part);
   const open = await settlePayments(orderNo, order);
-  if (stateOf(paid?.payStatus) === SUCCESS) return { status: SUCCESS, payOrderNo: paid?.payOrderNo };
+  if (getPaymentState(paid?.payStatus) === SUCCESS) return { status: SUCCESS, payOrderNo: paid?.payOrderNo };
   // A request with only an order number may mean any of the order's payments.
   const last = open.findLast(each => isPaymentFor(each, part) || !(itemId || anclOrderId));
   return last && { status: PENDING, payOrderNo: last.payOrderNo };

@@ -3,7 +3,7 @@ import { postApiTradeOrderPayResultQuery } from '@/services/trade';
 import type { FlightOrder, OrderNumber, TktOrderPayInfo } from '@/services/types/flight/orders';
 import type { PaymentQuery, PaymentResult } from '@/services/types/trade/payments';
 import { PAYMENT_RESULT_STATUS } from '../constants/payment';
-import { findAttempt, type PaidPart, type PaymentState, stateOf } from './payment-rules';
+import { findAttempt, getPaymentState, type PaidPart, type PaymentState } from './payment-rules';
 
 const { PENDING } = PAYMENT_RESULT_STATUS;
 type Result = Exclude<PaymentState, typeof PENDING>;
@@ -48,7 +48,7 @@ function poll<Outcome>(getOutcome: () => Promise<Outcome | undefined>) {
 export function fetchPaymentResultInterval(query: PaymentQuery) {
   return poll<{ result: Result; data: PaymentResult }>(async () => {
     const data = (await postApiTradeOrderPayResultQuery(query)) ?? {};
-    const result = stateOf(data.paymentRecord?.recordStatus);
+    const result = getPaymentState(data.paymentRecord?.recordStatus);
     return result === PENDING ? undefined : { result, data };
   });
 }
@@ -63,7 +63,7 @@ export function fetchTktPaymentResultInterval(query: OrderNumber, payOrderNo?: s
   return poll<{ payStatus: Result; data: TicketPayment }>(async () => {
     const { resultData } = await getOrderDetail(query);
     const orderPayInfo = findAttempt(resultData ?? {}, { ...part, payOrderNo });
-    const payStatus = stateOf(orderPayInfo?.payStatus);
+    const payStatus = getPaymentState(orderPayInfo?.payStatus);
     if (payStatus === PENDING) return undefined;
     return { payStatus, data: { orderPayInfo, orderInfo: resultData?.orderInfo } };
   });

@@ -15,7 +15,7 @@ const STATES: Record<string, PaymentState | undefined> = {
   [PAYMENT_STATUS.PENDING]: PENDING,
 };
 
-export const stateOf = (status = ''): PaymentState => STATES[status] ?? FAILED;
+export const getPaymentState = (status = ''): PaymentState => STATES[status] ?? FAILED;
 
 /** A part of a ticket order that is paid separately: tickets with their extras, or extras bought later. */
 export interface PaidPart {
@@ -37,7 +37,7 @@ export const isPaymentFor = (payment: PaidPart, { itemId, anclOrderId }: PaidPar
 /** Whether a payment names the part that it is for. */
 export const hasPart = ({ itemId, anclOrderId }: PaidPart) => !!(itemId || anclOrderId);
 
-const isPaid = ({ payStatus }: TktOrderPayInfo) => stateOf(payStatus) === SUCCESS;
+const isPaid = ({ payStatus }: TktOrderPayInfo) => getPaymentState(payStatus) === SUCCESS;
 
 /** Whether money is due: the part was never paid ("0") or the payment failed ("2"). A closed payment can't be paid. */
 export const isDue = (payment?: TktOrderPayInfo) => ['0', '2'].includes(payment?.payStatus ?? '');

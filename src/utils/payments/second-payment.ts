@@ -6,7 +6,7 @@ import { postApiTradeOrderPayCloseRecord, postApiTradeOrderPaySecondaryPay } fro
 import type { Id } from '@/services/types/query';
 import { PAYMENT_RESULT_STATUS } from '../constants/payment';
 import { showConfirmDialog } from '../dialogs';
-import { stateOf } from './payment-rules';
+import { getPaymentState } from './payment-rules';
 
 const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
 
@@ -24,7 +24,7 @@ export async function payOnce({ contractId, tradeId }: Order, pay: () => unknown
   const earlier = await postApiTradeOrderPaySecondaryPay({ contractId, payUniqueKey: tradeId });
   // The user may have left the screen.
   if (!isHere()) return;
-  const status = stateOf(earlier?.paymentRecordStatus);
+  const status = getPaymentState(earlier?.paymentRecordStatus);
   const showResult = () => NavigationService.navigate('Checkout', { tradeId, contractId });
   if (status === SUCCESS) showResult();
   else if (status === PENDING) {

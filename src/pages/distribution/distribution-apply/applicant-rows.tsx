@@ -5,7 +5,7 @@ import type { DistributionRecruitment } from '@/services/types/distribution';
 import { DISTRIBUTOR_INFO } from '@/utils/constants/distribution';
 import { DISTRIBUTOR_USER_NAME_REG, ID_CARD_REG } from '@/utils/constants/patterns';
 import { type Gender, genders } from '@/utils/constants/travellers';
-import { documentNumber } from '@/utils/identity';
+import { normalizeDocumentNumber } from '@/utils/identity';
 
 export interface Applicant {
   realName: string;
@@ -64,7 +64,7 @@ export function ApplicantRows({ form, asked }: ApplicantRowsProps) {
           placeholder={{ id: 'distribution.apply.pleaseInputIDNumber', defaultMessage: '请输入身份证号' }}
           required={{ id: 'distribution.apply.pleaseInputIDNumber', defaultMessage: '请输入身份证号' }}
           rules={{
-            validator: number => ID_CARD_REG.test(documentNumber(number)),
+            validator: number => ID_CARD_REG.test(normalizeDocumentNumber(number)),
             message: {
               id: 'distribution.apply.pleaseInputRightIDNumber',
               defaultMessage: '请输入正确的身份证号',

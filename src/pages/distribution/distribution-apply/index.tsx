@@ -22,7 +22,7 @@ import type { DistributionRecruitment } from '@/services/types/distribution';
 import { DISTRIBUTOR_APPLY_CONFIG, DISTRIBUTOR_APPLY_STATUS } from '@/utils/constants/distribution';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { documentNumber } from '@/utils/identity';
+import { normalizeDocumentNumber } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 import { Application } from '../application';
 import { type Applicant, ApplicantRows } from './applicant-rows';
@@ -104,7 +104,7 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
       const { idNumber } = values;
       await apply({
         ...values,
-        ...(idNumber && { idNumber: documentNumber(idNumber) }),
+        ...(idNumber && { idNumber: normalizeDocumentNumber(idNumber) }),
         isRepeat,
         parentId: distributorId,
       });

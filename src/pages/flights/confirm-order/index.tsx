@@ -24,7 +24,7 @@ import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
-import { findPaymentOrDue, isDue, type PaidPart, stateOf } from '@/utils/payments/payment-rules';
+import { findPaymentOrDue, getPaymentState, isDue, type PaidPart } from '@/utils/payments/payment-rules';
 import { createStyle, themes } from '@/utils/theme';
 import { AnclItem } from './ancl-item';
 import { CouponSection } from './coupon-section';
@@ -62,7 +62,7 @@ export default function ConfirmOrder() {
   function leave() {
     const deadline = order.answer?.orderInfo?.payValidityTime;
     const payInfo = order.answer && findPaymentOrDue(order.answer, part);
-    const isPaid = stateOf(payInfo?.payStatus) === PAYMENT_RESULT_STATUS.SUCCESS;
+    const isPaid = getPaymentState(payInfo?.payStatus) === PAYMENT_RESULT_STATUS.SUCCESS;
     if (from !== 'fillinOrder' || !deadline || isPaid) return NavigationService.pop();
     const minutes = Math.ceil(differenceInSeconds(momentOf(deadline), now()) / 60);
     if (minutes <= 0) {

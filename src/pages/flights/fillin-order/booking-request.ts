@@ -7,8 +7,8 @@ import type { SeatMapSeat } from '@/services/types/flight/seats';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import {
   contactInfoTransform,
-  documentNumber,
   flightInfoTransform,
+  normalizeDocumentNumber,
   passengerInfoTransform,
   passengerToInsuredInfo,
 } from '@/utils/identity';
@@ -119,7 +119,9 @@ export function isOrderOf(
     passengers.length === people.length &&
     people.every(({ certificateNo = '' }) =>
       // An order may lack a passenger's document. It then matches any passenger.
-      documents.some(docId => !docId || documentNumber(docId) === documentNumber(certificateNo)),
+      documents.some(
+        docId => !docId || normalizeDocumentNumber(docId) === normalizeDocumentNumber(certificateNo),
+      ),
     )
   );
 }

@@ -11,7 +11,7 @@ import { NavigationService, useIsInFront } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { getApiDistributeConfigDetail } from '@/services/distribution';
 import { ignoreRequestError } from '@/services/ignore-request-error';
-import { noteFootprint } from '@/services/item';
+import { addFootprint } from '@/services/item';
 import { type RequestError, refusalReason } from '@/services/request-error';
 import type { GroupRecord } from '@/services/types/trade/orders';
 import { getAddressFromStorage, type ReceiveAddress } from '@/utils/delivery-region';
@@ -196,7 +196,7 @@ function useFootprint(item?: ItemStaticData) {
   const targetId = item?.itemInfo.shopItemId;
   useEffect(() => {
     if (!userId || !targetId) return;
-    noteFootprint({ targetId, targetType: 'ITEM', opType: 'LOOK' }).catch(ignoreRequestError);
+    addFootprint({ targetId, targetType: 'ITEM', opType: 'LOOK' }).catch(ignoreRequestError);
   }, [userId, targetId]);
 }
 

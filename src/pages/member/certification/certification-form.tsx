@@ -11,7 +11,7 @@ import { Toast } from '@/kit/toast/toast';
 import { postApiMemberVerifySendSms, searchConfigure } from '@/services/certification';
 import { errorModal } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
-import { documentNumber, getAgeFromIdCard } from '@/utils/identity';
+import { getAgeFromIdCard, normalizeDocumentNumber } from '@/utils/identity';
 import { trackEvent } from '@/utils/tracking/track';
 import { BankCardRows, CARD_TYPES } from '../bank-card-rows';
 import { checkIdentity } from '../check-identity';
@@ -83,7 +83,7 @@ export function CertificationForm({
   async function certify(values: CertificationValues) {
     if (agreement?.isAgreed === false) return remindToAgree();
     if (!checkIdentity(values.idNumber)) return;
-    const number = documentNumber(values.idNumber);
+    const number = normalizeDocumentNumber(values.idNumber);
     if (isRecommend && getAgeFromIdCard(number) < RECOMMENDER_AGE) {
       errorModal(
         formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),

@@ -13,7 +13,7 @@ import { useIntl } from '@/i18n/intl';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiRecruitment, postApiRecruitmentSendSms } from '@/services/recruitment';
 import { RECRUITMENT_RESULT } from '@/utils/constants/member';
-import { documentNumber } from '@/utils/identity';
+import { normalizeDocumentNumber } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 import { checkIdentity } from '../check-identity';
 import { FollowWechat } from '../follow-wechat';
@@ -58,7 +58,7 @@ export default function MemberRecruitment() {
   async function join({ userName, idNo, mobile, smsCode }: RecruitValues) {
     if (!isAgreed) return remindToAgree();
     if (!checkIdentity(idNo)) return;
-    const person = { userName, idNo: documentNumber(idNo), mobile };
+    const person = { userName, idNo: normalizeDocumentNumber(idNo), mobile };
     const result = await postApiRecruitment({ ...person, smsCode, ...channel }).catch(async error => {
       // The new member may be logged in although no response came. `loginOk` removes the previous user's data.
       if (user?.mobile !== person.mobile && (await isLoggedIn(person.mobile))) await loginOk();

@@ -13,7 +13,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiRecruitmentByPay } from '@/services/recruitment';
 import type { BankCardRecruitmentRequest } from '@/services/types/recruitment';
-import { documentNumber } from '@/utils/identity';
+import { normalizeDocumentNumber } from '@/utils/identity';
 import { createStyle, themes } from '@/utils/theme';
 import { BankCardRows, type BankCardValues } from '../bank-card-rows';
 import { checkIdentity } from '../check-identity';
@@ -55,7 +55,7 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
       bankCard: values.bankCard,
       bankCardType: values.bankCardType,
       userName: values.userName,
-      idNo: documentNumber(values.idNo),
+      idNo: normalizeDocumentNumber(values.idNo),
     });
     await forceRefresh(['memberInfo']);
     leave(() =>

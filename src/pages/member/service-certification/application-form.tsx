@@ -13,7 +13,7 @@ import { memberVerifyCode, verifyAliPay } from '@/services/certification';
 import type { MemberProfile } from '@/services/types/account';
 import type { SoldierIdentityPayload } from '@/services/types/certification';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
-import { documentNumber, validateIDCard } from '@/utils/identity';
+import { normalizeDocumentNumber, validateIDCard } from '@/utils/identity';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { alertAndLeave } from './alert-and-leave';
@@ -52,7 +52,7 @@ export function ApplicationForm({ certified = {} }: ApplicationFormProps) {
   }
 
   async function apply(values: SoldierIdentityPayload) {
-    const application = { ...values, idNumber: documentNumber(values.idNumber) };
+    const application = { ...values, idNumber: normalizeDocumentNumber(values.idNumber) };
     await sendOnce(() => verifyAliPay(application), {
       text: formatMessage({ id: 'member.veteran.progress', defaultMessage: '查看进度' }),
       // If the application has arrived, it is shown instead of this form.
@@ -86,7 +86,7 @@ export function ApplicationForm({ certified = {} }: ApplicationFormProps) {
           placeholder={placeholder}
           required={{ id: 'member.veteran.idNumberMissing', defaultMessage: '身份证号不能为空' }}
           rules={{
-            validator: number => validateIDCard(documentNumber(number)),
+            validator: number => validateIDCard(normalizeDocumentNumber(number)),
             message: { id: 'member.veteran.idNumberWrong', defaultMessage: '身份证号格式错误' },
           }}
           fieldProps={{ disabled: true }}

@@ -18,7 +18,7 @@ import type { Id } from '@/services/types/query';
 import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { refetchScreen } from '@/utils/hooks/use-refetch';
-import { stateOf } from '@/utils/payments/payment-rules';
+import { getPaymentState } from '@/utils/payments/payment-rules';
 import { payOnce } from '@/utils/payments/second-payment';
 import { trackEvent } from '@/utils/tracking/track';
 import { payInApp, showGroupIsFull, showNotStarted, showNoWechat, useHasApp } from '../pay-in-app';
@@ -60,7 +60,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
     if (!isInFront()) return;
     const query = { contractId, payUniqueKey: tradeId };
     const earlier = await quietly(() => postApiTradeOrderPaySecondaryPay(query)).catch(() => undefined);
-    if (stateOf(earlier?.paymentRecordStatus) === PAYMENT_RESULT_STATUS.SUCCESS) showResult();
+    if (getPaymentState(earlier?.paymentRecordStatus) === PAYMENT_RESULT_STATUS.SUCCESS) showResult();
   });
   useReturn(findPayment);
   useEffect(() => onAppReturn(findPayment), []);

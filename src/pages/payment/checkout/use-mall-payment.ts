@@ -4,7 +4,7 @@ import type { PaymentQuery, PaymentResult } from '@/services/types/trade/payment
 import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { useRecord } from '@/utils/hooks/use-record';
 import { fetchPaymentResultInterval, stopIntervalRequest } from '@/utils/payments/payment-polling';
-import { stateOf } from '@/utils/payments/payment-rules';
+import { getPaymentState } from '@/utils/payments/payment-rules';
 
 const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
 
@@ -15,7 +15,7 @@ export function useMallPayment(query: PaymentQuery, isFree: boolean) {
   const { answer, loading } = useRecord(postApiTradeOrderPayResultQuery, query);
   const [settled, setSettled] = useState<PaymentResult>();
   const result = settled ?? answer;
-  const asAnswered = result ? stateOf(result.paymentRecord?.recordStatus) : PENDING;
+  const asAnswered = result ? getPaymentState(result.paymentRecord?.recordStatus) : PENDING;
   const status = isFree ? SUCCESS : asAnswered;
 
   const isWaiting = !loading && status === PENDING;

@@ -5,7 +5,7 @@ import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { useRecord } from '@/utils/hooks/use-record';
 import { settlePayments } from '@/utils/payments/open-payments';
 import { fetchTktPaymentResultInterval, stopIntervalRequest } from '@/utils/payments/payment-polling';
-import { findAttempt, type PaymentAttempt, stateOf } from '@/utils/payments/payment-rules';
+import { findAttempt, getPaymentState, type PaymentAttempt } from '@/utils/payments/payment-rules';
 
 const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
 
@@ -21,7 +21,7 @@ export function useTicketPayment({ orderNo, payOrderNo, itemId, anclOrderId, isF
   const [settled, setSettled] = useState<Pick<FlightOrder, 'orderInfo' | 'orderPayInfos'>>();
   const order = settled ?? answer?.resultData;
   const payment = order && findAttempt(order, { payOrderNo, itemId, anclOrderId });
-  const asAnswered = answer || settled ? stateOf(payment?.payStatus) : PENDING;
+  const asAnswered = answer || settled ? getPaymentState(payment?.payStatus) : PENDING;
   const status = isFree ? SUCCESS : asAnswered;
 
   const isWaiting = !!orderNo && !loading && status === PENDING;

@@ -1,8 +1,8 @@
 import { PageContainer } from '@/app/shell/page-container';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { BusinessDesignPage, useDesignPlace } from '@/design/business-design-page';
-import { shopOf } from '@/design/design-data';
-import { scrollsByItself } from '@/design/designed-part';
+import { getShopId } from '@/design/design-data';
+import { hasScrollingBlock } from '@/design/designed-part';
 import { useDesign } from '@/design/plugin';
 import { formatUrl } from '@/utils/url';
 
@@ -20,8 +20,8 @@ export function DesignedPage({ link }: { link: string }) {
   const page = <BusinessDesignPage {...address} currentPageName={shownTitle} />;
   return (
     // A shop's page has its own header.
-    <PageContainer title={data && shopOf(pathname) ? undefined : shownTitle} trackTitle={shownTitle}>
-      {data && scrollsByItself(data) ? (
+    <PageContainer title={data && getShopId(pathname) ? undefined : shownTitle} trackTitle={shownTitle}>
+      {data && hasScrollingBlock(data) ? (
         page
       ) : (
         <PageScroll onRefresh={() => refreshPageData(place)}>{page}</PageScroll>

@@ -246,7 +246,7 @@ export interface FlightDetailQuery extends FlightKey {
   /** For the return flight. */
   back?: boolean;
   ticketType?: TicketType;
-  /** The flight is exchanged for a product. */
+  /** The flight is paid with a product. */
   blindBox?: boolean;
   /** Booking classes of the product, separated by ",". */
   cabin?: string;
