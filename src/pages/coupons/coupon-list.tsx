@@ -10,14 +10,14 @@ interface CouponListProps extends Omit<ComponentProps<typeof CouponItem>, 'data'
   pages: ComponentProps<typeof PagedList<MemberCoupon>>['pages'];
 }
 
-/** Coupons page after page, all drawn alike: `<CouponList pages={offers} needReceive />`. */
-export const CouponList = ({ pages, ...look }: CouponListProps) => (
+/** Paginated list of coupons. Passes its other props to each `CouponItem`. */
+export const CouponList = ({ pages, ...itemProps }: CouponListProps) => (
   <PagedList
     pages={pages}
     keyExtractor={({ id }) => String(id)}
     renderItem={({ item }) => (
       <View style={styles.row}>
-        <CouponItem data={item} {...look} />
+        <CouponItem data={item} {...itemProps} />
       </View>
     )}
     empty={<NoCoupons size={160} />}

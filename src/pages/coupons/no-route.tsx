@@ -3,7 +3,7 @@ import { StartOver } from '@/app/shell/start-over';
 import { NavigationService } from '@/platform/navigation';
 import { regionParams } from './region';
 
-/** In place of a page about the chosen route, when none is chosen: leads back. */
+/** Replaces a page if no route is selected, and leads back to the campaign. */
 export function NoRoute() {
   const campaign = useRouteParams(regionParams);
   const showCampaign = () => NavigationService.returnTo('RAactivity', campaign);

@@ -5,7 +5,7 @@ import { fetchActivityInfo } from '@/services/regional';
 import { isUnauthorized, RequestError } from '@/services/request-error';
 import type { RegionCampaignRecord, RegionQuery } from '@/services/types/regional';
 
-/** The campaign, and the route that a member chooses or that its link names. */
+/** Parameters of the campaign and its route. The user selects the route, or the link contains it. */
 export const regionParams = {
   campaignId: text,
   playInstanceId: text,
@@ -23,8 +23,8 @@ export const CERTIFY_FIRST = {
   defaultMessage: '很抱歉，您暂未成为Korvana会员，请认证后参照机票优惠活动！',
 } as const;
 
-/** How the member stands in the campaign. The back end may refuse to tell it of members who don't take part. */
-export async function getStanding(play: RegionQuery): Promise<RegionCampaignRecord> {
+/** Returns the user's participation in the campaign. The back end may reject the request if there is none. */
+export async function getParticipation(play: RegionQuery): Promise<RegionCampaignRecord> {
   try {
     return (await quietly(() => fetchActivityInfo(play), 'caller')) ?? {};
   } catch (error) {
@@ -34,7 +34,7 @@ export async function getStanding(play: RegionQuery): Promise<RegionCampaignReco
   }
 }
 
-/** The route that a member has joined the campaign with. The link counts where the back end names none. */
+/** Returns the route that the user has joined the campaign with. Missing values come from the link. */
 export const joinedRoute = (record: RegionCampaignRecord, link: LinkedRoute = {}) => ({
   depCode: record.flightDep || link.depCode,
   arrCode: record.flightArr || link.arrCode,

@@ -4,7 +4,7 @@ import { rewrite } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
-test('a link joins nobody who isn’t certified, and only with the route that the page names', async () => {
+test('joining through a link requires a certification, and the page shows the real route', async () => {
   const world = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { verifyStatus: 'UNVERIFIED' }),
@@ -19,10 +19,10 @@ test('a link joins nobody who isn’t certified, and only with the route that th
   await screen.findByText('重新开始');
 });
 
-test('a campaign without a choice of routes is joined and activated with that of its link', async () => {
+test('joins and activates a campaign without a selection of routes with the route from its link', async () => {
   const world = await renderApp({ loggedIn: true });
   rewrite('queryFlights', (name, value) => (name === 'data' ? null : value));
-  // Of whoever takes no part the back end says nothing, and it learns late of who does.
+  // The back end returns no record for users who don't take part or have just joined.
   rewrite('queryRegionRecord', (name, value) => (name === 'success' ? false : value));
   await open('RAactivity', {
     ...{ campaignId: '4201', playInstanceId: '5201' },
@@ -37,7 +37,7 @@ test('a campaign without a choice of routes is joined and activated with that of
   expect(world.accounts[0]?.region).toMatchObject({ to: 'BJS', isActive: true });
 });
 
-test('who has flown a route joins with it, activates the discount and searches with it', async () => {
+test('joins with a route, activates the discount for it and opens the flight search', async () => {
   const world = await renderApp({ loggedIn: true });
   const [lin] = world.accounts;
   await open('RAbuy');

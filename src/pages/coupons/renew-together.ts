@@ -1,15 +1,15 @@
 interface Pages {
-  /** Why the list couldn't be loaded. */
+  /** Error of the last request. */
   error?: unknown;
   loadMore(): void;
   refresh(): void;
 }
 
-/** A list and the numbers in the tabs above it, renewed together. */
+/** Refetches the counts in the tabs together with the list. */
 export const renewTogether = <List extends Pages>(pages: List, counts: { refresh(): void }): List => ({
   ...pages,
   loadMore() {
-    // The end of the list asks for more as well, at each drawing. Only a person tries again after a failure.
+    // The list also calls this while scrolling. After an error only the user's retry does.
     if (pages.error) counts.refresh();
     pages.loadMore();
   },

@@ -5,11 +5,11 @@ import { createStyle, themes } from '@/utils/theme';
 interface RouteLineProps {
   from?: string;
   to?: string;
-  /** Marks both as places on a map. */
+  /** Shows a location icon beside each city. */
   hasMarks?: boolean;
 }
 
-/** From one city to the other. */
+/** Shows the two cities of a route. */
 export function RouteLine({ from, to, hasMarks }: RouteLineProps) {
   const mark = hasMarks ? <Icon type="icon-location-fill" size={20} color={themes.$primaryColorRed} /> : null;
   return (

@@ -4,7 +4,7 @@ import { translate } from '@/i18n/intl';
 import { postApiMemberWebProfileGet } from '@/services/member';
 import { showConfirmDialog } from '@/utils/dialogs';
 
-/** Says why people have to be certified first, and leads there and back. */
+/** Explains why a certification is required, and opens it. Afterwards the user returns to the current screen. */
 export const offerCertification = (why: string) =>
   showConfirmDialog(translate('common.modal.tipTitle', '提示'), why, () => certificationIntercept(), {
     okText: translate('coupons.region.certify', '去认证'),
@@ -12,7 +12,7 @@ export const offerCertification = (why: string) =>
   });
 
 /**
- * Whether the member is certified. If not, a dialog says why that matters and leads there:
+ * Checks whether the user is certified. If not, a dialog explains why it is required and opens the certification:
  *
  *     if (!(await isCertified(why))) return;
  */
@@ -22,7 +22,7 @@ export function useCertificationCheck() {
     const known = await getOrFetch('memberInfo');
     if (!known) return false;
     if (known.verifyStatus === 'SUCCESS') return true;
-    // A member who was certified elsewhere a moment ago counts, too.
+    // The user may have been certified on another device since.
     const { verifyStatus } = (await postApiMemberWebProfileGet()) ?? {};
     if (verifyStatus === 'SUCCESS') return true;
     offerCertification(why);

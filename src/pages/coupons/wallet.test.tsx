@@ -5,7 +5,7 @@ import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-test('a coupon from the centre and a new gift card pay for a bag, and are used then', async () => {
+test('pays with a coupon from the coupon centre and a new gift card', async () => {
   const phone = holdPaymentApp();
   const { accounts, giftCards } = await renderApp({
     loggedIn: true,
@@ -17,7 +17,7 @@ test('a coupon from the centre and a new gift card pay for a bag, and are used t
   });
   await open('CouponCenter');
   await screen.findByText('旗舰店满300减40');
-  // They stand in the order of the offers.
+  // The buttons are in the order of the offers.
   fireEvent.press((await screen.findAllByRole('button', { name: '立即领取' }))[4] as never);
   await screen.findByText('领取成功');
   await open('ShoppingCard');
@@ -62,24 +62,27 @@ test('a coupon from the centre and a new gift card pay for a bag, and are used t
 test.each([
   ['a campaign', 'CouponActivity', { promotionId: '8101' }],
   ['a list of benefits', 'ApplyCoupon', { campaignId: '8201' }],
-] as const)('a coupon of %s goes to its user, who was unknown until the press', async (_, ...target) => {
-  const world = await renderApp({
-    loggedIn: true,
-    prepare({ mood, accounts: [lin] }) {
-      mood.failing = 'current-user';
-      if (lin) lin.mallCoupons = [];
-    },
-  });
-  const sent = watch('receiveCampaignCoupon');
-  await open(...(target as Parameters<typeof open>));
-  const [receive] = await screen.findAllByRole('button', { name: '立即领取' });
-  world.mood.failing = '';
-  fireEvent.press(receive as never);
-  await screen.findByText('领取成功');
-  expect(sent).toMatchObject([{ userID: world.accounts[0]?.user.id }]);
-});
+] as const)(
+  'receives a coupon of %s, even if the user could only be loaded after the press',
+  async (_, ...target) => {
+    const world = await renderApp({
+      loggedIn: true,
+      prepare({ mood, accounts: [lin] }) {
+        mood.failing = 'current-user';
+        if (lin) lin.mallCoupons = [];
+      },
+    });
+    const sent = watch('receiveCampaignCoupon');
+    await open(...(target as Parameters<typeof open>));
+    const [receive] = await screen.findAllByRole('button', { name: '立即领取' });
+    world.mood.failing = '';
+    fireEvent.press(receive as never);
+    await screen.findByText('领取成功');
+    expect(sent).toMatchObject([{ userID: world.accounts[0]?.user.id }]);
+  },
+);
 
-test('a balance that nobody names is no empty card', async () => {
+test('doesn’t show a missing balance as zero', async () => {
   await renderApp({ loggedIn: true });
   rewrite('user/card/', (name, value) => (/^(balance|remain)$/.test(name) ? undefined : value));
   await open('ShoppingCard');
@@ -89,7 +92,7 @@ test('a balance that nobody names is no empty card', async () => {
   expect(screen.queryByText(/^余额/)).toBeNull();
 });
 
-test('gift cards show also before their numbers are known', async () => {
+test('shows gift cards before their counts are loaded', async () => {
   await renderApp({ loggedIn: true });
   const release = holdBack('card/summary');
   await open('ShoppingCard');

@@ -33,7 +33,7 @@ async function getOffers({ pageNo = 1, pageSize = 10, campaignId }: PageQuery & 
   return { ...answer, data: answer?.data?.map(toCoupon) };
 }
 
-/** The coupons that a benefit campaign gives. */
+/** Lists the coupons of a benefit campaign. */
 export default function ApplyCoupon() {
   const { formatMessage } = useIntl();
   const { campaignId } = useRouteParams(params);

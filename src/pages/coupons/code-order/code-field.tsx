@@ -5,21 +5,21 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { InputItem } from '@/kit/input-item/input-item';
 import { PressArea } from '@/kit/press-area';
 import { createStyle, themes } from '@/utils/theme';
-import { type CodeRow, isAsking, isOpen } from './codes';
+import { type CodeRow, canLookUpAgain, isLoading } from './codes';
 
 interface CodeFieldProps {
   row: CodeRow;
-  /** From 1. */
+  /** Position of the row, from 1. */
   number: number;
   placeholder: string;
-  /** Before the places of departure. */
+  /** Text before the places of departure. */
   from?: string;
   problem?: string;
   onChange: (text: string) => void;
-  /** Missing where only one code is taken. */
+  /** Missing if the page accepts a single code. */
   onRemove?: () => void;
-  /** The last row stays. */
-  isLast?: boolean;
+  /** The only row can't be removed. */
+  isOnly?: boolean;
 }
 
 export function CodeField({
@@ -30,7 +30,7 @@ export function CodeField({
   problem,
   onChange,
   onRemove,
-  isLast,
+  isOnly,
 }: CodeFieldProps) {
   const { formatMessage } = useIntl();
   const label = formatMessage({ id: 'member.code.label', defaultMessage: '券码{number}' }, { number });
@@ -55,7 +55,7 @@ export function CodeField({
         {onRemove ? (
           <PressArea
             hitSlop={8}
-            disabled={isLast}
+            disabled={isOnly}
             aria-label={formatMessage({ id: 'member.code.remove', defaultMessage: '移除券码' })}
             onPress={onRemove}
             style={styles.remove}
@@ -65,7 +65,7 @@ export function CodeField({
         ) : null}
       </View>
       <View style={styles.line}>
-        {isAsking(row) ? (
+        {isLoading(row) ? (
           <>
             <Spinner size={16} />
             <FormattedMessage id="flights.confirm.loading" defaultMessage="加载中..." style={styles.note} />
@@ -73,7 +73,7 @@ export function CodeField({
         ) : (
           <>
             <Text style={problem ? styles.problem : styles.note}>{problem ?? `${from}${places ?? ''}`}</Text>
-            {isOpen(row) ? (
+            {canLookUpAgain(row) ? (
               <PressArea hitSlop={12} onPress={() => onChange(row.text)}>
                 <FormattedMessage id="app.retry" defaultMessage="重试" style={styles.again} />
               </PressArea>

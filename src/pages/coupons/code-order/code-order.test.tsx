@@ -2,7 +2,7 @@ import { expectScreen, press, pressTwice, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';
 import { RequestError } from '@/services/request-error';
-import { answered, type CodeRow, problemOf } from './codes';
+import { type CodeRow, problemOf, withResult } from './codes';
 
 const WORDS = { invalid: 'invalid', elsewhere: 'elsewhere', channel: 'DOUYIN', wrongChannel: 'others' };
 const TEXT = 'DY2026SANYA001';
@@ -14,19 +14,19 @@ test.each<[string, Omit<CodeRow, 'id'>, string | undefined]>([
   ['unknown', { text: TEXT, found: {} }, 'invalid'],
   ['refused', { text: TEXT, found: { error: new RequestError('', '', 'no', 'final') } }, 'invalid'],
   ['not answered', { text: TEXT, found: { error: new RequestError('', '', 'busy', 'busy') } }, 'busy'],
-  ['from somebody else', { text: TEXT, found: { scope: { skus, channels: ['TMALL'] } } }, 'others'],
-  ['for something else', { text: TEXT, found: { scope: { skus: [], channels: ['DOUYIN'] } } }, 'elsewhere'],
-  ['good', { text: 'DY20 26SA NYA0 01\n', found: { scope: { skus, channels: ['DOUYIN'] } } }, undefined],
+  ['from another seller', { text: TEXT, found: { scope: { skus, channels: ['TMALL'] } } }, 'others'],
+  ['for another product', { text: TEXT, found: { scope: { skus: [], channels: ['DOUYIN'] } } }, 'elsewhere'],
+  ['valid', { text: 'DY20 26SA NYA0 01\n', found: { scope: { skus, channels: ['DOUYIN'] } } }, undefined],
 ])('a code that is %s', (_, row, problem) => {
   expect(problemOf({ id: 1, ...row }, WORDS)).toBe(problem);
 });
 
-test('a late answer says nothing of a code that was typed since', () => {
+test('ignores the response for a code that has changed since', () => {
   const rows = [{ id: 1, text: 'DY2026SANYA002' }];
-  expect(answered(rows, { id: 1, text: TEXT }, { scope: { skus } })).toEqual(rows);
+  expect(withResult(rows, { id: 1, text: TEXT }, { scope: { skus } })).toEqual(rows);
 });
 
-test('a code becomes an order, once for good', async () => {
+test('redeems a code once and opens its order', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   await open('CouponExchangeDouyin');
   await type('请输入抖音发放的券码', TEXT);
@@ -35,7 +35,7 @@ test('a code becomes an order, once for good', async () => {
   await expectScreen('PreOrderV2', { saleType: 'COUPON_EXCHANGE' });
   expect(accounts[0]?.mallCoupons.filter(({ name }) => name === 'mysteryCode')).toHaveLength(1);
 
-  // Nothing that would leave a part to be paid in cash.
+  // Doesn't offer coupons that cover only a part of the price.
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
   await press(/^平台优惠券/);
@@ -49,7 +49,7 @@ test('a code becomes an order, once for good', async () => {
   expect(accounts[0]?.mallCoupons.find(({ name }) => name === 'mysteryCode')?.status).toBe('USE');
 });
 
-test('the coupon of a pass is chosen in its order', async () => {
+test('selects the coupon of a flight pass in its order', async () => {
   await renderApp({ loggedIn: true });
   await open('CouponExchangeFlyfreely');
   await type('请输入有效的券码', 'KVPASS20260001');

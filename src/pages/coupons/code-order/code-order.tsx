@@ -23,12 +23,12 @@ import { errorModal } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { CodeField } from './code-field';
-import { answered, type CodeRow, codeOf, isAsking, isWhole, problemOf } from './codes';
+import { type CodeRow, codeOf, isComplete, isLoading, problemOf, withResult } from './codes';
 
-/** Of the page, around its card. */
-const GROUND = '#8EB2F8';
+/** Background colour of the page. */
+const BACKGROUND = '#8EB2F8';
 
-/** What is ordered for codes. */
+/** The product to order for the codes, and the coupons that pay for it. */
 export interface Received {
   product?: ReceivedProduct;
   coupons?: CouponChoices;
@@ -36,26 +36,25 @@ export interface Received {
 
 interface CodeOrderProps {
   title: string;
-  /** Behind the top of the page. */
+  /** Background at the top of the page. */
   picture: PictureSource;
   notice: string;
   placeholder: string;
   invalid: string;
-  /** Before the places of departure. */
+  /** Text before the places of departure. */
   from?: string;
-  /** The seller whose codes are taken. Without it all are. */
+  /** Only accepts codes from this seller. */
   channel?: string;
   wrongChannel?: string;
-  /** How many codes can be sent at once. */
-  most?: number;
+  maxCodes?: number;
   tips: string[];
-  /** Redeems them, for good. */
+  /** Redeems the codes, which can't be undone. */
   receive: (codes: string[]) => Promise<Received>;
   businessType: string;
   saleType: string;
 }
 
-/** Where codes that were bought elsewhere become the order of a flight product. */
+/** Redeems codes that were bought elsewhere and opens the order of a flight product. */
 export function CodeOrder(props: CodeOrderProps) {
   useLoginOnly();
   const {
@@ -64,7 +63,7 @@ export function CodeOrder(props: CodeOrderProps) {
     notice,
     placeholder,
     from,
-    most = 1,
+    maxCodes = 1,
     tips,
     receive,
     businessType,
@@ -79,24 +78,27 @@ export function CodeOrder(props: CodeOrderProps) {
     defaultMessage: '该券码不适用于本页面兑换，请前往我的优惠券兑换',
   });
   const problems = rows.map(row => problemOf(row, { ...props, elsewhere }));
-  const canExchange = !rows.some(isAsking) && !problems.some(Boolean);
+  const canExchange = !rows.some(isLoading) && !problems.some(Boolean);
 
   async function change(id: number, text: string) {
     const row: CodeRow = { id, text };
     setRows(old => old.map(each => (each.id === id ? row : each)));
-    if (!isWhole(row)) return;
+    if (!isComplete(row)) return;
     try {
       const scope = emptyToUndefined(await postApiCouponWebCouponPagingDyCoupon({ couponCode: codeOf(row) }));
-      setRows(old => answered(old, row, { scope }));
+      setRows(old => withResult(old, row, { scope }));
     } catch (error) {
       if (!(error instanceof RequestError)) throw error;
-      setRows(old => answered(old, row, { error }));
+      setRows(old => withResult(old, row, { error }));
     }
   }
   function add() {
-    if (rows.length === most) {
+    if (rows.length === maxCodes) {
       return Toast.info(
-        formatMessage({ id: 'member.code.tooMany', defaultMessage: '最多添加{most}个券码' }, { most }),
+        formatMessage(
+          { id: 'member.code.tooMany', defaultMessage: '最多添加{most}个券码' },
+          { most: maxCodes },
+        ),
       );
     }
     lastId.current += 1;
@@ -104,17 +106,17 @@ export function CodeOrder(props: CodeOrderProps) {
   }
 
   const [exchange, isExchanging] = useSubmit(async () => {
-    const tell = (text: string) =>
+    const showError = (text: string) =>
       errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), text);
     const codes = rows.map(codeOf);
     if (new Set(codes).size < codes.length) {
-      tell(formatMessage({ id: 'member.code.twice', defaultMessage: '请勿重复输入抖音发放的券码' }));
+      showError(formatMessage({ id: 'member.code.twice', defaultMessage: '请勿重复输入抖音发放的券码' }));
       return;
     }
     try {
       const { product, coupons } = await quietly(() => receive(codes));
       const { id, item } = product ?? {};
-      if (!id || !item?.id || !item.shopId) return tell(elsewhere);
+      if (!id || !item?.id || !item.shopId) return showError(elsewhere);
       leave(() =>
         NavigationService.navigate('PreOrderV2', {
           purchase: {
@@ -127,7 +129,7 @@ export function CodeOrder(props: CodeOrderProps) {
         }),
       );
     } catch (error) {
-      if (error instanceof RequestError && !isUnauthorized(error)) tell(error.message);
+      if (error instanceof RequestError && !isUnauthorized(error)) showError(error.message);
       throw error;
     }
   });
@@ -146,14 +148,14 @@ export function CodeOrder(props: CodeOrderProps) {
                 number={index + 1}
                 problem={problems[index]}
                 onChange={text => change(row.id, text)}
-                onRemove={most > 1 ? () => setRows(rows.filter(each => each !== row)) : undefined}
-                isLast={rows.length === 1}
+                onRemove={maxCodes > 1 ? () => setRows(rows.filter(each => each !== row)) : undefined}
+                isOnly={rows.length === 1}
                 placeholder={placeholder}
                 from={from}
               />
             ))}
             <View style={styles.buttons}>
-              {most > 1 ? (
+              {maxCodes > 1 ? (
                 <Button type="secondary" size="large" capsule icon="add-to" onPress={add}>
                   {formatMessage({ id: 'member.code.add', defaultMessage: '添加券码' })}
                 </Button>
@@ -162,7 +164,7 @@ export function CodeOrder(props: CodeOrderProps) {
                 {formatMessage({ id: 'member.code.exchange', defaultMessage: '去兑换' })}
               </Button>
             </View>
-            <DashedLine ground={GROUND} style={styles.cut} />
+            <DashedLine ground={BACKGROUND} style={styles.cut} />
             <Tips>
               {tips.map(tip => (
                 <Text key={tip} style={styles.tip}>
@@ -186,7 +188,7 @@ const Tips = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = createStyle({
-  page: { flex: 1, backgroundColor: GROUND },
+  page: { flex: 1, backgroundColor: BACKGROUND },
   sky: { position: 'absolute', top: 0, left: 0, right: 0, width: '100%', aspectRatio: 1 / 0.437 },
   box: {
     flex: 1,

@@ -17,12 +17,11 @@ import { createStyle } from '@/utils/theme';
 
 interface CampaignCouponProps {
   data: MemberCoupon;
-  /** Whether this person may receive it. It has said why not. */
+  /** Checks whether the user may receive the coupon, and explains if not. */
   checkMember: () => Promise<boolean>;
   onReceive: () => void;
 }
 
-/** A coupon that a campaign gives away. */
 export function CampaignCoupon({ data, checkMember, onReceive }: CampaignCouponProps) {
   const { formatMessage } = useIntl();
   const common = useCommonData();

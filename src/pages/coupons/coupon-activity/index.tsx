@@ -26,7 +26,7 @@ export const params = { promotionId: text };
 
 const CENTRE = { id: 'member.coupon.center', defaultMessage: '卡券中心' } as const;
 
-/** What a campaign gives away, while it runs. */
+/** Lists the coupons of a campaign. */
 export default function CouponActivity() {
   const { formatMessage } = useIntl();
   const { promotionId } = useRouteParams(params);
@@ -95,7 +95,7 @@ function Campaign({ campaign, promotionId, onReceive }: CampaignProps) {
   );
 }
 
-/** Whether the user may receive a coupon. If not yet, this leads to where that changes. */
+/** Checks whether the user may receive a coupon. If not, it opens the login or offers the certification. */
 function useMemberCheck(isForCertified?: boolean) {
   const { formatMessage } = useIntl();
   const { getOrFetch } = useCommonData();

@@ -6,7 +6,7 @@ import type { PageQuery } from '@/services/types/query';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { CouponList } from '../coupon-list';
 
-/** Coupons that lower a price, as long as there are any. */
+/** Returns the cash and discount coupons that are still available. */
 const getOffers = ({ pageNo = 1, pageSize = 10 }: PageQuery) =>
   postApiCouponWebCouponPagingAvailableCoupon({
     queryParams: { page: { no: pageNo, size: pageSize } },
@@ -14,12 +14,12 @@ const getOffers = ({ pageNo = 1, pageSize = 10 }: PageQuery) =>
     couponTypeDict: { values: ['CASH', 'DISCOUNT'] },
   });
 
-/** Where everybody finds coupons to receive. */
+/** Lists the coupons that any user can receive. */
 export default function CouponCenter() {
   const { formatMessage } = useIntl();
   const offers = usePagination({ getData: getOffers });
   const open = offers.rows.filter(({ endTime }) => !endTime || now() < endTime);
-  // The foot of the list says whether there are more, not whether some are over.
+  // The list is complete when it has `total` rows, so hidden coupons don't count.
   const total = offers.total - (offers.rows.length - open.length);
   return (
     <PageContainer title={formatMessage({ id: 'member.coupon.center', defaultMessage: '卡券中心' })}>

@@ -16,7 +16,7 @@ export const params = { id: needed(text) };
 
 const OWN = { id: 'member.coupon.myCoupon', defaultMessage: '我的优惠券' } as const;
 
-/** All that is known of one coupon, and what has used it. */
+/** Shows a coupon and the order that has used it. */
 export default function CouponDetail() {
   const { formatMessage } = useIntl();
   const { id } = useRouteParams(params);
@@ -68,8 +68,8 @@ interface Line {
 function Facts({ coupon }: { coupon: CouponInstanceDetail }) {
   const { formatMessage } = useIntl();
   const { worthOf, conditionOf } = useTerms();
-  /** A code that the table lacks shows as it is. */
-  const say = (table: CodeTable<MessageDescriptor>, code = '') => {
+  /** Returns the text of a code, or the code itself if it is unknown. */
+  const textOf = (table: CodeTable<MessageDescriptor>, code = '') => {
     const known = table[code];
     return known ? formatMessage(known) : code;
   };
@@ -77,7 +77,7 @@ function Facts({ coupon }: { coupon: CouponInstanceDetail }) {
   const lines: Line[] = [
     {
       label: { id: 'member.coupon.type', defaultMessage: '优惠券类型' },
-      value: say(TYPES, couponTypeDict),
+      value: textOf(TYPES, couponTypeDict),
     },
     { label: { id: 'member.coupon.discount', defaultMessage: '优惠折扣' }, value: worthOf(discount) },
     { label: { id: 'member.coupon.condition', defaultMessage: '优惠条件' }, value: conditionOf(discount) },
@@ -91,7 +91,7 @@ function Facts({ coupon }: { coupon: CouponInstanceDetail }) {
       value: coupon.couponCode,
       canCopy: true,
     },
-    { label: { id: 'member.coupon.status', defaultMessage: '状态' }, value: say(STATES, status) },
+    { label: { id: 'member.coupon.status', defaultMessage: '状态' }, value: textOf(STATES, status) },
     { label: { id: 'member.coupon.sendTime', defaultMessage: '发放时间' }, value: coupon.sendTime },
     { label: { id: 'member.coupon.usedOn', defaultMessage: '使用时间' }, value: coupon.useTime },
     { label: { id: 'member.coupon.validPeriod', defaultMessage: '有效期' }, value: coupon.validPeriod },
@@ -128,7 +128,7 @@ function Facts({ coupon }: { coupon: CouponInstanceDetail }) {
   );
 }
 
-/** What a coupon takes off and from when on, in words. */
+/** Returns functions that describe a coupon's discount and its conditions. */
 function useTerms() {
   const { formatMessage, formatPriceNumber, locale } = useIntl();
 

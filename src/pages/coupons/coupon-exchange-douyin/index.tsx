@@ -8,7 +8,7 @@ async function receive(couponCodes: string[]) {
   return { product };
 }
 
-/** Codes from Douyin become the order of a random flight, one for each passenger. */
+/** Exchanges codes from Douyin for the order of a random flight. Each passenger needs a code. */
 export default function CouponExchangeDouyin() {
   const { formatMessage } = useIntl();
   return (
@@ -33,7 +33,7 @@ export default function CouponExchangeDouyin() {
         id: 'member.code.douyin.others',
         defaultMessage: '券码不是抖音发放的券码',
       })}
-      most={4}
+      maxCodes={4}
       tips={[
         formatMessage({
           id: 'member.code.douyin.tip1',

@@ -3,7 +3,7 @@ import { postApiCouponWebCouponReceiveInstances } from '@/services/coupon';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { CodeOrder, type Received } from '../code-order/code-order';
 
-/** The coupon that the code has become pays for the pass. */
+/** Exchanges the code for a coupon, which pays for the flight pass. */
 async function receive(couponCodes: string[]): Promise<Received> {
   const received = await postApiCouponWebCouponReceiveInstances({
     couponCodes,
@@ -20,7 +20,7 @@ async function receive(couponCodes: string[]): Promise<Received> {
   };
 }
 
-/** A code becomes the order of a flight pass. */
+/** Exchanges a code for the order of a flight pass. */
 export default function CouponExchangeFlyfreely() {
   const { formatMessage } = useIntl();
   const enter = formatMessage({ id: 'member.code.invalid', defaultMessage: '请输入有效的券码' });

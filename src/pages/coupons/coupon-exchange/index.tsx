@@ -13,7 +13,7 @@ import { showConfirmDialog } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle, themes } from '@/utils/theme';
 
-/** Where a code that was bought elsewhere becomes a coupon of the member. */
+/** Exchanges a code that was bought elsewhere for a coupon. */
 export default function CouponExchange() {
   useLoginOnly();
   const { formatMessage } = useIntl();

@@ -6,11 +6,11 @@ import { tilesOf } from './tiles';
 const own = ['randomFlight', 'stochasticFlight', 'couponExchange', 'jd', 'zxyh', 'productDiff'];
 
 test.each([
-  ['that say nothing', undefined, [...own, 'business']],
-  ['that are empty', '', own],
-  ['that can’t be read', '[{', [...own, 'business']],
+  ['without tiles', undefined, [...own, 'business']],
+  ['with an empty value', '', own],
+  ['with invalid JSON', '[{', [...own, 'business']],
   [
-    'with tiles of their own',
+    'with their own tiles',
     JSON.stringify([
       { index: 2, value: 'jd' },
       { index: 1, value: 'zxyh' },
@@ -22,14 +22,14 @@ test.each([
   expect(tilesOf({ flyHomeConfig }).map(({ value }) => value)).toEqual(tiles);
 });
 
-test('nobody is named for other business where the settings are empty', async () => {
+test('shows no business contact if the settings are empty', async () => {
   await renderApp({ prepare: ({ appConfig }) => Object.assign(appConfig, { flyHomeConfig: null }) });
   await open('FlyHome');
   await screen.findByText('航空周边与云南好物');
   expect(screen.queryByText(/^联系人/)).toBeNull();
 });
 
-test('visitors are counted, and find what partners sell', async () => {
+test('counts the visitors, and opens the partners’ shop', async () => {
   const { visits } = await renderApp();
   await open('FlyHome');
   await screen.findByText(String(visits.todayPeople));

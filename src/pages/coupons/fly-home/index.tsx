@@ -13,7 +13,7 @@ import { createStyle } from '@/utils/theme';
 import { Tile } from './tile';
 import { tilesOf } from './tiles';
 
-/** The special flight products, and what partners offer. */
+/** Shows the special flight products and the partners' offers. */
 export default function FlyHome() {
   const tiles = tilesOf(useAppConfig());
   return (
@@ -30,7 +30,7 @@ export default function FlyHome() {
   );
 }
 
-/** The sky around the page. */
+/** Page frame with a sky in the background. */
 const FlyBasePage = ({ children }: { children: ReactNode }) => (
   <PageContainer title="Korvana">
     <LinearGradient colors={['#3C7BE6', '#8DBBF7', '#CFE3FD']} style={styles.sky}>
@@ -48,14 +48,14 @@ const FlyBasePage = ({ children }: { children: ReactNode }) => (
   </PageContainer>
 );
 
-/** How many people have been here, if that is known. Each visit counts once. */
+/** Shows the number of visitors. The request counts as a visit, so it must not repeat. */
 function Visitors() {
   const { formatMessage } = useIntl();
   const { answer } = useRecord(postApiCampaignAccess, {}, { isOnShow: false });
   const { todayPeople = 0, totalPeople = 0 } = answer ?? {};
   const figure = (count: number) => <Text style={styles.figure}>{count}</Text>;
   return (
-    <View {...inert(!answer)} style={[styles.visitors, !answer && styles.unknown]}>
+    <View {...inert(!answer)} style={[styles.visitors, !answer && styles.hidden]}>
       <FormattedMessage
         id="coupons.fly.today"
         defaultMessage="WOW! 您是今天第 {count} 位进入{park}的粉丝"
@@ -75,7 +75,7 @@ function Visitors() {
   );
 }
 
-/** The way to somebody who helps. */
+/** Opens the chat with customer service. */
 function Customer() {
   const { formatMessage } = useIntl();
   const openChat = useOnlineChat();
@@ -108,7 +108,7 @@ const styles = createStyle({
   content: { paddingBottom: 80 },
   logo: { alignSelf: 'center', width: 200, height: 66 },
   visitors: { gap: 4, paddingHorizontal: 24 },
-  unknown: { opacity: 0 },
+  hidden: { opacity: 0 },
   greeting: { text: 'body', color: '$white', textAlign: 'center' },
   figure: { text: 'figure', color: '#FFE27A' },
   hero: { width: '100%', height: 286 },

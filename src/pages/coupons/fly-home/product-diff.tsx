@@ -32,7 +32,7 @@ const PRODUCTS: Product[] = [
   },
 ];
 
-/** What sets the special flight products apart. */
+/** Compares the special flight products. */
 export function ProductDiff() {
   const { formatMessage } = useIntl();
   return (

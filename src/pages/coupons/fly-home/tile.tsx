@@ -14,8 +14,8 @@ const HEIGHTS: Record<string, number> = {
   productDiff: 568,
 };
 
-/** The words on those tiles whose pictures are the app's own. */
-const WORDS: Record<string, [title: MessageDescriptor, note: MessageDescriptor]> = {
+/** Texts of the tiles with built-in pictures. */
+const TEXTS: Record<string, [title: MessageDescriptor, note: MessageDescriptor]> = {
   randomFlight: [
     { id: 'coupons.fly.random', defaultMessage: '说走就走' },
     { id: 'coupons.fly.random.note', defaultMessage: '开盒见六城，喜欢哪里去哪里' },
@@ -38,7 +38,7 @@ const WORDS: Record<string, [title: MessageDescriptor, note: MessageDescriptor]>
   ],
 };
 
-/** Leads to a product, a screen or a web page. */
+/** Opens a product, a screen or a web page. */
 function open({ value, url = '' }: FlyHomeTile) {
   switch (value) {
     case 'randomFlight':
@@ -58,7 +58,7 @@ function open({ value, url = '' }: FlyHomeTile) {
   }
 }
 
-/** A tile with its picture. One without is a card that says whom to call. */
+/** Shows a tile with its picture, or contact details if it has none. */
 export function Tile({ tile }: { tile: FlyHomeTile }) {
   const { formatMessage } = useIntl();
   const { value, name, source } = tile;
@@ -79,7 +79,7 @@ export function Tile({ tile }: { tile: FlyHomeTile }) {
       </PressArea>
     );
   }
-  const [title, note] = WORDS[value] ?? [];
+  const [title, note] = TEXTS[value] ?? [];
   return (
     <PressArea onPress={() => open(tile)} style={styles.tile}>
       <View style={[styles.words, { minHeight: height }]}>

@@ -2,21 +2,21 @@ import type { ImageRequireSource } from 'react-native';
 import { parseBackendJson } from '@/services/parse-backend-json';
 import type { AppConfig } from '@/services/types/app';
 
-/** A tile as the app's settings list it. */
+/** A tile in the app's settings. */
 export interface FlyHomeTile {
   index: number;
-  /** What it leads to, and its picture where the settings name none. */
+  /** Kind of the tile. It decides what a press opens, and the picture if `source` is missing. */
   value: string;
   name?: string;
-  /** The address of its picture, with all words in it. */
+  /** Address of a picture that contains all texts. */
   source?: string;
-  /** Where a press leads. What it is depends on `value`. */
+  /** What a press opens. The format depends on `value`. */
   url?: string;
   contacts?: string;
   phone?: string;
 }
 
-/** The pictures of the app's own tiles. The comparison of the products is drawn. */
+/** Pictures of the built-in tiles. "drawn" means a component instead of a picture. */
 export const DEFAULT_CONFIG_IMAGE: Record<string, ImageRequireSource | 'drawn'> = {
   randomFlight: require('@/images/fly-home/random-flight.png'),
   stochasticFlight: require('@/images/fly-home/stochastic-flight.png'),
@@ -26,7 +26,7 @@ export const DEFAULT_CONFIG_IMAGE: Record<string, ImageRequireSource | 'drawn'> 
   productDiff: 'drawn',
 };
 
-/** The tiles of an app whose settings say nothing of them. */
+/** Tiles if the settings don't define any. */
 const BUILT_IN: FlyHomeTile[] = [
   { index: 1, value: 'randomFlight', url: 'random-items/5001/30815' },
   { index: 2, value: 'stochasticFlight', url: 'random-items/5001/30801' },
@@ -37,10 +37,10 @@ const BUILT_IN: FlyHomeTile[] = [
   { index: 7, value: 'business', contacts: 'Korvana', phone: '0871-6700 8888' },
 ];
 
-/** Those of settings that are empty. Nobody is named there for other business. */
+/** Tiles if the settings are empty. They have no business contact. */
 const DEFAULT_CONFIG_OPTIONS = BUILT_IN.filter(({ value }) => value !== 'business');
 
-/** The tiles in their order. Settings that can't be read count as none. */
+/** Returns the sorted tiles. Settings that can't be parsed count as missing. */
 export function tilesOf({ flyHomeConfig }: AppConfig): FlyHomeTile[] {
   if (flyHomeConfig === undefined) return BUILT_IN;
   try {

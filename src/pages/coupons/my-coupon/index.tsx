@@ -45,7 +45,7 @@ const getCoupons = ({ pageNo = 1, pageSize = 10, ...filters }: PageQuery & Parti
     queryParams: { page: { no: pageNo, size: pageSize } },
   });
 
-/** The coupons that the member has, and those that are used up or over. */
+/** Lists the user's available, used and expired coupons. */
 export default function MyCoupon() {
   const { formatMessage } = useIntl();
   const counts = useRecord(postApiCouponWebCouponQueryMemberCouponInfo, {});

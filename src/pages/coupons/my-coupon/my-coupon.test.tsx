@@ -4,7 +4,7 @@ import { open, renderApp } from '@test/render-app';
 import { holdBack } from '@test/watch';
 import { fireEvent, screen } from '@testing-library/react-native';
 
-test('a code becomes a coupon, which is in the wallet until it is used', async () => {
+test('exchanges a code for a coupon, and lists it as used later', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   await open('MyCoupon');
   await screen.findByText('已领取(15)');
@@ -23,7 +23,7 @@ test('a code becomes a coupon, which is in the wallet until it is used', async (
   await screen.findByText('新会员机票立减券');
 });
 
-test('a code that is wrong stays, to be put right', async () => {
+test('keeps a wrong code, so that the user can correct it', async () => {
   await renderApp({ loggedIn: true });
   await open('CouponExchange');
   await type('请输入优惠券兑换码', 'TRIP2025');
@@ -33,7 +33,7 @@ test('a code that is wrong stays, to be put right', async () => {
   screen.getByDisplayValue('TRIP2025');
 });
 
-test('what the coupon centre offers is received once, and lies in the wallet', async () => {
+test('receives a coupon from the coupon centre', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   await open('CouponCenter');
   const [, second] = await screen.findAllByRole('button', { name: '立即领取' });
@@ -44,7 +44,7 @@ test('what the coupon centre offers is received once, and lies in the wallet', a
   await screen.findByText('已领取(16)');
 });
 
-test('a coupon centre whose answer brings no coupons is empty, and asks once', async () => {
+test('shows an empty coupon centre after a single request if the response contains no coupons', async () => {
   await renderApp();
   const send = global.fetch;
   const asked = jest.spyOn(global, 'fetch').mockImplementation(async (input, init) => {
@@ -59,7 +59,7 @@ test('a coupon centre whose answer brings no coupons is empty, and asks once', a
   );
 });
 
-test('the item of a coupon doesn’t open for who has gone on before it was found', async () => {
+test('doesn’t open the item of a coupon if the user has left before it was found', async () => {
   await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { mallCoupons: [receive(1, 'passCode')] }),

@@ -24,7 +24,7 @@ export const params = { id: needed(text) };
 
 const ALL = { id: 'common.posters.title', defaultMessage: '海报分享' } as const;
 
-/** A picture to pass on, and the words that go with it. */
+/** Shows a poster to save, and its text to copy. */
 export default function PostersDetail() {
   const { formatMessage } = useIntl();
   const { id } = useRouteParams(params);

@@ -3,7 +3,7 @@ import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { photoAlbum } from '@/platform/photo-album';
 
-test('a poster is saved by a long press, as its button says', async () => {
+test('saves a poster after a long press, as its button explains', async () => {
   const save = jest.spyOn(photoAlbum, 'save').mockResolvedValue();
   await renderApp();
   await open('Posters');

@@ -29,7 +29,7 @@ const getPosters = ({ pageNo = 1, pageSize = 10, keyword, kind }: PageQuery & Fi
     ...(kind !== undefined && { weComPosterType: { id: { value: kind } } }),
   });
 
-/** Pictures for members to pass on. */
+/** Lists posters to share. */
 export default function Posters() {
   const { formatMessage } = useIntl();
   const { answer } = useRecord(getPostersCategory, {});

@@ -1,15 +1,15 @@
 import type { CampaignSku } from '@/services/types/item-detail';
 import type { GiftLineInfo } from '@/services/types/trade/cart';
 
-/** What a campaign offers, as far as the buyer has chosen it. */
+/** An offer of a campaign with the user's selection. */
 export interface Gift extends CampaignSku {
-  /** How many one buyer can have. 0 when it can't be chosen. */
-  most: number;
+  /** 0 if the user can't select it. */
+  maxQuantity: number;
   quantity: number;
   isChosen: boolean;
 }
 
-/** What the buyer has changed, by the id of the gift. */
+/** The user's changes, by the id of the gift. */
 export type Changes = Record<number, Partial<Pick<Gift, 'quantity' | 'isChosen'>>>;
 
 const NO_LIMIT = 99;
@@ -17,15 +17,15 @@ const NO_LIMIT = 99;
 export function toGifts(offers: CampaignSku[], inCart: GiftLineInfo[], changes: Changes): Gift[] {
   return offers.map(offer => {
     const { restQuantity = 0, limitQty = NO_LIMIT, joinLimit = NO_LIMIT } = offer;
-    const most = Math.max(0, Math.min(restQuantity, limitQty, Math.max(1, joinLimit)));
+    const maxQuantity = Math.max(0, Math.min(restQuantity, limitQty, Math.max(1, joinLimit)));
     const line = inCart.find(({ skuId }) => skuId === offer.skuId);
     const { quantity = line?.selectedQuantity ?? 1, isChosen = !!line } = changes[offer.id] ?? {};
-    // The choice on show is the one that counts and is sent.
+    // Limits the values here, so that the user sees what is counted and sent.
     return {
       ...offer,
-      most,
-      quantity: Math.max(1, Math.min(quantity, most)),
-      isChosen: isChosen && most > 0,
+      maxQuantity,
+      quantity: Math.max(1, Math.min(quantity, maxQuantity)),
+      isChosen: isChosen && maxQuantity > 0,
     };
   });
 }

@@ -9,15 +9,25 @@ import type { Changes, Gift } from './choice';
 
 interface GiftRowProps {
   gift: Gift;
-  /** It costs a price of its own. A gift costs nothing. */
+  /** The item has a special price. Otherwise it is free. */
   isSold: boolean;
   onChange: (change: Changes[number]) => void;
 }
 
 export function GiftRow({ gift, isSold, onChange }: GiftRowProps) {
   const { formatPriceNumber } = useIntl();
-  const { id, skuName, image, attributes, salePrc, businessDiscountPrc = 0, most, quantity, isChosen } = gift;
-  const isGone = most === 0;
+  const {
+    id,
+    skuName,
+    image,
+    attributes,
+    salePrc,
+    businessDiscountPrc = 0,
+    maxQuantity,
+    quantity,
+    isChosen,
+  } = gift;
+  const isGone = maxQuantity === 0;
   const grey = isGone && styles.grey;
   const values = attributes?.map(({ attrVal }) => attrVal).join(' ; ');
   return (
@@ -29,7 +39,7 @@ export function GiftRow({ gift, isSold, onChange }: GiftRowProps) {
         onChange={checked => onChange({ isChosen: checked })}
       />
       <ProductCardImage
-        item={{ id, mainImage: image, availableQuantity: most }}
+        item={{ id, mainImage: image, availableQuantity: maxQuantity }}
         width={96}
         radius={4}
         showSoldout
@@ -64,7 +74,7 @@ export function GiftRow({ gift, isSold, onChange }: GiftRowProps) {
           <Stepper
             aria-label={skuName}
             min={1}
-            max={Math.max(1, most)}
+            max={Math.max(1, maxQuantity)}
             value={quantity}
             disabled={isGone}
             onChange={next => onChange({ quantity: next })}

@@ -31,16 +31,16 @@ export const params = {
   campaignId: text,
   discountId: text,
   validContentId: text,
-  /** As the cart has it. */
+  /** Returned to the back end as the cart received it. */
   lastMatchedStep: asGiven,
-  /** The lines that have earned it, parted by commas. */
+  /** Ids of the cart lines that qualify for the offer, separated by commas. */
   cartLineIds: text,
-  /** From the cart alone: no link says how much somebody may have. */
+  /** Only the cart can set these, because they determine how much the user may select. */
   display: handedOver<CampaignDisplay>(),
   giftLineInfoList: handedOver<GiftLineInfo[]>(),
 };
 
-/** Where the buyer chooses the gifts that the cart has earned, or the goods that it may have at a special price. */
+/** Selects the gifts or the discounted items that the cart qualifies for. */
 export default function PromotionList() {
   const { formatMessage } = useIntl();
   const { campaignId, discountId, validContentId, lastMatchedStep, cartLineIds, display, giftLineInfoList } =
@@ -84,7 +84,7 @@ export default function PromotionList() {
                 inCart={giftLineInfoList}
                 allowance={Number(display.details?.discount) || 0}
                 campaignId={campaignId}
-                earnedBy={cartLineIds?.split(',') ?? []}
+                qualifyingLineIds={cartLineIds?.split(',') ?? []}
                 isSold={isSold}
               />
             ) : (
@@ -102,14 +102,14 @@ export default function PromotionList() {
 interface ChoiceProps {
   offers: CampaignSku[];
   inCart: GiftLineInfo[];
-  /** How many pieces in all. */
+  /** Maximum total quantity. */
   allowance: number;
   campaignId: string;
-  earnedBy: string[];
+  qualifyingLineIds: string[];
   isSold: boolean;
 }
 
-function Choice({ offers, inCart, allowance, campaignId, earnedBy, isSold }: ChoiceProps) {
+function Choice({ offers, inCart, allowance, campaignId, qualifyingLineIds, isSold }: ChoiceProps) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const [changes, setChanges] = useState<Changes>({});
@@ -117,7 +117,7 @@ function Choice({ offers, inCart, allowance, campaignId, earnedBy, isSold }: Cho
   const count = countOf(gifts);
   const isTooMuch = count > allowance;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: said again for each number that is too high
+  // biome-ignore lint/correctness/useExhaustiveDependencies: repeats the message for each quantity that is too high
   useEffect(() => {
     if (!isTooMuch) return;
     const values = { maxQuantity: allowance };
@@ -151,7 +151,7 @@ function Choice({ offers, inCart, allowance, campaignId, earnedBy, isSold }: Cho
           snapshotPrc: isSold ? businessDiscountPrc : 0,
           shopSkuId: id,
         })),
-        cartLineIds: earnedBy,
+        cartLineIds: qualifyingLineIds,
         sourceType: isSold ? 'PREFERENTIAL_EXCHANGE' : 'PREFERENTIAL_GIFT',
       });
       Toast.success(

@@ -7,22 +7,22 @@ import { type Changes, countOf, toGifts } from './choice';
 const line = { cartLineId: 1, skuId: 7, selectedQuantity: 4 };
 
 test.each<[string, object, Changes, number]>([
-  ['the cart’s gift as it is', { restQuantity: 9 }, {}, 4],
-  ['no more than there are', { restQuantity: 3 }, {}, 3],
-  ['no more than one buyer may have', { restQuantity: 9, limitQty: 5, joinLimit: 2 }, {}, 2],
-  ['none that is gone', { restQuantity: 0 }, { 1: { quantity: 2 } }, 0],
-  ['none that nobody may have any longer', { restQuantity: 5, limitQty: 0 }, {}, 0],
-  ['none that was taken out', { restQuantity: 9 }, { 1: { isChosen: false } }, 0],
-])('what shows and counts: %s', (_, offer, changes, count) => {
+  ['as in the cart', { restQuantity: 9 }, {}, 4],
+  ['limited by the stock', { restQuantity: 3 }, {}, 3],
+  ['limited per user', { restQuantity: 9, limitQty: 5, joinLimit: 2 }, {}, 2],
+  ['sold out', { restQuantity: 0 }, { 1: { quantity: 2 } }, 0],
+  ['no longer allowed', { restQuantity: 5, limitQty: 0 }, {}, 0],
+  ['deselected', { restQuantity: 9 }, { 1: { isChosen: false } }, 0],
+])('the selected quantity: %s', (_, offer, changes, count) => {
   expect(countOf(toGifts([{ id: 1, skuId: 7, ...offer }], [line], changes))).toBe(count);
 });
 
-/** A bangle for ¥368, with which one gift comes. */
+/** Adds a bangle for ¥368 to the cart, which qualifies for one gift. */
 const withBangle = ({ accounts: [account] }: World) => {
   if (account) account.cart = [{ id: 1, skuId: 3040101, quantity: 1, isSelected: true }];
 };
 
-test('a buyer chooses as many gifts as the cart has earned, and takes them out again', async () => {
+test('selects as many gifts as the cart qualifies for, and removes them again', async () => {
   const world = await renderApp({ loggedIn: true, prepare: withBangle });
   const gifts = () => world.accounts[0]?.cart.filter(({ givenBy }) => givenBy).map(({ skuId }) => skuId);
   const tick = async (name: string) => fireEvent.press(await screen.findByRole('checkbox', { name }));

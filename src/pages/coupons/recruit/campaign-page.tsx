@@ -15,18 +15,18 @@ import { createStyle } from '@/utils/theme';
 import type { useCampaign } from './campaign';
 
 interface CampaignPageProps {
-  /** The page's name in tracking. Its picture shows it to people. */
+  /** Name of the page for tracking and screen readers. The picture contains the visible title. */
   name: string;
   campaign: ReturnType<typeof useCampaign>;
-  /** Which picture and which words of the campaign. */
+  /** Selects the campaign's title picture and description. */
   isFor: 'inviter' | 'friend';
-  /** At the right of the header: who has signed up. */
+  /** Header button that opens the list of sign-ups. */
   records: { label: string; onPress: () => void };
   foot?: ReactNode;
   children?: ReactNode;
 }
 
-/** A page of the campaign, which looks as the back end says. */
+/** Page frame with the design that the back end defines for the campaign. */
 export function CampaignPage({ name, campaign, isFor, records, foot, children }: CampaignPageProps) {
   const { formatMessage } = useIntl();
   const { width } = useWindowDimensions();
@@ -88,6 +88,6 @@ const styles = createStyle({
   recordsText: { text: 'small', color: '$primaryColor' },
   content: { gap: 12, paddingHorizontal: 12, paddingBottom: 24 },
   waiting: { marginVertical: 24 },
-  // People stand behind the first card.
+  // The first card overlaps the people in the picture.
   title: { marginHorizontal: -12, marginBottom: -12 },
 });

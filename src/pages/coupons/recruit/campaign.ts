@@ -9,14 +9,14 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { readJson } from '@/utils/read-json';
 import { offerCertification } from '../use-certification-check';
 
-/** The campaign that its pages are about. */
+/** Parameters of all pages of the campaign. */
 export const recruitParams = { campaignId: text, playInstanceId: text, executeType: text, inviteCode: text };
 
-/** A campaign without a design gets plain pages. */
+/** Returns an empty record for a campaign without a design. */
 const getCampaign = async (play: { id: string }): Promise<SignUpCampaign> =>
   emptyToUndefined(await fetchCampaignInfo(play)) ?? {};
 
-/** How the pages of the campaign look, and what they say of it. */
+/** Returns the design and the texts of the campaign's pages. */
 export function useCampaign(playInstanceId?: string) {
   const campaign = useRecord(getCampaign, playInstanceId ? { id: playInstanceId } : undefined, {
     showsCached: true,
@@ -27,8 +27,8 @@ export function useCampaign(playInstanceId?: string) {
 
 const NOT_CERTIFIED = 'JoinMarketingPlay.Lottery.OwnerNotVerifyMember';
 
-/** Says why the member can't take part. One who isn't certified is led to the certification, and from there back. */
-export function tellRefusal({ errorCode, message }: RequestError) {
+/** Shows why the user can't take part. Uncertified users can open the certification. */
+export function showRefusal({ errorCode, message }: RequestError) {
   if (errorCode !== NOT_CERTIFIED) {
     Toast.info(message);
     return;
@@ -38,6 +38,6 @@ export function tellRefusal({ errorCode, message }: RequestError) {
   );
 }
 
-/** The login says by itself why it opens. */
+/** Returns whether to show an error. A missing login doesn't count, because it opens the login screen. */
 export const isRefusal = (error: unknown): error is RequestError =>
   error instanceof RequestError && !isUnauthorized(error);

@@ -8,20 +8,22 @@ const STARS = [1, 2, 3, 4, 5];
 const HALF = 0.5;
 
 interface RateProps {
-  /** From half a star to five. */
+  /** From 0.5 to 5 stars. */
   value?: number;
-  /** Without it the stars only show. */
+  /** Without it the rating is read-only. */
   onChange?: (value: number) => void;
 }
 
-/** Stars, of which the left half of one counts half. */
+/** Star rating. A press on the left half of a star selects half a star. */
 export function Rate({ value = 0, onChange }: RateProps) {
   const { formatMessage } = useIntl();
-  const say = (rating: number) =>
+  const labelOf = (rating: number) =>
     formatMessage({ id: 'app.comment.stars', defaultMessage: '{rating}星' }, { rating });
   return (
     <View
-      {...(onChange ? { role: 'radiogroup' } : { accessible: true, role: 'img', 'aria-label': say(value) })}
+      {...(onChange
+        ? { role: 'radiogroup' }
+        : { accessible: true, role: 'img', 'aria-label': labelOf(value) })}
       style={[styles.stars, !onChange && styles.inText]}
     >
       {STARS.map(star => (
@@ -38,7 +40,7 @@ export function Rate({ value = 0, onChange }: RateProps) {
                   key={rating}
                   role="radio"
                   aria-checked={rating === value}
-                  aria-label={say(rating)}
+                  aria-label={labelOf(rating)}
                   onPress={() => onChange(rating)}
                   style={styles.half}
                 />

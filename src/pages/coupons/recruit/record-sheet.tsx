@@ -13,12 +13,12 @@ import { splitChoices } from './choices';
 import { Rate } from './rate';
 
 interface RecordSheetProps extends Pick<ComponentProps<typeof CommonModal>, 'footerProps'> {
-  /** Without one the sheet is closed. */
+  /** The sheet is open while there is a record. */
   record?: SignUpRecord;
   onClose: () => void;
 }
 
-/** The answers of somebody who has signed up. */
+/** Shows the answers of a sign-up. */
 export function RecordSheet({ record, ...sheet }: RecordSheetProps) {
   const { formatMessage } = useIntl();
   const answers = record?.formResult ?? [];
@@ -54,7 +54,7 @@ const Answer = ({ answer, isLast }: AnswerProps) => (
   </View>
 );
 
-/** Pictures and videos stand below their name. */
+/** Pictures and videos are below their label. */
 const isWide = ({ formTextType }: SignUpFormAnswer) =>
   formTextType === 'IMAGE_UPLOADER' || formTextType === 'VIDEO_UPLOADER';
 
@@ -110,7 +110,7 @@ const MARKS = {
   MULTI_SELECT: ['checkbox', 'multiple-choice1'],
 } as const;
 
-/** What could be chosen, and whether it was. Nobody changes it here. */
+/** Read-only radio button or checkbox. */
 const Choice = ({ kind, choice, isChosen }: MarkProps & { kind: keyof typeof MARKS }) => {
   const [role, chosen] = MARKS[kind];
   return (

@@ -6,7 +6,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import type { SignUpField } from '@/services/types/sign-up';
 
-// What the phone would paste.
+// Records the copied link.
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 
 const PLAY = { campaignId: '4301', playInstanceId: '5301', executeType: 'RECRUIT_SIGN_UP' };
@@ -51,7 +51,7 @@ test('a friend signs up with a member’s link, and the member reviews the form'
     topics: ['route', 'lounge'],
     day: [expect.stringMatching(/^\d{4}-\d\d-\d\dT/)],
     rating: [4.5],
-    // Nobody has touched them.
+    // Fields without input.
     city: [''],
     about: [''],
     pictures: [''],
@@ -74,13 +74,13 @@ test('a friend signs up with a member’s link, and the member reviews the form'
     'play.reviewed',
   );
 
-  // Signing up again brings nothing more.
+  // Another sign-up earns no more points.
   if (signUp) world.signUps.unshift({ ...signUp, id: 1, verdict: undefined });
   expect(await ask('/api/marketing/web/interactive/recruitSignUp/verify/pass', { value: 1 })).toBe(true);
   expect(lin?.member.pointAccount?.availableAmt).toBe(points + 500);
 });
 
-test('nobody is a friend of their own, or signs up twice for want of an answer', async () => {
+test('users can’t invite themselves, and a lost response doesn’t cause a second sign-up', async () => {
   const world = await renderApp({ loggedIn: true });
   const [lin] = world.accounts;
   const playInfo = JSON.stringify({ inviteCode: 'KV1001', formSubmitParams: [] });
@@ -106,7 +106,7 @@ test('nobody is a friend of their own, or signs up twice for want of an answer',
   expect(world.signUps.filter(({ userId }) => userId === lin?.user.id)).toHaveLength(1);
 });
 
-test('the answers that a form begins with show, and blanks are none', async () => {
+test('shows default answers, and rejects blank ones', async () => {
   const world = await renderApp({ loggedIn: true });
   const pictures = ['snow-mountain', 'window-sunset'].map(name => `${HOST}/pictures/posts/${name}.webp`);
   const changes: Record<string, Partial<SignUpField>> = {
@@ -137,7 +137,7 @@ test('the answers that a form begins with show, and blanks are none', async () =
   expect(sent?.submitValue).toEqual(['route', 'lounge']);
 });
 
-test('who isn’t certified is led to the certification', async () => {
+test('offers the certification to uncertified users', async () => {
   await renderApp({
     loggedIn: true,
     prepare({ accounts: [lin] }) {
@@ -150,7 +150,7 @@ test('who isn’t certified is led to the certification', async () => {
   await expectScreen('CreateCertification');
 });
 
-test('visitors see what it is about, and log in to sign up', async () => {
+test('visitors can read about the campaign, and must log in to sign up', async () => {
   await renderApp();
   await open('SignUpRecruitShare', PLAY);
   await screen.findByText('活动说明');

@@ -8,7 +8,7 @@ interface SkyPageProps {
   children: ReactNode;
 }
 
-/** A page about sign-ups, below some clouds. */
+/** Page frame with clouds at the top, for the pages about sign-ups. */
 export const SkyPage = ({ title, children }: SkyPageProps) => (
   <PageContainer title={title} isHideChat isHideHome headerStyle={styles.header}>
     <TopImgBg source={require('@/images/top-bg/clouds.png')} />

@@ -1,7 +1,7 @@
 import type { StateTable } from '@/components/page/state';
 import { translate } from '@/i18n/intl';
 
-/** How a sign-up stands. */
+/** Text and colour of each status of a sign-up. */
 export const StatusMap = {
   WAIT_AUDIT: { name: () => translate('coupons.recruit.waiting', '待审核'), tone: 'waiting' },
   AUDIT_FAIL: { name: () => translate('coupons.recruit.refused', '审核失败'), tone: 'undone' },

@@ -23,9 +23,9 @@ import { RouteLine } from '../route-line';
 
 export const params = regionParams;
 
-const SHOWN = 3;
+const SHOWN_TRIPS = 3;
 
-/** Activates the discount for the route that the member has joined with, if they have flown it. */
+/** Activates the discount for the user's route, if they have flown it. */
 export default function RAactivate() {
   useLoginOnly();
   const { formatMessage } = useIntl();
@@ -97,7 +97,7 @@ function Activation({ route }: { route: ReturnType<typeof joinedRoute> }) {
         </Section>
         <Section title={formatMessage({ id: 'coupons.region.history', defaultMessage: '历史行程' })}>
           <RecordView record={trips} inline empty={null}>
-            {found => found.slice(0, SHOWN).map((trip, place) => <Trip key={place} trip={trip} />)}
+            {found => found.slice(0, SHOWN_TRIPS).map((trip, place) => <Trip key={place} trip={trip} />)}
           </RecordView>
         </Section>
       </PageScroll>

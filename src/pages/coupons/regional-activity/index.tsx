@@ -17,12 +17,12 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
-import { CERTIFY_FIRST, getStanding, regionParams } from '../region';
+import { CERTIFY_FIRST, getParticipation, regionParams } from '../region';
 import { useCertificationCheck } from '../use-certification-check';
 
 export const params = regionParams;
 
-/** Flights of a region at a discount: what it is, and the way in. */
+/** Describes the campaign for discounted regional flights, and lets the user join. */
 export default function RAactivity() {
   const { formatMessage } = useIntl();
   const isCertified = useCertificationCheck();
@@ -35,8 +35,8 @@ export default function RAactivity() {
   const leave = useLeave();
   const [join, isJoining] = useSubmit(async () => {
     if (!(await isCertified(formatMessage(CERTIFY_FIRST)))) return;
-    // The record is asked for at each press: it may have changed on the pages after this one.
-    const record = await getStanding({ campaignId, playInstanceId });
+    // Requests the record on each press, because the next screens may have changed it.
+    const record = await getParticipation({ campaignId, playInstanceId });
     if (record.status === 'ACTIVE') {
       errorModal(
         tip,

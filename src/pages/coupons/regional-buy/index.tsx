@@ -10,14 +10,14 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
-import { getStanding, joinedRoute } from '../region';
+import { getParticipation, joinedRoute } from '../region';
 
 const RA_DISCOUNT_KINDS: { promoCode: string; name: MessageDescriptor }[] = [
   { promoCode: 'AREAPKX50', name: { id: 'coupons.region.half', defaultMessage: '国内-5折票' } },
   { promoCode: 'AREAPKX25', name: { id: 'coupons.region.quarter', defaultMessage: '国内-2.5折票' } },
 ];
 
-/** Sells flights of the member's route at the discount that was activated. */
+/** Opens the flight search for the user's route with the activated discount. */
 export default function RAbuy() {
   const { formatMessage } = useIntl();
   const { getOrFetch } = useCommonData();
@@ -27,7 +27,7 @@ export default function RAbuy() {
   const [buy, isAsking] = useSubmit(async (promoCode: string) => {
     const user = await getOrFetch('user');
     if (!user) return;
-    const record = user.id ? await getStanding({}) : {};
+    const record = user.id ? await getParticipation({}) : {};
     const { status, marketingCampaignId: campaignId, playInstanceId } = record;
     const route = joinedRoute(record);
     if (status === 'ACTIVE') {

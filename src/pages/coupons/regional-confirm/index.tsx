@@ -23,7 +23,7 @@ import { useCertificationCheck } from '../use-certification-check';
 
 export const params = regionParams;
 
-/** What the campaign offers, and the route among it that a member has chosen. */
+/** Returns the selected route, and whether the campaign offers a selection. */
 async function getOffer({ flightDep, flightArr, ...play }: Parameters<typeof fetchFlights>[0] & RegionRoute) {
   const { canChooseFlight, flightInfos = [] } = await fetchFlights(play);
   const chosen = flightInfos.find(
@@ -32,7 +32,7 @@ async function getOffer({ flightDep, flightArr, ...play }: Parameters<typeof fet
   return { chosen, hasChoice: !!canChooseFlight && flightInfos.length > 0 };
 }
 
-/** Who joins the campaign, and with which route. A campaign without a choice may name it in its link. */
+/** Shows the user and the route before they join. Without a selection, the campaign's link may contain the route. */
 export default function RAconfirm() {
   useLoginOnly();
   const { formatMessage } = useIntl();
@@ -65,7 +65,7 @@ function Confirmation({ from = '', to = '' }: { from?: string; to?: string }) {
   const campaign = useRouteParams(params);
   const { campaignId, playInstanceId, depCode, arrCode } = campaign;
   const member = useCommonRecord('memberInfo');
-  // The flights are asked for from the other end: the first count then is that of the flights there.
+  // Swaps the airports, so that `arrDepCount` is the number of outbound flights.
   const flown = useRecord(fetchTripbyFlight, { flightDep: arrCode, flightArr: depCode });
   const { arrDepCount = 0, depArrCount = 0 } = flown.answer ?? {};
   const trips = [

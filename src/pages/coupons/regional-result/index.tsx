@@ -9,10 +9,10 @@ import { createStyle } from '@/utils/theme';
 import { NoRoute } from '../no-route';
 import { type joinedRoute, regionParams } from '../region';
 
-/** The back end may know of the discount only a while later, so the screen before says what was activated. */
+/** The back end may return the discount with a delay, so the previous screen passes `activated`. */
 export const params = { ...regionParams, activated: handedOver<ReturnType<typeof joinedRoute>>() };
 
-/** The discount is there. */
+/** Confirms the activated discount. */
 export default function RAresult() {
   const { formatMessage } = useIntl();
   const { activated } = useRouteParams(params);

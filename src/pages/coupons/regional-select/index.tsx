@@ -21,7 +21,7 @@ import { RouteLine } from '../route-line';
 
 export const params = regionParams;
 
-/** The routes of which a member may choose one. */
+/** Selects the route for the discount. */
 export default function RAselect() {
   useLoginOnly();
   const { formatMessage } = useIntl();

@@ -12,7 +12,7 @@ import { createStyle } from '@/utils/theme';
 
 export const params = { id: needed(text) };
 
-/** What was paid with a gift card, and what came back to it. */
+/** Lists the payments and refunds of a gift card. */
 export default function ShoppingCardRecord() {
   const { formatMessage } = useIntl();
   const { id: benefitId = '' } = useRouteParams(params);

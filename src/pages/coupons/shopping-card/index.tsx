@@ -19,7 +19,7 @@ import { renewTogether } from '../renew-together';
 
 const PAGE = { pageSize: 5, history: false };
 
-/** The gift cards of the member, and where another one is bound. */
+/** Lists the user's gift cards, and adds new ones. */
 export default function ShoppingCard() {
   const { formatMessage } = useIntl();
   const counts = useRecord(getCardSummary, {});

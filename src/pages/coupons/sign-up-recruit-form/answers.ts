@@ -1,7 +1,7 @@
 import type { SignUpField, SignUpFormValue } from '@/services/types/sign-up';
 import { splitChoices } from '../recruit/choices';
 
-/** What a form holds, by the fields' `formId`. */
+/** Values of the form, by the `formId` of the fields. */
 export type SignUpValues = Record<string, unknown>;
 
 /** Fields of other kinds are neither shown nor sent. */
@@ -19,14 +19,14 @@ const KINDS: string[] = [
   'VIDEO_UPLOADER',
 ] satisfies SignUpField['textType'][];
 
-/** What there is to choose from. */
+/** Returns the options of a field. */
 export function parseData({ answer, options }: SignUpField): { label: string; value: string }[] {
   if (answer?.length)
     return answer.map(({ answerDesc, answerOption }) => ({ label: answerDesc, value: answerOption }));
   return splitChoices(options).map(choice => ({ label: choice, value: choice }));
 }
 
-/** What a field holds until somebody touches it. One text names all the choices or pictures that it begins with. */
+/** Returns the default value of a field. The back end lists several choices or pictures in one string. */
 export function initialValueOf({ textType, defaultValue = '' }: SignUpField): unknown {
   if (!defaultValue) return defaultValue;
   switch (textType) {
@@ -40,14 +40,14 @@ export function initialValueOf({ textType, defaultValue = '' }: SignUpField): un
   }
 }
 
-/** Every value goes out as a list, also that of a field which nobody has filled in. */
+/** Converts the values for the request, which needs an array for every field. */
 export const transformData = (values: SignUpValues): SignUpFormValue[] =>
   Object.entries(values).map(([formId, value]) => ({
     formId,
     submitValue: Array.isArray(value) ? value : [value],
   }));
 
-/** The expression that a value has to match. One that can't be read forbids nothing. */
+/** Parses the pattern that a value must match. Ignores invalid patterns. */
 export function toPattern(regular?: string) {
   try {
     return regular ? new RegExp(regular) : undefined;

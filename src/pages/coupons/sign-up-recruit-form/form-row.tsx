@@ -18,17 +18,17 @@ import { parseData, type SignUpValues, toPattern } from './answers';
 import { type StoredVideo, VideoUpload } from './video-upload';
 
 /** In megabytes. */
-const LARGEST_PICTURE = 6;
-const MOST_PICTURES = 6;
+const MAX_PICTURE_SIZE = 6;
+const MAX_PICTURES = 6;
 
 interface FormRowProps {
   form: Form<SignUpValues>;
   field: SignUpField;
-  /** Tells whether an upload is running. */
+  /** Called when an upload starts or ends. */
   onUploading: (running: boolean) => void;
 }
 
-/** A question of the back end's form, with what it is answered with. */
+/** Shows a field that the back end has defined. */
 export function FormRow({ form, field, onUploading }: FormRowProps) {
   const { formatMessage } = useIntl();
   const { formId, name, questionDes = '', ifMust, textType = 'INPUT', placeholder, tips, regular } = field;
@@ -150,8 +150,8 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
                 files={listOf<string>(value).map(url => ({ url }))}
                 onChange={files => onChange(files.map(({ url }) => url))}
                 onUploading={onUploading}
-                maxLength={MOST_PICTURES}
-                limit={LARGEST_PICTURE}
+                maxLength={MAX_PICTURES}
+                limit={MAX_PICTURE_SIZE}
                 multiple
                 style={styles.pictures}
               />,
@@ -178,7 +178,7 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
   }
 }
 
-/** An empty field that nobody has touched holds a text. */
+/** Empty fields without input contain a string. */
 const listOf = <Value,>(value: unknown) => (Array.isArray(value) ? (value as Value[]) : []);
 
 const styles = createStyle({

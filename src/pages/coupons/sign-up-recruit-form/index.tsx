@@ -30,13 +30,13 @@ const getFields = async (playInstanceId: string) => {
   return signUpFormInfo.filter(isKnown);
 };
 
-/** Whether the user has signed up since then. */
+/** Checks whether the user has signed up after `since`. */
 async function hasSignedUp(playInstanceId = '', since: number) {
   const { data = [] } = await fetchSignupList({ playInstanceId, pageNo: 1, pageSize: 10 });
   return data.some(({ createdAt }) => createdAt === undefined || createdAt > since);
 }
 
-/** The form with which people sign up for a campaign. */
+/** Form to sign up for a campaign. */
 export default function SignUpRecruitForm() {
   useLoginOnly();
   const { formatMessage } = useIntl();
@@ -66,7 +66,7 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
     const { inviteCode, playInstanceId, ...campaign } = route;
     const playInfo: SignUpPlayInfo = {
       formGroup: 'SIGN_UP',
-      // Fields that were left empty are answers, too.
+      // The back end expects empty fields, too.
       formSubmitParams: transformData(form.getFieldsValue()),
       inviteCode,
     };

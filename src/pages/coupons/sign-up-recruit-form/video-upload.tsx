@@ -12,9 +12,9 @@ import { upload } from '@/services/upload';
 import { createStyle } from '@/utils/theme';
 
 /** In megabytes. */
-const LARGEST_VIDEO = 100;
+const MAX_VIDEO_SIZE = 100;
 
-/** A video that is in the store, with what it was on the phone that it came from. */
+/** An uploaded video, with the data of the original file. */
 export interface StoredVideo extends Partial<PickedFile> {
   url: string;
 }
@@ -25,7 +25,7 @@ interface VideoUploadProps {
   onUploading: (running: boolean) => void;
 }
 
-/** One video that the user adds, looks at and removes. */
+/** Uploads, shows and removes a single video. */
 export function VideoUpload({ video, onChange, onUploading }: VideoUploadProps) {
   const { formatMessage } = useIntl();
   const [isRunning, setIsRunning] = useState(false);
@@ -61,7 +61,7 @@ export function VideoUpload({ video, onChange, onUploading }: VideoUploadProps) 
   }
   return (
     <View style={styles.empty}>
-      <Upload mediaType="video" limit={LARGEST_VIDEO} onUpload={add}>
+      <Upload mediaType="video" limit={MAX_VIDEO_SIZE} onUpload={add}>
         <View style={styles.tile}>
           <Icon
             type="plus"

@@ -23,7 +23,7 @@ import { stateOf } from '../recruit/states';
 
 export const params = recruitParams;
 
-/** Who has signed up at the user's invitation. The user passes or refuses them. */
+/** Lists the friends who signed up with the user's invitation. The user accepts or rejects them. */
 export default function SignUpRecruitInviteList() {
   const { formatMessage } = useIntl();
   const { playInstanceId = '' } = useRouteParams(params);
@@ -125,7 +125,7 @@ const Heads = () => (
 
 interface InvitationProps {
   record: SignUpRecord;
-  /** In the list, from 1. */
+  /** Position in the list, from 1. */
   place: number;
   onPress: () => void;
 }

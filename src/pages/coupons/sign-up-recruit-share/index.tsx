@@ -6,12 +6,12 @@ import { Button } from '@/kit/button/button';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { validateCampaign } from '@/services/sign-up';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { isRefusal, recruitParams, tellRefusal, useCampaign } from '../recruit/campaign';
+import { isRefusal, recruitParams, showRefusal, useCampaign } from '../recruit/campaign';
 import { CampaignPage } from '../recruit/campaign-page';
 
 export const params = recruitParams;
 
-/** Where an invitation leads: what the campaign is about, and the way to sign up. */
+/** Opened by an invitation: describes the campaign and lets the user sign up. */
 export default function SignUpRecruitShare() {
   const { formatMessage } = useIntl();
   const route = useRouteParams(params);
@@ -24,7 +24,7 @@ export default function SignUpRecruitShare() {
     try {
       await validateCampaign({ ...play, playInfo: JSON.stringify({ inviteCode }) });
     } catch (error) {
-      if (isRefusal(error)) tellRefusal(error);
+      if (isRefusal(error)) showRefusal(error);
       throw error;
     }
     leave(() => NavigationService.push('SignUpRecruitForm', route));

@@ -18,11 +18,11 @@ import { stateOf } from '../recruit/states';
 
 export const params = recruitParams;
 
-/** What the user has signed up for, and what came of it. */
+/** Lists the user's sign-ups with their status. */
 export default function SignUpRecruitSignupList() {
   const { formatMessage } = useIntl();
   const { playInstanceId = '' } = useRouteParams(params);
-  // Whoever has invited the user reviews the form meanwhile.
+  // The friend who has invited the user may review the form meanwhile.
   const records = usePagination({
     getData: fetchSignupList,
     initArgs: { playInstanceId },

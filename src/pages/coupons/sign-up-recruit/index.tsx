@@ -14,7 +14,7 @@ import type { SignUpPlay } from '@/services/types/sign-up';
 import { useRecord } from '@/utils/hooks/use-record';
 import { readJson } from '@/utils/read-json';
 import { createStyle } from '@/utils/theme';
-import { isRefusal, recruitParams, tellRefusal, useCampaign } from '../recruit/campaign';
+import { isRefusal, recruitParams, showRefusal, useCampaign } from '../recruit/campaign';
 import { CampaignPage } from '../recruit/campaign-page';
 
 export const params = recruitParams;
@@ -24,7 +24,7 @@ const getInviteCode = async (play: SignUpPlay) => {
   return readJson<{ inviteCode: string }>(result).inviteCode;
 };
 
-/** Members recruit their friends: with a code to scan, or a link to send. */
+/** Lets users invite their friends with a QR code or a link. */
 export default function SignUpRecruit() {
   const { formatMessage } = useIntl();
   const { url = '' } = useEnv();
@@ -34,7 +34,7 @@ export default function SignUpRecruit() {
   const code = useRecord(getInviteCode, campaignId && playInstanceId && executeType ? play : undefined);
   const { error } = code;
   useEffect(() => {
-    if (isRefusal(error)) tellRefusal(error);
+    if (isRefusal(error)) showRefusal(error);
   }, [error]);
 
   const fields = Object.entries({ ...play, inviteCode: code.answer });
