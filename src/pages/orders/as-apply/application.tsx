@@ -37,7 +37,7 @@ export function Application({ top, form, ...target }: ApplicationProps) {
         answer: preview.answer,
         loading: preview.loading,
         error: preview.error,
-        refresh: () => preview.renew(),
+        refresh: () => preview.refetch(),
       }}
       notFound={reason => <NoAfterSales reason={reason} />}
     >
@@ -68,7 +68,7 @@ function ApplicationForm({ target, form, preview, top, order, availableReasons }
   async function submit(filled: Partial<Values>) {
     // The amount on the screen belongs to another quantity. The next press sends the new one.
     if (preview.isStale) {
-      await preview.renew();
+      await preview.refetch();
       return;
     }
     if (isRefund && amount !== undefined && amount < 0) {
@@ -81,7 +81,7 @@ function ApplicationForm({ target, form, preview, top, order, availableReasons }
       return;
     }
     const application = toApplication({ asType, tradeOrderId, order, ...filled, wanted, amount });
-    await apply(application, () => preview.renew());
+    await apply(application, () => preview.refetch());
   }
 
   return (

@@ -38,8 +38,8 @@ export function useApply() {
   const [isDone, setIsDone] = useState(false);
   const failed = formatMessage({ id: 'trade.asApply.asFail', defaultMessage: '申请售后失败' });
 
-  /** Calls `renew` after a refusal, because the data on the screen is out of date. */
-  async function apply(reverseTradeOrder: ReverseApplication, renew: () => unknown) {
+  /** Calls `refetch` after a refusal, because the data on the screen is out of date. */
+  async function apply(reverseTradeOrder: ReverseApplication, refetch: () => unknown) {
     const resultScreen = { ...inAfterSales(SCREENS), hasArrived: () => hasArrived(reverseTradeOrder) };
     const { operationFlag } = await sendOnce(
       () => postApiTradeReverseBuyerApply({ reverseTradeOrder }),
@@ -48,7 +48,7 @@ export function useApply() {
         getResult: answer => answer?.operationFlag !== undefined,
         showError(reason) {
           Toast.info(reason || failed);
-          renew();
+          refetch();
         },
       },
     );

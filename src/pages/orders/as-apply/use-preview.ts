@@ -29,7 +29,7 @@ export function usePreview({ tradeOrderId, lineIds, asType, reverseReason }: App
   const shownQuantity = (id: string) =>
     lines.find(({ tradeOrderLineId }) => String(tradeOrderLineId) === id)?.reverseQty;
 
-  const renew = (changed: Quantities = quantities) => {
+  const refetch = (changed: Quantities = quantities) => {
     const send = () =>
       ask({
         reverseTradeOrder: {
@@ -45,16 +45,16 @@ export function usePreview({ tradeOrderId, lineIds, asType, reverseReason }: App
     // The first request is quiet, because the page shows its error.
     return preview.answer ? send() : quietly(send);
   };
-  const begin = usePersistFn(() => {
-    renew();
+  const fetchFirst = usePersistFn(() => {
+    refetch();
   });
-  useEffect(() => begin(), []);
+  useEffect(() => fetchFirst(), []);
 
   const isStale = preview.loading || !!preview.error;
   return {
     ...preview,
     lines,
-    renew,
+    refetch,
     /** Whether the amounts belong to other quantities than those on the screen. */
     isStale,
     /** Returns the quantity to show. The back end may allow less than the user has chosen. */
@@ -63,7 +63,7 @@ export function usePreview({ tradeOrderId, lineIds, asType, reverseReason }: App
     setQuantity({ tradeOrderLineId = '' }: ReverseOrderLine, quantity: number) {
       const changed = { ...quantities, [tradeOrderLineId]: quantity };
       setQuantities(changed);
-      renew(changed);
+      refetch(changed);
     },
   };
 }

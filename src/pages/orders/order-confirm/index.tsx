@@ -59,7 +59,7 @@ export default function OrderConfirm() {
                 item={each}
                 number={index + 1}
                 orderId={orderId}
-                isRenewing={packages.refetching}
+                isRefetching={packages.refetching}
                 refreshData={packages.refresh}
                 onConfirm={() => confirm(each)}
               />

@@ -18,13 +18,13 @@ interface PackageCardProps {
   number: number;
   orderId: string;
   /** Hides the actions while the status is being loaded. */
-  isRenewing: boolean;
+  isRefetching: boolean;
   refreshData: () => void;
   onConfirm: () => void;
 }
 
 /** Shows a parcel with its items. */
-export function PackageCard({ item, number, orderId, isRenewing, ...actions }: PackageCardProps) {
+export function PackageCard({ item, number, orderId, isRefetching, ...actions }: PackageCardProps) {
   const { packageStatus, serviceProvider, serviceCode, operationList } = item;
   return (
     <Section isFull>
@@ -41,7 +41,7 @@ export function PackageCard({ item, number, orderId, isRenewing, ...actions }: P
         <OrderLineItem key={line.id} line={line} source="confirmation" />
       ))}
       <OrderActions
-        order={{ id: Number(orderId), operationList: isRenewing ? [] : operationList }}
+        order={{ id: Number(orderId), operationList: isRefetching ? [] : operationList }}
         source="confirmation"
         {...actions}
       />
