@@ -1,5 +1,5 @@
-// Writes down what the types of `src/services` say of numbers, texts and truths in the back end's answers, for the
-// app to read them by: `src/services/response-types.json`. With --check it only tells whether the file is up to date.
+// Generates `src/services/response-types.json` from the response types in `src/services`. The app uses it to convert
+// responses. With --check, it only checks whether the file is up to date.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { API, ObjectFlags, SymbolFlags, TypeFlags } from 'typescript/sync';
@@ -17,7 +17,7 @@ const SCALARS = [
 const api = new API({ cwd: root });
 const { checker } = api.createSnapshot({ openProjects: [join(root, 'tsconfig.json')] }).getProjects()[0];
 
-/** Records by their names: they hold each other. */
+/** Records by name, because they can contain each other. */
 const records = {};
 const names = new Map();
 
@@ -32,7 +32,7 @@ const fieldsOf = type => {
   return Object.fromEntries(fields.filter(([, form]) => isForm(form)));
 };
 
-/** The records and lists that are never missing, each empty. */
+/** Returns the records and lists that are never missing, each with its empty value. */
 const promisedIn = type => {
   const fields = checker.getPropertiesOfType(type).map(field => [field.name, checker.getTypeOfSymbol(field)]);
   return Object.fromEntries(
@@ -43,8 +43,8 @@ const promisedIn = type => {
 };
 
 /**
- * One form that serves for all members of a union, or none. Different records make one with the fields of all, and a
- * list among them is a record of its places. What comes as a record instead of a value stays as it is.
+ * Returns one form for all members of a union, or undefined. Different records are merged to one with all their fields.
+ * A list among them counts as a record with any field names. A record instead of a plain value isn't converted.
  */
 function common(forms) {
   const [first, ...others] = [...new Map(forms.map(form => [JSON.stringify(form), form])).values()];
@@ -60,7 +60,7 @@ function common(forms) {
   });
   const values = members.filter((_, index) => !tables[index]);
   if (values.length) return values.length === 1 ? values[0] : undefined;
-  // What one of them promises another may lack.
+  // A field that is never missing in one record may be missing in another.
   const fields = new Set(tables.flatMap(Object.keys).filter(name => name !== '!'));
   return Object.fromEntries(
     [...fields]
@@ -69,7 +69,7 @@ function common(forms) {
   );
 }
 
-/** What is to be known of a value: "number", the name of a record, `[form]` for a list, nothing where all is welcome. */
+/** Returns "number", the name of a record, `[form]` for a list and so on. Undefined if any value is allowed. */
 function formOf(type) {
   const [, scalar] = SCALARS.find(([flags]) => type.flags & flags) ?? [];
   if (scalar) return scalar;
@@ -113,7 +113,7 @@ for (const question of checker.getPropertiesOfType(questions)) {
 }
 api.close();
 
-/** A line for each entry. */
+/** Writes one line per entry. */
 const linesOf = table =>
   Object.entries(table).map(([name, form]) => `  ${JSON.stringify(name)}: ${JSON.stringify(form)}`);
 const text = `{

@@ -5,23 +5,23 @@ import type { CampaignDisplay, MatchedCampaign } from '@/services/types/trade/ca
 import type { CodeTable } from './constants/code-table';
 import { ACTIVITY_KEY_TYPE, GIFT_SEND_TYPE } from './constants/promotions';
 
-type Words = readonly [id: MessageId, chinese: string];
+type Text = readonly [id: MessageId, chinese: string];
 /** One text for a minimum amount, and one for a minimum number of pieces. */
-interface ByThreshold {
-  fee?: Words;
-  quantity: Words;
+interface ThresholdTexts {
+  fee?: Text;
+  quantity: Text;
 }
 
 interface Kind {
   /** The threshold isn't reached yet. */
-  unmet: ByThreshold;
-  cycle?: ByThreshold;
+  unmet: ThresholdTexts;
+  cycle?: ThresholdTexts;
   /** The threshold is reached. */
-  met: ByThreshold;
+  met: ThresholdTexts;
   /** There is no threshold. */
-  free?: Words;
+  free?: Text;
   /** Appended to `met`: what is missing for the next step. */
-  more: ByThreshold;
+  more: ThresholdTexts;
   /** The discount is an amount of money, not a number of pieces. */
   isAmount?: boolean;
 }
@@ -151,17 +151,17 @@ export function campaignText({ display = {}, satisfied: isMet = false, giftSendT
   const { fee, quantity, needFee, needQuantity, nextDiscount, nextDiscountRatio, useMode } = details;
   const values = valuesOf(display, isMet, selected);
   const by = kind.met.fee && (fee || needFee) ? 'fee' : 'quantity';
-  const say = (words?: Words) => (words ? translate(...words, values) : '');
-  const pick = (texts: ByThreshold) => say(texts[by]);
+  const format = (text?: Text) => (text ? translate(...text, values) : '');
+  const pick = (texts: ThresholdTexts) => format(texts[by]);
 
   const isFree = by === 'quantity' && !quantity;
   // A discount without a threshold always applies, even if the back end doesn't mark it as satisfied.
-  if (isFree && kind.free && (isMet || kind.isAmount)) return say(kind.free) + chosen();
+  if (isFree && kind.free && (isMet || kind.isAmount)) return format(kind.free) + chosen();
   if (!isMet) return pick((useMode === 'CYCLE' && kind.cycle) || kind.unmet);
 
   function chosen() {
     const isChosen = key === ACTIVITY_KEY_TYPE.freeGift && giftSendType === GIFT_SEND_TYPE.customerChoose;
-    return isChosen ? say(['common.activityText.freeGiftChooses', '，已选{selected}件']) : '';
+    return isChosen ? format(['common.activityText.freeGiftChooses', '，已选{selected}件']) : '';
   }
   const isMissing = by === 'fee' ? needFee : pieces(needQuantity);
   const next = key === ACTIVITY_KEY_TYPE.percent ? nextDiscountRatio : nextDiscount;
