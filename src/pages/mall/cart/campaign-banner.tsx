@@ -53,8 +53,8 @@ export function CampaignBanner({ campaign, group = {} }: CampaignBannerProps) {
 
   function findAction(): [string, () => void] {
     const { needFee, needQuantity } = display?.details ?? {};
-    const look = formatMessage({ id: 'trade.cart.table.activityViewBtn', defaultMessage: '去逛逛' });
-    if (satisfied && campaign.giftSendType === GIFT_SEND_TYPE.systemChoose) return [look, openGatherOrder];
+    const browse = formatMessage({ id: 'trade.cart.table.activityViewBtn', defaultMessage: '去逛逛' });
+    if (satisfied && campaign.giftSendType === GIFT_SEND_TYPE.systemChoose) return [browse, openGatherOrder];
     if (satisfied && display?.key === ACTIVITY_KEY_TYPE.freeGift)
       return [
         formatMessage({ id: 'trade.cart.table.activityFreeGiftBtn', defaultMessage: '选赠品' }),
@@ -65,7 +65,7 @@ export function CampaignBanner({ campaign, group = {} }: CampaignBannerProps) {
         formatMessage({ id: 'trade.cart.table.activityExchangeBtn', defaultMessage: '去换购' }),
         choose,
       ];
-    if (satisfied && !needFee && !needQuantity) return [look, openGatherOrder];
+    if (satisfied && !needFee && !needQuantity) return [browse, openGatherOrder];
     return [
       formatMessage({ id: 'trade.cart.table.activityAddonBtn', defaultMessage: '去凑单' }),
       openGatherOrder,

@@ -41,7 +41,7 @@ export function createCart(scope: CartScope) {
   let last: Promise<unknown> = Promise.resolve();
   let failures = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const isWaiting: Partial<Record<Field, boolean>> = {};
+  const isQueued: Partial<Record<Field, boolean>> = {};
 
   function enqueue<Result>(task: () => Promise<Result>): Promise<Result> {
     const turn = last.then(task);
@@ -49,7 +49,7 @@ export function createCart(scope: CartScope) {
     return turn;
   }
 
-  async function ask(request: (params: CartParams) => Promise<Cart>) {
+  async function requestCart(request: (params: CartParams) => Promise<Cart>) {
     const isSameUser = createUserCheck();
     const region = await quietly(getAddressFromStorage);
     if (!store.getState().region) store.setState({ region });
@@ -62,7 +62,7 @@ export function createCart(scope: CartScope) {
 
   /** Sends a change. Some responses hold no cart, so it is loaded then. */
   const change = (request: (params: CartParams) => Promise<Cart>) =>
-    ask(async params => {
+    requestCart(async params => {
       const cart = await request(params);
       return cart.group ? cart : postApiTradeCartRender(params);
     });
@@ -112,10 +112,10 @@ export function createCart(scope: CartScope) {
 
   /** Queues a request with all pending changes of a field. */
   function send(field: Field) {
-    if (isWaiting[field]) return;
-    isWaiting[field] = true;
+    if (isQueued[field]) return;
+    isQueued[field] = true;
     enqueue(async () => {
-      isWaiting[field] = false;
+      isQueued[field] = false;
       const changes = Object.values(store.getState().pending)
         .filter(wanted => wanted[field] !== undefined)
         .map(wanted => ({ id: wanted.id, [field]: wanted[field] }));
@@ -125,7 +125,7 @@ export function createCart(scope: CartScope) {
     });
   }
 
-  function sendNumbers() {
+  function sendQuantities() {
     clearTimeout(timer);
     timer = undefined;
     send('skuQty');
@@ -134,7 +134,7 @@ export function createCart(scope: CartScope) {
   async function loadCart() {
     store.setState({ error: undefined });
     try {
-      await ask(params => quietly(() => postApiTradeCartRender(params)));
+      await requestCart(params => quietly(() => postApiTradeCartRender(params)));
     } catch (error) {
       store.setState({ error: error as RequestError });
       ignoreRequestError(error);
@@ -152,7 +152,7 @@ export function createCart(scope: CartScope) {
     setQuantity(line: CartLine, wanted: number) {
       changeQuantity(line, wanted);
       clearTimeout(timer);
-      timer = setTimeout(sendNumbers, QUANTITY_DEBOUNCE);
+      timer = setTimeout(sendQuantities, QUANTITY_DEBOUNCE);
     },
     select(lines: CartLine[], isSelected: boolean) {
       changeLines(
@@ -165,7 +165,7 @@ export function createCart(scope: CartScope) {
     /** Waits for all pending changes. Returns undefined if the back end refused one. */
     async settle(): Promise<CartState | undefined> {
       const before = failures;
-      if (timer) sendNumbers();
+      if (timer) sendQuantities();
       for (let turn: unknown; turn !== last; ) {
         turn = last;
         await turn;
@@ -174,7 +174,7 @@ export function createCart(scope: CartScope) {
     },
     /** Sends quantity changes that still wait for the debounce. */
     flush() {
-      if (timer) sendNumbers();
+      if (timer) sendQuantities();
     },
     forget: () => store.setState({ cart: undefined, error: undefined, pending: {} }),
   };
