@@ -42,7 +42,7 @@ export function usePreview({ tradeOrderId, lineIds, asType, reverseReason }: App
           ...(reverseReason && { reverseReason }),
         },
       });
-    // The first request is quiet, because the page shows its error.
+    // Without a preview, the page shows the error itself.
     return preview.answer ? send() : quietly(send);
   };
   const fetchFirst = usePersistFn(() => {
