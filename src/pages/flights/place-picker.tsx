@@ -32,7 +32,7 @@ type ShownRecord<List> = ComponentProps<typeof RecordView<List>>['record'];
 type Found = FoundPlace[] | ShownRecord<unknown>;
 
 /** Searches a list once it is loaded. Until then returns its record. */
-export function findIn<List>(record: ShownRecord<List>, search: (list: List) => FoundPlace[]): Found {
+export function searchRecord<List>(record: ShownRecord<List>, search: (list: List) => FoundPlace[]): Found {
   if (record.answer) return search(record.answer);
   return record.loading || record.error ? record : [];
 }
@@ -50,7 +50,7 @@ export function PlacePicker({ placeholder, find, children }: PlacePickerProps) {
   const { top } = useSafeAreaInsets();
   const [text, setText] = useState('');
   const [asked, setAsked] = useState('');
-  const [clearings, setClearings] = useState(0);
+  const [resetCount, setResetCount] = useState(0);
   useEffect(() => {
     const timer = setTimeout(() => setAsked(text.trim()), SEARCH_DEBOUNCE);
     return () => clearTimeout(timer);
@@ -75,7 +75,7 @@ export function PlacePicker({ placeholder, find, children }: PlacePickerProps) {
           iconStyle={styles.back}
         />
         <SearchBar
-          key={clearings}
+          key={resetCount}
           placeholder={placeholder}
           onChange={setText}
           onClear={clear}
@@ -84,7 +84,7 @@ export function PlacePicker({ placeholder, find, children }: PlacePickerProps) {
         <PressArea
           onPress={() => {
             clear();
-            setClearings(clearings + 1);
+            setResetCount(resetCount + 1);
           }}
           style={styles.cancel}
         >

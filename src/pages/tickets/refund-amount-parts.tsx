@@ -14,7 +14,7 @@ export interface CashAndPoints {
 
 const POINTS_COLOR = themes.$pointYellow;
 
-interface FoldedProps {
+interface ExpandableAmountProps {
   title: string;
   note?: ReactNode;
   value: ReactNode;
@@ -22,7 +22,7 @@ interface FoldedProps {
 }
 
 /** An amount that expands to its parts, if there are any. */
-export function Folded({ title, note, value, children }: FoldedProps) {
+export function ExpandableAmount({ title, note, value, children }: ExpandableAmountProps) {
   const [isOpen, setIsOpen] = useState(false);
   const details = Children.toArray(children);
   return (
@@ -57,7 +57,7 @@ interface PaidProps {
 export function Paid({ sum, hasChangeFees, children }: PaidProps) {
   const { formatMessage } = useIntl();
   return (
-    <Folded
+    <ExpandableAmount
       title={formatMessage({ id: 'tickets.refund.paid', defaultMessage: '可退航段实际支付' })}
       note={
         hasChangeFees ? (
@@ -71,7 +71,7 @@ export function Paid({ sum, hasChangeFees, children }: PaidProps) {
       value={<Sum {...sum} />}
     >
       {children}
-    </Folded>
+    </ExpandableAmount>
   );
 }
 

@@ -57,7 +57,7 @@ const checkAges = (day: string, people: OrderPassenger[]) =>
   );
 
 /** Whether one of the adults accompanies an infant among the others. */
-const holdsInfantOf = (adults: OrderPassenger[], others: OrderPassenger[]) => {
+const accompaniesInfantOf = (adults: OrderPassenger[], others: OrderPassenger[]) => {
   const holders = others.flatMap(({ passengerInfo }) => passengerInfo.adtName || []);
   return adults.some(({ passengerInfo }) => holders.includes(passengerInfo.fullname ?? ''));
 };
@@ -99,10 +99,10 @@ export function whyNotMove(moving: OrderPassenger[], order: FlightOrder, day: st
   if (!staying.length) return;
   const remaining = checkAges(order.goJourneys?.[0]?.departTime?.slice(0, 10) ?? '', staying);
   if (remaining) return STAYING[remaining]();
-  if (holdsInfantOf(staying, moving)) {
+  if (accompaniesInfantOf(staying, moving)) {
     return translate('tickets.change.withAdult', '抱歉，请将同程的成人一起改期，或者联系客服办理');
   }
-  if (holdsInfantOf(moving, staying)) {
+  if (accompaniesInfantOf(moving, staying)) {
     return translate('tickets.change.withInfant', '抱歉，请将同程的婴儿一起改期，或者联系客服办理');
   }
 }

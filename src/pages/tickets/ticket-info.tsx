@@ -33,10 +33,14 @@ export function TicketInfo({ goJourneys, backJourneys, ...shown }: TicketInfoPro
   );
 }
 
-const untimed = (flight: ShownFlight) => ({ ...flight, flightTime: undefined, totalFlightTime: undefined });
+const withoutDuration = (flight: ShownFlight) => ({
+  ...flight,
+  flightTime: undefined,
+  totalFlightTime: undefined,
+});
 /** Hides the operating airline, so that the flight shows the same number as its ticket. */
 const toLeg = (leg: ShownFlight) => ({
-  ...untimed(leg),
+  ...withoutDuration(leg),
   airlineName: undefined,
   realAirlineName: undefined,
   realFlightNo: undefined,
@@ -79,7 +83,7 @@ function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayPr
           )}
         </Text>
       </View>
-      <FlightTimes info={untimed(info)} cities="joined" />
+      <FlightTimes info={withoutDuration(info)} cities="joined" />
       <Text style={styles.flight}>
         {flightNameOf(info)}
         {info.planeType ? (

@@ -6,7 +6,7 @@ import { PLACE_ROW_HEIGHT, PlaceRow } from '@/components/index-list/place-row';
 import { useIntl } from '@/i18n/intl';
 import type { Airport } from '@/services/types/flight/areas';
 import { useCachedRequest } from '@/utils/hooks/use-cached-request';
-import { findIn, PlacePicker } from '../place-picker';
+import { PlacePicker, searchRecord } from '../place-picker';
 import { airports as allAirports, isPartOf, joinNames } from '../places';
 
 export const params = { choice: needed(choiceOf<Airport>()) };
@@ -30,7 +30,7 @@ export default function AirportSelect() {
   return (
     <PlacePicker
       placeholder={formatMessage({ id: 'flights.place.airportHint', defaultMessage: '城市/拼音/简拼' })}
-      find={typed => findIn(airports, ({ list }) => findAirports(typed, list))}
+      find={typed => searchRecord(airports, ({ list }) => findAirports(typed, list))}
     >
       <RecordView record={airports}>
         {({ sections }) => (

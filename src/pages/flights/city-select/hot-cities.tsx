@@ -6,9 +6,9 @@ import type { FlightCity } from '@/services/types/flight/areas';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 
-const SHOWN = 8;
+const MAX_CITIES = 8;
 /** Longer names don't fit into a quarter of a small screen. */
-const LONG = 8;
+const LONG_NAME = 8;
 
 const getHotCities = async (isForeign: boolean) =>
   (await (isForeign ? getApiInterHotCityList() : getApiHotCityList())).resultData;
@@ -20,8 +20,10 @@ interface HotCitiesProps {
 
 export function HotCities({ isForeign, onChoose }: HotCitiesProps) {
   const { answer: cities, loading } = useRecord(getHotCities, isForeign, { showsCached: true });
-  const shown = cities?.slice(0, SHOWN);
-  const cell = shown?.some(({ cityCName = '' }) => cityCName.length > LONG) ? styles.third : styles.quarter;
+  const shown = cities?.slice(0, MAX_CITIES);
+  const cell = shown?.some(({ cityCName = '' }) => cityCName.length > LONG_NAME)
+    ? styles.third
+    : styles.quarter;
   return (
     <View style={styles.section}>
       <FormattedMessage
@@ -33,7 +35,7 @@ export function HotCities({ isForeign, onChoose }: HotCitiesProps) {
       <View style={styles.chips}>
         {/* Placeholders keep the list below in its place. */}
         {loading && !shown
-          ? Array.from({ length: SHOWN }, (_, place) => (
+          ? Array.from({ length: MAX_CITIES }, (_, place) => (
               <View key={place} style={cell}>
                 <View style={styles.chip} />
               </View>

@@ -9,7 +9,7 @@ import { Tabs } from '@/kit/tabs/tabs';
 import type { FlightCity } from '@/services/types/flight/areas';
 import { useCachedRequest } from '@/utils/hooks/use-cached-request';
 import { createStyle } from '@/utils/theme';
-import { findIn, PlacePicker } from '../place-picker';
+import { PlacePicker, searchRecord } from '../place-picker';
 import { airports, domesticCities, foreignCities, nameInList } from '../places';
 import { searchParams } from '../trip-params';
 import { findCities, findForeignCities } from './find-cities';
@@ -42,8 +42,8 @@ export default function CitySelect() {
 
   const find = (typed: string) =>
     tab === FOREIGN
-      ? findIn(foreign, ({ cities }) => findForeignCities(typed, cities, choose))
-      : findIn(domesticAirports, ({ groups }) => findCities(typed, groups, choose, words));
+      ? searchRecord(foreign, ({ cities }) => findForeignCities(typed, cities, choose))
+      : searchRecord(domesticAirports, ({ groups }) => findCities(typed, groups, choose, words));
 
   return (
     <PlacePicker

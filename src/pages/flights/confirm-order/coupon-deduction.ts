@@ -17,7 +17,7 @@ interface CouponBaseAmounts {
  * The price that each type of coupon lowers. Other types, such as those for refunds, would be used up without
  * a discount.
  */
-const LOWERED_PART: Partial<Record<CouponService, keyof CouponBaseAmounts>> = {
+const DISCOUNTED_PART: Partial<Record<CouponService, keyof CouponBaseAmounts>> = {
   PLANE_TICKET: 'ticket',
   MEALS: 'meal',
   CHECK_BAGGAGE: 'checkBaggage',
@@ -49,7 +49,7 @@ export const isUsable = (coupon: FlightOrderCoupon, base: CouponBaseAmounts) =>
 
 /** Returns the discount, at most the unit price. */
 export function getDeduction({ productType, discount }: FlightOrderCoupon, base: CouponBaseAmounts): number {
-  const part = productType && LOWERED_PART[productType];
+  const part = productType && DISCOUNTED_PART[productType];
   const price = part ? base[part] : 0;
   const fee = discount?.discountValue?.fee ?? 0;
   if (discount?.discountMethodDict === 'DEDUCTION') return Math.min(fee, price);

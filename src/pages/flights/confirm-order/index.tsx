@@ -124,7 +124,7 @@ interface OrderProps {
 }
 
 /** Round-trip discount fares, which have a limited number of uses. */
-const COUNTED_FARES = ['AREAPKX50', 'AREAPKX25'];
+const LIMITED_USE_FARES = ['AREAPKX50', 'AREAPKX25'];
 
 function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const { formatMessage } = useIntl();
@@ -142,7 +142,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const isDQ = orderInfo.orderType === 'DQ';
   const isInter = orderInfo.isCn === '0';
   const isRA = passengers.some(({ tickets }) =>
-    tickets.some(({ salePrice }) => COUNTED_FARES.includes(salePrice?.promoCode ?? '')),
+    tickets.some(({ salePrice }) => LIMITED_USE_FARES.includes(salePrice?.promoCode ?? '')),
   );
   const isThroughJourney = !part.anclOrderId && !!payInfo?.itemId && !!goJourneys[0]?.joinPrice;
   const takesDeductions = !isDQ && !isThroughJourney && !isInter && !isRA;

@@ -23,7 +23,7 @@ interface BookingFault {
   text: string;
   place: Place;
 }
-const at = (place: Place, text: string): BookingFault => ({ place, text });
+const faultAt = (place: Place, text: string): BookingFault => ({ place, text });
 
 /** Returns the first error that prevents the booking, and where in the form to fix it. */
 export function findBookingFault({
@@ -33,38 +33,41 @@ export function findBookingFault({
   rules,
 }: Booking): BookingFault | undefined {
   const { passengers = [], contact, anclProducts = [], jjcInfo } = order;
-  if (!passengers.length) return at('people', translate('flights.book.noPassenger', '请添加乘机人'));
+  if (!passengers.length) return faultAt('people', translate('flights.book.noPassenger', '请添加乘机人'));
   if (passengers.length > MAX_PASSENGERS)
-    return at('people', translate('flights.book.tooMany', '乘机人最多{max}人', { max: MAX_PASSENGERS }));
+    return faultAt('people', translate('flights.book.tooMany', '乘机人最多{max}人', { max: MAX_PASSENGERS }));
   if (flags.isHotel && passengers.length > MAX_WITH_HOTEL)
-    return at(
+    return faultAt(
       'people',
       translate('flights.book.tooManyWithHotel', '机酒优惠航班最多支持{max}人', {
         max: MAX_WITH_HOTEL,
       }),
     );
   if (flags.isHotel && passengers.every(({ passengerType }) => passengerType === 'CHD'))
-    return at('people', translate('flights.book.onlyChildren', '至少包含1成人'));
+    return faultAt('people', translate('flights.book.onlyChildren', '至少包含1成人'));
 
   const ages = ageCheck(
     departDate,
     passengers.map(({ birthday = '' }) => birthday),
   );
-  if (ages !== AGE_FAULT.none) return at('people', AGE_TEXTS[ages]());
+  if (ages !== AGE_FAULT.none) return faultAt('people', AGE_TEXTS[ages]());
   const saleFault = findSaleFault(passengers, rules);
-  if (saleFault) return at('people', SALE_TEXTS[saleFault.kind](saleFault.values));
+  if (saleFault) return faultAt('people', SALE_TEXTS[saleFault.kind](saleFault.values));
 
-  if (!contact?.contactMobile) return at('people', translate('flights.book.noContact', '请选择联系人'));
+  if (!contact?.contactMobile) return faultAt('people', translate('flights.book.noContact', '请选择联系人'));
   if (flags.isMilitaryPoliceDisabled && !jjcInfo?.idNo)
-    return at('certificate', translate('flights.book.noCertificate', '请填写军/警残证件号'));
+    return faultAt('certificate', translate('flights.book.noCertificate', '请填写军/警残证件号'));
   const itinerary = anclProducts.find(({ productType }) => productType === ANCL_TYPE.XCDJS);
   if (itinerary && !itinerary.address)
-    return at('address', translate('flights.book.noPostalAddress', '请填写行程单寄送地址'));
+    return faultAt('address', translate('flights.book.noPostalAddress', '请填写行程单寄送地址'));
   const delivery = anclProducts.find(({ productType }) => productType === ANCL_TYPE.XLJS);
   if (delivery && !delivery.contact?.mobile)
-    return at('delivery', translate('flights.book.noDeliveryMobile', '请填写行李寄送联系人手机号'));
+    return faultAt('delivery', translate('flights.book.noDeliveryMobile', '请填写行李寄送联系人手机号'));
   if (delivery && !MOBILE_NUMBER_REG.test(delivery.contact?.mobile ?? ''))
-    return at('delivery', translate('flights.book.wrongDeliveryMobile', '请填写正确的行李寄送联系人手机号'));
+    return faultAt(
+      'delivery',
+      translate('flights.book.wrongDeliveryMobile', '请填写正确的行李寄送联系人手机号'),
+    );
   return undefined;
 }
 

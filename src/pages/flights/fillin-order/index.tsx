@@ -50,7 +50,7 @@ export const params = {
 /** The order form: passengers, extras and the booking itself. */
 export default function FillinOrder() {
   const { booking, code } = useRouteParams(params);
-  if (!booking) return code ? <Insured code={code} /> : <NoFlight trackTitle={TRACK_TITLE} />;
+  if (!booking) return code ? <InsurerReturn code={code} /> : <NoFlight trackTitle={TRACK_TITLE} />;
   return (
     <FlightProvider booking={booking}>
       <Order />
@@ -61,7 +61,7 @@ export default function FillinOrder() {
 /**
  * Handles the return from the insurer's page: passes the code to the waiting order form, or opens the search.
  */
-function Insured({ code }: { code: string }) {
+function InsurerReturn({ code }: { code: string }) {
   const { state = '' } = useRouteParams(params);
   useFocus(() => {
     if (!sendChoice({ id: state }, code)) return NavigationService.returnTo('FlightSearch');

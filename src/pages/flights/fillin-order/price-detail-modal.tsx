@@ -43,7 +43,7 @@ export function PriceDetailModal({
   const sign = formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' });
   const counts = countPassengers(order.passengers ?? [], ticketType);
   const extras = extrasOf(order);
-  const of = (type: ExtraType) => extras.filter(({ productType }) => productType === type);
+  const ofType = (type: ExtraType) => extras.filter(({ productType }) => productType === type);
   const services = [
     { type: ANCL_TYPE.CS, name: formatMessage({ id: 'flights.price.meals', defaultMessage: '餐食' }) },
     {
@@ -59,9 +59,9 @@ export function PriceDetailModal({
       name: formatMessage({ id: 'flights.price.itinerary', defaultMessage: '纸质行程单寄送' }),
     },
   ]
-    .map(({ type, name }) => ({ name, sum: sumExtras(of(type)) }))
+    .map(({ type, name }) => ({ name, sum: sumExtras(ofType(type)) }))
     .filter(({ sum }) => sum > 0);
-  const insurances = of(ANCL_TYPE.BX);
+  const insurances = ofType(ANCL_TYPE.BX);
   const insuranceSum = sumExtras(insurances);
 
   return (

@@ -24,7 +24,7 @@ export function findSaleFault(
   if (!saleAgeRuleList?.length) return undefined;
 
   const ages = passengers.map(({ age = Number.NaN }) => age);
-  const results = saleAgeRuleList.map(rule => ({ joins: rule.ageRule, ...judge(rule, ages) }));
+  const results = saleAgeRuleList.map(rule => ({ joins: rule.ageRule, ...checkAgeRule(rule, ages) }));
   const holds = results.reduce((before, { joins, isMet }, index) => {
     if (index === 0) return isMet;
     if (joins === 'OR') return before || isMet;
@@ -33,7 +33,7 @@ export function findSaleFault(
   return holds ? undefined : (results.find(({ fault }) => fault)?.fault ?? { kind: 'other' });
 }
 
-function judge(rule: SaleAgeRule, ages: number[]): { isMet: boolean; fault?: SaleFault } {
+function checkAgeRule(rule: SaleAgeRule, ages: number[]): { isMet: boolean; fault?: SaleFault } {
   const { minAge: from = 0, maxAge: to = 0, minPeople: min = 0, maxPeople: max = 0 } = rule;
   const values = { from, to, min, max };
   const count = ages.filter(age => age >= from && age <= to).length;

@@ -3,7 +3,7 @@ import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
 /** Longer names don't fit into a third of a small screen. */
-const LONG = 12;
+const LONG_NAME = 12;
 
 interface CabinTabsProps<Value extends string> {
   tabs: { label?: string; value: Value }[];
@@ -29,7 +29,7 @@ export function CabinTabs<Value extends string>({ tabs, selected, onSelect }: Ca
               numberOfLines={2}
               style={[
                 styles.label,
-                label && label.length > LONG && styles.long,
+                label && label.length > LONG_NAME && styles.long,
                 isSelected && styles.selected,
               ]}
             >

@@ -34,10 +34,10 @@ export function BottomModal({
 }: BottomModalProps) {
   const { bottom } = useSafeAreaInsets();
   const height = PANEL_HEIGHT + bottom;
-  const [sunk] = useState(() => new Animated.Value(1));
+  const [slide] = useState(() => new Animated.Value(1));
 
   useEffect(() => {
-    const animation = Animated.timing(sunk, {
+    const animation = Animated.timing(slide, {
       toValue: visible ? 0 : 1,
       delay: visible ? 100 : 0,
       duration: visible ? 500 : 600,
@@ -46,9 +46,9 @@ export function BottomModal({
     });
     animation.start();
     return () => animation.stop();
-  }, [sunk, visible]);
+  }, [slide, visible]);
 
-  const translateY = sunk.interpolate({ inputRange: [0, 1], outputRange: [0, height] });
+  const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [0, height] });
   return (
     <Animated.View
       {...inert(!visible)}

@@ -69,13 +69,13 @@ function Result({ tradeId, contractId, isFree }: { tradeId: Id; contractId: Id; 
       number={tradeContract?.contractCode}
       time={updatedAt ? formatDate(updatedAt) : undefined}
       channel={CHANNELS[payChannel]?.()}
-      next={nextOf(tradeContract?.tradeOrderList?.[0], isPaid)}
+      next={getNextButton(tradeContract?.tradeOrderList?.[0], isPaid)}
     />
   );
 }
 
 /** Returns the button that opens the purchase: the group of a group purchase, else the order. */
-function nextOf(order: TradeOrder | undefined, isPaid: boolean) {
+function getNextButton(order: TradeOrder | undefined, isPaid: boolean) {
   if (!order) return undefined;
   const { id: orderId, itemBusinessType, groupPurchasingAggregationInfo, tradeOrderLineList } = order;
   const groupId = groupPurchasingAggregationInfo?.groupId;

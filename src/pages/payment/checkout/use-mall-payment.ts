@@ -15,8 +15,8 @@ export function useMallPayment(query: PaymentQuery, isFree: boolean) {
   const { answer, loading } = useRecord(postApiTradeOrderPayResultQuery, query);
   const [settled, setSettled] = useState<PaymentResult>();
   const result = settled ?? answer;
-  const asAnswered = result ? getPaymentState(result.paymentRecord?.recordStatus) : PENDING;
-  const status = isFree ? SUCCESS : asAnswered;
+  const answeredStatus = result ? getPaymentState(result.paymentRecord?.recordStatus) : PENDING;
+  const status = isFree ? SUCCESS : answeredStatus;
 
   const isWaiting = !loading && status === PENDING;
   const { contractId, payUniqueKey } = query;

@@ -26,13 +26,13 @@ import { NoteSection } from './note-section';
 import { usePartnerCode } from './partner-code';
 import { PartyCount } from './party-count';
 import {
+  coversFullSeat,
   findMissing,
   hasCouponForEach,
   hasRule,
   isFlight,
   isSameParty,
   isUnchanged,
-  paysForAll,
   toPassengerRules,
 } from './passenger-rules';
 import { RandomProtocol } from './random-protocol';
@@ -83,7 +83,7 @@ function PassengerForm({ saleType, rule, ...props }: PassengerFormProps) {
   const type = line?.itemBusinessType;
   const { availablePlatformCouponList: usable = [] } = contractOf(render);
   const isPaidByCodes = saleType === 'COUPON_EXCHANGE';
-  const coupons = isPaidByCodes && line ? usable.filter(coupon => paysForAll(coupon, line)) : usable;
+  const coupons = isPaidByCodes && line ? usable.filter(coupon => coversFullSeat(coupon, line)) : usable;
   const isForFlight = isFlight(type);
   const people = useSavedPeople(isForFlight ? { handleDate: [] } : undefined);
   const missing = findMissing(choices, type, rule);
@@ -116,7 +116,7 @@ function PassengerForm({ saleType, rule, ...props }: PassengerFormProps) {
   function confirm(order: () => void) {
     // The button can be pressed while the field still has the focus. The new price must be shown first.
     if (applyCode()) return;
-    if (type === PLUS) return askForPlus(order);
+    if (type === PLUS) return confirmPlusTerms(order);
     if (rule?.noticePopupEnabled) return setAfterNotice(() => order);
     return order();
   }
@@ -211,7 +211,7 @@ const describe = (line: RenderedLine | undefined, people: MemberPassenger[]) => 
   passenger_ids: people.map(({ id }) => id).join(','),
 });
 
-const askForPlus = (order: () => void) =>
+const confirmPlusTerms = (order: () => void) =>
   showConfirmDialog(
     translate('payment.plus.title', '温馨提示'),
     translate(

@@ -19,7 +19,10 @@ export const hasCouponForEach = (type?: string) => type === random || type === n
 /**
  * Whether the coupon covers a full seat, like those received for exchange codes. Some of these have no value.
  */
-export function paysForAll({ discount }: CouponEntry, { tradeQty = 1, tradeOrderLinePrice }: RenderedLine) {
+export function coversFullSeat(
+  { discount }: CouponEntry,
+  { tradeQty = 1, tradeOrderLinePrice }: RenderedLine,
+) {
   const worth = discount?.discountContents?.[0]?.discount?.fee?.value?.value;
   return !worth || worth * tradeQty >= (tradeOrderLinePrice?.displaySkuAmt ?? 0);
 }

@@ -139,13 +139,13 @@ function CouponList({ coupons, selectCount, isOneKind, onLeave, onChoose }: Coup
   const [ticked, setTicked] = useState<Id[]>(() => selectedIds(coupons));
   const idOf = ({ coupon }: CouponEntry) => coupon?.id ?? '';
   const isTicked = (entry: CouponEntry) => ticked.includes(idOf(entry));
-  const isMany = selectCount !== undefined;
+  const isMultiple = selectCount !== undefined;
   const first = coupons.find(entry => idOf(entry) === ticked[0]);
   const isOffered = (entry: CouponEntry) => !isOneKind || !first || worthOf(entry) === worthOf(first);
 
   function toggle(entry: CouponEntry) {
     if (!isOffered(entry)) return;
-    if (!isMany) return onChoose(isTicked(entry) ? [] : [entry]);
+    if (!isMultiple) return onChoose(isTicked(entry) ? [] : [entry]);
     setTicked(ids => (isTicked(entry) ? ids.filter(id => id !== idOf(entry)) : [...ids, idOf(entry)]));
   }
   function confirm() {
@@ -187,7 +187,7 @@ function CouponList({ coupons, selectCount, isOneKind, onLeave, onChoose }: Coup
         )}
         ListEmptyComponent={<NoCoupons />}
       />
-      {isMany ? (
+      {isMultiple ? (
         <View style={styles.foot}>
           <Button type="primary" size="large" capsule onPress={confirm}>
             {formatMessage({ id: 'order.pointPickModal.ok', defaultMessage: '确定' })}

@@ -57,7 +57,7 @@ export interface Choices extends CouponChoices {
 }
 
 /** The benefit that was changed last. */
-export type Changed = (typeof OPERATION_PROMOTION_TYPE)[keyof typeof OPERATION_PROMOTION_TYPE];
+export type ChangedBenefit = (typeof OPERATION_PROMOTION_TYPE)[keyof typeof OPERATION_PROMOTION_TYPE];
 
 const TRADE_TYPES = { bbc: TRADE_TYPE.b2c, o2o: TRADE_TYPE.o2o, cbe: TRADE_TYPE.cbe };
 
@@ -94,7 +94,7 @@ const linesFor = (lines: OrderLineRequest[], { length: people } = [] as MemberPa
   });
 
 /** Builds the request that prices a purchase with these choices. */
-export function toPriceRequest(subject: Subject, choices: Choices, changed?: Changed): PriceRequest {
+export function toPriceRequest(subject: Subject, choices: Choices, changed?: ChangedBenefit): PriceRequest {
   const { purchase, tradeContractId: id, people } = subject;
   const { usedPointNum, selectedPassengers } = choices;
   const means = {
@@ -150,7 +150,7 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
   const { renderTradeOrderTOList: orders = [], canUsePoints, usedPointNum, selectedAddress } = contract;
   const methods = methodsOf(render);
   const fulfillmentType = methods.find(method => method === asked.fulfillmentType) ?? methods[0];
-  const isBrought = fulfillmentType === ORDER_DELIVERY_METHOD.online;
+  const isDelivered = fulfillmentType === ORDER_DELIVERY_METHOD.online;
 
   const chosenShopCouponList = orders.flatMap(({ shop, availableShopCouponList: coupons = [] }) => {
     const own = { shop: { id: shop?.id } };
@@ -186,7 +186,7 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
     times: Object.fromEntries(
       orders.map(order => [
         order.shopId,
-        readTime(order, asked.times) ?? (isBrought ? order.immediateDeliveryTime : undefined),
+        readTime(order, asked.times) ?? (isDelivered ? order.immediateDeliveryTime : undefined),
       ]),
     ),
   };

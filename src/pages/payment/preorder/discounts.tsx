@@ -7,9 +7,9 @@ import { type Subject, toPriceRequest } from './choices';
 import { PlatformPriceSection } from './platform-price-section';
 import { PointSection } from './point-section';
 import { contractOf } from './rendered';
-import type { Rendering, Shown } from './use-rendering';
+import type { PricedPurchase, Rendering } from './use-rendering';
 
-export interface DiscountsProps extends Shown {
+export interface DiscountsProps extends PricedPurchase {
   subject: Subject;
   ask: Rendering['ask'];
   /** The digest, once the password was entered. */

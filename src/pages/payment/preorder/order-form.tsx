@@ -20,10 +20,10 @@ import { Protocol } from './protocol';
 import { isDepositPresale, methodsOf, rulesOf } from './rendered';
 import { type AddressBook, useAddress } from './use-address';
 import { useCanBuy } from './use-can-buy';
-import type { Rendering, Shown } from './use-rendering';
+import type { PricedPurchase, Rendering } from './use-rendering';
 import { checkMobile, type Submission, useSubmitOrder } from './use-submit-order';
 
-export interface OrderFormProps extends Shown {
+export interface OrderFormProps extends PricedPurchase {
   subject: Subject;
   rendering: Rendering;
   book: AddressBook;
@@ -79,8 +79,8 @@ export function OrderForm({
     isBalance,
   });
   const isPickedUp = choices.fulfillmentType === ORDER_DELIVERY_METHOD.pickup;
-  const isInStages = isDepositPresale(render);
-  const rules = isBalance && isInStages ? [] : rulesOf(render);
+  const hasDeposit = isDepositPresale(render);
+  const rules = isBalance && hasDeposit ? [] : rulesOf(render);
 
   const changeTime = (shopId: number, slot: DeliverySlot) =>
     ask({ times: { ...choices.times, [shopId]: slot } });
@@ -147,7 +147,7 @@ export function OrderForm({
         {kind.includes}
         <PresaleTipSection preOrderData={render} />
         {kind.people}
-        {isInStages && !isBalance && !isForPassengers ? (
+        {hasDeposit && !isBalance && !isForPassengers ? (
           <BalanceMobile mobile={presaleMobile} onChange={setPresaleMobile} />
         ) : null}
         {isForPassengers && !buyCanBuyTO?.canBuy ? null : (

@@ -13,7 +13,7 @@ import { getProductPromotionTag, getProductPromotionTagBg, isCrossProduct } from
 import { createStyle, themes } from '@/utils/theme';
 import { getLiteralFieldValue } from './rendered';
 
-const GIVEN: CodeTable<() => string> = {
+const ADDED_ITEM_TAGS: CodeTable<() => string> = {
   GIFT: () => translate('trade.preorder.table.giftTag', '赠品'),
   EXCHANGE: () => translate('trade.preorder.table.exchangeTag', '换购'),
 };
@@ -35,7 +35,7 @@ export function PreOrderItem({ preOrderData, data }: PreOrderItemProps) {
   const price = getLiteralFieldValue(preOrderData, displayUnitAmt);
   const campaign = getLiteralFieldValue(preOrderData, data.matchedPlatformBenefitList?.[0]);
   const isWeighed = shopItem.businessType === ITEM_BUSINESS_TYPE_DICT.weight;
-  const tag = getProductPromotionTag(campaignSubType) ?? (promotionTag && GIVEN[promotionTag]?.());
+  const tag = getProductPromotionTag(campaignSubType) ?? (promotionTag && ADDED_ITEM_TAGS[promotionTag]?.());
   return (
     <View style={styles.row}>
       <Picture
@@ -117,7 +117,7 @@ export function PreOrderLineRow({ preOrderData, data, isFirst, isLast }: PreOrde
   const price = getLiteralFieldValue(preOrderData, tradeOrderLinePrice?.displayUnitAmt);
   return (
     <View style={[styles.given, isFirst && styles.first, isLast && styles.last]}>
-      <Picture src={pictureOf(data)} size={48} tag={GIVEN[type]?.()} />
+      <Picture src={pictureOf(data)} size={48} tag={ADDED_ITEM_TAGS[type]?.()} />
       <View style={styles.words}>
         <View style={styles.line}>
           <Text numberOfLines={2} style={styles.givenName}>

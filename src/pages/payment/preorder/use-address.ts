@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useChoice } from '@/app/shell/choice';
 import { NavigationService } from '@/platform/navigation';
 import type { SavedAddress } from '@/services/types/basic';
-import type { Rendering, Shown } from './use-rendering';
+import type { PricedPurchase, Rendering } from './use-rendering';
 
 /** The buyer's saved addresses. The list is empty if there are none. */
 export interface AddressBook {
@@ -11,7 +11,7 @@ export interface AddressBook {
   refresh: () => void;
 }
 
-interface Delivery extends Shown {
+interface Delivery extends PricedPurchase {
   ask: Rendering['ask'];
   book: AddressBook;
   addressType: 'bbc' | 'o2o';

@@ -9,7 +9,7 @@ import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useRefetch } from '@/utils/hooks/use-refetch';
 import { refJson } from '@/utils/ref-json';
 import {
-  type Changed,
+  type ChangedBenefit,
   type Choices,
   hasPassed,
   type PriceRequest,
@@ -31,7 +31,7 @@ export async function render(priceRequest: PriceRequest): Promise<PreOrderRender
   }
 }
 
-export interface Shown {
+export interface PricedPurchase {
   render: PreOrderRender;
   choices: Choices;
 }
@@ -42,14 +42,14 @@ export interface Shown {
  */
 const PRICE_DEBOUNCE = 30;
 
-const hasPrice = ({ render }: Shown) => !!render.renderTradeContractRspVO;
+const hasPrice = ({ render }: PricedPurchase) => !!render.renderTradeContractRspVO;
 
 /**
  * Prices the purchase in the back end, after each choice and on each return to the page. Only the latest
  * request counts, and its answer decides which choices are shown.
  */
 export function useRendering(subject: Subject, first: Choices = {}) {
-  async function price(choices: Choices, changed?: Changed): Promise<Shown> {
+  async function price(choices: Choices, changed?: ChangedBenefit): Promise<PricedPurchase> {
     const priceRequest = toPriceRequest(subject, choices, changed);
     const ask = () => render(priceRequest);
     // An empty page shows the error itself.
@@ -60,25 +60,29 @@ export function useRendering(subject: Subject, first: Choices = {}) {
       ? shown
       : { ...priced, render: { ...priced.render, buyCanBuyTO: answer.buyCanBuyTO } };
   }
-  const latest = useLatestAnswer(async (choices: Choices, changed?: Changed): Promise<Shown> => {
-    try {
-      const shown = await price(choices, changed);
-      // A refusal leaves the time unchanged. Otherwise the price may be for a time that is no longer offered,
-      // and is requested again.
-      const isRefused = shown.choices === priced?.choices;
-      return !isRefused && hasPassed(choices, shown.choices) ? await price(shown.choices) : shown;
-    } catch (error) {
-      if (!priced || choices === priced.choices || canRetry(error as RequestError)) throw error;
-      // Drops a choice that was refused for good. A toast has shown the reason.
-      return quietly(() => price(priced.choices));
-    }
-  }, PRICE_DEBOUNCE);
-  const priced: Shown | undefined = latest.answer && hasPrice(latest.answer) ? latest.answer : undefined;
+  const latest = useLatestAnswer(
+    async (choices: Choices, changed?: ChangedBenefit): Promise<PricedPurchase> => {
+      try {
+        const shown = await price(choices, changed);
+        // A refusal leaves the time unchanged. Otherwise the price may be for a time that is no longer offered,
+        // and is requested again.
+        const isRefused = shown.choices === priced?.choices;
+        return !isRefused && hasPassed(choices, shown.choices) ? await price(shown.choices) : shown;
+      } catch (error) {
+        if (!priced || choices === priced.choices || canRetry(error as RequestError)) throw error;
+        // Drops a choice that was refused for good. A toast has shown the reason.
+        return quietly(() => price(priced.choices));
+      }
+    },
+    PRICE_DEBOUNCE,
+  );
+  const priced: PricedPurchase | undefined =
+    latest.answer && hasPrice(latest.answer) ? latest.answer : undefined;
 
   /** The latest request, answered or not. */
-  const wanted = useRef<{ choices: Choices; changed?: Changed }>({ choices: first });
+  const wanted = useRef<{ choices: Choices; changed?: ChangedBenefit }>({ choices: first });
   const ask = usePersistFn(
-    async (change?: Choices, changed: Changed | undefined = wanted.current.changed) => {
+    async (change?: Choices, changed: ChangedBenefit | undefined = wanted.current.changed) => {
       onRequest();
       const { choices } = wanted.current;
       const next = { choices: change ? { ...choices, ...change } : choices, changed };

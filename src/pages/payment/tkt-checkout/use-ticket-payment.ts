@@ -21,8 +21,8 @@ export function useTicketPayment({ orderNo, payOrderNo, itemId, anclOrderId, isF
   const [settled, setSettled] = useState<Pick<FlightOrder, 'orderInfo' | 'orderPayInfos'>>();
   const order = settled ?? answer?.resultData;
   const payment = order && findAttempt(order, { payOrderNo, itemId, anclOrderId });
-  const asAnswered = answer || settled ? getPaymentState(payment?.payStatus) : PENDING;
-  const status = isFree ? SUCCESS : asAnswered;
+  const answeredStatus = answer || settled ? getPaymentState(payment?.payStatus) : PENDING;
+  const status = isFree ? SUCCESS : answeredStatus;
 
   const isWaiting = !!orderNo && !loading && status === PENDING;
   useEffect(() => {

@@ -15,7 +15,7 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { journeysOf } from '../journeys';
 import { loadOrder } from '../load-order';
-import { isValid, serveTicket } from '../serve-ticket';
+import { isValid, prepareTicket } from '../prepare-ticket';
 import { AirTicketOrderComponent } from '../ticket-lookup/air-ticket-order-component';
 
 export const params = { type: oneOf(...Object.values(ANCL_TYPE)) };
@@ -44,7 +44,7 @@ export default function BuyOtherProductHome() {
     leave(() => NavigationService.navigate(shop, { served, orderNo, itemId }));
   });
   const [buyForTicket, isTicketLoading] = useSubmit(async (ticket: TripTicket) => {
-    const served = await serveTicket(ticket, type);
+    const served = await prepareTicket(ticket, type);
     leave(() => NavigationService.navigate(shop, { served }));
   });
   const noneText = isMeal

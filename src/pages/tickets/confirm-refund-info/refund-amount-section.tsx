@@ -16,8 +16,8 @@ import { createStyle, themes } from '@/utils/theme';
 import { FareLines } from '../fare-lines';
 import {
   Detail,
+  ExpandableAmount,
   Extras,
-  Folded,
   Paid,
   PaidByCards,
   RefundTotals,
@@ -65,7 +65,7 @@ export function RefundAmountSection({
           : undefined
       }
     >
-      <Folded
+      <ExpandableAmount
         title={formatMessage({ id: 'tickets.refund.total', defaultMessage: '总价' })}
         value={<FormatFee fee={total} padFloat={false} />}
       >
@@ -91,7 +91,7 @@ export function RefundAmountSection({
             value={<SmallFee fee={product} />}
           />
         ) : null}
-      </Folded>
+      </ExpandableAmount>
       <Paid sum={paid} hasChangeFees={changeFees > 0}>
         {paid.point > 0 ? (
           <Detail
@@ -112,16 +112,16 @@ export function RefundAmountSection({
         <PaidByCards fee={productCards} />
       </Paid>
       {withheld.point > 0 ? (
-        <Folded
+        <ExpandableAmount
           title={formatMessage({ id: 'tickets.refund.pointsKept', defaultMessage: '需扣积分' })}
           value={<WithheldPoints point={withheld.point} />}
         >
           {deductionPoints.map(({ title, price, quantity = 1 }, index) => (
             <Detail key={index} name={title} value={`-${price} x${quantity}`} />
           ))}
-        </Folded>
+        </ExpandableAmount>
       ) : null}
-      <Folded
+      <ExpandableAmount
         title={formatMessage({ id: 'tickets.refund.cashKept', defaultMessage: '需扣现金' })}
         note={
           orderType === 'NORMAL'
@@ -148,7 +148,7 @@ export function RefundAmountSection({
             />
           ))}
         {productFee > 0 ? <ProductFee fee={productFee} rules={amounts.productRules} /> : null}
-      </Folded>
+      </ExpandableAmount>
       <CouponSection {...coupons} />
       <RefundTotals {...refunded} />
     </Section>

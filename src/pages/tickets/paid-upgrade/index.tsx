@@ -11,7 +11,7 @@ import type { TripTicket } from '@/services/types/flight/trips';
 import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { imageCdn } from '@/utils/image-cdn';
-import { isValid, serveTicket } from '../serve-ticket';
+import { isValid, prepareTicket } from '../prepare-ticket';
 import { DocumentProcess } from '../ticket-lookup/document-process';
 
 const TIPS: Partial<Record<string, string>> = {
@@ -28,7 +28,7 @@ export default function PaidUpgrade() {
   const isChance = type === ANCL_TYPE.JHSC;
   const title = ORDER_ANCL_PRODUCT_MAP[isChance ? ANCL_TYPE.JHSC : ANCL_TYPE.DJKSC]?.() ?? '';
   const [buy, isLoading] = useSubmit(async (ticket: TripTicket) => {
-    const served = await serveTicket(ticket, type);
+    const served = await prepareTicket(ticket, type);
     leave(() => NavigationService.navigate(isChance ? 'ChanceUpgrade' : 'GateUpgrade', { served }));
   });
   return (

@@ -5,8 +5,8 @@ import { sumYuan } from '@/utils/numbers';
 import { FareLines } from '../fare-lines';
 import {
   Detail,
+  ExpandableAmount,
   Extras,
-  Folded,
   Line,
   Paid,
   PaidByCards,
@@ -29,7 +29,7 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
 
   return (
     <Section title={formatMessage({ id: 'tickets.refund.amounts', defaultMessage: '预计退还金额' })}>
-      <Folded
+      <ExpandableAmount
         title={formatMessage({ id: 'tickets.refund.total', defaultMessage: '总价' })}
         value={<FormatFee fee={total} padFloat={false} />}
       >
@@ -50,7 +50,7 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
             lines={others.details.map(toText)}
           />
         ) : null}
-      </Folded>
+      </ExpandableAmount>
       <Paid sum={paid} hasChangeFees={changeFees > 0}>
         {paid.point > 0 ? (
           <Detail
@@ -65,7 +65,7 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
         <PaidByCards fee={paidByCards} />
       </Paid>
       {withheld.point > 0 ? (
-        <Folded
+        <ExpandableAmount
           title={formatMessage({ id: 'tickets.refund.pointsKept', defaultMessage: '需扣积分' })}
           note={formatMessage({
             id: 'tickets.refund.pointsFirst',
@@ -76,9 +76,9 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
           {deductions.map(({ name = tickets, point }, index) =>
             point > 0 ? <Detail key={index} name={name} value={`-${point}`} /> : null,
           )}
-        </Folded>
+        </ExpandableAmount>
       ) : null}
-      <Folded
+      <ExpandableAmount
         title={formatMessage({ id: 'tickets.refund.cashKept', defaultMessage: '需扣现金' })}
         note={formatMessage({
           id: 'tickets.refund.cashFirst',
@@ -89,7 +89,7 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
         {deductions.map(({ name = tickets, cash }, index) =>
           cash > 0 ? <Detail key={index} name={name} value={<Withheld cash={cash} size={12} />} /> : null,
         )}
-      </Folded>
+      </ExpandableAmount>
       {offset.cash > 0 || offset.point > 0 ? (
         <Line
           title={formatMessage({ id: 'tickets.refund.offset', defaultMessage: '抵扣退票手续费' })}

@@ -39,7 +39,7 @@ export function DocumentProcess({
       <MyOrder
         func={func}
         query={query}
-        action={ticket => whyNot(type, ticket) ?? action(ticket)}
+        action={ticket => getRefusalReason(type, ticket) ?? action(ticket)}
         empty={empty}
       />
     );
@@ -63,7 +63,7 @@ export function DocumentProcess({
 }
 
 /** Returns why a service can't be bought for a ticket, or undefined if it can. */
-function whyNot(type: string, ticket: TripTicket): string | undefined {
+function getRefusalReason(type: string, ticket: TripTicket): string | undefined {
   const { buyMeal, mealMessage, buyLuggage, luggageMessage } = ticket;
   const offers: Partial<Record<string, [isOffered?: boolean, message?: string]>> = {
     CS: [buyMeal, mealMessage],

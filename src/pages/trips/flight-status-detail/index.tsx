@@ -28,7 +28,7 @@ export default function FlightStatusDetail() {
     flightNo && flyDate ? { flightNo, flyDate } : undefined,
     { isOnShow: true },
   );
-  const [theirs] = external.answer?.resultData ?? [];
+  const [externalStatus] = external.answer?.resultData ?? [];
   return (
     <PageContainer
       title={formatMessage({ id: 'trips.status.detail', defaultMessage: '航班动态详情' })}
@@ -38,7 +38,7 @@ export default function FlightStatusDetail() {
       {flight && flightNo ? (
         <ScrollView contentContainerStyle={styles.content}>
           <OwnData flight={flight} />
-          {theirs ? <ThirdData flightInfo={theirs} /> : null}
+          {externalStatus ? <ThirdData flightInfo={externalStatus} /> : null}
           {external.loading ? <Loading styles={styles.loading} /> : null}
         </ScrollView>
       ) : (

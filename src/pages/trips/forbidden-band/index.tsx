@@ -130,7 +130,7 @@ function useFiledNotice() {
   const leave = useLeave();
   const [openId, setOpenId] = useState('');
   const [isLooking, setIsLooking] = useState(true);
-  const look = usePersistFn(async () => {
+  const findNotice = usePersistFn(async () => {
     const { openId } = await getOpenId({ code: await _getLoginCode() });
     if (!openId) return;
     setOpenId(openId);
@@ -139,7 +139,7 @@ function useFiledNotice() {
       leave(() => NavigationService.navigate('ForbiddenBandResult', { selectedInfo }));
   });
   useEffect(() => {
-    look()
+    findNotice()
       // Without an earlier notice, the user fills in the form.
       .catch(() => {})
       .finally(() => setIsLooking(false));

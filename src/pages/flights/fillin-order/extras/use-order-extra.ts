@@ -6,11 +6,11 @@ import type { ChosenExtra } from '@/services/types/flight/ancillaries';
 export function useOrderExtra(type: ExtraType) {
   const { ancilInfo, order, updateAnclBindOrder } = useFlightBooking();
   const { anclProducts = [] } = order;
-  const isIt = ({ productType }: ChosenExtra) => productType === type;
-  const product = ancilInfo.orderProducts.find(isIt);
-  const line = anclProducts.find(isIt);
+  const isOfType = ({ productType }: ChosenExtra) => productType === type;
+  const product = ancilInfo.orderProducts.find(isOfType);
+  const line = anclProducts.find(isOfType);
   const store = (next?: ChosenExtra) =>
-    updateAnclBindOrder([...anclProducts.filter(extra => !isIt(extra)), ...(next ? [next] : [])]);
+    updateAnclBindOrder([...anclProducts.filter(extra => !isOfType(extra)), ...(next ? [next] : [])]);
   return {
     product,
     line,

@@ -8,7 +8,7 @@ const VALID = ['OPEN', 'OPEN FOR USE', 'CHECKED IN'];
 export const isValid = (status = '') => VALID.includes(status);
 
 /** Prepares a ticket that was found by number or document for the screens that sell extras. */
-export async function serveTicket(ticket: TripTicket, productType: ExtraType): Promise<ServicedOrderOffer> {
+export async function prepareTicket(ticket: TripTicket, productType: ExtraType): Promise<ServicedOrderOffer> {
   const flights = ticket.flights?.filter(({ segmentStatus }) => isValid(segmentStatus));
   const { resultData } = await getAncilList({ tripTicket: { ...ticket, flights }, productType });
   return { order: toServicedOrder(ticket), offers: toExtras(resultData) };
