@@ -1,13 +1,13 @@
 import { sum } from './money';
 
 /**
- * What something was paid with, in cents. A point is worth one. Each ticket, extra and line of an order keeps its own:
- * whatever comes back brings its part of each, less the fee. A coupon is good again once nothing that it has lowered is
- * left.
+ * How something was paid, in cents. A point is one cent. Each ticket, extra and order line has its own amounts, so
+ * that a refund returns its share of each, minus fees. Coupons are released once everything that they applied to was
+ * returned.
  */
 export interface Means {
   cash: number;
-  /** Of gift cards. */
+  /** Amount paid by gift cards. */
   cards: number;
   points: number;
 }
@@ -23,14 +23,14 @@ export const NOTHING = each(() => 0);
 export const addUp = (all: Means[]) => each(kind => sum(all.map(means => means[kind])));
 export const subtract = (from: Means, what: Means) => each(kind => from[kind] - what[kind]);
 
-/** What of it is money, wherever that was. */
+/** Sum without points. */
 export const moneyOf = ({ cash, cards }: Means) => cash + cards;
 
-/** What some of the pieces have cost. The last ones take the remainder. */
+/** Returns the share of some pieces. The last ones get the rounding difference. */
 export const partOf = (means: Means, pieces: number, of: number) =>
   each(kind => (pieces >= of ? means[kind] : Math.round((means[kind] * pieces) / of)));
 
-/** What a fee takes: cash first, and points last. */
+/** Divides a fee: cash first, points last. */
 export function feeFrom(means: Means, fee: number): Means {
   let due = fee;
   return each(kind => {

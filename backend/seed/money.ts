@@ -1,4 +1,4 @@
-/** Sums are kept in cents, where nothing gets lost. The app is told yuan. */
+/** Amounts are calculated in cents, to avoid rounding errors. The app gets yuan. */
 export const toCents = (yuan: number | string = 0) => Math.round(Number(yuan) * 100);
 export const toYuan = (cents: number) => cents / 100;
 

@@ -1,9 +1,9 @@
-// The provinces, cities and counties of the country by their official codes.
+// Provinces, cities and counties by their official codes.
 import { areaList } from '@vant/area-data';
 import type { District } from '@/services/types/basic';
 import { romanised } from './romanised';
 
-/** Streets are made up, but for those that the app knows by itself. */
+/** Invented street names, except for those that the app contains. */
 const STREET_NAMES = [
   '城关街道',
   '人民路街道',
@@ -29,14 +29,14 @@ function streetNames(county: number) {
 
 const LEVELS = [areaList.province_list, areaList.city_list, areaList.county_list];
 
-/** An id begins as its parent's does: 110105 lies in 110100, and that in 110000. A street's is five digits longer. */
+/** Ids start like their parent's: 110105 is in 110100, which is in 110000. A street's id has five more digits. */
 function placeOf(id: number): { level: number; parent?: number } {
   if (id > 999_999) return { level: 4, parent: Math.floor(id / 100_000) };
   if (id % 100) return { level: 3, parent: id - (id % 100) };
   return id % 10_000 ? { level: 2, parent: id - (id % 10_000) } : { level: 1 };
 }
 
-/** What a place is, behind its name: people look for "yunnan", not for "yunnansheng". */
+/** The type at the end of a name. The alias omits it: "yunnan", not "yunnansheng". */
 const KIND = /(?<=..)(省|市|(壮族|回族|维吾尔)?自治区|特别行政区|街道|区|县)$/;
 
 const district = (level: number, id: number, name: string): District => ({
@@ -48,7 +48,7 @@ const district = (level: number, id: number, name: string): District => ({
   alias: romanised(name.replace(KIND, '')).full,
 });
 
-/** The districts right below a parent; without one the provinces. */
+/** Returns the children of a district, by default the provinces. */
 export function listDistricts(parent?: number): District[] {
   const level = parent ? placeOf(parent).level + 1 : 1;
   if (parent && level === 4) {
@@ -60,7 +60,7 @@ export function listDistricts(parent?: number): District[] {
     .map(([id, name]) => district(level, id, name));
 }
 
-/** The district with its parents, from the province down. Nothing for an id that there is not. */
+/** Returns the district and its parents, starting with the province. Empty for unknown ids. */
 export function findWithParents(id: number): District[] {
   const { parent } = placeOf(id);
   const found = listDistricts(parent).find(each => each.id === id);

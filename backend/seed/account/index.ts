@@ -4,48 +4,47 @@ import type { DistrictEntry, InvoiceTitle, SavedAddress } from '@/services/types
 import type { DesktopLoginProgress } from '@/services/types/user';
 
 interface SmsMessage {
-  /** As `numberOf` writes it. */
+  /** In the format of `numberOf`. */
   mobile: string;
   code: string;
-  /** In milliseconds. A code is good for one answer. */
+  /** In milliseconds. Each code can be used once. */
   validUntil: number;
 }
 
-/** What solves a captcha: the letters to type, or how far to slide the piece. */
+/** Solution of a captcha: the letters to type or the position of the piece. */
 export type CaptchaSolution = { text: string } | { locationX: number };
 
-/** A desktop that shows a code and waits to be let in. */
+/** A desktop login that waits for confirmation on a phone. */
 interface DesktopLogin extends DesktopLoginProgress {
-  /** What only the browser knows that shows the code. */
+  /** Secret of the browser that shows the code. */
   key: string;
-  /** In milliseconds. */
   validUntil: number;
-  /** Who let it in. */
+  /** The user who confirmed it. */
   userId?: number;
 }
 
 export interface AccountWorld {
-  /** Login token to the user's id. */
+  /** User ids by login token. */
   sessions: Map<string, number>;
-  /** The newest is the last. */
+  /** Newest last. */
   sms: SmsMessage[];
-  /** When a wrong code was tried, by the mobile number. */
+  /** Times of wrong codes, by mobile number. */
   wrongCodes: Map<string, number[]>;
-  /** By the token of the captcha. The newest is the last. */
+  /** By token, newest last. */
   captchas: Map<string, CaptchaSolution>;
-  /** Token to what it proves: a solved puzzle, or the mobile number that was verified. */
+  /** What a token proves: a solved puzzle or a verified mobile number. */
   proofs: Map<string, string>;
-  /** By the id in the desktop's code. */
+  /** By the id in the QR code. */
   desktopLogins: Map<string, DesktopLogin>;
 }
 
 export interface UserAccount {
   user: CurrentUser & { id: number };
-  /** MD5 digest. An account that was made by a login with an SMS code has none. */
+  /** MD5 hash. Accounts created by an SMS login have none. */
   password?: string;
-  /** When a wrong password was tried. */
+  /** Times of wrong passwords. */
   wrongPasswords: number[];
-  /** Kinds of the social accounts that log in as this one. */
+  /** Types of linked social accounts. */
   socialAccounts: string[];
   addresses: SavedAddress[];
   invoices: InvoiceTitle[];

@@ -1,6 +1,6 @@
 import { customPinyin, pinyin } from 'pinyin-pro';
 
-// These places are read otherwise than their characters, some under another letter.
+// Place names with an irregular pronunciation.
 customPinyin({
   喀什: 'kā shí',
   尉犁: 'yù lí',
@@ -18,10 +18,10 @@ interface Romanised {
   short: string;
 }
 
-/** Looking a name up takes longer than all else that is done with it. */
+/** Cached, because the conversion is slow. */
 const known = new Map<string, Romanised>();
 
-/** "昆明" is "kunming", in short "km". Pickers group and search by them. */
+/** Converts "昆明" to "kunming" and "km". Pickers use it for grouping and searching. */
 export function romanised(name: string): Romanised {
   const before = known.get(name);
   if (before) return before;

@@ -4,7 +4,7 @@ import { HANDBOOK } from './handbook';
 import { MERCHANT_RULES } from './merchant-rules';
 import { STORIES } from './stories';
 
-/** Agreements and rules. The settings of the app name them by their id. */
+/** Agreements and rules. The app's settings refer to their ids. */
 const AGREEMENTS: EditedArticle[] = [
   {
     id: 4009,
@@ -309,5 +309,5 @@ const AGREEMENTS: EditedArticle[] = [
   },
 ];
 
-/** All that the editors have written. */
+/** All articles of the airline. */
 export const ARTICLES = [...AGREEMENTS, ...MERCHANT_RULES, ...BOOKING_NOTICES, ...HANDBOOK, ...STORIES];

@@ -2,7 +2,7 @@ import type { EditedArticle } from './edited-article';
 
 type Notice = [setting: string, title: string, content: string, englishTitle: string, english: string];
 
-/** What people read before they book or apply for something. A setting of the app names each by its id. */
+/** Notices before bookings and applications. The app's settings refer to their ids. */
 const NOTICES: Notice[] = [
   [
     'lkxzId',
@@ -214,7 +214,7 @@ export const BOOKING_NOTICES = NOTICES.map(
   }),
 );
 
-/** The ids by the names of the settings. */
+/** Ids by setting. */
 export const BOOKING_NOTICE_IDS = Object.fromEntries(
   NOTICES.map(([setting], index) => [setting, FIRST_ID + index]),
 );

@@ -1,16 +1,16 @@
 import type { OrderComment } from '@/services/types/content';
 
-/** What somebody said of a purchase or of a post. */
+/** A review of a purchase or a comment on a post. */
 export interface StoredComment extends OrderComment {
   targetId: number;
   targetType: 'ORDER_LINE' | 'UGC_ARTICLE';
-  /** The comment that its thread began with. -1 for that one. */
+  /** First comment of the thread, -1 if it is the first. */
   topId: number;
-  /** The variant that was bought. */
+  /** The reviewed variant. */
   assistTargetId?: number;
 }
 
-/** A comment with all that followed: what its buyer added, and the answers, in their order. */
+/** Adds the follow-up reviews and replies to a comment, oldest first. */
 export function toThread(comment: StoredComment, comments: StoredComment[]): StoredComment {
   const following = comments.filter(({ topId }) => topId === comment.id).reverse();
   return {

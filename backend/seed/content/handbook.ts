@@ -2,7 +2,7 @@ import type { EditedArticle } from './edited-article';
 
 type Page = [title: string, content: string];
 
-/** What members look up, in the order of the handbook. The tool that opens it names its category. */
+/** The members' handbook, in reading order. */
 export const HANDBOOK = (
   [
     [

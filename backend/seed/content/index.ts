@@ -6,7 +6,7 @@ import { createPostComments } from './post-comments';
 import { createPosts, type Post } from './posts';
 
 export interface ContentWorld {
-  /** Of travellers. The newest is the first, here and in the comments. */
+  /** Newest first, also in the comments. */
   posts: Post[];
   comments: StoredComment[];
 }

@@ -26,7 +26,7 @@ const items = (...ids: number[]): LaunchPlanInfo => ({
   itemList: ids.map(objectId => ({ objectId })),
 });
 
-/** What the operators show at a place for a time. Blocks of designed pages name a plan by its id. */
+/** Content that the operators schedule. Blocks of designed pages refer to a plan by its id. */
 export const LAUNCH_PLANS: Record<number, LaunchPlanInfo> = {
   // Banners of the home page, the mall and the member centre
   9001: {

@@ -6,7 +6,7 @@ import type { Post } from './posts';
 export interface Letter extends StationLetter {
   id: number;
   updatedAt: number;
-  /** Of the group. */
+  /** Id of the group. */
   typeId: number;
   /** "COMMENT", "LIKE" and "OFFICIAL" are about the user's posts. */
   businessType: string;
@@ -27,9 +27,9 @@ interface Notice {
   hoursAgo?: number;
   title: Words;
   text: Words;
-  /** The screen that it leads to. */
+  /** Screen that it opens. */
   relatedUrl?: string;
-  /** Values for the placeholders that screens look up. */
+  /** Values of the placeholders in the text. */
   values?: Record<string, string>;
   isRead?: boolean;
 }
@@ -65,14 +65,14 @@ interface Person {
   avatar?: string;
 }
 
-/** What happens to a post, to who should know of it. */
+/** Events of a post that its author or a commenter is told about. */
 const EVENTS = {
   like: { businessType: 'LIKE', title: ['有人喜欢您的笔记', 'Somebody likes your post'] },
   comment: { businessType: 'COMMENT', title: ['收到一条评论', 'A comment on your post'] },
   reply: { businessType: 'COMMENT', title: ['收到一条回复', 'An answer to your comment'] },
 } as const;
 
-/** Tells of a post that somebody likes it, or what they said. */
+/** Creates the message about a like or comment. */
 export const letterOf = (
   event: keyof typeof EVENTS,
   { id, title = '', headImageUrl = '', english }: Post,
@@ -105,7 +105,7 @@ export const createWelcome = (): Letter[] =>
 const post = { POST_ID: '70012', POST_IMAGE: '/pictures/posts/coffee-croissant.webp' };
 const COFFEE = ['在普洱，喝一杯刚烘好的咖啡', 'Coffee in Pu’er'];
 
-/** The newest is the first. */
+/** Newest first. */
 export const createLetters = (): Letter[] =>
   numbered(
     letter({

@@ -1,6 +1,6 @@
 import type { EditedArticle } from './edited-article';
 
-/** What people accept who want to sell in the mall. */
+/** Agreements that new merchants must accept. */
 export const MERCHANT_RULES: EditedArticle[] = [
   {
     id: 6040,

@@ -6,7 +6,7 @@ import { AUTHORS, type Post } from './posts';
 
 type Said = [writer: number, chinese: string, english: string, more?: Partial<StoredComment>];
 
-/** What is said of Lin's visit to a coffee estate, the newest first, each with its answers in their order. */
+/** Comments on Lin's post about a coffee estate, newest first, each with its replies. */
 const OF_THE_COFFEE: [said: Said, ...answers: Said[]][] = [
   [
     [
@@ -57,7 +57,7 @@ const OF_THE_COFFEE: [said: Said, ...answers: Said[]][] = [
   [[1104, '拍得真好，用的什么相机？', 'Lovely pictures. Which camera is it?']],
 ];
 
-/** What fits most posts. */
+/** Comments that fit most posts. */
 const OF_OTHERS: Said[] = [
   [1105, '太美了，已收藏！', 'Beautiful. Saved!'],
   [1106, '下次就照着你的路线走。', 'I will go the same way next time.'],
@@ -68,7 +68,7 @@ const OF_OTHERS: Said[] = [
   [1001, '我也在同一个地方拍过，晚霞每天都不一样。', 'I stood there, too. No two evenings are alike.'],
 ];
 
-/** What is said of the posts. The newest is the first. */
+/** Creates the comments on all posts, newest first. */
 export function createPostComments(posts: Post[]): StoredComment[] {
   let last = 48_000_000;
   const personOf = (id: number) => AUTHORS.find(author => author.id === id);
@@ -101,7 +101,7 @@ export function createPostComments(posts: Post[]): StoredComment[] {
     const first = say(post, said, at);
     const thread = [first];
     for (const [index, answer] of answers.entries()) {
-      // Each answers the one before, unless that was his own.
+      // Each reply is to the previous one, unless both have the same author.
       const before = thread[0];
       const to = before?.commentator?.id === answer[0] ? first : before;
       thread.unshift(say(post, answer, at + (index + 1) * 0.2 * HOUR, first, to));

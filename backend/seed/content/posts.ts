@@ -4,16 +4,16 @@ import { HOUR } from '@/utils/constants/durations';
 export interface Post extends Article {
   articleType: 'UGC';
   createdBy: { id: number };
-  /** How many people without an account here like it. */
+  /** Number of likes in addition to those of the accounts. */
   likeCount: number;
-  /** The items of the mall that it shows. */
+  /** Ids of the linked items. */
   relationalIds: number[];
   english?: { title: string; content: string };
 }
 
 const face = (picture: string) => `/pictures/posts/${picture}.webp`;
 
-/** Who writes posts, and speaks of those of others. */
+/** Authors of posts and comments. */
 export const AUTHORS = [
   { id: 1001, nickname: '晓航' },
   { id: 1002, nickname: '嘉树' },
@@ -27,7 +27,7 @@ export const AUTHORS = [
   { id: 1108, nickname: 'Nora', avatar: face('window-coffee') },
 ];
 
-/** What a post shows of the mall, by its first picture. Many went on a journey with the carry-on. */
+/** Linked items, by the post's first picture. */
 const SHOWN: Record<string, number[] | undefined> = {
   'window-sunset': [30112],
   'noodle-bowl': [30303, 30305],
@@ -54,7 +54,7 @@ const SHOWN: Record<string, number[] | undefined> = {
   'snow-village': [30104],
 };
 
-/** Further pictures, by the first. */
+/** More pictures, by the first one. */
 const MORE: Record<string, string[] | undefined> = {
   'window-sunset': ['take-off-sunset', 'window-city'],
   'blue-moon-lake': ['snow-mountain'],
@@ -62,7 +62,7 @@ const MORE: Record<string, string[] | undefined> = {
   'old-town-night': ['city-wall-lanterns', 'lake-dawn', 'flower-cake-tea'],
 };
 
-/** Picture, then title and text in both languages. The newest is the first. */
+/** Newest first. */
 const STORIES: [picture: string, title: string, content: string, english: string, englishContent: string][] =
   [
     [
@@ -489,7 +489,7 @@ const toPost = (
   };
 };
 
-/** What nobody but Lin sees: a post that was withheld, and one that isn't finished. */
+/** Posts that only Lin sees: a withheld one and a draft. */
 const HIDDEN: Partial<Post>[] = [
   {
     status: 'INTERCEPTED',
@@ -505,7 +505,7 @@ const HIDDEN: Partial<Post>[] = [
   },
 ];
 
-/** What travellers have written. The newest is the first. */
+/** Creates the posts, newest first. */
 export const createPosts = (): Post[] => {
   const posts = STORIES.map(toPost);
   const picture = { headImageUrl: face('seagulls'), images: { files: [{ url: face('seagulls') }] } };

@@ -1,6 +1,6 @@
 import type { EditedArticle } from './edited-article';
 
-/** The shelves of the editors. The settings of the app name the one with the news. */
+/** Categories of articles. The app's settings refer to the one with the news. */
 export const ARTICLE_CATEGORIES = [
   { id: 8101, name: '航空公告', english: { name: 'News' } },
   { id: 8102, name: '旅行攻略', english: { name: 'Guides' } },
@@ -10,9 +10,9 @@ export const ARTICLE_CATEGORIES = [
 
 interface Text {
   title: string;
-  /** One line that stands for the whole. */
+  /** Summary in one line. */
   description: string;
-  /** A line is a paragraph. */
+  /** One paragraph per line. */
   text: string;
 }
 
@@ -24,13 +24,13 @@ const toHtml = ({ title, description, text }: Text, picture = '') => ({
     .join(''),
 });
 
-/** A banner has words in it, so that lists show another picture, which can be small. */
+/** Lists need another, small picture if the first is a banner with text. */
 type Story = [picture: string, chinese: Text, english: Text, small?: string];
 
 const story =
   (categoryId: number, firstId: number, everyDays: number) =>
   ([picture, chinese, english, small = picture]: Story, index: number) => {
-    // News comes without a picture above it.
+    // News articles have no picture at the top.
     const shown = categoryId === 8101 ? '' : `/pictures/${picture}`;
     return {
       id: firstId + index,
@@ -565,5 +565,5 @@ const FOR_MEMBERS = (
   ] as Story[]
 ).map(story(8103, 83_001, 9));
 
-/** What the editors tell travellers. In each category the newest is the first. */
+/** Articles for travellers, newest first in each category. */
 export const STORIES = [...NEWS, ...GUIDES, ...FOR_MEMBERS];

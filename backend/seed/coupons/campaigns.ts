@@ -4,12 +4,12 @@ import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
 import { type CouponName, couponOf, type OwnedCoupon, toOffered } from '../mall/coupons';
 
-/** Campaigns that give coupons away, by the id that links to them name. */
+/** Campaigns that offer coupons, by id. */
 const CAMPAIGNS: Record<
   number,
   {
     status: 'INIT' | 'ACTIVE' | 'ENDED';
-    /** In days from today. */
+    /** Days from today. */
     from: number;
     until: number;
     coupons: CouponName[];
@@ -50,7 +50,7 @@ export function toCampaign(id: number, owned: OwnedCoupon[] = []): CouponCampaig
   };
 }
 
-/** What benefit campaigns give, by their id. */
+/** Coupons of benefit campaigns, by id. */
 const BENEFITS: Record<number, CouponName[]> = { 8201: ['over99', 'twelveOff', 'coffee'] };
 
 export const benefitsOf = (campaignId: number) =>

@@ -4,19 +4,19 @@ import type { CouponName, OwnedCoupon } from '../mall/coupons';
 import { SHOPS } from '../mall/shops';
 import { routesOf, type Variant } from '../mall/variants';
 
-/** A code that stands for a coupon. Until somebody redeems it, who knows it can. */
+/** A code for a coupon. The first user who enters it gets the coupon. */
 export interface CouponCode {
   code: string;
   name: CouponName;
-  /** The flight products that it pays for, as they are sold. */
+  /** Variants of flight products that it pays for. */
   skuIds?: number[];
-  /** Who has sold it. */
+  /** Where it was sold. */
   channel?: 'DOUYIN' | 'TMALL';
-  /** The coupon that it has become. */
+  /** Id of the redeemed coupon. */
   couponId?: number;
 }
 
-/** Codes for everybody stand beside the links to where they are redeemed: `backend/seed/design/coupons.ts`. */
+/** `backend/seed/design/coupons.ts` shows the codes for everybody. */
 export const createCodes = (): CouponCode[] => [
   { code: 'TRIP2026', name: 'welcome' },
   { code: 'COFFEE2026', name: 'coffee' },
@@ -27,11 +27,11 @@ export const createCodes = (): CouponCode[] => [
   { code: 'KVPASS20260001', name: 'passCode', skuIds: [3080301] },
 ];
 
-/** Whether a member can redeem it: nobody has, or this one without having used it since. */
+/** Whether the member can redeem it. Also true if this member has redeemed it already but not used it. */
 export const isFree = ({ couponId }: CouponCode, owned: OwnedCoupon[]) =>
   !couponId || owned.some(({ id, status }) => id === couponId && status === 'NOTUSE');
 
-/** Random flights go by the place where they leave, others by what they are. */
+/** Returns the place of departure for random flights, otherwise the variant. */
 export function scopeNameOf({ item, id, values }: Variant) {
   const route = routesOf(item)?.[(id % 100) - 1];
   const place = PLACES.find(({ airportCode }) => airportCode === route?.from);

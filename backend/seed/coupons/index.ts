@@ -4,7 +4,7 @@ import { createSignUps, type SignUpEntry } from './recruitment';
 export interface CouponsWorld {
   couponCodes: CouponCode[];
   signUps: SignUpEntry[];
-  /** Of the page with the special flight products. */
+  /** Visits of the page with special flight products. */
   visits: { todayPeople: number; totalPeople: number };
 }
 

@@ -12,7 +12,7 @@ export const POSTER_KINDS = [
 const poster = (
   id: number,
   kindId: number,
-  /** One of `backend/pictures/posters`, and where its code leads. */
+  /** File in `backend/pictures/posters` and target of its QR code. */
   [picture, path]: [string, string],
   shareContent: string,
   english: string,

@@ -9,10 +9,10 @@ import type {
 import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
 
-/** Members recruit their friends to try out flights. */
+/** Campaign in which members invite friends. */
 export const RECRUITMENT = { campaignId: 4301, playInstanceId: 5301, executeType: 'RECRUIT_SIGN_UP' };
 
-/** The code in the airline's own invitations. */
+/** Invitation code of the airline itself. */
 export const AIRLINES_CODE = 'KORVANA';
 
 const toCampaign = (design: RecruitPageDesign): SignUpCampaign => ({
@@ -63,7 +63,7 @@ export const createRecruitment = () =>
     }),
   );
 
-/** The value that is sent, and its words in both languages. */
+/** Value of an option with its labels. */
 type Choice = [value: string, chinese: string, english: string];
 
 interface Question extends Omit<SignUpField, 'answer' | 'options'> {
@@ -156,7 +156,6 @@ const QUESTIONS: Question[] = [
   },
 ];
 
-/** Some choices have values of their own, others are what they say. */
 export const SIGN_UP_FORM: SignUpField[] = QUESTIONS.map(({ choices, english, ...field }) => {
   if (!choices) return bilingual<SignUpField>(field, english);
   const answers = (place: 1 | 2) =>
@@ -164,12 +163,12 @@ export const SIGN_UP_FORM: SignUpField[] = QUESTIONS.map(({ choices, english, ..
   return bilingual<SignUpField>({ ...field, answer: answers(1) }, { ...english, answer: answers(2) });
 });
 
-/** Somebody who has signed up. */
+/** A completed sign-up form. */
 export interface SignUpEntry {
   id: number;
-  /** Absent for people who have no account here. */
+  /** Undefined for users without an account here. */
   userId?: number;
-  /** Of who has invited them. */
+  /** Code of the inviter. */
   inviteCode?: string;
   memberName: string;
   createdAt: number;
@@ -182,7 +181,7 @@ export const inviteCodeOf = (userId: number) => `KV${userId}`;
 const answered = (answers: Record<string, unknown>): SignUpFormValue[] =>
   Object.entries(answers).map(([formId, value]) => ({ formId, submitValue: [value].flat() }));
 
-/** Two friends of Lin's. One of them waits for her. */
+/** Two friends of Lin. She still has to review one of them. */
 export const createSignUps = (): SignUpEntry[] => [
   {
     id: 93_002,
@@ -220,7 +219,7 @@ export const createSignUps = (): SignUpEntry[] => [
   },
 ];
 
-/** How long the airline takes to review people whom no member has invited. */
+/** Time until the airline reviews users without an inviter. */
 const REVIEW = 60_000;
 
 function statusOf({ verdict, inviteCode, createdAt }: SignUpEntry) {
@@ -229,7 +228,7 @@ function statusOf({ verdict, inviteCode, createdAt }: SignUpEntry) {
   return isOurs && Date.now() - createdAt > REVIEW ? 'COMPLETED' : 'WAIT_AUDIT';
 }
 
-/** What was answered, in words: of choices those that people read, and all that there were. */
+/** Converts an answer to labels. For options it also lists all of them. */
 function toAnswer({ formId, submitValue }: SignUpFormValue): SignUpFormAnswer[] {
   const question = QUESTIONS.find(each => each.formId === formId);
   if (!question) return [];

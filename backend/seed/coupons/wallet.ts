@@ -14,13 +14,13 @@ interface Owner {
   ticketOrders: TicketOrder[];
 }
 
-// Times are those of China, wherever this runs.
+// In China's time zone.
 const atChina = (date: number | string, time: string) => Date.parse(`${date}T${time}+08:00`);
 const timeOf = (time?: number) => (time ? chinaTime(time) : undefined);
 
 const isRate = ({ discount }: FlightOrderCoupon) => discount?.discountMethodDict === 'DISCOUNT';
 
-/** A coupon for tickets and what belongs to them. It is good for the whole of its last day. */
+/** Converts a coupon for flights. It is valid until the end of its last day. */
 function toOwnedForFlights(owned: FlightOrderCoupon, now = Date.now()): MemberCoupon {
   const { couponName, productType, notes, couponOwnerStatus, startTime = '', endTime = '', discount } = owned;
   const { english = {} } = owned as { english?: object };
@@ -56,7 +56,7 @@ function toOwnedForFlights(owned: FlightOrderCoupon, now = Date.now()): MemberCo
   };
 }
 
-/** Everything that the member has, whatever it is good for. */
+/** All coupons of the member. */
 export const walletOf = ({ mallCoupons, flightCoupons }: Owner): MemberCoupon[] => [
   ...mallCoupons.map(coupon => toOwned(coupon)),
   ...flightCoupons.map(coupon => toOwnedForFlights(coupon)),
@@ -65,7 +65,7 @@ export const walletOf = ({ mallCoupons, flightCoupons }: Owner): MemberCoupon[] 
 const SHOP = bilingual({ channelName: 'Korvana 商城' }, { channelName: 'Korvana mall' });
 const AIRLINE = bilingual({ channelName: 'Korvana 航空' }, { channelName: 'Korvana Airlines' });
 
-/** What has used it: the number of the order, and when that was paid or given back. */
+/** Finds the order that used the coupon and the time. */
 function findUse({ mallOrders, ticketOrders }: Owner, id: number) {
   const order = mallOrders.find(({ contract }) => contract.coupons.includes(id));
   if (order) return { useOrderNo: order.code, useTime: timeOf(order.contract.bills.at(-1)?.paidAt) };
@@ -77,7 +77,7 @@ function findUse({ mallOrders, ticketOrders }: Owner, id: number) {
   return {};
 }
 
-/** A coupon of the member, or one that anybody may receive. */
+/** Returns a coupon of the member or one that can be claimed. */
 export function detailOf(
   owner: Owner | undefined,
   codes: CouponCode[],

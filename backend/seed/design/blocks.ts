@@ -1,7 +1,7 @@
 import type { DesignConfigs } from '@/design/configs';
 import { block, CARD } from './design';
 
-/** Blocks in the look that most pages give them. */
+/** Blocks with the most common settings. */
 
 export const text = (
   content: string,
@@ -16,11 +16,11 @@ export const text = (
 export const heading = (content: string) =>
   text(content, { fontSize: 16, fontWeight: 700, color: '#0F2063' });
 
-/** A banner that leads somewhere. */
+/** A banner with a link. */
 export const picture = (src: string, link: string, title: string) =>
   block('design/big-image', { image: { src, link, title, _rate: 2.34 } }, CARD);
 
-/** Icons that lead somewhere, in a white card with so many in a row. */
+/** Icons with links in a white card, `row` of them side by side. */
 export const leads = (row: number, leads: DesignConfigs['design/lead']['leads']) =>
   block(
     'design/lead',

@@ -2,12 +2,12 @@ import { AIRLINES_CODE, RECRUITMENT } from '../coupons/recruitment';
 import { icon, leads, picture, text } from './blocks';
 import { banner, block, type DesignedPage, items } from './design';
 
-/** The campaign that members invite their friends to. */
+/** Parameters of the campaign for inviting friends. */
 const PLAY = Object.entries(RECRUITMENT)
   .map(([name, value]) => `${name}=${value}`)
   .join('&');
 
-/** The ways to coupons and gift cards. Beside each place for codes stands one to try. */
+/** Links to coupons and gift cards, with codes to try. */
 export const offers: DesignedPage = {
   path: '/offers',
   title: ['优惠与礼品', 'Offers and gifts'],
@@ -62,7 +62,7 @@ export const offers: DesignedPage = {
   ],
 };
 
-/** What sets the special flight products apart, and where they are sold. */
+/** Compares the special flight products. */
 export const flightProducts: DesignedPage = {
   path: '/fly/products',
   title: ['特色产品对比', 'Special flights compared'],

@@ -5,16 +5,16 @@ import { cardOf } from '../mall/cards';
 
 type Styles = Record<string, string | number>;
 
-/** A block of a page, or a box around some. */
+/** A block, or a container of blocks. */
 interface Piece {
   path?: string;
   config: object;
-  /** What the back end fetches for the block, each time the page is asked for. */
+  /** Data for the block, loaded with each request. */
   data?: (world: World) => ServiceData['_DATA_'];
   children?: Piece[];
 }
 
-/** A block as a designer places it: `block('design/carousel', { carousel: … }, { marginTop: '12px' })`. */
+/** Creates a block: `block('design/carousel', { carousel: … }, { marginTop: '12px' })`. */
 export const block = <Path extends keyof DesignConfigs>(
   path: Path,
   config: Partial<DesignConfigs[Path]>,
@@ -24,13 +24,13 @@ export const block = <Path extends keyof DesignConfigs>(
 
 export const box = (__styles: Styles, ...children: Piece[]): Piece => ({ config: { __styles }, children });
 
-/** Says a thing in the language of the app that asks. */
+/** Returns the text in the app's language. */
 export type Say = (chinese: string, english: string) => string;
 
 interface Site {
-  /** The address of the airline's web sites. */
+  /** Origin of the airline's web sites. */
   origin: string;
-  /** The address of an icon in the look of the season. */
+  /** Returns the address of an icon in the current theme. */
   themed: (name: string, group?: 'main' | 'distribution') => string;
 }
 
@@ -38,11 +38,11 @@ export interface DesignedPage {
   path: string;
   title: [chinese: string, english: string];
   pieces: (say: Say, site: Site) => Piece[];
-  /** Of the whole page. */
+  /** Styles of the page. */
   styles?: Styles;
 }
 
-/** A page as the design service sends it. */
+/** Converts a page to the response of the design service. */
 export function toAnswer(
   { path: page, title, pieces, styles = {} }: DesignedPage,
   say: Say,
@@ -70,7 +70,7 @@ export function toAnswer(
   return { designData: { body: JSON.stringify(nodes) }, serviceData, page: { title: say(...title) } };
 }
 
-/** The items of these ids, in their order. */
+/** Returns the items in the order of `ids`. */
 export const items =
   (...ids: number[]) =>
   (world: World) =>
@@ -79,15 +79,15 @@ export const items =
       return item ? cardOf(world, item) : [];
     });
 
-/** A banner, which has its words in it. */
+/** Address of a banner, which contains text in the app's language. */
 export const banner = (say: Say, name: string) =>
   say(`/pictures/banners/${name}.webp`, `/pictures/banners/${name}-en.webp`);
 
-/** The article that leads to the baggage on sale. Seasons have an icon for the Chinese link. */
+/** Link to the article about buying baggage. Some themes have an icon for exactly the Chinese link. */
 export const baggageRules = (say: Say) =>
   `/article?articleId=11506&title=${say('行李购买须知', 'Baggage')}&toXL=true`;
 
-/** A short video with the picture that it begins with. */
+/** A short video with its first frame as a picture. */
 export const clip = (origin: string, name: string, title: string) => ({
   src: `${origin}/pictures/videos/${name}.webm`,
   videoFrame: `/pictures/posts/${name}.webp`,

@@ -2,7 +2,7 @@ import { INDEX_PAGE, RECRUIT_PAGE } from '../distribution/recruitment';
 import { heading, icon, leads, picture, text } from './blocks';
 import { banner, block, CARD, type DesignedPage, items } from './design';
 
-/** What the programme for who recommends items offers. The application stands below. */
+/** Introduces the affiliate programme, above the application form. */
 export const recruiting: DesignedPage = {
   path: RECRUIT_PAGE,
   title: ['成为分销员', 'Become an affiliate'],
@@ -19,7 +19,7 @@ export const recruiting: DesignedPage = {
   ],
 };
 
-/** Where distributors find everything. */
+/** Home page for distributors. */
 export const distributorsHome: DesignedPage = {
   path: INDEX_PAGE,
   title: ['分销首页', 'Affiliate home'],

@@ -20,7 +20,7 @@ const icons = (say: Say) =>
     ['offer', say('优惠', 'Offers')],
   ].map(([icon, title]) => ({ src: `/pictures/icons/${icon}.svg`, title }));
 
-/** What the app's gallery shows of each block: its looks below each other. */
+/** Variants of each block for the app's gallery. */
 const LOOKS: Record<keyof DesignConfigs, DesignedPage['pieces']> = {
   'design/announcement': () => [
     block('design/announcement', { message: [{ content: 'One' }, { content: 'Two' }] }, CARD),

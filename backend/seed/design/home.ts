@@ -1,7 +1,7 @@
 import { picture } from './blocks';
 import { baggageRules, banner, block, CARD, type DesignedPage, items } from './design';
 
-/** Travellers' posts of food, planes and luggage, and those of places to see. */
+/** Ids of posts about food, planes and luggage, and of those about places. */
 const POPULAR = [
   70001, 70003, 70004, 70005, 70007, 70008, 70011, 70012, 70014, 70017, 70019, 70021, 70023, 70025, 70027,
   70029, 70031, 70033, 70035, 70037, 70039, 70042, 70043, 70047, 70049, 70054, 70056, 70057,
@@ -11,7 +11,6 @@ const PLACES = [
   70034, 70036, 70038, 70040, 70041, 70044, 70045, 70046, 70048, 70050, 70051, 70052, 70053, 70055,
 ];
 
-/** The home tab. */
 export const home: DesignedPage = {
   path: '/index',
   title: ['首页', 'Home'],

@@ -2,7 +2,6 @@ import { SHOPS } from '../mall/shops';
 import { leads, text } from './blocks';
 import { banner, block, CARD, type DesignedPage, items } from './design';
 
-/** The market tab. */
 export const market: DesignedPage = {
   path: '/market',
   title: ['好物', 'Mall'],
@@ -75,7 +74,7 @@ export const market: DesignedPage = {
         bgColor: '#fff',
         autoPlay: true,
       },
-      // It brings a margin of its own.
+      // Compensates for the block's own margin.
       { marginTop: '-12px' },
       items(30004, 30201, 30202, 30204, 30211, 30207),
     ),
@@ -159,7 +158,6 @@ export const market: DesignedPage = {
   ],
 };
 
-/** The mall's categories, for the tab of that name. */
 export const category: DesignedPage = {
   path: '/category',
   title: ['分类', 'Categories'],

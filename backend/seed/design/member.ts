@@ -1,6 +1,5 @@
 import { banner, block, CARD, type DesignedPage } from './design';
 
-/** The tab of the membership. */
 export const memberCenter: DesignedPage = {
   path: '/member-center',
   title: ['会员中心', 'Membership'],
@@ -173,7 +172,6 @@ export const mine: DesignedPage = {
   ],
 };
 
-/** The account's own settings, as a tool of the membership shows them. */
 export const accountTools: DesignedPage = {
   path: '/mine/copy-3',
   title: ['账号管理', 'Account'],
@@ -227,7 +225,7 @@ const heading = (content: string) =>
     { marginBottom: '4px' },
   );
 
-/** How the programme for who recommends the airline works. */
+/** Rules of the programme for inviting friends. */
 export const inviterRules: DesignedPage = {
   path: '/FXYLXGZY',
   title: ['Korvana邀请人', 'Invite friends'],

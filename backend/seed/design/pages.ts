@@ -7,7 +7,7 @@ import { accountTools, inviterRules, memberCenter, mine } from './member';
 import { meals, overbooking, screenBlocks, uniformed, upgrades } from './services';
 import { shopPages } from './shops';
 
-/** Every page that designers have made. The first is the site's index page. */
+/** All designed pages. The first is the index page. */
 export const DESIGNED_PAGES = [
   home,
   market,
@@ -28,5 +28,5 @@ export const DESIGNED_PAGES = [
   ...galleryPages,
 ];
 
-/** A shop's pages aren't listed: the app asks for them by the shop. */
+/** Not in the list of pages: the app requests them by shop. */
 export const SHOP_PAGES = shopPages;

@@ -1,7 +1,7 @@
 import { heading, icon, leads, picture, text } from './blocks';
 import { baggageRules, banner, block, type DesignedPage, items } from './design';
 
-/** Offers for soldiers and the police, with what they have to show. */
+/** Offers for soldiers and police officers, with the required documents. */
 export const uniformed: DesignedPage = {
   path: '/junjingzhuanqu',
   title: ['军警专区', 'Armed forces and police'],
@@ -32,7 +32,6 @@ export const uniformed: DesignedPage = {
   ],
 };
 
-/** Where meals are chosen before the flight. */
 export const meals: DesignedPage = {
   path: '/canshi/canshigoumaixin',
   title: ['机上餐食', 'Meals on board'],
@@ -55,7 +54,6 @@ export const meals: DesignedPage = {
   ],
 };
 
-/** The ways to a better seat. */
 export const upgrades: DesignedPage = {
   path: '/shengcang',
   title: ['升舱服务', 'Upgrades'],
@@ -76,7 +74,7 @@ export const upgrades: DesignedPage = {
   ],
 };
 
-/** What happens when more people have come than there are seats. */
+/** Explains what happens on overbooked flights. */
 export const overbooking: DesignedPage = {
   path: '/fuwudating/csfw',
   title: ['航班超售服务方案', 'Overbooked flights'],
@@ -106,13 +104,13 @@ export const overbooking: DesignedPage = {
   ],
 };
 
-/** A few blocks on a screen of the app. */
+/** Blocks that are part of a screen. */
 const blocks = (
   path: string,
   title: DesignedPage['title'],
   pieces: DesignedPage['pieces'],
 ): DesignedPage => ({ path, title, pieces });
-/** The same below the panel of a screen, as wide as that. */
+/** A banner below the panel of a screen, with the same width. */
 const below = (src: string, link: string, title: string) =>
   block(
     'design/image',

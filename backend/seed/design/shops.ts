@@ -4,7 +4,6 @@ import { type MallShop, SHOPS, type ShopName } from '../mall/shops';
 import { icon, leads, picture } from './blocks';
 import { banner, block, type DesignedPage, type Say } from './design';
 
-/** A block has room for so many tabs, and a page for so many items. */
 const MOST_TABS = 10;
 const MOST_ITEMS = 12;
 
@@ -14,7 +13,7 @@ const join = (items: MallItem[]) =>
     .map(({ id }) => id)
     .join();
 
-/** What a shop sells, by the narrowest categories that there is room for. */
+/** Groups a shop's items by category. Uses the lowest level if its number fits. */
 function shelvesOf(items: MallItem[]) {
   const [narrow = [], wide = []] = [CATEGORIES.flatMap(({ child = [] }) => child), CATEGORIES].map(shelves =>
     shelves.flatMap(shelf => {
@@ -29,7 +28,7 @@ const festival = (say: Say, id: number) => [
   picture(banner(say, 'mall-festival'), `/shops/${id}/search`, say('全部商品', 'All items')),
 ];
 
-/** Where a shop delivers on the same day, and where it is. */
+/** Links for shops with same-day delivery: delivery area and location. */
 const nearby = (say: Say, id: number) => [
   ...(id === SHOPS.flowers.id
     ? [picture(banner(say, 'flowers'), '/items/5003/30404', say('昆明玫瑰花束', 'Kunming roses'))]
@@ -41,7 +40,7 @@ const nearby = (say: Say, id: number) => [
   ]),
 ];
 
-/** The pages of a shop: what it shows off, and its shelves. */
+/** Creates the pages of a shop. */
 function pagesOf({ id, name, english, shopType }: MallShop, items: MallItem[]): DesignedPage[] {
   const shelves = shelvesOf(items);
   return [

@@ -3,14 +3,14 @@ import type { DistributorLevel, DistributorShop } from '@/services/types/distrib
 import { bilingual } from '../../bilingual';
 import { completePassenger } from '../flights/travellers';
 
-/** What the back end knows of somebody who recommends items, or has applied for it. */
+/** Data of a distributor or applicant. */
 export interface Distributor {
   distributor: DistributorInfo;
-  /** When the application was sent, in milliseconds. */
+  /** Time of the application, in milliseconds. */
   appliedAt?: number;
-  /** The distributor who brought this one in. */
+  /** The distributor who invited this one. */
   inviterId?: number;
-  /** Every distributor has one. */
+  /** Undefined for applicants. */
   ownShop?: DistributorShop;
 }
 
@@ -18,11 +18,11 @@ type NextId = () => number;
 
 export const TYPES = {
   plain: bilingual({ id: 1, name: '分销员', enableInvite: true }, { name: 'Affiliate' }),
-  /** Earns more with each sale. */
+  /** Gets higher rewards. */
   senior: bilingual({ id: 2, name: '资深分销员', enableInvite: true }, { name: 'Senior affiliate' }),
 };
 
-/** In their order. `from` is how many orders a distributor must have brought. */
+/** From low to high. `from` is the required number of orders. */
 export const LEVELS: (DistributorLevel & { id: number; from: number })[] = [
   bilingual(
     { id: 1, from: 0, name: '蓝羽分销员', upCondition: '累计推荐10笔订单，升级为银羽分销员' },
@@ -44,7 +44,7 @@ export const LEVELS: (DistributorLevel & { id: number; from: number })[] = [
   ),
 ];
 
-/** A distributor has a type and a shop from the first day on. */
+/** Turns an applicant into a distributor with a type and a shop. */
 export function makeDistributor(account: Distributor, applicant: DistributionApplicant, nextId: NextId) {
   const id = nextId();
   account.distributor = {
@@ -56,7 +56,7 @@ export function makeDistributor(account: Distributor, applicant: DistributionApp
   account.ownShop = { id: nextId(), distributorId: id, status: 'ENABLED' };
 }
 
-/** An applicant who is old enough becomes a distributor half a minute after the application. */
+/** Reviews an application after half a minute. Applicants must be 16. */
 export function reviewApplication(account: Distributor, nextId: NextId, now: number) {
   const { distributor, appliedAt = now } = account;
   if (distributor.status !== 'AUDITING' || now - appliedAt < 30_000) return;

@@ -16,17 +16,17 @@ import { createPurse, type DistributorPurse } from './withdrawals';
 
 export interface DistributionWorld {
   recruitment: DistributionRecruitment;
-  /** Distributors without an account here. */
+  /** Other distributors, without an account here. */
   colleagues: Seller[];
   pastSales: PastSale[];
-  /** The coupons that sales have earned, by the line that was bought. */
+  /** Coupons earned by sales, by order line. */
   rewardedSales: Map<number, OwnedCoupon>;
 }
 
 export interface DistributorAccount extends Distributor, DistributorPurse, Merchant {
-  /** The items in the distributor's own shop. */
+  /** Ids of the items in the distributor's shop. */
   recommended: number[];
-  /** The friends that came by the member's invitation. */
+  /** Friends invited by the member. */
   invitations: InvitationRecord[];
 }
 
@@ -92,7 +92,7 @@ export const distribution = {
     ],
   }),
 
-  /** Has mistyped the year of birth. */
+  /** Was rejected because of a mistyped year of birth. */
   chen: (): DistributorAccount => ({
     ...distribution.newcomer(),
     distributor: refused({

@@ -2,10 +2,10 @@ import type { ApplyConfig, ApplyDetail, ApplyPayload } from '@/services/types/me
 import { MERCHANT_APPLY_CONDITION_NAME, SETTLE_APPLY_STATUS } from '@/utils/constants/merchant';
 import { bilingual } from '../../bilingual';
 
-/** What the back end knows of somebody who wants to sell in the mall. */
+/** Data of a merchant or applicant. */
 export interface Merchant {
   merchant?: ApplyDetail & {
-    /** When the application was sent, in milliseconds. */
+    /** Time of the application, in milliseconds. */
     appliedAt: number;
   };
 }
@@ -18,7 +18,7 @@ const agreement = (id: number, title: string, english: string) => ({
 const needed = (settledName: string) => ({ settledName, condition: 'REQUIRED' });
 const optional = (settledName: string) => ({ settledName, condition: 'OPTIONAL' });
 
-/** What merchants tell and accept. */
+/** Required fields and agreements of the application. */
 export const SETTLED_CONFIG: ApplyConfig = {
   settledConditions: [
     ...['NAME', 'LEGO', 'LEGO_MOBILE', 'SOCIAL_CREDIT_CODE', 'TAX_PAYER_TYPE'].map(needed),
@@ -34,7 +34,7 @@ export const SETTLED_CONFIG: ApplyConfig = {
   ],
 };
 
-/** Every company's has 18 characters, among them no letter that looks like a figure. */
+/** 18 characters, without letters that look like digits. */
 const CREDIT_CODE = /^[0-9A-HJ-NPQRTUWXY]{18}$/i;
 
 const refusal = bilingual(
@@ -42,7 +42,7 @@ const refusal = bilingual(
   { rejectReason: 'the social credit code isn’t the one on the business licence' },
 );
 
-/** Half a minute after an application somebody compares it with the licence. */
+/** Reviews an application after half a minute. */
 export function reviewMerchant({ merchant }: Merchant) {
   const { auditStatus, socialCreditCode = '' } = merchant?.authentication ?? {};
   if (!merchant || auditStatus !== SETTLE_APPLY_STATUS.audit || Date.now() - merchant.appliedAt < 30_000)
@@ -53,7 +53,7 @@ export function reviewMerchant({ merchant }: Merchant) {
   merchant.authentication = { ...merchant.authentication, ...verdict };
 }
 
-/** A person has one application. Another one changes it. */
+/** Saves an application. Each user has only one, which a second one replaces. */
 export function applyAsMerchant(account: Merchant, payload: ApplyPayload, nextId: () => number) {
   const { taxpayersNum, createType, ...authentication } = payload.authentication;
   const { controlModel, businessType, ...merchant } = payload.merchant;
@@ -71,7 +71,7 @@ export function applyAsMerchant(account: Merchant, payload: ApplyPayload, nextId
   };
 }
 
-/** Has copied the number from a licence of the old kind. */
+/** Was rejected because of an outdated number. */
 export const REFUSED_MERCHANT: Merchant['merchant'] = {
   id: 67_001,
   name: '昆明云栖旅行用品有限公司',

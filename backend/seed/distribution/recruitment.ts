@@ -3,13 +3,13 @@ import { bilingual } from '../../bilingual';
 import type { MallItem } from '../mall/items';
 import { SHOPS } from '../mall/shops';
 
-/** The designed pages of the programme: what it offers, and where distributors find everything. */
+/** Designed pages of the programme: introduction and home page. */
 export const RECRUIT_PAGE = '/distribution/recruit';
 export const INDEX_PAGE = '/distribution/home';
 
 const COFFEE = 30001;
 
-/** Who can become a distributor, and what they tell and accept. */
+/** Requirements, fields and agreements for new distributors. */
 export const recruitment = (items: MallItem[]): DistributionRecruitment =>
   bilingual(
     {

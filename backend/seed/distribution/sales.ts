@@ -4,16 +4,16 @@ import { createItems } from '../mall/items';
 import { ordinaryCents } from '../mall/pricing';
 import { findVariant } from '../mall/variants';
 
-/** Somebody who recommends items. */
+/** A distributor. */
 export interface Seller {
   id: number;
-  /** People who have left have neither name nor number. */
+  /** Undefined, like the number, for distributors who left. */
   name?: string;
   mobile?: string;
   avatar?: string;
-  /** Earns more with each sale. */
+  /** Gets higher rewards. */
   isSenior?: boolean;
-  /** The distributor who brought this one in, and when. */
+  /** The distributor who invited this one. */
   inviterId?: number;
   joinedAt?: number;
 }
@@ -25,9 +25,9 @@ interface Buyer {
   mobile?: string;
 }
 
-/** What somebody has bought after a recommendation: a line of a paid order. */
+/** A line of a paid order that came from a recommendation. */
 export interface Sale {
-  /** Of the line. */
+  /** Id of the order line. */
   id: number;
   orderId: number;
   orderCode: string;
@@ -35,21 +35,21 @@ export interface Sale {
   buyer: Buyer;
   skuId: number;
   quantity: number;
-  /** Of its pieces, those that nobody has given back. */
+  /** Number of pieces that weren't returned. */
   kept: number;
-  /** In cents: a piece, and all that was paid. */
+  /** Price per piece, in cents. `paid` is the total. */
   unit: number;
   paid: number;
   paidAt: number;
   receivedAt?: number;
-  /** Of the order. */
+  /** Status of the order. */
   status: OrderStatus;
 }
 
-/** A sale of which only the programme knows: its buyer has no account here. */
+/** A sale from the initial data, whose buyer has no account here. */
 export type PastSale = Omit<Sale, 'receivedAt' | 'status'>;
 
-/** How a past sale stands by now: a day to pack it, three on the way. */
+/** Returns the current status of a past sale: sent after one day, delivered after four. */
 export function followSale(sale: PastSale, now: number): Sale {
   const receivedAt = sale.paidAt + 4 * DAY;
   const isSent = now > sale.paidAt + DAY;
@@ -74,10 +74,10 @@ const FACES = [
   'beach-sunset',
   'kid-window',
 ];
-/** Zhou's, by their place among the others. */
+/** Indexes of the distributors that Zhou invited. */
 const RECRUITS = [11, 18, 23];
 
-/** The others of the programme. One only shows a number, and one has left. */
+/** Creates the other distributors. One has no name, and one left. */
 export const createColleagues = (): Seller[] => [
   ...NAMES.map(
     (name, index): Seller => ({
@@ -98,7 +98,7 @@ const BUYERS = [
   '小鹿', 'Oliver', '阿雅', '云朵收藏家', '老周去看海', '橙子汽水', 'Mia', '半山听雨', '一碗米线', '靠窗的猫', '晚风', 'Kevin',
   '带娃看世界',
 ];
-/** Those of the others are called by where they are and what they like: no two alike. */
+/** Parts of the other buyers' names, combined so that all are different. */
 const PLACES = [
   ...'云上海边山间窗边雨后街角湖畔巷口屋顶远方北岸南国林间月下雪地花市清晨午后夏夜秋日'.matchAll(/../g),
 ].map(String);
@@ -124,7 +124,7 @@ const buyer = (group: number, index: number): Buyer => ({
 
 type Entry = [hoursAgo: number, buyer: number, skuId: number, quantity: number, kept?: number];
 
-/** What Zhou has sold. Two orders came back, the second in part. */
+/** Zhou's sales. Two orders were returned, the second partly. */
 // biome-ignore format: a table reads best with a line for each week
 const ZHOUS: Entry[] = [
   [0.6, 3, 3000101, 2], [19, 1, 3000504, 1], [26, 5, 3000601, 1], [31, 2, 3000301, 3], [50, 4, 3011201, 1], [75, 3, 3050202, 1],
@@ -137,7 +137,7 @@ const ZHOUS: Entry[] = [
 
 const GOODS = [3000101, 3000504, 3011201, 3010901, 3000801, 3030401, 3040301, 3050201, 3010101, 3060201];
 
-/** Some of the others sell every day, some now and then. */
+/** Creates the sales of another distributor: some sell daily, some rarely. */
 function sellFor({ joinedAt = 0 }: Seller, index: number): Entry[] {
   const hours = Array.from({ length: 62 }, (_, day) => day * 24 + 3 + ((index * 5 + day * 11) % 20));
   return hours.flatMap((hoursAgo, day): Entry[] => {
@@ -149,7 +149,7 @@ function sellFor({ joinedAt = 0 }: Seller, index: number): Entry[] {
   });
 }
 
-/** What was sold in the last two months. */
+/** Creates the sales of the last two months. */
 export function createSales(colleagues: Seller[]): PastSale[] {
   const items = createItems();
   const prices = new Map<number, number>();

@@ -2,28 +2,28 @@ import type { ReceiverInfo, WithdrawAddress, WithdrawalDetail } from '@/services
 import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
 
-/** How long the review of an application takes. */
+/** Time until a withdrawal is reviewed. */
 const TIME_TO_DECIDE = 60_000;
 
-/** Money that a distributor has asked for. */
+/** A withdrawal of a distributor. */
 interface OwnedWithdrawal {
   id: number;
   cents: number;
   appliedAt: number;
-  /** As the account was then. */
+  /** Copy of the payment account at that time. */
   receiver: ReceiverInfo;
-  /** It isn't the distributor's own account. */
+  /** The payment account belongs to someone else. */
   isForeign: boolean;
 }
 
 export interface DistributorPurse {
-  /** The newest comes first. */
+  /** Newest first. */
   withdrawals: OwnedWithdrawal[];
-  /** Where they are paid to. The one that was saved last comes first. */
+  /** Payment accounts, latest first. */
   receivers: WithdrawAddress[];
 }
 
-/** How a withdrawal stands by now. */
+/** Converts a withdrawal with its current status. */
 export function toWithdrawal({ id, cents, appliedAt, receiver, isForeign }: OwnedWithdrawal) {
   const decidedAt = appliedAt + TIME_TO_DECIDE;
   const isDecided = decidedAt <= Date.now();
@@ -48,7 +48,7 @@ export function toWithdrawal({ id, cents, appliedAt, receiver, isForeign }: Owne
   );
 }
 
-/** What was paid out, or will be unless it is refused. */
+/** Sum of all withdrawals that weren't rejected, in cents. */
 export const takenFrom = ({ withdrawals }: DistributorPurse) =>
   withdrawals
     .filter(each => toWithdrawal(each).status !== 'DISAPPROVE')
@@ -75,7 +75,7 @@ const withdrawal = (id: number, daysAgo: number, cents: number, receiver = ALIPA
   isForeign: receiver === CARD,
 });
 
-/** Zhou once wanted the money on her father's card. */
+/** One of Zhou's withdrawals was rejected: it was to her father's card. */
 export const createPurse = (): DistributorPurse => ({
   withdrawals: [
     withdrawal(66_404, 5.2, 12_000),

@@ -2,8 +2,8 @@ import type { Airport, FlightCity } from '@/services/types/flight/areas';
 import { romanised } from '../account/romanised';
 
 /**
- * City, latitude and longitude, then its airports with the airline's terminal. Where the city's code is another
- * than the airport's, it stands before the "/". The most visited cities stand first.
+ * Each line: city, latitude and longitude, then its airports with the airline's terminal. A city code that differs
+ * from the airport's is before the "/". The most visited cities come first.
  */
 const DOMESTIC = `
 北京 40,116 BJS/PEK首都T3 PKX大兴
@@ -70,7 +70,7 @@ const DOMESTIC = `
 徐州 34,118 XUZ观音
 洛阳 35,112 LYA北郊`;
 
-/** The same, with the country before the English names of city and airport. */
+/** The same format, followed by the country and the English names. */
 const FOREIGN = `
 曼谷 14,101 BKK素万那普 TH Bangkok/Suvarnabhumi
 新加坡 1,104 SIN樟宜T3 SG Singapore/Changi
@@ -96,7 +96,7 @@ const FOREIGN = `
 伦敦 51,0 LON/LHR希思罗T4 GB London/Heathrow
 巴黎 49,3 PAR/CDG戴高乐T1 FR Paris/Charles de Gaulle`;
 
-/** Names, and hours ahead of Greenwich. */
+/** Names and UTC offset in hours. */
 const COUNTRIES: Record<string, [name: string, english: string, hours: number]> = {
   CN: ['中国', 'China', 8],
   HK: ['中国香港', 'Hong Kong, China', 8],
@@ -120,7 +120,7 @@ const COUNTRIES: Record<string, [name: string, english: string, hours: number]> 
   FR: ['法国', 'France', 1],
 };
 
-/** Where English has another name than the romanised one. */
+/** English names that differ from the Pinyin. */
 const ENGLISH: Record<string, string> = {
   西安: 'Xi’an',
   哈尔滨: 'Harbin',
@@ -138,16 +138,16 @@ const ENGLISH: Record<string, string> = {
   贡嘎: 'Gonggar',
 };
 
-/** An airport as the flights know it. */
+/** An airport. */
 export interface Place {
   airportCode: string;
-  /** Without the city's name. */
+  /** Without the city. */
   airportName: string;
   terminal: string;
   cityCode: string;
   cityName: string;
   countryCode: string;
-  /** Degrees north and east. */
+  /** Latitude and longitude. */
   position: [number, number];
   english: { cityName: string; airportName: string };
 }
@@ -192,10 +192,9 @@ export const hoursAhead = ({ countryCode }: Place) => COUNTRIES[countryCode]?.[2
 const isDomestic = ({ countryCode }: Place) => countryCode === 'CN';
 const countryOf = ({ countryCode }: Place) => COUNTRIES[countryCode] ?? ['', '', 0];
 
-/** English readers look a city up by its English name. */
 const searchable = (name: string) => name.toLowerCase().replace(/[^a-z]/g, '');
 
-/** An airport by its city's name and its own. Some have the city's alone. */
+/** Returns the names of city and airport together, or only once if they are the same. */
 export function fullNameOf({ cityName, airportName, english }: Place): [name: string, english: string] {
   if (cityName === airportName) return [cityName, english.cityName];
   return [cityName + airportName, `${english.cityName} ${english.airportName}`];
@@ -245,7 +244,7 @@ const toCity = (place: Place): FlightCity & { english: Partial<FlightCity> } => 
   };
 };
 
-/** Each city once, under its first airport. */
+/** The first airport of each city. */
 const CITIES = PLACES.filter(
   (place, index) => PLACES.findIndex(({ cityCode }) => cityCode === place.cityCode) === index,
 );

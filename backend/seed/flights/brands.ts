@@ -13,14 +13,14 @@ import type { Departure } from './network';
 export const isInternational = ({ from, to }: Departure) =>
   from.countryCode !== 'CN' || to.countryCode !== 'CN';
 
-/** Of one adult: the surcharge for fuel and the airport's fee, or all taxes of an international flight. */
+/** Fuel surcharge and airport fee for an adult. International flights have one sum for all taxes. */
 function taxesOf(departure: Departure) {
   const { kilometres } = departure;
   if (isInternational(departure)) return { yq: 280 + Math.round(kilometres * 0.08), tax: 0 };
   return { yq: kilometres > 800 ? 40 : 20, tax: 50 };
 }
 
-/** What an adult pays in all. */
+/** Price for an adult, including taxes. */
 export function withTaxes(departure: Departure, { price }: Pick<Fare, 'price'>) {
   const { yq, tax } = taxesOf(departure);
   return price + yq + tax;
@@ -35,12 +35,13 @@ export function passengerPrices(departure: Departure, { price }: Fare): Passenge
     { psgType: 'ADT', price, yq, tax },
     { psgType: 'CHD', price: Math.min(price, toFives(full * 0.5)), yq: yq / 2, tax: 0 },
     { psgType: 'INF', price: Math.min(price, toFives(full * 0.1)), yq: 0, tax: 0 },
-    // Disabled soldiers and police have a fare of their own, which is half already. Any other costs them what it says.
+    // Disabled soldiers and police officers have a special fare, which is already half price. They get no discount on
+    // other fares.
     { psgType: 'GMJC', price, yq: yq / 2, tax },
   ];
 }
 
-/** Spans of time, how many hours before the flight they end, and how many times the first fee is due. */
+/** Periods before departure: the hours at which they end and the factor for the basic fee. */
 const WINDOWS = [
   ['起飞前7天（含）之前', '7 days or more before take-off', 7 * 24, 0.5],
   ['起飞前7天至48小时', '7 days to 48 hours before', 48, 1],
@@ -49,7 +50,7 @@ const WINDOWS = [
 ] as const;
 
 const spanAt = (index: number) => `W${index + 1}`;
-/** The `timeType` of the fees that are due so many hours before the flight. */
+/** Returns the `timeType` of the fees that apply at this time. */
 export const feeSpan = (hoursLeft: number) => spanAt(WINDOWS.findIndex(([, , end]) => hoursLeft >= end));
 
 const fee = (price: number, rate: number) => Math.min(price, toFives(price * rate));
@@ -69,7 +70,7 @@ function feesOf(price: number, { refund, change }: { refund: number; change: num
   });
 }
 
-/** What a promotion promises. */
+/** Benefits of promotions. */
 const PLUS = bilingual(
   { memberName: 'PLUS会员', shortDec: ['优选座位', '优先登机'] },
   { memberName: 'PLUS member', shortDec: ['Preferred seats', 'Priority boarding'] },
@@ -82,7 +83,7 @@ const REGIONAL = bilingual(
 
 const isPlusCode = (promoCode: string) => promoCode.startsWith('PL');
 
-/** In the order of their pictures: backpack, cabin bag, checked bag, seat, points, meal. */
+/** In the order of the icons: backpack, cabin bag, checked bag, seat, points, meal. */
 function rightsOf({ bookingClass, seatSaleRule }: Fare, points = 0) {
   const { kilos } = FAMILIES[bookingClass];
   const picksSeat = seatSaleRule !== 'EC1';
@@ -106,7 +107,6 @@ function rightsOf({ bookingClass, seatSaleRule }: Fare, points = 0) {
   };
 }
 
-/** The code marks the campaign. */
 const FREE_MEALS = MEALS.slice(0, 1).map(meal => ({ ...meal, saleQuantity: 1, promotionCode: 'D12' }));
 
 const PACKAGE: PackageProduct = {
@@ -127,7 +127,7 @@ export function brandOf(bookingClass: BookingClass) {
   return bilingual({ brandName: name }, { brandName: english });
 }
 
-/** A fare as the screens show it, and as the booking sends it back. */
+/** Converts a fare to the app's format. */
 export function toBrand(departure: Departure, fare: Fare): FlightBrand {
   const { features } = departure;
   const { bookingClass, promoCode, price, left } = fare;
@@ -219,7 +219,7 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
   );
 }
 
-/** The same for a flight that is sold by seat. */
+/** Converts the fares of a flight with seat prices. */
 export function toTiers(departure: Departure, fares: Fare[]): SeatPriceTier[] {
   return SEAT_TIERS.flatMap(({ seatSaleRule, title, english }) => {
     const fare = fares.find(each => each.seatSaleRule === seatSaleRule);

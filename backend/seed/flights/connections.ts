@@ -26,10 +26,10 @@ const HUBS = [
   'XMN',
 ];
 
-/** From the snow to the beach there are two hundred ways, for trying a long list. */
+/** This route has 200 connections, to test long lists. */
 const LONG_LIST = { route: 'HRB-SYX', ways: 200 };
 
-/** Some go over two cities although there are direct flights. */
+/** Connections with two stops, in addition to the direct flights. */
 const LONG_WAYS: Record<string, string[]> = { 'BJS-KMG': ['SIA', 'CTU'] };
 
 const connects = (cities: string[]) =>
@@ -38,7 +38,7 @@ const connects = (cities: string[]) =>
 const isConnecting = ({ features, carrier }: Flight) =>
   carrier === 'QZ' && !features.includes('waiting') && !features.includes('businessOnly');
 
-/** The flights of the next day and night that a traveller can catch, the first ones first. */
+/** Returns the next connecting flights that the traveller can reach, earliest first. */
 function nextFlights(before: Departure, to: string, choices: number) {
   const isAbroad = before.from.countryCode !== before.to.countryCode;
   return [0, 1]
@@ -57,7 +57,7 @@ function nextFlights(before: Departure, to: string, choices: number) {
 export const travelTime = (legs: Departure[]) =>
   ((legs.at(-1)?.landsAt ?? 0) - (legs[0]?.leavesAt ?? 0)) / 60_000;
 
-/** The ways over these cities, the quickest first. */
+/** Returns connections via these cities, fastest first. */
 function waysOver([from = '', second = '', ...later]: string[], date: string, choices = 1): Departure[][] {
   let ways = flightsBetween(from, second)
     .filter(isConnecting)
@@ -70,7 +70,7 @@ function waysOver([from = '', second = '', ...later]: string[], date: string, ch
   return ways.sort((one, other) => travelTime(one) - travelTime(other));
 }
 
-/** How much longer the way over a hub is than the straight one. */
+/** Returns the length via a hub relative to the direct distance. */
 function detour(from: string, hub: string, to: string) {
   const [first, second] = [flightsBetween(from, hub)[0], flightsBetween(hub, to)[0]] as [Flight, Flight];
   return (first.kilometres + second.kilometres) / kilometresBetween(first.from, second.to);
@@ -99,10 +99,10 @@ function planConnections(from: string, to: string, date: string): Departure[][] 
     .flatMap(cities => waysOver(cities, date).slice(0, 3));
 }
 
-/** The timetable is the same on every day, and so are its connections. */
+/** Cached by route, because the timetable is the same every day. */
 const plans = new Map<string, { flight: Flight; days: number }[][]>();
 
-/** Ways with a change, for a day. */
+/** Returns the connecting flights of a day. */
 export function connectionsBetween(from: Place, to: Place, date: string): Departure[][] {
   const route = `${from.cityCode}-${to.cityCode}`;
   let ways = plans.get(route);

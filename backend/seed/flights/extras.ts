@@ -40,7 +40,7 @@ const meal = (code: string, picture: string, title: string, english: string, sal
   },
 });
 
-/** What can be bought for a ticket. */
+/** Extras for a ticket. */
 export const BAGGAGE: Extra[] = [
   baggage(5, 50),
   baggage(10, 88),
@@ -62,7 +62,7 @@ export const BAGGAGE: Extra[] = [
   },
 ];
 
-/** Flights over a border sell baggage by the kilogram, all others by the piece. */
+/** International flights sell baggage by kilogram, others by piece. */
 export const baggageOf = (isAbroad: boolean) =>
   BAGGAGE.filter(({ productCode }) => (productCode === 'XLKG') === isAbroad);
 export const MEALS = [
@@ -99,7 +99,7 @@ const insurance = (
   },
 });
 
-/** What can be bought for a whole booking. */
+/** Extras for a whole order. */
 export const ORDER_EXTRAS: Extra[] = [
   insurance(
     '01',
@@ -154,7 +154,7 @@ export const ORDER_EXTRAS: Extra[] = [
   },
 ];
 
-/** A cabin above that of the ticket, by the letter that upgrades have for it. */
+/** Creates an upgrade. Business class has the code "J" here. */
 const upgrade = (
   productType: 'JHSC' | 'DJKSC',
   cabinCode: 'W' | 'J',

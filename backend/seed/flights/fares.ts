@@ -2,7 +2,7 @@ import type { CabinClass, TicketType } from '@/services/types/flight/search';
 import { DAY } from '@/utils/constants/durations';
 import { chance, type Departure, type Feature } from './network';
 
-/** Brands of fares, by their booking class. Rates are shares of the price. */
+/** Fare families by booking class. `refund` and `change` are fees relative to the price. */
 export const FAMILIES = {
   R: { cabin: 'Y', name: '轻享经济舱', english: 'Economy Light', refund: 0.6, change: 0.4, kilos: 0 },
   M: { cabin: 'Y', name: '畅享经济舱', english: 'Economy Standard', refund: 0.3, change: 0.15, kilos: 20 },
@@ -17,55 +17,54 @@ interface Family {
   english: string;
   refund: number;
   change: number;
-  /** Checked baggage. */
+  /** Checked baggage in kilograms. */
   kilos: number;
 }
 
-/** For each yuan of the fare. */
+/** Points per yuan. */
 const POINTS: Record<CabinClass, number> = { Y: 1, W: 1.5, C: 2 };
 export const pointsFor = (price: number, cabin: CabinClass = 'Y') => Math.round(price * POINTS[cabin]);
 
 export type BookingClass = keyof typeof FAMILIES;
 
-/** A price for a departure. */
 export interface Fare {
-  /** What the end of its price point says. */
+  /** Last part of its `pricePointUUID`. */
   id: string;
   bookingClass: BookingClass;
-  /** Empty for the plain sale. */
+  /** Empty for normal fares. */
   promoCode: string;
   price: number;
-  /** Seats left, 10 and more being plenty. */
+  /** Seats left. 10 means 10 or more. */
   left: number;
-  /** For certified members alone. */
+  /** Only for certified members. */
   certified?: boolean;
-  /** Codes of the seats that it buys, on a flight that is sold by seat. */
+  /** Seat category, on flights with seat prices. */
   seatSaleRule?: string;
-  /** The kind of search that alone finds it. */
+  /** Only found by searches of this type. */
   ticketType?: TicketType;
 }
 
-/** What people have bought of a departure. */
+/** Sold tickets and seats of a flight. */
 export interface Sales {
-  /** Tickets by booking class. */
+  /** Number of tickets by booking class. */
   tickets: Partial<Record<BookingClass, number>>;
-  /** Seats, as "31A". */
+  /** Such as "31A". */
   seats: string[];
 }
 
 const toTens = (price: number) => Math.round(price / 10) * 10;
 
-/** The date on this machine's clock, which the app's phone shares. */
+/** Today's date in the local time zone, which is also the app's. */
 export const today = () => {
   const now = new Date();
   return new Date(now.getTime() - now.getTimezoneOffset() * 60_000).toISOString().slice(0, 10);
 };
 
-/** The published fare of economy class, which discounts are measured by. */
+/** Full economy fare, the base of all discounts. */
 export const fullFare = ({ kilometres, from, to }: Departure) =>
   toTens((420 + kilometres * 0.95) * (from.countryCode === to.countryCode ? 1 : 1.3));
 
-/** Dear at weekends, in the holidays, at noon and shortly before the flight. */
+/** Returns the lowest fare. It is higher at weekends, in holidays, at noon and shortly before the flight. */
 function lowestFare(departure: Departure) {
   const { key, departDate, departs, carrier, features } = departure;
   const day = new Date(departDate);
@@ -82,7 +81,7 @@ function lowestFare(departure: Departure) {
   return toTens(fullFare(departure) * Math.min(share, 0.95));
 }
 
-/** Codes of the seats, from the back of the aircraft to its front. The first buys no choice of a seat. */
+/** Seat categories from back to front. The first doesn't include seat selection. */
 export const SEAT_TIERS = [
   {
     seatSaleRule: 'EC1',
@@ -158,7 +157,7 @@ function plainPrices(departure: Departure, lowest: number): Price[] {
   return [...economy, { bookingClass: 'W', promoCode: '', price: comfort }, business];
 }
 
-/** Which offers a feature brings. */
+/** Promotion codes by feature. */
 const PROMOTED: Partial<Record<Feature, string[]>> = {
   offers: ['PL12', 'ZXRZHYJ'],
   hotel: ['UHT'],
@@ -183,7 +182,7 @@ function promotedPrices(departure: Departure, lowest: number): Price[] {
   return codes.flatMap(code => prices[code] ?? []);
 }
 
-/** Shares of the published fare, for people with a certificate and for travellers of a region. */
+/** Fares for disabled soldiers, police officers and regional discounts. */
 function specialPrices(departure: Departure): Price[] {
   const { from, to, operator, features } = departure;
   if (operator !== 'QZ' || features.includes('businessOnly')) return [];
@@ -197,14 +196,14 @@ function specialPrices(departure: Departure): Price[] {
   ];
 }
 
-/** Seats of a booking class before anybody bought one here. */
+/** Initial number of seats in a booking class. */
 function quota({ key, features }: Departure, bookingClass: BookingClass) {
   if (features.includes('lastSeats')) return 2;
   const most = { R: 16, M: 60, Y: 90, W: 24, C: 12 }[bookingClass];
   return Math.floor(chance(`${bookingClass}${key}`) * most) + Math.min(features.length, 1);
 }
 
-/** Everything that is on sale for a departure. */
+/** Returns all fares of a flight. */
 export function faresOf(departure: Departure, sales?: Sales): Fare[] {
   const lowest = lowestFare(departure);
   const seats: Partial<Record<BookingClass, number>> = {};

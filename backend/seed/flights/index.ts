@@ -3,13 +3,12 @@ import { createTravellers, noTravellers, type TravellersAccount } from './travel
 import { type BookedTrip, createTrips } from './trips';
 
 export interface FlightsWorld {
-  /** What people bought of each departure. */
   sales: SalesBook;
 }
 
 export interface FlightsAccount extends TravellersAccount {
   trips: Record<'upcoming' | 'past', BookedTrip[]>;
-  /** The cities between which flights cost the member less. */
+  /** Route of the member's regional discount. */
   region?: { from: string; to: string; isActive: boolean };
 }
 

@@ -7,10 +7,10 @@ import { type BookingClass, FAMILIES, type Fare, faresOf, isSoldBySeat, type Sal
 import { chance, type Departure, departOn, findFlight, flightsBetween } from './network';
 import { troubleOf } from './operations';
 
-/** What was sold, by the key of the departure. */
+/** Sales by the flight's key. */
 export type SalesBook = Record<string, Sales>;
 
-/** What a search asks for beyond places and day. */
+/** Search options besides route and date. */
 export interface Wish {
   ticketType?: TicketType | null;
   promoCode?: string;
@@ -25,25 +25,25 @@ export const CABIN_NAMES: Record<CabinClass, [name: string, english: string]> = 
   C: ['公务舱', 'Business'],
 };
 
-/** Check-in closes so long before take-off. */
+/** Time between the end of check-in and departure. */
 const CLOSING = 45 * 60_000;
 
-/** Times are read on this machine's clock, as the app reads them on the phone's. */
+/** In the local time zone, as in the app. */
 export const isOnSale = (departure: Departure, now = Date.now()) =>
   new Date(`${departure.departDate}T${departure.departTime}`).getTime() - CLOSING > now &&
   troubleOf(departure) !== 'cancelled';
 
-/** A city has several airports. "SHA" is a city and one of its airports. */
+/** Returns the airports of a city or airport code. "SHA" is both. */
 export function airportsOf(code: string, isAirport = false): Place[] {
   const airports = PLACES.filter(({ airportCode }) => airportCode === code);
   const city = PLACES.filter(({ cityCode }) => cityCode === code);
   return isAirport || !city.length ? airports : city;
 }
 
-/** Member offers are for flights that the airline flies itself, without a change. */
+/** Member offers only exist for direct flights that the airline operates itself. */
 const hasOffers = (legs: Departure[]) => legs.length === 1 && legs[0]?.operator === 'QZ';
 
-/** The fares of one leg that a search finds, the cheapest first. */
+/** Returns the matching fares of one leg, cheapest first. */
 function findFares(legs: Departure[], leg: Departure, wish: Wish, sales: SalesBook): Fare[] {
   const { ticketType, promoCode = '', cabinClass } = wish;
   const isSpecial = ticketType === 'POLICE' || ticketType === 'UPGRADE' || ticketType === 'QYZK';
@@ -60,7 +60,7 @@ function findFares(legs: Departure[], leg: Departure, wish: Wish, sales: SalesBo
     .sort((one, other) => one.price - other.price);
 }
 
-/** Ways for a day that can still be bought, the direct ones first. */
+/** Returns the connections of a day that are on sale, direct ones first. */
 export function findWays(from: Place[], to: Place[], date: string): Departure[][] {
   const [org, dst] = [from[0], to[0]];
   if (!isDate(date) || !org || !dst || org.cityCode === dst.cityCode) return [];
@@ -72,7 +72,7 @@ export function findWays(from: Place[], to: Place[], date: string): Departure[][
   });
 }
 
-/** What the whole way costs at least, or nothing when a leg is sold out. */
+/** Returns the lowest price of all legs together, or undefined if one is sold out. */
 function lowestPrice(legs: Departure[], wish: Wish, sales: SalesBook) {
   const isInter = legs.some(isInternational);
   let sum = 0;
@@ -89,7 +89,7 @@ const isDate = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && !Number.isNaN
 const LEG_MARK = '~';
 const keyOf = (legs: Departure[]) => legs.map(({ key }) => key).join(LEG_MARK);
 
-/** The departures that a `flightInfoKey` names. */
+/** Returns the flights in a `flightInfoKey`. */
 export const findDepartures = (flightInfoKey = ''): Departure[] =>
   flightInfoKey.split(LEG_MARK).flatMap(key => {
     const [flightNo = '', date = ''] = key.split('.');
@@ -97,7 +97,7 @@ export const findDepartures = (flightInfoKey = ''): Departure[] =>
     return flight && isDate(date) ? departOn(flight, date) : [];
   });
 
-/** What a price point of the booking stands for: the flight, its fare, and both as the app knows them. */
+/** Finds the flight and fare of a `pricePointUUID`, also in the app's format. */
 export function findFare(pricePointUUID: string, sales: SalesBook = {}) {
   const [flightNo, date, id] = pricePointUUID.split('.');
   const [departure] = findDepartures(`${flightNo}.${date}`);
@@ -132,10 +132,10 @@ function tagsOf({ features, flightNo, operator }: Departure, fares: Fare[]) {
   ].filter(tag => !!tag);
 }
 
-/** Where a flight with a stop lands on its way. */
+/** Stopover of flights with a stop. */
 const STOP = { place: findPlace('CGO'), minutes: 45 };
 
-/** One flight, without what is on sale. */
+/** Converts a flight without its fares. */
 export function toLeg(departure: Departure): FlightJourney {
   const { key, flightNo, carrier, operator, from, to, features, minutes } = departure;
   const { place: stop } = STOP;
@@ -165,12 +165,12 @@ export function toLeg(departure: Departure): FlightJourney {
   };
 }
 
-/** Cities that the airline connects under one ticket, with baggage checked through, or for a joint price. */
+/** Connections via these cities have baggage checked through, or a joint price. */
 const THROUGH = 'SIA';
 const JOINT = 'CTU';
 export const isJoint = (legs: Departure[]) => legs.length === 2 && legs[0]?.to.cityCode === JOINT;
 
-/** An offer of the search. Nothing when it is sold out. */
+/** Converts a connection to a search result, or undefined if it is sold out. */
 export function toJourney(legs: Departure[], wish: Wish, sales: SalesBook): FlightJourney | undefined {
   const [first, ...later] = legs;
   const minimaPrice = lowestPrice(legs, wish, sales);
@@ -208,7 +208,7 @@ export function toJourney(legs: Departure[], wish: Wish, sales: SalesBook): Flig
   };
 }
 
-/** The lowest price of a day, as its list shows it. */
+/** Returns the lowest price in a list. */
 export const lowestPriceOf = (ways: Departure[][], wish: Wish, sales: SalesBook) =>
   Math.min(...ways.flatMap(legs => lowestPrice(legs, wish, sales) ?? []));
 
@@ -220,7 +220,7 @@ const brandsOf = (legs: Departure[], leg: Departure, wish: Wish, sales: SalesBoo
   ];
 };
 
-/** A journey with the fares of each leg. */
+/** Converts a connection with the fares of each leg. */
 export function toDetail(legs: Departure[], wish: Wish, sales: SalesBook): FlightJourney | undefined {
   const journey = toJourney(legs, wish, sales) ?? toJourney(legs, { ...wish, cabinClass: undefined }, sales);
   const [first] = legs;

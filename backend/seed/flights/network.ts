@@ -1,13 +1,13 @@
 import { DAY, MINUTE } from '@/utils/constants/durations';
 import { hoursAhead, PLACES, type Place } from './airports';
 
-/** The airline itself and its parent carrier. */
+/** The airline and its parent airline. */
 export type Carrier = 'QZ' | 'DQ';
 
-/** What sets a flight apart from an ordinary one. */
+/** Special feature of a flight. */
 export type Feature = keyof typeof SHOWCASE;
 
-/** A flight of the timetable, which leaves every day. Times are minutes since midnight at the airport. */
+/** A daily flight. Times are minutes since midnight, local time. */
 export interface Flight {
   flightNo: string;
   carrier: Carrier;
@@ -22,45 +22,45 @@ export interface Flight {
 }
 
 /**
- * Every kind of flight, to be found on every day under the same number: from Beijing to Shanghai 5101 to 5151, to
- * Kunming 5201 to 5247. The other flights have some of the commoner features.
+ * Examples of all kinds of flights, daily under the same number: Beijing to Shanghai 5101 to 5151, to Kunming 5201 to
+ * 5247. Other flights only have the more common features.
  */
 const SHOWCASE = {
   /** Offers without a code, with "PL12", and with "ZXRZHYJ", which can't be booked. */
   offers: 'QZ5103 QZ5203',
   /** A fare for certified members. */
   certified: 'QZ5105 QZ5205',
-  /** Sold by seat. */
+  /** With seat prices. */
   seatPriced: 'QZ5107 QZ5207',
-  /** Sold by seat, but listed like ordinary fares. */
+  /** With seat prices, but listed like normal fares. */
   seatPricesListed: 'QZ5109 QZ5209',
-  /** Sold by the airline, flown by its parent carrier. */
+  /** Operated by the parent airline. */
   shared: 'QZ5111 QZ5211',
-  /** Only a place on the waiting list. */
+  /** Waiting list only. */
   waiting: 'QZ5115 QZ5215',
-  /** Sold with a night in a hotel. */
+  /** Fares with a hotel night. */
   hotel: 'QZ5117 QZ5217',
-  /** Without a choice of seats. */
+  /** Without a seat map. */
   noSeatMap: 'QZ5119 QZ5219',
-  /** Lands on the way. */
+  /** With a stopover. */
   stop: 'QZ5121 QZ5221',
-  /** A free meal, and more marks than a line holds. */
+  /** With a free meal and more tags than fit on a line. */
   freeMeal: 'QZ5125 QZ5225',
-  /** Offers for PLUS members only, in two kinds. */
+  /** Two kinds of offers for PLUS members. */
   plus: 'QZ5127 QZ5227',
-  /** Cheapest in premium economy. */
+  /** Premium economy is the cheapest cabin. */
   cheapComfort: 'QZ5129 QZ5229',
-  /** Sold by seat, with fares for PLUS members. */
+  /** With seat prices and fares for PLUS members. */
   plusSeats: 'QZ5131 QZ5231',
   /** Fares with a travel package. */
   packages: 'QZ5135 QZ5235',
-  /** The last seats. */
+  /** Few seats left. */
   lastSeats: 'QZ5137 QZ5237',
-  /** Business class alone. */
+  /** Only business class. */
   businessOnly: 'QZ5139 QZ5239',
 };
 
-/** Flights that people know by their number: airports, local times, aircraft. */
+/** Flights with fixed numbers: airports, local times, aircraft. */
 const REGULARS = `
 5918 KMG LJG 07:10 08:10 737-800
 5741 KMG CAN 07:45 10:00 A320neo
@@ -78,8 +78,7 @@ const REGULARS = `
 5742 CAN KMG 20:50 23:15 A320neo`;
 
 /**
- * Between which cities the airline flies, and how often a day. The numbers are given away in this order: new routes
- * go to the end.
+ * Routes and their number of daily flights. Flight numbers are assigned in this order, so add new routes at the end.
  */
 const ROUTES = `
 BJS SHA26 KMG24 CAN9 SZX8 CTU8 HGH6 CKG6 SIA6 SYX10 HAK4 XMN4 NKG3 WUH4 CSX4 URC4 HRB10 LJG3 KWE3 KWL2 NNG3 FOC3 DLC3 NGB2 WNZ2 LXA2 LHW3 INC2 XNN2 HET2 BAV2 HLD2 DNH1 KHG1 DLU1 JHG2 JZH1 DYG1 ZUH2 SWA2 YIH1 MIG1 CGQ3 SHE3 TAO3 KHN2 HFE2
@@ -98,10 +97,10 @@ KMG BKK3 CNX2 HKT1 SIN2 KUL2 VTE2 RGN2 PNH1 HAN1 SGN2 HKG2 MFM1 DPS1 KTM1 CMB1 M
 BJS BKK3 SIN2 HKG4 TYO3 OSA2 SEL3 SYD1 LON1 PAR1 DXB1 HKT1 KUL1
 SHA BKK3 SIN2 HKG4 TYO4 OSA3 SEL3 MFM1 PAR1 HKT1 DPS1`;
 
-// Tests look up each global anew, which a calendar of prices would do a million times.
+// A local reference is faster in tests, where the price calendar calls this a million times.
 const { imul } = Math;
 
-/** A number from 0 to 1 that a text always gives. */
+/** Returns a pseudorandom number from 0 to 1 for a seed. */
 export function chance(text: string) {
   let hash = 2166136261;
   for (let at = 0; at < text.length; at++) hash = imul(hash ^ text.charCodeAt(at), 16777619);
@@ -146,7 +145,7 @@ function createFlight(number: number, [from, to]: [Place, Place], departs: numbe
     from,
     to,
     departs,
-    // Against the west wind it takes longer.
+    // Flights to the west take longer because of the wind.
     minutes: toFives(35 + kilometres / 13.5 + (from.position[1] - to.position[1]) / 2) + stop,
     kilometres,
     planeType: planeFor(kilometres, flightNo),
@@ -166,7 +165,10 @@ function createRegulars(): Flight[] {
     });
 }
 
-/** Spread over the day, to and fro. Busy routes begin at a full hundred, and share the sky with the parent carrier. */
+/**
+ * Distributes the flights of each route over the day, in both directions. Busy routes start at a round number and
+ * include flights of the parent airline.
+ */
 function createTimetable() {
   const timetable = createRegulars();
   const taken = new Set(timetable.map(({ flightNo }) => flightNo));
@@ -201,12 +203,12 @@ for (const flight of TIMETABLE) {
   BY_ROUTE[route] = [...(BY_ROUTE[route] ?? []), flight];
 }
 
-/** The direct flights between two cities, in the order of the day. */
+/** Direct flights between two cities, by time of day. */
 export const flightsBetween = (from: string, to: string) => BY_ROUTE[`${from}-${to}`] ?? [];
 
 export const findFlight = (flightNo: string) => BY_NUMBER.get(flightNo);
 
-/** A flight on a day, which its key names: "QZ5802.2026-07-31". */
+/** A flight on a certain day. `key` is "QZ5802.2026-07-31". */
 export interface Departure extends Flight {
   key: string;
   departDate: string;
@@ -221,7 +223,7 @@ export const daysBetween = (date: string, later: string) => (Date.parse(later) -
 export const addDays = (date: string, days: number) =>
   new Date(Date.parse(date) + days * DAY).toISOString().slice(0, 10);
 
-/** The flight as it leaves that many days after the date. */
+/** Returns the flight on a date, or `days` later. */
 export function departOn(flight: Flight, date: string, days = 0): Departure {
   const { flightNo, from, to, departs, minutes } = flight;
   const local = Date.parse(date) + days * DAY + departs * MINUTE;

@@ -1,7 +1,7 @@
 import type { PromoRule, SaleRule } from '@/services/types/flight/search';
 import { bilingual } from '../../bilingual';
 
-/** Why an offer can't be booked yet, and where people qualify for it. */
+/** Requirements of restricted offers, with links to meet them. */
 const RULES: PromoRule[] = [
   {
     promoCode: 'ZXRZHYJ',
@@ -40,15 +40,15 @@ const ENGLISH_RULES: PromoRule[] = [
   },
 ];
 
-/** Notices of the flight search by their name. Their content is JSON in a text. */
+/** Notices of the flight search by name. Their content is a JSON string. */
 export const NOTICES: Record<string, { content?: string }[]> = {
   不可预订反馈: [bilingual({ content: JSON.stringify(RULES) }, { content: JSON.stringify(ENGLISH_RULES) })],
 };
 
-/** Who may buy a fare, by its brand code. All others are for everybody. */
+/** Passenger restrictions of fares, by brand code. */
 export const SALE_RULES: Record<string, SaleRule> = {
   KVV: { saleUserRule: { peopleLimit: 'Y', minPeople: 1, maxPeople: 1, isIncludeSelf: 'Y' } },
-  // An adult or a senior, and nobody who needs a cot.
+  // One or two adults or seniors, without infants.
   KVUHT: {
     saleUserRule: { peopleLimit: 'Y', minPeople: 1, maxPeople: 2, isIncludeSelf: 'N' },
     saleAgeRuleList: [

@@ -36,8 +36,8 @@ function toOffer(promoCode: string, brands: FlightBrand[], canBook: boolean): Fa
 }
 
 /**
- * The fares of a flight as offers, one for each promotion. Those for PLUS members stand together. Whoever can't book an
- * offer sees it, too, and is told how to qualify for it.
+ * Groups the fares of a flight by promotion. Offers for PLUS members are adjacent. Offers that the user can't book
+ * are included, with a note on how to qualify.
  */
 export function toOffers(brands: FlightBrand[], canBook: (promoCode: string) => boolean): FareJourney[] {
   const codes = [...new Set(brands.map(({ promoCode = '' }) => promoCode))];

@@ -3,7 +3,7 @@ import { chance, type Departure } from './network';
 
 type Trouble = 'late' | 'returned' | 'diverted' | 'cancelled';
 
-/** What goes wrong with a flight every day, by the end of its number: QZ5119 is late, QZ5151 is cancelled. */
+/** Daily disruptions by the end of the flight number: QZ5119 is late, QZ5151 is cancelled. */
 const TROUBLES: [ending: string, trouble: Trouble][] = [
   ['9', 'late'],
   ['27', 'returned'],
@@ -11,14 +11,14 @@ const TROUBLES: [ending: string, trouble: Trouble][] = [
   ['51', 'cancelled'],
 ];
 
-/** Nobody knows before the day itself. */
+/** Only known from the day of the flight. */
 export const troubleOf = ({
   flightNo,
   departDate,
 }: Pick<Departure, 'flightNo' | 'departDate'>): Trouble | undefined =>
   departDate <= dayIn(0) ? TROUBLES.find(([ending]) => flightNo.endsWith(ending))?.[1] : undefined;
 
-/** Where people go at the airport, by the key of the departure. It is decided the day before. */
+/** Returns check-in counter, gate and carousel of a flight. They are known from the day before. */
 export function groundServices(key = '') {
   const [, date = ''] = key.split('.');
   if (date > dayIn(1)) return {};

@@ -4,27 +4,27 @@ import { type BookingClass, FAMILIES, type Fare, faresOf } from './fares';
 import { findDepartures, findFare, isOnSale, type SalesBook, toLeg } from './journeys';
 import { addDays, type Departure, departOn, flightsBetween } from './network';
 
-/** Boxes and bags fly in a class of their own, which is cut out of the cheapest one. */
+/** Booking class of flight products, taken from the seats of the cheapest class. */
 export const OWN_CLASS = 'U';
 const isClass = (code: string): code is BookingClass => code in FAMILIES;
 const classOf = (cabin: string): BookingClass => (isClass(cabin) ? cabin : 'R');
 
-/** Whoever won the right to buy a seat pays so much for it, whatever the flight costs others. */
+/** Fixed price for winners of a ticket lottery. */
 export const LOT = { fareCode: 'CJ99', price: 99 };
 
 const MOST_DAYS = 92;
 
-/** The plain fare whose seats the product takes. */
+/** Returns the normal fare whose seats the product uses. */
 const fareFor = (departure: Departure, cabin: string, sales: SalesBook): Fare | undefined =>
   faresOf(departure, sales[departure.key]).find(
     fare => fare.bookingClass === classOf(cabin) && !fare.promoCode && !fare.ticketType && !fare.certified,
   );
 
-/** Whether a product with these classes pays for the seat. */
+/** Whether a product with these booking classes covers the seat. */
 export const isProductSeat = ({ key, fare }: { key: string; fare: Fare }, cabins = [OWN_CLASS]) =>
   findDepartures(key).every(departure => cabins.some(code => fareFor(departure, code, {})?.id === fare.id));
 
-/** The airline's own direct flights that still have seats for a product, day by day. */
+/** Returns direct flights of the airline with seats for a product, by day. */
 export function findProductFlights(leg: BatchCabinLeg, sales: SalesBook): FlightJourney[] {
   const { org, dst, startDate = '', endDate = '', cabins, flightNo, count = 1 } = leg;
   const flights = flightsBetween(org, dst).filter(
@@ -47,12 +47,12 @@ export function findProductFlights(leg: BatchCabinLeg, sales: SalesBook): Flight
 
 interface ProductQuery {
   flightInfoKey?: string;
-  /** Booking classes, which "," separates. */
+  /** Booking classes, separated by commas. */
   cabin?: string;
   promoCodes?: string[];
 }
 
-/** The flight with the one fare that the product pays for. */
+/** Returns the flight with only the fare that the product covers. */
 export function toProductDetail(
   { flightInfoKey, cabin = OWN_CLASS, promoCodes = [] }: ProductQuery,
   sales: SalesBook,

@@ -5,7 +5,7 @@ import { chance, type Departure } from './network';
 
 interface Cabin {
   cabinClass: CabinClass;
-  /** Columns from left to right. "=" is the aisle, a blank no seat. */
+  /** Columns from left to right. "=" is the aisle, a space means no seat. */
   columns: string;
   rows: [first: number, last: number];
 }
@@ -26,7 +26,7 @@ const CABINS: Record<string, Cabin[]> = {
   ],
 };
 
-/** The tier of a row, where the flight is sold by seat. */
+/** Returns the seat category of a row. */
 function tierOf({ cabinClass, rows: [first, last] }: Cabin, row: number) {
   if (cabinClass !== 'Y') return `${cabinClass === 'C' ? 'B' : 'W'}C1`;
   const place = (row - first) / (last - first + 1);
@@ -43,7 +43,7 @@ function createRow(departure: Departure, cabin: Cabin, rowIndex: number, sales?:
     seats: [...columns].map(column => {
       const seatNo = `${rowIndex}${column}`;
       const isSeat = /\w/.test(column);
-      // The back fills up first.
+      // Seats at the back are taken first.
       const isTaken = chance(seatNo + departure.key) < 0.25 + rowIndex / 200 || sales?.seats.includes(seatNo);
       return {
         seatNo: isSeat ? seatNo : undefined,
@@ -63,7 +63,7 @@ function createCabin(departure: Departure, cabin: Cabin, sales?: Sales): CabinMo
   const rows = Array.from({ length: last - first + 1 }, (_, index) =>
     createRow(departure, cabin, first + index, sales),
   );
-  // Before the emergency exits there is more room.
+  // Adds space at the emergency exits.
   const exit = Math.floor(rows.length / 2);
   return {
     cabinClass: cabin.cabinClass,
@@ -71,7 +71,7 @@ function createCabin(departure: Departure, cabin: Cabin, sales?: Sales): CabinMo
   };
 }
 
-/** The seats of one cabin or of all. The parent carrier keeps its seat maps to itself. */
+/** Returns the seat map of one or all cabins. The parent airline doesn't share its seat maps. */
 export function seatMapOf(departure: Departure, sales?: Sales, cabinClass?: string): SeatMap | undefined {
   const { operator, features, planeType } = departure;
   if (operator === 'DQ' || features.includes('noSeatMap')) return;

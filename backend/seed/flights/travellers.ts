@@ -42,10 +42,12 @@ function createCountries() {
   });
 }
 
-/** What the ticketing back end calls the documents. */
+/** Document types of the ticketing back end. */
 const TICKETING_CODES: Record<string, string> = { '01': 'NI', '03': 'P', '27': 'IP' };
 
-/** How old somebody is on a day, and for which fare: a child who turns two or twelve by then pays the next one. */
+/**
+ * Returns age and passenger type on the day of the flight. Children who turn two or twelve by then pay the next fare.
+ */
 export function ageOn(
   day: string,
   { birthday }: Pick<MemberPassenger, 'birthday'>,
@@ -54,7 +56,7 @@ export function ageOn(
   return { age, passengerType: age < 2 ? 'INF' : age < 12 ? 'CHD' : 'ADT' };
 }
 
-/** Completes what people fill in: a resident identity number tells birthday and gender. */
+/** Adds birthday and gender from a resident identity number. */
 export function completePassenger(passenger: MemberPassenger): MemberPassenger {
   const { certificateType = '01', certificateNo = '', lastName = '', firstName = '' } = passenger;
   const isLatin = /^[a-z/]+$/i.test(lastName);
@@ -81,7 +83,7 @@ export function completePassenger(passenger: MemberPassenger): MemberPassenger {
 
 const WEIGHTS = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
 
-/** A number as nobody has it, with the right check character. */
+/** Creates a fictional identity number with a valid check character. */
 export function identityNumber(birthday: Date, order: number) {
   const digits = `530102${format(birthday, 'yyyyMMdd')}${String(order).padStart(3, '0')}`;
   const sum = WEIGHTS.reduce((total, weight, index) => total + weight * Number(digits[index]), 0);
@@ -108,7 +110,7 @@ const withIdentityCard = (
 
 const TWO_CHARACTER_SURNAMES = /^(欧阳|司马|上官|诸葛|夏侯|皇甫|尉迟|公孙|慕容|令狐|端木|东方|南宫|司徒)./;
 
-/** Whom an identity card has certified gets a passenger record of their own. */
+/** Saves the certified member as a passenger. */
 export function keepIdentityCard(
   account: TravellersAccount,
   { userName, idNumber, userMobile }: Pick<MemberVerifyPayload, 'userName' | 'idNumber' | 'userMobile'>,
@@ -136,7 +138,7 @@ export function keepIdentityCard(
 
 export const noTravellers = (): TravellersAccount => ({ passengers: [], contacts: [], certificates: [] });
 
-/** Lin travels with her family: a child and a baby, whatever the year, and a colleague with a passport. */
+/** Lin's saved passengers: her family with a child and an infant, and a colleague with a passport. */
 export function createTravellers(): TravellersAccount {
   const today = new Date();
   const own = withIdentityCard(52001, '林', '晓航', new Date(1992, 4, 18), 24);

@@ -7,9 +7,9 @@ import { fullFare } from './fares';
 import { type Departure, departOn, findFlight } from './network';
 import { troubleOf } from './operations';
 
-/** A ticket of a traveller for one flight. */
+/** One flight of a ticket. */
 export interface BookedTrip {
-  /** Without the airline's code. */
+  /** Without the airline code. */
   flightNo: string;
   planeType: string;
   /** 13 digits. */
@@ -17,7 +17,7 @@ export interface BookedTrip {
   pnrCode: string;
   travellerName: string;
   status: TripCouponStatus;
-  /** "yyyy-MM-dd" at the airport. */
+  /** Local date: "yyyy-MM-dd". */
   departDate: string;
   departTime: string;
   arrivalTime: string;
@@ -25,7 +25,6 @@ export interface BookedTrip {
   minutes: number;
   cabin: CabinClass;
   fare: number;
-  /** All taxes and surcharges. */
   tax: number;
   org: TripPlace;
   dst: TripPlace;
@@ -34,7 +33,7 @@ export interface BookedTrip {
 interface TripPlace {
   airportCode: string;
   cityName: string;
-  /** With the city's name. */
+  /** Including the city. */
   airportName: string;
   terminal: string;
   english: { cityName: string; airportName: string };
@@ -52,7 +51,7 @@ export function toTripPlace(place: Place): TripPlace {
   };
 }
 
-/** "1h50m" */
+/** Formats minutes as "1h50m". */
 export const hoursAndMinutes = (minutes = 0) =>
   [Math.floor(minutes / 60) && `${Math.floor(minutes / 60)}h`, minutes % 60 && `${minutes % 60}m`]
     .filter(Boolean)
@@ -93,7 +92,7 @@ function book(travellerName: string, number: string, days: number, status: TripC
   });
 }
 
-/** Flight and days from today. Somebody else may travel. */
+/** Lin's next flights. Some are for other travellers. */
 const UPCOMING: [flightNo: string, days: number, status: TripCouponStatus, travellerName?: string][] = [
   ['5918', 1, 'C', '林建国'],
   ['5802', 1, 'O'],
@@ -105,7 +104,7 @@ const UPCOMING: [flightNo: string, days: number, status: TripCouponStatus, trave
   ['5807', 34, 'V'],
 ];
 
-/** A flight to and fro every few weeks, the latest first. */
+/** Past round trips, latest first. */
 const ROUND_TRIPS = [
   '5918 5917',
   '5802 5801',
@@ -127,7 +126,7 @@ function createPast(travellerName: string): BookedTrip[] {
   }).flat();
 }
 
-/** The last two flights that have left: one is in the air, the other has arrived. */
+/** Returns today's flights: one in the air and one that has arrived. */
 function createToday(travellerName: string): BookedTrip[] {
   const left = [-1, 0]
     .flatMap(day =>
@@ -135,7 +134,7 @@ function createToday(travellerName: string): BookedTrip[] {
     )
     .filter(({ departsAt }) => departsAt < Date.now())
     .sort((one, other) => one.departsAt - other.departsAt);
-  // At night it has landed, too, and still stands for the state.
+  // At night it has landed as well, but stays in this state as an example.
   const flying = left.pop();
   const [arrived] = left.filter(trip => trip.departsAt + trip.minutes * 60_000 < Date.now()).slice(-1);
   return [arrived, flying && { ...flying, status: 'L' as const }].filter(trip => !!trip);
@@ -143,7 +142,7 @@ function createToday(travellerName: string): BookedTrip[] {
 
 export const isOver = ({ status }: BookedTrip) => Number('FRVE'.includes(status));
 
-/** Trips as they are now: nobody checks in for a flight that has left. What is over comes last. */
+/** Updates the status of departed flights. Finished trips come last. */
 export const tripsNow = (trips: BookedTrip[], now = Date.now()) =>
   trips
     .map((trip): BookedTrip => {
@@ -153,7 +152,7 @@ export const tripsNow = (trips: BookedTrip[], now = Date.now()) =>
     })
     .sort((one, other) => isOver(one) - isOver(other));
 
-/** Of a member who flies a lot. The next flight is the first, what is over comes last. */
+/** Creates the trips of a frequent flyer. The next flight comes first, finished ones last. */
 export const createTrips = (travellerName: string) => ({
   upcoming: [
     ...createToday(travellerName),

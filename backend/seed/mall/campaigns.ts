@@ -1,14 +1,17 @@
 import type { PromotionType } from '@/services/types/codes';
 import { bilingual } from '../../bilingual';
 
-/** From so many yuan or pieces on it gives so much: yuan off, a rate such as 9 for 10 % off, a price, or pieces. */
+/**
+ * A threshold in yuan or pieces, and its benefit: yuan off, a rate such as 9 for 10 % off, a price, or a number of
+ * pieces.
+ */
 export interface Step {
   fee?: number;
   quantity?: number;
   gives: number;
 }
 
-/** What several items together earn. */
+/** A discount or gift for several items together. */
 export interface Campaign {
   id: number;
   groupType: 'SHOP' | 'PLATFORM';
@@ -24,11 +27,11 @@ export interface Campaign {
   playTags: string;
   playDescription: string;
   steps: Step[];
-  /** It is earned anew each time. */
+  /** Applies again each time the threshold is reached. */
   isCycle?: boolean;
-  /** Items that it gives, or sells at a price. */
+  /** Gifts or discounted add-ons. */
   goods?: { itemId: number; price: number }[];
-  /** Nobody chooses: all its gifts are sent. */
+  /** Adds all gifts automatically instead of offering a choice. */
   givesAll?: boolean;
 }
 
@@ -59,7 +62,7 @@ const campaign = (
 const yuan = (fee: number, gives: number): Step => ({ fee, gives });
 const pieces = (quantity: number, gives: number): Step => ({ quantity, gives });
 
-/** Of the whole mall and of single shops, by the names under which items take part. */
+/** Campaigns of the mall and its shops. Items refer to them by name. */
 // biome-ignore format: a table reads best with a line for each campaign
 export const CAMPAIGNS = {
   twoPieces: campaign(7001, 'PLATFORM', 'percent.discount', ['2件9折', '10% off two'], ['满2件享9折，满4件享8.5折', '10% off two pieces, 15% off four'], [pieces(2, 9), pieces(4, 8.5)]),

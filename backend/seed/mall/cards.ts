@@ -12,7 +12,7 @@ interface Shelves {
   sold: Sold;
 }
 
-/** What a card says below the price. */
+/** Tags below the price. */
 const tagsOf = (item: MallItem): Campaign[] => [
   ...campaignsFor(item),
   ...item.offers.flatMap(offer => {
@@ -22,7 +22,7 @@ const tagsOf = (item: MallItem): Campaign[] => [
   }),
 ];
 
-/** An item as lists show it: at the price at which it sells now, and with what is left of it. */
+/** Converts an item for lists, with its current price and stock. */
 export function cardOf({ sold }: Pick<Shelves, 'sold'>, item: MallItem): ItemSummary {
   const { id, itemName, advertise, english, mainImage, pointPrc, businessType } = item;
   const shop = SHOPS[item.shop];
@@ -48,7 +48,7 @@ export function cardOf({ sold }: Pick<Shelves, 'sold'>, item: MallItem): ItemSum
       shopId: shop.id,
       shopName: shop.name,
       shopType: shop.shopType,
-      // The cards of the lists and those of the search know it by different names.
+      // Lists and search results use different fields for it.
       commerceType: trade,
       tradeType: trade,
       inStock,
@@ -64,6 +64,6 @@ export function cardOf({ sold }: Pick<Shelves, 'sold'>, item: MallItem): ItemSum
   );
 }
 
-/** The cards of everything that lists show. */
+/** Converts all items that lists show. */
 export const cardsOf = (shelves: Shelves) =>
   shelves.items.filter(({ isHidden }) => !isHidden).map(item => cardOf(shelves, item));

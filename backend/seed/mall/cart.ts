@@ -32,15 +32,14 @@ import { type MallShop, SHOPS } from './shops';
 import { leftOf, type Sold } from './stock';
 import { describeSku, findVariant, tradeOf, type Variant } from './variants';
 
-/** A line of somebody's cart. */
 export interface CartEntry {
   id: number;
   skuId: number;
   quantity: number;
   isSelected: boolean;
-  /** The campaign whose gift or add-on it is. */
+  /** Campaign of a gift or add-on. */
   givenBy?: number;
-  /** The campaigns that the buyer chose, null for none. */
+  /** Selected campaigns, null for none. */
   shopCampaign?: number | null;
   platformCampaign?: number | null;
 }
@@ -53,20 +52,20 @@ interface Place {
   provinceId?: number | string;
 }
 
-/** Why a variant can't be bought from the cart, if it can't. */
+/** Returns why a variant can't be bought from the cart, if so. */
 export function obstacleTo(variant: Variant, { sold, buyer, provinceId }: Place): Obstacle | undefined {
   const { item, isMade } = variant;
   const promotion = promotionOf(item);
   if (!isMade || item.isItemDelete || item.isFrozen) return 'OFF_SHELF';
   if (!leftOf(sold, variant)) return 'SOLD_OUT';
   if (!canReach(item, provinceId)) return 'OUT_OF_RANGE';
-  // A seckill or a pre-sale is bought on the item's page, except by members who have a better price.
+  // Flash sales and pre-sales are only sold on the item page, unless the member price is lower.
   const isApart = promotion?.playType === 'SECKILL' || promotion?.playType === 'PRESELL';
   const isRefused = isApart && isRunning(promotion) && !priceOf(variant, buyer, true).isMemberPrice;
   return isRefused || isToCome(item) ? 'CAMPAIGN_NOT_SATISFIED' : undefined;
 }
 
-/** The most that one buyer can have, in whole steps. */
+/** Maximum quantity for this buyer. */
 export const mostOf = (sold: Sold, variant: Variant, bought = 0) =>
   Math.min(leftOf(sold, variant), Math.max(0, (variant.item.most ?? Number.POSITIVE_INFINITY) - bought));
 
@@ -93,14 +92,14 @@ const isAskedFor = ({ shop }: MallItem, { type, smallCarId }: CartQuestion) => {
   return type === 'O2O' ? shopType === 'O2O' && (!smallCarId || id === smallCarId) : shopType !== 'O2O';
 };
 
-/** A campaign that leaves no choice sends its gifts by itself. */
+/** Returns the automatic gifts of a campaign. */
 export const giftsOf = ({ campaign, allowed }: Progress, items: MallItem[]) =>
   (campaign.givesAll && allowed ? (campaign.goods ?? []) : []).flatMap(({ itemId }) => {
     const variant = findVariant(items, itemId * 100 + 1);
     return variant ? { variant, quantity: allowed, givenBy: campaign } : [];
   });
 
-/** What is in the cart that was asked for, priced for its owner and the place of delivery. */
+/** Returns the content of the requested cart with prices for its owner and delivery region. */
 function openCart({ items, sold }: { items: MallItem[]; sold: Sold }, owner: Owner, question: CartQuestion) {
   const buyer = owner.member;
   const provinceId = question.location?.districtList?.[0];
@@ -144,7 +143,7 @@ function openCart({ items, sold }: { items: MallItem[]; sold: Sold }, owner: Own
   return { basket, invalid };
 }
 
-/** The gifts and add-ons that a basket has earned: the first ones, if there are too many. */
+/** Returns the gifts and add-ons that the basket qualifies for. Surplus ones are dropped. */
 function earnedBy({ campaigns }: Basket, gifts: CartWish[]) {
   const chosen = new Map<Campaign | undefined, number>();
   return gifts.filter(({ givenBy, quantity }) => {
@@ -213,7 +212,7 @@ function toLine(line: PricedLine<CartWish>): CartLineGroup {
   const { wish, unit, tax, options, shopCampaign, platformCampaign } = line;
   const { entry, variant, givenBy, most, isLeftOut } = wish;
   const { item } = variant;
-  // A gift names the campaign that gives it.
+  // Gifts refer to their campaign.
   const inShop = shopCampaign ?? (givenBy?.groupType === 'SHOP' ? givenBy : undefined);
   const inMall = platformCampaign ?? (givenBy?.groupType === 'PLATFORM' ? givenBy : undefined);
   const source = givenBy
@@ -255,13 +254,13 @@ const countsOf = (lines: PricedLine<CartWish>[]): Required<CartCounts> => ({
   selectedLineCnt: lines.filter(({ wish }) => !wish.isLeftOut).length,
 });
 
-/** Coupons of a shop, or of the whole mall. */
+/** Returns the coupons of a shop or of the mall. */
 const offeredBy = (shop: string | undefined, owned: OwnedCoupon[]) =>
   (Object.keys(COUPONS) as CouponName[])
     .filter(name => couponOf(name).shop === shop && isOffered(name))
     .map(name => toOffered(name, owned));
 
-/** The cart as the app gets it. */
+/** Converts the cart to a response. */
 export function toCart(world: { items: MallItem[]; sold: Sold }, owner: Owner, question: CartQuestion): Cart {
   const { basket, invalid } = openCart(world, owner, question);
   const { lines, campaigns, goods, shopOff, platformOff, tax } = basket;
@@ -337,7 +336,7 @@ export function toCart(world: { items: MallItem[]; sold: Sold }, owner: Owner, q
   };
 }
 
-/** How far the lines of one campaign have got. */
+/** Returns the progress of one campaign. */
 export function toPartialCart(
   world: { items: MallItem[]; sold: Sold },
   owner: Owner,

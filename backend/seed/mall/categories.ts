@@ -5,7 +5,7 @@ interface MallCategory extends FrontCategory {
   child?: MallCategory[];
 }
 
-/** A category of the lowest level shows one of its items. */
+/** A category of the lowest level. */
 const leaf = (id: number, name: string, english: string, picture: string): MallCategory => ({
   id,
   name,
@@ -20,11 +20,11 @@ const branch = (id: number, name: string, english: string, ...child: MallCategor
   child,
 });
 
-/** An id begins like those of the categories above it: 6111 stands in 6110, and that in 6100. */
+/** Ids start like their parent's: 6111 is in 6110, which is in 6100. */
 export const isInCategory = (id: number, category: number) =>
   String(id).startsWith(String(category).replace(/0+$/, ''));
 
-/** The shelves of the mall. */
+/** Categories of the mall. */
 export const CATEGORIES = [
   branch(
     6100,

@@ -5,32 +5,32 @@ import { bilingual } from '../../bilingual';
 import type { MallItem } from './items';
 import { SHOPS, type ShopName } from './shops';
 
-/** What a coupon takes off, and from when on. */
+/** Discount and conditions of a coupon. */
 interface CouponOffer {
   id: number;
   name: string;
   english: string;
-  /** "DISCOUNT" has a rate such as 8.8 for 12 % off, the others yuan. */
+  /** Unit of `value`: "DISCOUNT" is a rate such as 8.8 for 12 % off, the others are yuan. */
   kind: 'CASH' | 'DISCOUNT' | 'SHIPPING';
   value: number;
-  /** The least amount and the least number of pieces. */
+  /** Minimum amount and number of pieces. */
   fee?: number;
   quantity?: number;
-  /** Only for its goods. */
+  /** Only for items of this shop. */
   shop?: ShopName;
-  /** For everything, not only for what is offered with it. */
+  /** For all items, not only for those that offer it. */
   isForAll?: boolean;
-  /** For these kinds of flight products alone. */
+  /** Only for these types of flight products. */
   kinds?: BusinessType[];
-  /** What it was bought for, as it is sold. */
+  /** Variants that it was bought for. */
   skuIds?: number[];
-  /** How long it is good after it was received. */
+  /** Days until it expires. */
   days: number;
-  /** Nobody finds it anywhere: it comes with a purchase, or for a code. */
+  /** Can't be claimed. Comes with a purchase or by a code. */
   isGiven?: boolean;
 }
 
-/** The coupons of the mall, by the names under which items offer them. */
+/** Coupons of the mall. Items refer to them by name. */
 // biome-ignore format: a table reads best with a line for each coupon
 export const COUPONS = {
   over99: { id: 9001, name: '满99减10', english: '¥10 off ¥99', kind: 'CASH', value: 10, fee: 99, days: 30 },
@@ -56,18 +56,17 @@ const NAMES = Object.keys(COUPONS) as CouponName[];
 export const couponOf = (name: CouponName): CouponOffer => COUPONS[name];
 export const findCoupon = (id?: number | string) => NAMES.find(name => COUPONS[name].id === Number(id));
 
-/** Whether the mall gives it to everybody who asks. */
+/** Whether everybody can claim it. */
 export const isOffered = (name: CouponName) => !couponOf(name).isGiven && !couponOf(name).kinds;
 
-/** A coupon that a member has. */
 export interface OwnedCoupon {
   id: number;
   name: CouponName;
-  /** "FREEZE" while an order that isn't paid keeps it. */
+  /** "FREEZE" while an unpaid order reserves it. */
   status: MemberCouponStatus;
   from: number;
   until: number;
-  /** What it has taken off where it was used, in cents. */
+  /** Discount that it gave, in cents. */
   off?: number;
 }
 
@@ -79,10 +78,10 @@ export const receive = (id: number, name: CouponName, from = Date.now()): OwnedC
   until: from + couponOf(name).days * DAY,
 });
 
-/** Gift cards and flights cost their price. */
+/** Gift cards and flights are excluded. */
 const COVERED = ['NORMAL', 'WEIGH', 'SERVICE'];
 
-/** Whether the coupon is good for an item at all. */
+/** Whether the coupon applies to an item. */
 export function covers(name: CouponName, { shop, offers, pointPrc, businessType }: MallItem) {
   const coupon = couponOf(name);
   if (coupon.kinds) return coupon.kinds.includes(businessType);
@@ -90,7 +89,7 @@ export function covers(name: CouponName, { shop, offers, pointPrc, businessType 
   return coupon.shop ? coupon.shop === shop : !!coupon.isForAll || offers.includes(name);
 }
 
-/** What somebody who looks at the item can receive. */
+/** Coupons that can be claimed on the item page. */
 export const couponsWith = (item: MallItem) =>
   NAMES.filter(name => isOffered(name) && item.businessType === 'NORMAL' && covers(name, item));
 
@@ -152,7 +151,7 @@ function describe(name: CouponName): MemberCoupon {
   };
 }
 
-/** As somebody sees it who can receive it. */
+/** Converts a coupon for users who can claim it. */
 export function toOffered(name: CouponName, owned: OwnedCoupon[] = []): MemberCoupon {
   const shown = describe(name);
   const { id, days } = couponOf(name);
@@ -172,7 +171,7 @@ export function toOffered(name: CouponName, owned: OwnedCoupon[] = []): MemberCo
   };
 }
 
-/** As its owner sees it. */
+/** Converts a coupon for its owner. */
 export function toOwned({ id, name, status, from, until }: OwnedCoupon, now = Date.now()): MemberCoupon {
   const shown = describe(name);
   const couponStatus = status === 'NOTUSE' && until < now ? 'INVALID' : status;
@@ -192,5 +191,5 @@ export function toOwned({ id, name, status, from, until }: OwnedCoupon, now = Da
   };
 }
 
-/** The campaign that gives the coupon away. */
+/** Id of the campaign that offers the coupon. */
 export const campaignIdOf = (name: CouponName) => couponOf(name).id + 1000;

@@ -10,7 +10,7 @@ import { SHOPS } from './shops';
 import type { Sold } from './stock';
 import { attributeGroupsOf, tradeOf } from './variants';
 
-/** Who makes the goods of a shelf, by the first figures of its number. */
+/** Brands by the first digits of the category. */
 // biome-ignore format: a table reads best with a line for each brand
 const BRANDS: [shelf: string, key: string, name: string, english: string][] = [
   ['613', '8102', '随行数码', 'Tagalong'],
@@ -32,7 +32,7 @@ const brandOf = ({ frontCategoryId }: MallItem): SearchOption => {
   return bilingual({ key, name }, { name: english });
 };
 
-/** All words have to be there, in either language. */
+/** Whether the item contains all words, in either language. */
 function matches({ itemName, advertise, english }: MallItem, keyword: string) {
   const text = [itemName, advertise, english.itemName, english.advertise].join(' ').toLowerCase();
   return keyword
@@ -41,7 +41,10 @@ function matches({ itemName, advertise, english }: MallItem, keyword: string) {
     .every(word => text.includes(word));
 }
 
-/** Of each group that is named at least one value, in either language: ["Colour:Red", "Colour:Navy", "Size:M"]. */
+/**
+ * Whether the item has at least one value of each group: ["Colour:Red", "Colour:Navy", "Size:M"]. Accepts both
+ * languages.
+ */
 function hasAttributes(item: MallItem, wanted: string[]) {
   const own = attributeGroupsOf(item).flatMap(({ attributes }) =>
     attributes.flatMap(attribute => {
@@ -55,7 +58,7 @@ function hasAttributes(item: MallItem, wanted: string[]) {
 
 const isOne = (value: unknown, wanted?: unknown) => !wanted || String(value) === String(wanted);
 
-/** Whether a search finds the item, but for its price and stock. */
+/** Whether the item matches all filters except price and stock. */
 function isFound(item: MallItem, query: ItemSearch) {
   const {
     frontCategoryId,
@@ -78,10 +81,10 @@ function isFound(item: MallItem, query: ItemSearch) {
   );
 }
 
-/** How many were sold. It never changes. */
+/** Number of sales, which is constant. */
 const salesOf = ({ id }: Pick<MallItem, 'id'>) => Math.round(chance(`sales ${id}`) ** 3 * 9000);
 
-/** By what lists are ordered, the least first. */
+/** Sort keys, ascending. */
 const ORDERS: Record<string, (item: MallItem, sold: Sold) => number> = {
   NEW_ITEM: ({ id }) => id,
   SALE_QUANTITY: salesOf,
@@ -101,7 +104,7 @@ const once = <Option extends { key: string }>(options: Option[]) => [
   ...new Map(options.map(option => [option.key, option])).values(),
 ];
 
-/** By what these items can be filtered. */
+/** Returns the filters for these items. */
 export function aggregate(items: MallItem[]): ItemAggregations {
   const groups = new Map<string, NonNullable<ItemAggregations['attributes']>[number]>();
   for (const { attrKey, attributes, ...rest } of items.flatMap(attributeGroupsOf)) {
@@ -136,11 +139,11 @@ export function aggregate(items: MallItem[]): ItemAggregations {
   };
 }
 
-/** What a search finds, in the order that it asks for. */
+/** Returns the matching items in the requested order. */
 export function findItems({ items, sold }: { items: MallItem[]; sold: Sold }, query: ItemSearch): MallItem[] {
   const { ids, lowPrc, highPrc, inStock, sortType } = query;
   const found = items.filter(item => !item.isItemDelete && !item.isHidden && isFound(item, query));
-  // Items that the query names come in its order.
+  // Requested ids keep their order.
   const named = ids?.flatMap(id => found.find(item => item.id === Number(id)) ?? []);
   const isWanted = (item: MallItem) => {
     const { lowPrc: price = 0, inStock: left } = cardOf({ sold }, item);

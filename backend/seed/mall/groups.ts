@@ -2,27 +2,27 @@ import type { GroupRecord, GroupStatus } from '@/services/types/trade/orders';
 import { HOUR, MINUTE } from '@/utils/constants/durations';
 import { type Promotion, promotionIdOf } from './promotions';
 
-/** Buyers who get a lower price together. */
+/** A group purchase. */
 export interface BuyingGroup {
   id: number;
   itemId: number;
   skuId: number;
-  /** How many people it needs, and until when. */
+  /** Required number of members. */
   people: number;
   until: number;
-  /** When its last member joined. */
+  /** Time when the last member joined. */
   fullAt?: number;
-  /** When the next stranger will. */
+  /** Time when the next simulated member joins. */
   nextAt?: number;
   isForFriends?: boolean;
-  /** It succeeds when its time is up, whoever has joined. */
+  /** Succeeds at the end of its time, even if it isn't full. */
   succeedsAnyway?: boolean;
-  /** The one who opened it comes first. */
+  /** The first member opened the group. */
   members: GroupMember[];
 }
 
 interface GroupMember {
-  /** The user's. */
+  /** Id of the user. */
   id: number;
   name: string;
   icon?: string;
@@ -43,7 +43,7 @@ const lin = (contractId: number): GroupMember => ({
   lineId: contractId + 4,
 });
 
-/** Groups that others opened, of which one has just become full, and two of Lin's: one failed. */
+/** Open groups of others, one that has just become full, and two of Lin's, one of which failed. */
 export const createGroups = (): BuyingGroup[] => [
   {
     id: 60_001,
@@ -98,7 +98,7 @@ export const isOpen = (group: BuyingGroup, now = Date.now()) => now < group.unti
 export function join(group: BuyingGroup, newcomer: GroupMember, now = Date.now()) {
   group.members.push(newcomer);
   group.fullAt ??= isFull(group) ? now : undefined;
-  // Strangers follow one after the other, but not into a group of friends.
+  // Simulated members join one by one, but not in groups for friends.
   group.nextAt = isFull(group) || group.isForFriends ? undefined : now + 2 * MINUTE;
 }
 
@@ -109,13 +109,13 @@ const STRANGERS = [
   member(1114, '橙子汽水', 'coconut-dessert'),
 ];
 
-/** Lets the next stranger in when the time has come. */
+/** Adds the next simulated member when its time has come. */
 export function joinStranger(group: BuyingGroup, now = Date.now()) {
   const newcomer = STRANGERS[group.members.length % STRANGERS.length];
   if (newcomer && group.nextAt && now >= group.nextAt && isOpen(group, now)) join(group, newcomer, now);
 }
 
-/** A group that somebody opens: its members come when they have paid. */
+/** Opens a group. Members are added after they paid. */
 export const openGroup = (
   id: number,
   skuId: number,
@@ -130,7 +130,7 @@ export const openGroup = (
   members: [],
 });
 
-/** When it had all its members, or needed no more. */
+/** Returns when the group succeeded, if it did. */
 export const succeededAt = (group: BuyingGroup, now = Date.now()) =>
   group.fullAt ?? (group.succeedsAnyway && !isOpen(group, now) ? group.until : undefined);
 

@@ -20,9 +20,9 @@ export interface Operation extends UserOperation {
 }
 
 export interface MallAccount {
-  /** Items viewed and saved, posts liked. The newest is the first. */
+  /** Viewed and saved items and liked posts, newest first. */
   operations: Operation[];
-  /** What was added last comes first. */
+  /** Newest first. */
   cart: CartEntry[];
   mallCoupons: OwnedCoupon[];
 }
@@ -44,7 +44,7 @@ const hotWord = (key: string, english: string, type = 'HOT_WORD') => ({
 const VIEWED = [30001, 30005, 30007, 30011, 30003, 30012, 30010, 30009, 30004, 30006, 30002, 30008];
 const SAVED = [30004, 30001, 30012, 30006];
 
-/** Goods of six shops, one just below a campaign of its shop, with what can't be bought any more. */
+/** Items of six shops. One is just below the threshold of a campaign, and some can't be bought any more. */
 const LINS_CART: [skuId: number, quantity: number, isSelected?: boolean][] = [
   [3000504, 1],
   [3000601, 1, false],
@@ -53,15 +53,15 @@ const LINS_CART: [skuId: number, quantity: number, isSelected?: boolean][] = [
   [3030301, 1],
   [3070401, 1],
   [3070501, 2, false],
-  // More than one buyer can have.
+  // More than the limit per buyer.
   [3020601, 3],
-  // Not to the far west.
+  // Can't be delivered to the far west.
   [3030701, 1, false],
-  // In a seckill, sold out, and off the shelf.
+  // In a flash sale, sold out and no longer on sale.
   [3000301, 1],
   [3001001, 1],
   [3001201, 1],
-  // The shops of the same day have carts of their own.
+  // Shops with same-day delivery have a separate cart.
   [3040401, 1],
   [3031301, 1.5],
 ];

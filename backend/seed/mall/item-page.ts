@@ -31,19 +31,19 @@ import { storyOf } from './stories';
 import { attributeGroupsOf, describeSku, tradeOf, typeOf, type Variant, variantsOf } from './variants';
 import { viewOf } from './views';
 
-/** Items that lead to each other. */
+/** Items that link to each other. */
 const SERIES = [[30004, 30201]];
 
 export const toShopRecord = ({ delivery: _, ...shop }: MallShop): ShopRecord => shop;
 
-/** A flight, a pass or a service has its drawing alone: nobody lays it on a table. */
+/** Flights, passes and services only have their main picture. */
 const picturesOf = (item: MallItem) => {
   if (['SERVICE', 'VIRTUAL'].includes(typeOf(item))) return [];
   const drawing = item.mainImage.replace(/--\w+/, '');
   return [viewOf(drawing, 'close'), viewOf(drawing, 'linen')];
 };
 
-/** The rules of a service fill a page without pictures. */
+/** Rules of services, as the text of their page. */
 const SERVICE_RULES = [
   [
     '使用方法',
@@ -143,7 +143,7 @@ function factsOf(item: MallItem): ItemFacts {
   );
 }
 
-/** The page of an item, as everybody sees it. */
+/** Returns the part of the item page that is the same for all users. */
 export function toStatic(item: MallItem, items: MallItem[]): StaticItem {
   const { id, isFrozen, isItemDelete } = item;
   const { reward, rewardType } = rewardOf(item);
@@ -221,7 +221,7 @@ function promotionsOf(variant: Variant): HitPromotion[] {
   return [...(single ? [single] : []), ...others];
 }
 
-/** Fresh fruit doesn't travel to the far west. */
+/** Fresh fruit can't be delivered to the far west. */
 const [FRUIT, FAR] = [
   [6321, 6331, 6332],
   [540000, 650000],
@@ -233,11 +233,11 @@ interface Circumstances {
   sold: Sold;
   buyer: Buyer;
   provinceId?: number | string;
-  /** What this buyer has bought of the item. */
+  /** Quantity that the user already bought. */
   bought: number;
 }
 
-/** What a variant costs this buyer now, and how much of it there is. */
+/** Returns the current price and stock of a variant for this user. */
 export function toDynamic(variant: Variant, { sold, buyer, provinceId, bought }: Circumstances): CurrentSku {
   const { item } = variant;
   const shop = SHOPS[item.shop];

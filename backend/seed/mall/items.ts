@@ -7,47 +7,47 @@ import { type Promotion, promotion } from './promotions';
 import type { ShopName } from './shops';
 import { COLOURS, type Colour, viewOf } from './views';
 
-/** An item as its shop enters it. What it costs now and whether it is there its card says: `cardOf`. */
+/** An item as its shop entered it. `cardOf` returns its current price and stock. */
 export interface MallItem {
   id: number;
   itemName: string;
-  /** What speaks for it, on one line. */
+  /** Slogan in one line. */
   advertise?: string;
   english: { itemName: string; advertise?: string };
   mainImage: string;
   shop: ShopName;
   businessType: BusinessType;
-  /** In yuan: the ordinary price, the list price that shows struck through, and that of the paid membership. */
+  /** Normal price in yuan. `originalPrc` is the crossed-out price, `memberPrc` that of paying members. */
   price: number;
   originalPrc?: number;
   memberPrc?: number;
-  /** Points that are paid beside the price. */
+  /** Points in addition to the price. */
   pointPrc?: number;
   promotion?: Promotion;
-  /** In yuan, while the promotion runs. */
+  /** Price during the promotion, in yuan. */
   promotionPrice: number;
   offers: Offer[];
   inStock: number;
-  /** The least of one purchase, and the most of one buyer. */
+  /** Minimum per purchase. `most` is the maximum per buyer. */
   least?: number;
   most?: number;
-  /** What is sold by weight has the price of so many kilos. */
+  /** Kilograms that the price is for, if sold by weight. */
   kilos?: number;
   /** No longer on sale. */
   isItemDelete?: boolean;
-  /** Taken back by its shop. */
+  /** Withdrawn by its shop. */
   isFrozen?: boolean;
-  /** No list shows it. */
+  /** Hidden in all lists. */
   isHidden?: boolean;
   frontCategoryId: number;
   backCategoryId: number;
-  /** What only its page tells. */
+  /** Fields that only the item page has. */
   page: Partial<ItemFacts>;
 }
 
 type Offer = CampaignName | CouponName;
 
-/** The kinds of goods by which the operators keep the stock. */
+/** Categories of the stock. */
 export const BACK_CATEGORIES = [
   { id: 201, level: 1, name: '箱包配件', english: { name: 'Bags and accessories' } },
   { id: 202, level: 1, name: '航空文创', english: { name: 'Aviation' } },
@@ -59,7 +59,7 @@ export const BACK_CATEGORIES = [
   { id: 208, level: 1, name: '飞行产品', english: { name: 'Flight products' } },
 ];
 
-/** What a shop offers with all goods of a shelf. */
+/** Offers for all items of a shop in a category. */
 const SHELF_OFFERS: [shop: ShopName, shelf: number, offer: Offer][] = [
   ['korvana', 61, 'yearEnd'],
   ['korvana', 611, 'luggage'],
@@ -76,7 +76,7 @@ const SHELF_OFFERS: [shop: ShopName, shelf: number, offer: Offer][] = [
   ['orchard', 6, 'fruit'],
 ];
 
-/** The price is the one at which it sells, in its promotion if it has one. */
+/** `price` is the current price, including a promotion. */
 function item(
   id: number,
   frontCategoryId: number,
@@ -109,7 +109,7 @@ function item(
   };
 }
 
-/** What there is of every city that the airline flies to. */
+/** Souvenirs that exist for each destination. */
 const SOUVENIRS: [shelf: number, picture: string, price: number, name: string, english: string][] = [
   [6233, 'magnets', 29, '冰箱贴', 'magnet'],
   [6223, 'badges', 29, '徽章', 'pin'],
@@ -143,7 +143,6 @@ const citySeries = () =>
     }),
   );
 
-/** The mall's goods. */
 // biome-ignore format: a table reads best with a line for each item
 export const createItems = (): MallItem[] => [
   // Travel gear

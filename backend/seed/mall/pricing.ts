@@ -6,19 +6,19 @@ import type { Promotion } from './promotions';
 import { SHOPS, type ShopName } from './shops';
 import { isForeign, typeOf, type Variant } from './variants';
 
-/** What the mall's prices depend on, beside the hour. */
+/** The buyer's properties that affect prices. */
 export interface Buyer {
-  /** Pays for the membership, which has prices of its own. */
+  /** Has the paid membership with member prices. */
   isPaid?: boolean;
 }
 
-/** The promotion that the item is in, or will be. */
+/** Returns the item's current or next promotion. */
 export const promotionOf = ({ promotion }: MallItem, now = Date.now()): Promotion | undefined =>
   promotion && now < promotion.endAt ? promotion : undefined;
 
 export const isRunning = ({ startAt }: Promotion, now = Date.now()) => now >= startAt;
 
-/** Whether its promotion hasn't started, and it isn't sold before. */
+/** Whether the item can't be bought before its promotion starts. */
 export function isToCome(item: MallItem) {
   const promotion = promotionOf(item);
   if (!promotion || promotion.playType === 'STRAIGHT_DOWN') return false;
@@ -27,23 +27,23 @@ export function isToCome(item: MallItem) {
 
 export interface UnitPrice {
   cents: number;
-  /** Beside the money. */
+  /** In addition to the money. */
   points: number;
   isMemberPrice: boolean;
-  /** What makes it cheaper. */
+  /** Promotion that lowers the price. */
   promotion?: Promotion;
 }
 
 export const ordinaryCents = ({ item, more }: Variant) => toCents(item.price + more);
-/** In yuan, if there was another. */
+/** Crossed-out price in yuan, if any. */
 export const formerPriceOf = ({ item: { originalPrc }, more }: Variant) => originalPrc && originalPrc + more;
 export const promotionCents = ({ item, more }: Variant) => toCents(item.promotionPrice + more);
 export const memberCents = ({ item, more }: Variant) =>
   item.memberPrc === undefined ? undefined : toCents(item.memberPrc + more);
 
 /**
- * What one piece costs, or of goods sold by weight one step. Everybody gets a price cut; a seckill, a group purchase
- * or a pre-sale has to be joined. A pre-sale stays one at a member's price.
+ * Returns the price of a piece, or of one step for items sold by weight. Price cuts apply to everybody. Flash sales,
+ * group purchases and pre-sales only apply with `joins`. A pre-sale stays a pre-sale even at the member price.
  */
 export function priceOf(variant: Variant, { isPaid }: Buyer = {}, joins = false): UnitPrice {
   const running = promotionOf(variant.item);
@@ -61,19 +61,19 @@ export function priceOf(variant: Variant, { isPaid }: Buyer = {}, joins = false)
   };
 }
 
-/** What the customs ask for goods from abroad. */
+/** Import tax on foreign goods. */
 const TAX_RATE = 0.091;
 
 export const taxOn = (item: MallItem, cents: number) =>
   isForeign(item) && item.page.taxRateBearer !== 'SELLER' ? Math.round(cents * TAX_RATE) : 0;
 
-/** Whether something is sent at all. Services and codes aren't. */
+/** Whether the item is delivered. Services and codes aren't. */
 export const isSent = (item: MallItem) => typeOf(item) === 'COMMON' || typeOf(item) === 'GIFT';
 
-/** What is paid with points comes free. */
+/** Items for points have free delivery. */
 export const hasFee = (item: MallItem) => isSent(item) && !item.pointPrc;
 
-/** The delivery of goods of one shop, for what they cost together: its fee, and who pays it in the buyer's place. */
+/** Returns the delivery fee of a shop for an order value, and who pays it instead of the buyer. */
 export function deliveryOf(shop: ShopName, cents: number, { isPaid }: Buyer) {
   const { fee, freeFrom } = SHOPS[shop].delivery;
   const isFree = cents >= toCents(freeFrom);
@@ -84,48 +84,48 @@ export function deliveryOf(shop: ShopName, cents: number, { isPaid }: Buyer) {
   };
 }
 
-/** One thing that somebody wants to buy. */
+/** An item that the user wants to buy. */
 export interface Wish {
   variant: Variant;
   quantity: number;
-  /** At the price of the item's promotion. */
+  /** Takes part in the item's promotion. */
   joins?: boolean;
-  /** At a price that was promised earlier. */
+  /** Price that was agreed earlier. */
   agreed?: UnitPrice;
-  /** Not chosen for now: it counts for nothing. */
+  /** Not selected, so it doesn't count. */
   isLeftOut?: boolean;
-  /** A gift of this campaign, or what it sells at a price of its own. */
+  /** Campaign, if this is a gift or add-on. */
   givenBy?: Campaign;
-  /** The campaign that the buyer chose, or null for none. */
+  /** Selected campaign, null for none. */
   shopCampaign?: number | null;
   platformCampaign?: number | null;
 }
 
-/** What is taken off a line, in the order in which it happens: by campaigns, by coupons, and by points. */
+/** Discounts of a line, in the order in which they are applied. */
 const NOTHING_OFF = { shopOff: 0, platformOff: 0, shopCouponOff: 0, platformCouponOff: 0, pointOff: 0 };
 type Deductions = typeof NOTHING_OFF;
 
 export interface PricedLine<Wanted extends Wish = Wish> extends Deductions {
   wish: Wanted;
   unit: UnitPrice;
-  /** Of all pieces, before anything is taken off. */
+  /** Total before discounts. */
   cents: number;
   points: number;
   tax: number;
-  /** The campaigns that it can take part in, and does. */
+  /** Possible campaigns. The selected ones follow. */
   options: Campaign[];
   shopCampaign?: Campaign;
   platformCampaign?: Campaign;
 }
 
-/** How far the lines of a campaign have got. */
+/** Progress of the lines in a campaign. */
 export interface Progress<Wanted extends Wish = Wish> {
   campaign: Campaign;
   lines: PricedLine<Wanted>[];
   isMet: boolean;
-  /** What it takes off. */
+  /** Discount in cents. */
   off: number;
-  /** The gifts, or pieces at a price of its own, that it allows, and those that are chosen. */
+  /** Allowed number of gifts or add-ons. `chosen` is the selected number. */
   allowed: number;
   chosen: number;
   details: CampaignDetails;
@@ -134,7 +134,7 @@ export interface Progress<Wanted extends Wish = Wish> {
 export interface Basket<Wanted extends Wish = Wish> {
   lines: PricedLine<Wanted>[];
   campaigns: Progress<Wanted>[];
-  /** Of what isn't left out, before campaigns. */
+  /** Total of the selected lines before campaigns. */
   goods: number;
   points: number;
   tax: number;
@@ -142,11 +142,10 @@ export interface Basket<Wanted extends Wish = Wish> {
   platformOff: number;
 }
 
-/** What a line costs whose unit has this price. */
 const amountOf = (unit: number, quantity: number, { kilos = 1 }: MallItem) =>
   Math.round((unit * quantity) / kilos);
 
-/** Prices what somebody wants, for the cart, the check-out and everything else alike. */
+/** Calculates the prices of a cart or purchase. */
 export function priceBasket<Wanted extends Wish>(wishes: Wanted[], buyer: Buyer): Basket<Wanted> {
   const lines = wishes.map(wish => priceLine(wish, buyer));
   const bought = lines.filter(({ wish }) => !wish.isLeftOut);
@@ -177,7 +176,7 @@ export function priceBasket<Wanted extends Wish>(wishes: Wanted[], buyer: Buyer)
   };
 }
 
-/** The campaign that the buyer chose for a line. Else the first that these lines have reached, or can reach. */
+/** Returns the selected campaign of a line, by default the first whose threshold the lines reach or can reach. */
 function campaignOf(
   { wish, options }: PricedLine,
   level: 'shopCampaign' | 'platformCampaign',
@@ -216,7 +215,7 @@ function priceLine<Wanted extends Wish>(wish: Wanted, buyer: Buyer): PricedLine<
   };
 }
 
-/** What the item takes part in. A seckill and a pre-sale are offers of their own. */
+/** Returns the campaigns of an item. Flash sales and pre-sales can't be combined with campaigns. */
 export function campaignsFor(item: MallItem): Campaign[] {
   const running = promotionOf(item);
   const isOffer = running && isRunning(running) && ['SECKILL', 'PRESELL'].includes(running.playType);
@@ -224,7 +223,7 @@ export function campaignsFor(item: MallItem): Campaign[] {
   return item.offers.flatMap(offer => (offer in CAMPAIGNS ? CAMPAIGNS[offer as keyof typeof CAMPAIGNS] : []));
 }
 
-/** How far these lines have got in a campaign, with the gifts that were chosen. */
+/** Calculates the progress of lines in a campaign. */
 export function measure<Wanted extends Wish>(
   campaign: Campaign,
   lines: PricedLine<Wanted>[],
@@ -233,7 +232,7 @@ export function measure<Wanted extends Wish>(
   const { key, steps, isCycle, goods } = campaign;
   const bought = lines.filter(({ wish }) => !wish.isLeftOut);
   const cents = sum(bought.map(restOf));
-  // A bag of apples is one piece, whatever it weighs.
+  // Items sold by weight count as one piece.
   const pieces = sum(bought.map(({ wish }) => (wish.variant.item.kilos ? 1 : wish.quantity)));
   const isReached = ({ fee = 0, quantity = 0 }: Step) =>
     bought.length > 0 && cents >= toCents(fee) && pieces >= quantity;
@@ -277,7 +276,7 @@ interface Reached {
   off: number;
 }
 
-/** What the lines get, and what they would get for some more. */
+/** Returns the current benefit and what is missing for the next one. */
 function describeSteps(
   { key, steps, isCycle }: Campaign,
   { step, next, gives, off }: Reached,
@@ -302,7 +301,7 @@ function offOf(key: Campaign['key'], gives: number, { quantity = 0 }: Step, line
   if (key === 'percent.discount') {
     return Math.round(sum(lines.map(restOf)) * (1 - gives / 10));
   }
-  // The dearest pieces, as many as it names, cost together what it gives.
+  // The most expensive pieces have a fixed total price.
   if (key === 'compose.fixed.price') {
     const dearest = piecesOf()
       .sort((one, other) => other - one)
@@ -313,11 +312,11 @@ function offOf(key: Campaign['key'], gives: number, { quantity = 0 }: Step, line
   return 0;
 }
 
-/** What a line still costs. */
+/** Returns the amount of a line after discounts. */
 export const restOf = (line: PricedLine) =>
   line.cents - sum((Object.keys(NOTHING_OFF) as (keyof Deductions)[]).map(each => line[each]));
 
-/** Divides what is taken off among lines by what they cost, to the cent. */
+/** Distributes a discount over lines in proportion to their amounts. */
 export function share(off: number, lines: PricedLine[], field: keyof Deductions) {
   for (const [index, part] of divide(off, lines.map(restOf)).entries()) {
     const line = lines[index];
@@ -325,7 +324,7 @@ export function share(off: number, lines: PricedLine[], field: keyof Deductions)
   }
 }
 
-/** Parts of an amount in proportion to some others. Together they are the whole. */
+/** Divides an amount in proportion to `others`, without rounding differences. */
 export function divide(amount: number, others: number[]): number[] {
   let [left, rest] = [amount, sum(others)];
   return others.map(other => {

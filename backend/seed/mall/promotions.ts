@@ -1,31 +1,31 @@
 import type { PromotionSettings } from '@/services/types/item-detail';
 import { DAY, MINUTE } from '@/utils/constants/durations';
 
-/** What lowers the price of an item itself. Times are in milliseconds, amounts in yuan. */
+/** A promotion of a single item. Times are in milliseconds, amounts in yuan. */
 export interface Promotion {
   playType: 'SECKILL' | 'STRAIGHT_DOWN' | 'GROUP_PURCHASING' | 'PRESELL';
   startAt: number;
   endAt: number;
-  /** Its page announces it from then on. */
+  /** Announced on the item page from this time. */
   announcedAt?: number;
-  /** Until the start it sells at its ordinary price. */
+  /** Sold at the normal price until it starts. */
   sellsBefore?: boolean;
-  /** How many pieces of each variant are sold at this price. */
+  /** Number of pieces per variant at this price. */
   pieces: number;
-  /** How many people buy together, strangers too. */
+  /** Number of buyers in a group. */
   people?: number;
   isForFriends?: boolean;
-  /** Of a pre-sale: what is paid at once for each piece. Without it all is. */
+  /** Deposit per piece of a pre-sale. Without it, the whole price is due at once. */
   deposit?: number;
-  /** When the rest is due. */
+  /** Period for paying the balance. */
   balanceFrom: number;
   balanceUntil: number;
-  /** Days from the payment to the delivery, or its date. */
+  /** Days from payment to delivery. `deliveredAt` is a fixed date instead. */
   deliveryDays?: number;
   deliveredAt: number;
 }
 
-/** A promotion that runs now, or starts in so many minutes. */
+/** Creates a promotion that runs now or starts in `startsIn` minutes. */
 export function promotion(
   playType: Promotion['playType'],
   { startsIn, ...more }: Partial<Promotion> & { startsIn?: number } = {},
@@ -46,7 +46,6 @@ export function promotion(
   };
 }
 
-/** The id of an item's promotion, and of what it gives. */
 export const promotionIdOf = (itemId: number) => 700_000 + itemId;
 export const benefitIdOf = (itemId: number) => 800_000 + itemId;
 

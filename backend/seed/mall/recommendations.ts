@@ -2,7 +2,7 @@ import { cardOf } from './cards';
 import type { MallItem } from './items';
 import { type Sold, stockOf } from './stock';
 
-/** What is on sale and akin to the items that somebody looked at, from many shelves in turn. */
+/** Recommends items similar to the viewed ones, from alternating categories. */
 export function recommendItems(
   { items, sold }: { items: MallItem[]; sold: Sold },
   lookedAt: { targetId: number }[] = [],

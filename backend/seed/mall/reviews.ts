@@ -8,7 +8,7 @@ import { viewOf } from './views';
 
 type Said = [stars: number, chinese: string, english: string];
 
-/** What buyers say, by the first figures of the shelf. The longest match comes first. */
+/** Reviews by the first digits of the category. Longer prefixes come first. */
 const SAID: [shelf: string, ...Said[]][] = [
   [
     '61',
@@ -113,7 +113,7 @@ const BUYERS = [
 const FACES = ['panda', 'seagulls', 'beach-sunset', 'snow-mountain', 'window-coffee', 'kid-window'];
 const GROUNDS = ['wood', 'linen', 'stone'] as const;
 
-/** What was added later, and what the shop answers. */
+/** A follow-up review and the shop's reply. */
 const LATER: Said = [
   0,
   '用了一个月回来追评：还是很喜欢，已经推荐给家人。',
@@ -125,13 +125,13 @@ const ANSWER: Said = [
   'Thank you, and have a good journey! We are here if you need us.',
 ];
 
-/** Of most goods there are a few, of some many, and of the newest none. */
+/** Number of reviews: a few for most items, many for some, none for some new ones. */
 function countOf({ id }: MallItem) {
   if (id === 30005 || id === 30901) return 23;
   return id < 31_000 ? 2 + (id % 7) : id % 3;
 }
 
-/** What was said of an item, and what followed each of it. */
+/** Creates the reviews of an item. */
 function reviewsOf(item: MallItem): StoredComment[] {
   const [, ...said] = SAID.find(([shelf]) => `${item.frontCategoryId}`.startsWith(shelf)) ?? [''];
   const variants = variantsOf(item).filter(({ isMade }) => isMade);
@@ -164,7 +164,7 @@ function reviewsOf(item: MallItem): StoredComment[] {
       );
     const review = say([stars, chinese, english], 0, {
       topId: -1,
-      // One of many was taken back.
+      // One review was deleted.
       statusDict: index === 9 ? 'DELETED' : 'PUBLISHED',
       rateDict: stars,
       updatedAt: createdAt,
@@ -181,7 +181,7 @@ function reviewsOf(item: MallItem): StoredComment[] {
   }).flat();
 }
 
-/** What the shop answers. */
+/** Creates the shop's reply. */
 const answer = ({ id, targetId, createdAt = 0 }: StoredComment, days: number): StoredComment =>
   bilingual<StoredComment>(
     {
@@ -198,7 +198,7 @@ const answer = ({ id, targetId, createdAt = 0 }: StoredComment, days: number): S
     { content: ANSWER[2] },
   );
 
-/** What Lin said of an order that arrived long ago. */
+/** Lin's reviews of an old order. */
 function linsReviews(): StoredComment[] {
   const say = (id: number, targetId: number, skuId: number, [stars, chinese, english]: Said, more = {}) =>
     bilingual<StoredComment>(
@@ -239,5 +239,5 @@ function linsReviews(): StoredComment[] {
   return [say(later.id, 72_154, 3_010_901, LATER, later), answer(cubes, 1), cubes, pillow];
 }
 
-/** What buyers say of goods. */
+/** Creates all reviews. */
 export const createReviews = (items: MallItem[]) => [...linsReviews(), ...items.flatMap(reviewsOf)];

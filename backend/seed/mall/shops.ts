@@ -6,7 +6,7 @@ export interface MallShop extends ShopRecord {
   english: { name: string };
   shopType: 'BBC' | 'B2C' | 'O2O';
   merchantId: number;
-  /** Yuan for the delivery of an order, and from which amount on the shop pays it. */
+  /** Delivery fee in yuan, and the order value for free delivery. */
   delivery: { fee: number; freeFrom: number };
 }
 
@@ -41,7 +41,7 @@ const shop = (
   delivery,
 });
 
-/** Who sells in the mall. */
+/** Shops of the mall. */
 // biome-ignore format: a table reads best with a line for each shop
 export const SHOPS = {
   korvana: shop(5001, 'korvana', 'BBC', ['Korvana 旗舰店', 'Korvana Store'], ['昆明市官渡区长水机场航空大道 1 号', '1 Aviation Avenue, Kunming Changshui Airport', 25.0962, 102.9286], { fee: 8, freeFrom: 99 }),
@@ -59,7 +59,7 @@ export const findShop = (id?: number | string) => Object.values(SHOPS).find(each
 
 const DEGREE = Math.PI / 180;
 
-/** Kilometres as the crow flies, with three decimals. */
+/** Returns the distance in kilometres. */
 export function distanceTo({ siteLatitude = 0, siteLongitude = 0 }: MallShop, lat: number, lon: number) {
   const [north, east] = [(siteLatitude - lat) * DEGREE, (siteLongitude - lon) * DEGREE];
   const x = east * Math.cos(((siteLatitude + lat) / 2) * DEGREE);

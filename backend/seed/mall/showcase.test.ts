@@ -13,7 +13,7 @@ async function ask(path: string, body: object) {
   return (await answer.json()).data;
 }
 
-/** The page of an item, with the variant that it opens with. */
+/** Opens an item page with its default variant. */
 async function open(name: keyof typeof SHOWCASE, place = {}) {
   const page: StaticItem = await ask('/static', { shopItemId: SHOWCASE[name] });
   const sku = page.shopSkuList

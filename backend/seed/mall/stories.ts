@@ -13,7 +13,7 @@ const YUNNAN = ['云南', 'Yunnan'] as const;
 const ZHEJIANG = ['浙江', 'Zhejiang'] as const;
 const GUANGDONG = ['广东', 'Guangdong'] as const;
 
-/** What the page of an item tells of it: its story, what it is made of and where it comes from. */
+/** Description, material and origin on the item page. */
 // biome-ignore format: a table reads best with a line for each item
 const STORIES: Record<number, Story> = {
   30005: ['前盖一拉就开，电脑和登机牌不用翻箱底。轮子跑过八万米仍然安静，凌晨到家也不会吵醒孩子。', 'The front opens in one pull, so laptop and boarding pass are never at the bottom. The wheels stay silent after 80 km.', 'PC + ABS 复合箱体', 'Polycarbonate and ABS', ...ZHEJIANG],

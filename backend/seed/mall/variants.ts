@@ -7,12 +7,12 @@ import { COLOURS, type Colour, viewOf } from './views';
 interface Value {
   chinese: string;
   english: string;
-  /** Yuan on top of the item's price. */
+  /** Surcharge in yuan. */
   more?: number;
   colour?: Colour;
 }
 
-/** One thing that a buyer chooses, with what there is to choose from. */
+/** An attribute with its options, such as the size. */
 interface Choice {
   chinese: string;
   english: string;
@@ -39,7 +39,7 @@ const SIZES = choice('尺码', 'Size', ['M', 'M'], ['L', 'L'], ['XL', 'XL', 20])
 const LUGGAGE = choice('尺寸', 'Size', ['20英寸', '20″'], ['24英寸', '24″', 80], ['26英寸', '26″', 140]);
 const FROM = choice('始发地', 'From', ['昆明', 'Kunming'], ['北京', 'Beijing', 60], ['上海', 'Shanghai', 40]);
 
-/** What there is to choose of an item. All others come in one kind. */
+/** Attributes of items. All others have a single variant. */
 // biome-ignore format: a table reads best with a line for each item
 const CHOICES: Record<number, Choice[]> = {
   30005: [colour('teal', 'navy', 'red', 'grey'), LUGGAGE],
@@ -76,7 +76,7 @@ const CHOICES: Record<number, Choice[]> = {
   30813: [choice('始发地', 'From', ['昆明', 'Kunming'], ['成都', 'Chengdu'], ['西安', 'Xi’an', 20], ['北京', 'Beijing', 60], ['上海', 'Shanghai', 60])],
 };
 
-/** What isn't made, and what is sold out, by its place among the variants. */
+/** Indexes of variants that don't exist or are sold out. */
 const NOT_MADE: Record<number, number[]> = { 30005: [5, 11], 30204: [8], 30008: [5] };
 const SOLD_OUT: Record<number, number[]> = { 30005: [4], 30204: [4], 30001: [3] };
 
@@ -84,10 +84,10 @@ export interface Variant {
   id: number;
   item: MallItem;
   values: Value[];
-  /** In yuan, on top of the item's price. */
+  /** Surcharge in yuan. */
   more: number;
   isMade: boolean;
-  /** At the beginning. */
+  /** Initial stock. */
   stock: number;
 }
 
@@ -124,7 +124,7 @@ interface Route {
 }
 const route = (from: string, to: string, more = 0): Route => ({ from, to, more });
 
-/** Flights that are sold by their route, as airports. */
+/** Flight products that are sold by route. Each route is a variant. */
 const ROUTES: Record<number, Route[] | undefined> = {
   30801: [
     route('KMG', 'SYX'),
@@ -173,7 +173,7 @@ function pictureOf({ item, values }: Variant) {
   return colour ? viewOf(item.mainImage, colour) : item.mainImage;
 }
 
-/** What it is made of: goods, a service, or nothing that a parcel could hold. */
+/** Returns the item's type: goods, service or virtual. */
 export function typeOf({ businessType, page }: MallItem) {
   if (page.itemType) return page.itemType;
   if (businessType === 'SERVICE') return 'SERVICE';
@@ -184,7 +184,7 @@ export const isForeign = ({ shop }: MallItem) => SHOPS[shop].tradeType === 'CROS
 export const tradeOf = (item: MallItem) =>
   isForeign(item) ? 'CROSS_BORDER_COMMERCE_BONDED' : 'GENERAL_COMMERCE';
 
-/** What lists, carts and orders say of a variant beside its price. */
+/** Converts a variant for lists, carts and orders, without its price. */
 export const describeSku = (variant: Variant): ShopSku => {
   const { id, item, isMade } = variant;
   const { itemName, english, mainImage, kilos, businessType } = item;

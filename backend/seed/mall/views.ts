@@ -1,4 +1,4 @@
-/** The colours that goods come in, as hue, saturation and lightness from 0 to 1. */
+/** Colours of items, as hue, saturation and lightness from 0 to 1. */
 export const COLOURS = {
   navy: { chinese: '海军蓝', english: 'Navy', hsl: [0.62, 0.6, 0.28] },
   sky: { chinese: '天空蓝', english: 'Sky blue', hsl: [0.58, 0.55, 0.6] },
@@ -15,7 +15,7 @@ export const COLOURS = {
 export type Colour = keyof typeof COLOURS;
 type Hsl = readonly [hue: number, saturation: number, lightness: number];
 
-/** What lies under goods that a buyer took a picture of. */
+/** Backgrounds of buyers' photos. */
 const GROUNDS = {
   wood: '#C9A27A',
   linen: '#E4DCCF',
@@ -23,11 +23,11 @@ const GROUNDS = {
 };
 type Ground = keyof typeof GROUNDS;
 
-/** The address of an item's drawing in another colour, from close by, or as a buyer took it. */
+/** Returns the address of a picture in another colour, as a close-up or as a buyer's photo. */
 export const viewOf = (picture: string, view: Colour | Ground | 'close') =>
   picture.replace('.svg', `--${view}.svg`);
 
-/** Draws a view of an item from its drawing: "suitcase--navy.svg" from "suitcase.svg". */
+/** Creates a view from an item's picture: "suitcase--navy.svg" from "suitcase.svg". */
 export function drawView(svg: string, view: string) {
   if (view in COLOURS) return paint(svg, COLOURS[view as Colour].hsl);
   if (view in GROUNDS) return layDown(svg, GROUNDS[view as Ground]);
@@ -37,7 +37,7 @@ export function drawView(svg: string, view: string) {
   );
 }
 
-/** Some drawings are taller than wide. */
+/** Some pictures are in portrait format. */
 const SIZE = /viewBox="0 0 400 (\d+)" width="400" height="\d+"/;
 const BACKGROUND = /<rect width="400" height="(\d+)"[^>]*>/;
 const HEX = /#[\dA-F]{6}\b/gi;
@@ -52,7 +52,7 @@ const layDown = (svg: string, ground: string) =>
     )
     .replace('</svg>', '</g></svg>');
 
-/** Gives the colour to whatever shares the hue that most of the drawing has. */
+/** Recolours all parts in the main hue of the picture. */
 function paint(svg: string, [hue, saturation, lightness]: Hsl) {
   const [background = ''] = BACKGROUND.exec(svg) ?? [];
   const goods = svg.replace(background, '');

@@ -86,7 +86,7 @@ const kind = (
   ),
 });
 
-/** What a PLUS membership can be bought for. Each is an item of the mall. */
+/** PLUS memberships. Each is an item of the mall. */
 const KINDS = [
   kind(
     [131, 'YEAR', 30814, 365],
@@ -109,21 +109,21 @@ export const NEVER_PAID = bilingual(
   { desc: '<p>Member prices and free delivery in the mall. For member fares on flights, choose PLUS.</p>' },
 );
 
-/** When a membership ends that goes on for so many times more. */
+/** Returns the end of a membership after extending it. */
 const endOf = (end: number, days: number, times: number) => Math.max(Date.now(), end) + times * days * DAY;
 
-/** The membership that is paid for by the year. */
+/** Extends the paid yearly membership. */
 function extendPaid(member: MemberAccount['member'], times: number) {
   const expiredAt = endOf(member.paidServiceRecord?.expiredAt ?? 0, 365, times);
   member.isPaid = true;
   member.paidServiceRecord = { ...NEVER_PAID, paidServiceRecordStatusDict: 'ENABLED', expiredAt };
 }
 
-/** The PLUS memberships that count. */
+/** Returns the valid PLUS memberships. */
 export const runningCards = ({ plusMemberRecordList = [] }: MemberAccount['member']) =>
   plusMemberRecordList.filter(({ expireDate = Number.POSITIVE_INFINITY }) => Number(expireDate) > Date.now());
 
-/** Somebody has paid for the item so many times. */
+/** Extends the membership that the item contains, if any. */
 export function extendMembership(
   { member }: Pick<MemberAccount, 'member'>,
   shopItemId: number,
@@ -148,7 +148,7 @@ export function extendMembership(
     expireDate,
     cardCode: `PLUS${id}`,
   };
-  // The first one stands for the membership: that with the most rights.
+  // The app shows the first card, so the one with the most benefits comes first.
   member.plusMemberRecordList = KINDS.flatMap(({ card: each }) =>
     [record, ...others].filter(held => held.plusMemberCardId === each.id),
   );
@@ -165,13 +165,13 @@ const partnerCard = (cardName: string, english: string) =>
     { cardName: english },
   );
 
-/** Cards that banks offer together with the airline. */
+/** Bank cards that users can apply for. */
 export const PARTNER_CARDS = [
   partnerCard('星汇银行联名卡', 'Starway Bank card'),
   partnerCard('云川银行旅行卡', 'Yunchuan travel card'),
 ];
 
-/** A card that the airline issues with a bank. */
+/** A member's bank card. */
 export const jointCard = (id: number, memberId: number): JointMemberRecord => ({
   id,
   memberId,

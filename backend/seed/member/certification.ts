@@ -12,10 +12,10 @@ import type { MemberAccount } from './records';
 
 type Certified = MemberAccount & FlightsAccount & TicketsAccount & DistributorAccount;
 
-/** Not of a firm that sells calls over a carrier's network. */
+/** Excludes numbers of virtual carriers. */
 export const isCarriersNumber = (mobile: string) => !/^1(62|65|67|70|71)/.test(mobile);
 
-/** An identity card certifies one member, whether its number is written with "X" or "x". */
+/** Each identity card can certify one member. Accepts "X" and "x". */
 export function checkIdNumber({ accounts }: World, account: MemberAccount, idNumber: string) {
   const isTaken = ({ member }: MemberAccount) =>
     member.memberVerifyDO?.idNumber?.toUpperCase() === idNumber.toUpperCase();
@@ -28,7 +28,7 @@ export function checkIdNumber({ accounts }: World, account: MemberAccount, idNum
   }
 }
 
-/** The member is who the identity card names, and can fly with it. */
+/** Certifies the member and saves the identity card for bookings. */
 export function certify(account: Certified, verified: MemberVerifyPayload, nextId: () => number) {
   const { userName, idNumber, userMobile } = verified;
   const own = keepIdentityCard(account, verified, nextId);
@@ -58,7 +58,7 @@ export function applyAsVeteran(account: MemberAccount, { userName, idNumber, use
   };
 }
 
-/** Half a minute after an application somebody looks at it, and half a minute later adults get their card. */
+/** Reviews an application: the review starts after half a minute and ends after a minute. Only adults are accepted. */
 export function reviewVeteran({ member, appliedAsVeteran }: MemberAccount) {
   const { memberSoldierIdentityDO: identity } = member;
   if (!identity || !appliedAsVeteran) return;

@@ -5,7 +5,7 @@ import { extendMembership, jointCard, NEVER_PAID } from './cards';
 import { movement } from './points';
 import type { MemberAccount } from './records';
 
-/** The six digits with which Lin and Zhou pay with points. */
+/** Password of Lin and Zhou for paying with points. */
 export const POINT_PASSWORD = '258036';
 
 const points = (reason: string, amount: number, daysAgo: number) =>
@@ -61,7 +61,7 @@ export const member = {
     pointClaims: [],
   }),
 
-  /** On the highest level, with a card of each kind. */
+  /** Has the highest level and every type of card. */
   zhou: (newcomer: MemberAccount & TravellersAccount): typeof newcomer => {
     const { memberMobile = '', id } = newcomer.member;
     const idNumber = identityNumber(new Date(1988, 10, 6), 62);

@@ -3,7 +3,6 @@ import { bilingual } from '../../bilingual';
 
 const TEMPLATE = { id: 126001 };
 
-/** In Chinese and in English. */
 type Pair = [chinese: string, english: string];
 
 const level = (
@@ -29,7 +28,7 @@ const keptBy = (experience: string): Pair => [
   `Valid for two years. ${experience} growth value within that time keeps the level.`,
 ];
 
-/** From the lowest to the highest. */
+/** From low to high. */
 export const LEVELS = [
   level(
     1,
@@ -107,7 +106,7 @@ const PRICE = benefit(
 );
 // biome-ignore-end format: a table reads best with a line for each right
 
-/** What a level offers: each adds to the one below it. */
+/** Returns the benefits of a level, including those of lower levels. */
 export const benefitsOf = (level?: Level) =>
   [[], [POINTS, BIRTHDAY], [BAGGAGE, SEAT], [BOARDING], [LOUNGE]].slice(0, (level?.weight ?? 0) + 1).flat();
 

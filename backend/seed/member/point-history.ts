@@ -18,7 +18,7 @@ const earnedBy = ({ flightNo, org, dst, fare, departsAt, ticketNo }: BookedTrip)
     transDetailReason: `QZ${flightNo} ${org.english.cityName}–${dst.english.cityName}`,
   });
 
-/** Of the latest flights one has brought nothing yet, and one did so when the member claimed it. */
+/** Creates the points of past flights. One flight has none yet, and one only got them after a claim. */
 function recallFlights([first, second, , ...others]: BookedTrip[]) {
   const [claimed, ...paid] = [others[3], others[0], others[1], others[2], first, second].filter(
     trip => !!trip,
@@ -33,7 +33,7 @@ function recallFlights([first, second, , ...others]: BookedTrip[]) {
   return { flown: [granted, ...paid.map(earnedBy)], pointClaims };
 }
 
-/** What flights, orders and returns have moved, the latest first. The oldest record makes up for all before it. */
+/** Creates the records of past points, latest first. The oldest one balances the total. */
 export function recallPoints({ member, pointRecords, mallOrders, ticketOrders, trips }: Past) {
   const { flown, pointClaims } = recallFlights(trips.past);
   const bought = mallOrders.flatMap(({ amounts, contract, code, cases }) => [

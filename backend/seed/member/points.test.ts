@@ -15,7 +15,7 @@ test('points are kept for an order until it is paid or called off, and the balan
     expect(lin.member.pointAccount?.availableAmt).toBe(sum);
     return [sum, frozenPoints(lin), expiringPoints(lin, 30)];
   };
-  // The oldest are spent first, and expire when they did before if they come back.
+  // The oldest points are spent first. Refunded points keep their expiry date.
   expect(stand()).toEqual([12_860, 0, 1_480]);
   holdPoints(lin, 860, '商城购物抵扣', 'A');
   holdPoints(lin, 2_000, '商城购物抵扣', 'B');

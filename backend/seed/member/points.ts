@@ -7,7 +7,7 @@ import type { BookedTrip } from '../flights/trips';
 import { sum } from '../money';
 import type { Claim, MemberAccount, PointMovement } from './records';
 
-/** Why points move: in English, and as the app calls the kind of it. */
+/** Reasons for transactions, with the English text and the type in the app. */
 const REASONS: Record<string, [english: string, kind: string]> = {
   邀请好友奖励: ['Reward for inviting a friend', 'ACTIVITY_REWARD'],
   招募活动奖励: ['Campaign reward', 'ACTIVITY_REWARD'],
@@ -25,7 +25,7 @@ const REASONS: Record<string, [english: string, kind: string]> = {
   历年累积: ['Earned in previous years', 'GRANT'],
 };
 
-/** Points that come back are those that were spent: they expire when they did before. */
+/** Refunded points keep their old expiry date. */
 const RETURNS = ['POINT_DEDUCTION_RETURN', 'ORDER_CANCEL', 'REFUND'];
 const kindOf = ({ transDetailReason = '' }: PointRecord) => REASONS[transDetailReason]?.[1] ?? 'FLIGHT';
 
@@ -60,7 +60,7 @@ function changeBalance({ member }: PointsOwner, points: number) {
   member.pointAccount = { ...member.pointAccount, availableAmt: availableAmt + points };
 }
 
-/** Whatever earns or spends points goes through here, so that the balance is the sum of its records. */
+/** All changes of points use this function, so that the balance equals the sum of the records. */
 export function movePoints(account: PointsOwner, points: number, reason: string, purpose?: string) {
   if (!points) return;
   changeBalance(account, points);
@@ -74,7 +74,7 @@ export function movePoints(account: PointsOwner, points: number, reason: string,
 const heldFor = ({ pointRecords }: PointsOwner, order: string) =>
   pointRecords.filter(each => each.purpose === order && each.transDetailStatusDict === 'FROZEN');
 
-/** Keeps points for an order that waits for its payment. */
+/** Reserves points for an unpaid order. */
 export function holdPoints(account: PointsOwner, points: number, reason: string, order: string) {
   if (!points) return;
   movePoints(account, -points, reason, order);
@@ -82,12 +82,12 @@ export function holdPoints(account: PointsOwner, points: number, reason: string,
   if (held) held.transDetailStatusDict = 'FROZEN';
 }
 
-/** The order is paid. */
+/** Spends the reserved points after the payment. */
 export function spendHeldPoints(account: PointsOwner, order: string) {
   for (const held of heldFor(account, order)) held.transDetailStatusDict = 'EFFECTIVE';
 }
 
-/** Of an order that was never paid the points were never spent. Those of a paid one come back as others come. */
+/** Returns points: cancels the reservation of an unpaid order, or refunds a paid one. */
 export function returnPoints(account: PointsOwner, points: number, reason: string, order: string) {
   const held = heldFor(account, order);
   if (!held.length) return movePoints(account, points, reason, order);
@@ -108,7 +108,7 @@ const dayOf = (time?: number | string) =>
 export const signed = ({ operateTypeDict, totalAmt = 0 }: PointMovement) =>
   operateTypeDict === 'UP' ? totalAmt : -totalAmt;
 
-/** What of the points expires within so many days, by the record that brought them. The oldest are spent first. */
+/** Returns the points that expire within `days`, by record. The oldest are spent first. */
 function expiringWithin(records: PointMovement[], days: number) {
   const brought = records.filter(({ expireDate }) => expireDate !== undefined);
   const others = records.filter(each => !brought.includes(each) && each.transDetailStatusDict !== 'CANCEL');
@@ -126,7 +126,7 @@ function expiringWithin(records: PointMovement[], days: number) {
 export const expiringPoints = ({ pointRecords }: PointsOwner, days: number) =>
   sum([...expiringWithin(pointRecords, days).values()]);
 
-/** The records as the points page lists them. */
+/** Converts the records for the points page. */
 export function toTransactions({ pointRecords }: PointsOwner): PointTransaction[] {
   const expiring = expiringWithin(pointRecords, 30);
   return pointRecords.map(record => toTransaction(record, expiring.has(record)));
@@ -146,7 +146,7 @@ function toTransaction(record: PointMovement, willExpired: boolean): PointTransa
   };
 }
 
-/** Whether the flight's day lies 7 to 180 days back. */
+/** Whether the flight was 7 to 180 days ago. */
 export const isClaimable = ({ departsAt }: BookedTrip) => {
   const [first = '', last = '', day = ''] = [Date.now() - 180 * DAY, Date.now() - 7 * DAY, departsAt].map(
     dayOf,
@@ -156,7 +156,7 @@ export const isClaimable = ({ departsAt }: BookedTrip) => {
 
 const worthOf = ({ trip }: Claim) => trip && pointsFor(trip.fare, trip.cabin);
 
-/** Sooner or later. */
+/** Whether the claim will be accepted. */
 export const isGranted = ({ trip, isRepeated }: Claim) => !!trip && !isRepeated;
 
 const stateOf = (claim: Claim): PointClaim['status'] => {
@@ -166,7 +166,7 @@ const stateOf = (claim: Claim): PointClaim['status'] => {
   return isGranted(claim) ? 'SUCCESS' : 'FAILED';
 };
 
-/** The airline decides in its own time. What it grants is paid once. */
+/** Adds the points of accepted claims, once each. */
 export function settleClaims(account: MemberAccount) {
   for (const claim of account.pointClaims) {
     if (claim.isPaid || stateOf(claim) !== 'SUCCESS') continue;

@@ -4,30 +4,29 @@ import type { BookedTrip } from '../flights/trips';
 
 export interface MemberAccount {
   member: MemberProfile & { id: number };
-  /** What the member's level depends on. */
+  /** Determines the member's level. */
   experience: number;
   pointRecords: PointMovement[];
   pointClaims: Claim[];
-  /** MD5 digest of the six digits that points are paid with. */
+  /** MD5 hash of the password for paying with points. */
   pointPassword?: string;
-  /** When a wrong one was tried. */
+  /** Times of wrong passwords. */
   wrongPointPasswords: number[];
-  /** In milliseconds. */
+  /** Time of the application, in milliseconds. */
   appliedAsVeteran?: number;
   certifiedAt?: number;
 }
 
-/** Points earned or spent. */
 export interface PointMovement extends PointRecord {
   operateTypeDict: 'UP' | 'DOWN';
-  /** What they are for: an order that is paid with them, or the ticket that brought them. */
+  /** Order that was paid with the points, or ticket that earned them. */
   purpose?: string;
 }
 
-/** What a member wants points for. */
+/** A claim of missing points for a flight. */
 export interface Claim extends Pick<PointClaim, 'ticketNumber'> {
   createdAt: number;
-  /** The flight on the ticket, if the member has flown it. */
+  /** Flight of the ticket, if the member took it. */
   trip?: BookedTrip;
   isRepeated: boolean;
   isPaid?: boolean;

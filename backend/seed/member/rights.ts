@@ -2,7 +2,7 @@ import { runningCards, veteranCard } from './cards';
 import { benefitsOf, levelFor, PAID_BENEFITS } from './levels';
 import type { MemberAccount } from './records';
 
-/** What a member has a right to, with a list for what brings it: the level, the paid membership, each card. */
+/** Returns the member's benefits, with one array for each source: level, paid membership and cards. */
 export function rightsOf(account: MemberAccount): { benefitCode?: string }[][] {
   const { member, experience } = account;
   return [

@@ -4,7 +4,7 @@ import { bilingual } from '../../bilingual';
 const carrier = (id: number, code: string, name: string, english: string): LogisticsCarrier =>
   bilingual({ id, code, name }, { name: english });
 
-/** Who fetches returns at the door. */
+/** Courier who picks up returns. */
 export const COURIER = carrier(1, 'SF', '顺丰速运', 'SF Express');
 
 export const CARRIERS = [

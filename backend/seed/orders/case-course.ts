@@ -6,7 +6,7 @@ import { endOf, inspectedAt, refundedAt, reviewedAt } from './cases';
 import { trackParcels } from './course';
 import type { ReverseCase } from './records';
 
-/** Each step, with what the buyer reads until it is done, and what can be done until then. */
+/** Steps of a return, with the status and possible operations until they are done. */
 const STEPS = {
   APPLY: { chinese: '提交申请', english: 'Requested', status: 'AS_APPLIED' },
   AUDIT: {
@@ -50,7 +50,7 @@ const WAYS: Record<ApplyType, StepKey[]> = {
 
 const NEVER = Number.POSITIVE_INFINITY;
 
-/** When each step is done. */
+/** Returns when each step is completed. */
 function timesOf(each: ReverseCase): Record<StepKey, number> {
   const sent = each.replacement ? trackParcels(each.replacement, []) : [];
   const last = (times: (number | undefined)[]) =>
@@ -73,11 +73,11 @@ interface CaseCourse {
   state: 'process' | 'finish' | 'error';
   steps: ReverseStep[];
   updatedAt: number;
-  /** When it came to nothing. */
+  /** Time when it ended without a result. */
   endedAt?: number;
 }
 
-/** How a case stands, worked out anew each time. */
+/** Returns the current status of a case. */
 export function courseOf(each: ReverseCase, now = Date.now()): CaseCourse {
   const end = endOf(each, now);
   const times = timesOf(each);
@@ -114,7 +114,7 @@ const BOOKED: Place = [
   'A courier is booked. Please keep your phone at hand.',
 ];
 
-/** Where goods are that come back, by the part of their way. */
+/** Tracking entries of a returned parcel, by its progress. */
 const WAY_BACK: [part: number, place: Place][] = [
   [0, ['快件已由揽收员取走', 'The courier has picked up your parcel', '已揽收', 'Picked up']],
   [0.2, ['快件已发往【昆明转运中心】', 'On its way to the Kunming sorting centre', '运输中', 'On its way']],

@@ -12,14 +12,14 @@ import { createReplacement } from './replacements';
 
 interface Past extends Partial<ReverseCase> {
   daysAgo: number;
-  /** How much of the line, all of it when absent. */
+  /** By default the whole line. */
   quantity?: number;
   wantedId?: number;
-  /** Days ago, when the goods left. */
+  /** Number of days since the goods were sent. */
   sent?: number;
 }
 
-/** A case in each state, on the lines of these orders. */
+/** Adds a return case in each state to these orders. */
 export function addCases(orders: MallOrder[], items: MallItem[]) {
   const now = Date.now();
   let last = 73_000;

@@ -19,7 +19,7 @@ import type { MallOrder, OrderedLine, ReverseCase, ReversedLine } from './record
 import { paidFor, reasonsFor, refundOf } from './refunds';
 import { kindOf, type Place, toTradeOrder } from './views';
 
-/** A variant at the price of the line that it stands for. */
+/** Converts a variant with the price of an order line. */
 export const skuOf = (order: MallOrder, { unit }: OrderedLine, variant: Variant) => ({
   ...describeSku(variant),
   salePrc: toYuan(Math.round(unit.cents / (variant.item.kilos ?? 1))),
@@ -45,7 +45,7 @@ function toLine(
   };
 }
 
-/** Where goods come back to. */
+/** Returns the shop's return address. */
 const returnsOf = (shop: ShopName) => {
   const { address, mobile } = SHOPS[shop];
   const { english } = address as { english?: typeof address };
@@ -61,7 +61,7 @@ function toReturnAddress(shop: ShopName): PickupAddress {
   );
 }
 
-/** What a flight costs that is given back before it is exchanged. */
+/** Refund fee of flight products, relative to the price. */
 export const FLIGHT_FEE = 0.1;
 
 const feeNotes = (price: number, fee: number) =>
@@ -80,7 +80,10 @@ const feeNotes = (price: number, fee: number) =>
 
 type Worth = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee' | 'refund'>;
 
-/** What is kept of a refund because the buyer keeps something that was cheaper, or comes back with it, and why. */
+/**
+ * Returns the amount withheld from a refund because the buyer keeps a discount that the rest doesn't qualify for,
+ * with the reason. Negative if it is paid back.
+ */
 function deductionOf(worth: Worth, back: Means) {
   const cents = worth.type === 'SALE_EXCHANGE' ? 0 : sum(Object.values(subtract(paidFor(worth), back)));
   if (!cents) return {};
@@ -132,7 +135,7 @@ function factsOf(each: ReverseCase): ReverseOrder['baseDataInfo'] {
   const isRefused = !!refusal && !!endedAt && !withdrawnAt;
   const field = refusal?.at === 'QC' ? 'qcRejectReason' : 'auditRejectReason';
   const isReviewed = reviewedAt(each) <= (endedAt ?? Date.now());
-  // Nobody sends anything for a case that is closed.
+  // Closed cases need no return address.
   const isAwaited = comesBack(each) && isReviewed && (!endedAt || !!parcel);
   const { phone, address, inEnglish } = returnsOf(order.shop);
   return {
@@ -202,7 +205,7 @@ const REASONS: Record<ReverseCase['type'], string[]> = {
   ],
 };
 
-/** What an application would come to. It has no id of its own yet. */
+/** Converts a planned return, which has no id yet. */
 export function toPreview(worth: Worth, { items }: Place): ReversePreview {
   const { type, order, lines } = worth;
   const amounts = amountsOf(worth);
@@ -225,11 +228,10 @@ export function toPreview(worth: Worth, { items }: Place): ReversePreview {
   };
 }
 
-/** "WAITING_FOR_PICKUP" until the courier has come. */
 const pickupStatusOf = ({ mode, leavesAt }: NonNullable<ReverseCase['parcel']>) =>
   mode === 'SF_PICK_UP' ? (leavesAt <= Date.now() ? 'COMPLETED_PICKUP' : 'WAITING_FOR_PICKUP') : undefined;
 
-/** What comes back, on its way. */
+/** Converts the returned parcel with its tracking. */
 export function toReturnPackages(each: ReverseCase, place: Place): FulfillmentPackage[] {
   const { order, lines, parcel } = each;
   if (!parcel) return [];
@@ -262,7 +264,7 @@ const toPickupAddress = (address?: SavedAddress): PickupAddress | undefined =>
     personPhone: address.receiverPhone,
   };
 
-/** Where a courier fetches it and brings it. */
+/** Converts a pick-up with both addresses. */
 export const toPickupOrder = ({ order, parcel }: ReverseCase) => ({
   tradeContract: { selectedAddress: toPickupAddress(order.contract.address) },
   returnAddress: toReturnAddress(order.shop),

@@ -5,12 +5,12 @@ import { addUp, partOf, subtract } from '../means';
 import { sum } from '../money';
 import type { MallOrder, OrderedLine, ReverseCase } from './records';
 
-/** How long a seller takes for each step. */
+/** Duration of each step of the seller. */
 export const PACE = 2 * MINUTE;
-/** How long the buyer has to send goods back. */
+/** Time for the buyer to return the goods. */
 const TIME_TO_SEND = 7 * DAY;
 
-/** By which buyers and sellers know a case. */
+/** Returns the number of a case that users see. */
 export const codeFor = (id: number, appliedAt: number) => `SH${format(appliedAt, 'yyMMdd')}${id}`;
 
 export const comesBack = ({ type }: Pick<ReverseCase, 'type'>) =>
@@ -18,14 +18,14 @@ export const comesBack = ({ type }: Pick<ReverseCase, 'type'>) =>
 
 export const reviewedAt = ({ appliedAt, pace }: ReverseCase) => appliedAt + pace;
 
-/** When the seller has looked at what came back. */
+/** Time when the seller has inspected the returned goods. */
 export const inspectedAt = ({ parcel, pace }: ReverseCase) =>
   parcel ? parcel.leavesAt + 2 * pace : Number.POSITIVE_INFINITY;
 
 export const refundedAt = (each: ReverseCase) =>
   (comesBack(each) ? inspectedAt(each) : reviewedAt(each)) + each.pace;
 
-/** How a case came to nothing, if it did. */
+/** Returns how a case ended without a result, if so. */
 export function endOf(each: ReverseCase, now = Date.now()) {
   const { withdrawnAt, refusal, parcel } = each;
   const ends: { status: ReverseStatus; at?: number }[] = [
@@ -45,11 +45,11 @@ const takenOf = (cases: ReverseCase[], line: OrderedLine) =>
 const toWeight = (quantity: number) => Math.round(quantity * 1000) / 1000;
 const piecesOf = ({ deliveredQty, quantity }: OrderedLine) => deliveredQty ?? quantity;
 
-/** What was paid for goods that never came: the seller had none left, or they weigh less. */
+/** Returns the price of goods that weren't delivered, because they were out of stock or weigh less. */
 export const paidForNothing = (line: OrderedLine) =>
   partOf(line.paid, line.isMissing ? line.quantity : line.quantity - piecesOf(line), line.quantity);
 
-/** What the cases so far leave of a line, with what was paid for it. */
+/** Returns the remaining quantity and price of a line after all cases. */
 export function restOf(order: MallOrder, line: OrderedLine) {
   const taken = takenOf(liveCases(order), line);
   return {
@@ -58,7 +58,7 @@ export function restOf(order: MallOrder, line: OrderedLine) {
   };
 }
 
-/** How much of a line can still be given back. Codes that were used can't. */
+/** Returns how much of a line can be returned. Used codes can't. */
 export function openOf(order: MallOrder, line: OrderedLine, now = Date.now()) {
   if (line.isMissing) return 0;
   const { quantity } = restOf(order, line);
@@ -67,7 +67,7 @@ export function openOf(order: MallOrder, line: OrderedLine, now = Date.now()) {
   return codes.filter(({ isUsed, expirationTime = now + 1 }) => !isUsed && now < expirationTime).length;
 }
 
-/** What of a line leaves the seller. */
+/** Returns the quantity that is sent. */
 export const sentOf = (order: MallOrder, line: OrderedLine) =>
   piecesOf(line) -
   sum(
@@ -77,14 +77,14 @@ export const sentOf = (order: MallOrder, line: OrderedLine) =>
     ).map(({ quantity }) => quantity),
   );
 
-/** What of a line its buyer hasn't given back, and isn't about to. */
+/** Returns the quantity that the buyer keeps, without open returns. */
 export const keptOf = (order: MallOrder, line: OrderedLine) => {
   const returned = liveCases(order).filter(({ type }) => type !== 'SALE_EXCHANGE');
   const isGone = order.cancelledAt || line.isMissing;
   return isGone ? 0 : piecesOf(line) - sum(takenOf(returned, line).map(({ quantity }) => quantity));
 };
 
-/** Whether all of an order was given up before it was sent or used: still on its way back, or done. */
+/** Whether the whole order was cancelled before it was sent or used. "open" if a case is still pending. */
 export function givenUp(order: MallOrder, now = Date.now()): 'open' | 'done' | undefined {
   const cases = liveCases(order).filter(
     ({ type }) => type === 'SALE_CANCEL_BEFORE_SHIP' || !order.parcels.length,
@@ -97,7 +97,7 @@ export function givenUp(order: MallOrder, now = Date.now()): 'open' | 'done' | u
   return cases.every(each => refundedAt(each) <= now) ? 'done' : 'open';
 }
 
-/** What of a line somebody still has the buyer's money for, once this has come back too. */
+/** Returns the quantity that wasn't refunded, after also refunding `also`. */
 export function unreturned(order: MallOrder, line: OrderedLine, also?: Pick<ReverseCase, 'lines'>) {
   if (order.cancelledAt || line.isMissing) return 0;
   const done = order.cases.filter(each => each.isSettled && each.type !== 'SALE_EXCHANGE' && !endOf(each));

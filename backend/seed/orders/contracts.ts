@@ -27,7 +27,7 @@ export function amountsOf(lines: OrderLine[], delivery: Delivery, cardOff = 0): 
   };
 }
 
-/** What a purchase becomes: goods of a shop are one order, each service, card or flight of it another. */
+/** Divides a purchase into orders: one per shop for goods, and one for each service, card or flight. */
 export function divideOrders({ parts, cards }: Purchase) {
   const orders = parts.flatMap(({ shop, lines, delivery }) => {
     const sent = lines.filter(({ wish }) => isSent(wish.variant.item));
@@ -42,7 +42,7 @@ export function divideOrders({ parts, cards }: Purchase) {
     const isMoney = lines[0]?.wish.variant.item.businessType === 'ELECTRONIC_GIFT_CARD';
     const cardOff = isMoney ? 0 : Math.min(fromCards, dueFor(lines, delivery));
     fromCards -= cardOff;
-    // They pay for the delivery, too.
+    // Gift cards also pay for the delivery.
     const shares = divide(cardOff, [...lines.map(costOf), stillToPay(delivery)]);
     const paid = lines.map((line, index): Means => {
       const cards = shares[index] ?? 0;
@@ -52,7 +52,7 @@ export function divideOrders({ parts, cards }: Purchase) {
   });
 }
 
-/** Suitcases and quilts travel by themselves. */
+/** Categories of large items, which are sent separately. */
 const LARGE = [6111, 6112, 6511, 6621];
 
 function pack(lines: OrderedLine[], sold: OrderLine[], newId: () => number): Parcel[] {
@@ -69,15 +69,15 @@ export interface Buying
       'buyerId' | 'tradeType' | 'isPickedUp' | 'address' | 'pickupPhone' | 'presaleMobile' | 'groupId'
     >,
     Partial<Pick<FlightProduct, 'passengers' | 'contact'>> {
-  /** Of the contract that was rendered. */
+  /** Id of the previewed contract. */
   id: number;
-  /** By the id of the shop. */
+  /** By shop id. */
   notes?: Record<string, string | undefined>;
   slots?: Record<string, string | undefined>;
   invoices?: Record<string, InvoiceTitle | undefined>;
 }
 
-/** Notes what each chosen coupon takes off. Gives back their ids. */
+/** Saves the discount of each selected coupon and returns their ids. */
 export const spendCoupons = (purchase: Purchase) =>
   [purchase, ...purchase.parts].flatMap(({ coupons }) =>
     coupons.flatMap(({ coupon, off, isUsed }) => {
@@ -87,7 +87,7 @@ export const spendCoupons = (purchase: Purchase) =>
     }),
   );
 
-/** Orders what was priced. The orders wait for their money. */
+/** Creates unpaid orders for a purchase. */
 export function createContract(
   purchase: Purchase,
   { notes = {}, slots = {}, invoices = {}, passengers, contact, ...buying }: Buying,
@@ -106,7 +106,7 @@ export function createContract(
   });
   const contract: Contract = {
     ...buying,
-    // A later change of the address book changes no order.
+    // A copy, so that changing the saved address doesn't change the order.
     address: buying.address && { ...buying.address },
     code: `HT${buying.id}`,
     orderedAt: now,

@@ -9,10 +9,10 @@ import { givenUp, sentOf } from './cases';
 import { type Exchange, exchangeStatusOf } from './flight-products';
 import { type MallOrder, openBill, type Parcel, presaleOf } from './records';
 
-/** How long a parcel waits for its buyer to confirm it. */
+/** Days until a delivered parcel is confirmed automatically. */
 const DAYS_TO_CONFIRM = 10;
 
-/** What a paid order goes through before anything is on its way, by minutes. */
+/** Status of a paid order before it is sent, by minutes. */
 const STEPS = {
   parcel: { 0: 'UN_DELIVERY' },
   foreign: { 0: 'WAIT_CUSTOMS_CLEARANCE', 1: 'CUSTOMS_CLEARANCE' },
@@ -28,7 +28,7 @@ const STEPS = {
 
 type Step = readonly [minutes: number, chinese: string, english: string, status?: string, inEnglish?: string];
 
-/** Where a parcel is, by the minutes since it left. */
+/** Tracking entries by minutes since the departure. */
 const WAY: Step[] = [
   [0, '商家已发货，快件已由揽收员取走', 'The courier has picked up your parcel', '已揽收', 'Picked up'],
   [3, '快件到达【昆明转运中心】', 'Arrived at the Kunming sorting centre', '运输中', 'On its way'],
@@ -58,7 +58,7 @@ const SIGNED: Step = [
 
 const isSameDay = ({ shop }: MallOrder) => SHOPS[shop].shopType === 'O2O';
 
-/** When the seller could begin. Nothing while money or buyers are missing. */
+/** Returns when the order was ready to process. Undefined until it is paid and its group is full. */
 function readyAt({ contract }: MallOrder, groups: BuyingGroup[]) {
   const paidAt = openBill(contract) ? undefined : contract.bills.at(-1)?.paidAt;
   const group = groups.find(({ id }) => id === contract.groupId);
@@ -67,13 +67,13 @@ function readyAt({ contract }: MallOrder, groups: BuyingGroup[]) {
   return succeeded && Math.max(paidAt, succeeded);
 }
 
-/** When a parcel leaves: the first two minutes after the order is ready, and the goods of a pre-sale the next day. */
+/** Returns when a parcel is sent: a few minutes after the order is ready, one day later for pre-sales. */
 function leavesAt(order: MallOrder, parcel: Parcel, ready: number) {
   const wait = order.parcels.indexOf(parcel) * 2 + (isSameDay(order) ? 5 : 2);
   return ready + wait * MINUTE + (presaleOf(order) ? DAY : 0);
 }
 
-/** When the buyer has confirmed a parcel, has sent something of it back, or has let the time for it pass. */
+/** Returns when a parcel was confirmed: by the buyer, by returning an item, or automatically. */
 function signedAt({ postponed, cases }: MallOrder, parcel: Parcel, left: number, now: number) {
   const sentBack = cases
     .filter(({ lines }) => lines.some(({ line }) => parcel.lines.includes(line)))
@@ -82,7 +82,7 @@ function signedAt({ postponed, cases }: MallOrder, parcel: Parcel, left: number,
   return [parcel.signedAt, ...sentBack, end].find(at => at && at <= now);
 }
 
-/** The parcels that are packed, with how far each has got. */
+/** Returns the packed parcels with their progress. */
 export function trackParcels(order: MallOrder, groups: BuyingGroup[], now = Date.now()) {
   const ready = order.contract.isPickedUp || order.cancelledAt ? undefined : readyAt(order, groups);
   if (!ready || now < ready + MINUTE) return [];
@@ -93,7 +93,7 @@ export function trackParcels(order: MallOrder, groups: BuyingGroup[], now = Date
   });
 }
 
-/** When the buyer had all of it. */
+/** Returns when the whole order was received. */
 export function receivedAt(order: MallOrder, groups: BuyingGroup[], now = Date.now()) {
   if (order.contract.isPickedUp) {
     const pickedUpAt = (readyAt(order, groups) ?? now) + 2 * DAY;
@@ -103,7 +103,7 @@ export function receivedAt(order: MallOrder, groups: BuyingGroup[], now = Date.n
   return signed.length && signed.every(at => at) ? Math.max(...signed.map(at => at ?? 0)) : undefined;
 }
 
-/** What the buyer reads of an order that is paid and goes its way. */
+/** Returns the status of a paid order. */
 function stepOf(order: MallOrder, exchanges: Exchange[], ready: number, groups: BuyingGroup[], now: number) {
   if (order.flight) return exchangeStatusOf(order.flight, exchanges);
   if (!order.parcels.length) {
@@ -130,7 +130,7 @@ function stepOf(order: MallOrder, exchanges: Exchange[], ready: number, groups: 
   return steps.findLast(([minutes]) => now >= ready + Number(minutes) * MINUTE)?.[1] ?? 'UN_DELIVERY';
 }
 
-/** The state of an order, worked out anew each time. */
+/** Returns the current status of an order. */
 export function statusOf(order: MallOrder, exchanges: Exchange[], groups: BuyingGroup[], now = Date.now()) {
   const { contract, cancelledAt } = order;
   if (contract.closedAt) return 'CLOSED';
@@ -139,7 +139,7 @@ export function statusOf(order: MallOrder, exchanges: Exchange[], groups: Buying
   if (open && contract.bills.length === 1) return 'PENDING_PAY';
   if (open) return open === contract.bills[0] ? 'PENDING_DEPOSIT' : 'PENDING_BALANCE';
   if (group && groupStatusOf(group, now) === 'EXPIRED') return 'GROUP_EXPIRED';
-  // What nobody has exchanged in time is refunded, and stays what it is.
+  // Expired flight products are refunded, but keep this status.
   if (cancelledAt) return order.flight && cancelledAt >= order.flight.until ? 'EXPIRED' : 'CANCEL_ALL';
   const given = givenUp(order, now);
   if (given) return given === 'done' ? 'CANCEL_ALL' : 'REVERSING';
@@ -166,7 +166,7 @@ function describe(
 
 type Tracked = ReturnType<typeof trackParcels>[number];
 
-/** Who brings a parcel, and where it has been. The latest comes first. */
+/** Returns the carrier and tracking of a parcel, latest entry first. */
 export function traceOf(order: MallOrder, { parcel, left, signed }: Tracked) {
   if (!left) return {};
   const end = signed ?? Date.now();

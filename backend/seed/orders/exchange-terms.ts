@@ -17,7 +17,7 @@ import {
   toExchangeCity,
 } from './flight-products';
 
-/** As pickers list it: by the name that the reader knows. */
+/** Converts a city for pickers. */
 export function toListedCity(code: string): ExchangeCity {
   const place = placeOf(code);
   const city = toExchangeCity(code);
@@ -31,17 +31,17 @@ export function toListedCity(code: string): ExchangeCity {
   );
 }
 
-/** The days from so many days ahead on, as long as the product can be exchanged. */
+/** Returns `count` days from `first` days ahead, until the product expires. */
 function daysAhead(first: number, count: number, until = Number.POSITIVE_INFINITY) {
   const days = Array.from({ length: count }, (_, day) => addDays(today(), first + day));
   return days.filter(day => Date.parse(day) < until);
 }
 
-/** Where lucky bags take off. */
+/** Cities of departure of lucky bags. */
 export const BAG_HOMES = ['KMG', 'BJS', 'SHA', 'CTU', 'SIA', 'CAN', 'CKG'];
 export const bagPlacesFrom = (from: string) => placesFrom(from, 'bag').slice(0, 14);
 
-/** The days on which a lucky bag finds a seat. */
+/** Returns the days with seats for a lucky bag. */
 export function bagDays(org: string, dst: string, until: number, sales: SalesBook) {
   const days = daysAhead(3, 45, until);
   const leg = { org, dst, startDate: days[0], endDate: days.at(-1), cabins: ['U'], tripType: 'RT' } as const;
@@ -53,7 +53,7 @@ export function bagDays(org: string, dst: string, until: number, sales: SalesBoo
 
 const SOUTHWEST = ['CTU', 'CKG', 'KWE', 'LJG', 'JHG', 'DLU', 'NNG', 'KWL', 'LXA'];
 
-/** Where a pass flies. The one for a parent and a child brings them back as well. */
+/** Returns the routes of a pass. The one for parent and child also includes return flights. */
 export function passTerms({ values }: Variant, { until }: FlightProduct): PassExchangeInfo {
   const version = values[0]?.chinese;
   const [near, far] = [SOUTHWEST, placesFrom('KMG', 'pass')].map(places =>
@@ -92,13 +92,13 @@ const BOX_TIPS = bilingual(
 );
 export const boxTips = () => BOX_TIPS;
 
-/** When the flights of a box may leave: around the day that was drawn, or in the weeks to come. */
+/** Returns the possible days of a box: a week from the drawn day, or the coming weeks. */
 export const boxDays = ({ dates }: Draw, day: string | undefined, until: number) => {
   const first = dates.find(date => date === day) ?? dates[0];
   return first ? Array.from({ length: 7 }, (_, later) => addDays(first, later)) : daysAhead(7, 28, until);
 };
 
-/** Where a product flies from a city. */
+/** Returns the destinations of a product from a city. */
 function goalsFrom(city: string, variant: Variant, flight: FlightProduct) {
   const { draw } = flight;
   if (draw) return city === draw.from ? draw.destinations : [];
@@ -109,7 +109,7 @@ function goalsFrom(city: string, variant: Variant, flight: FlightProduct) {
     .flatMap(({ arriveCityList = [] }) => arriveCityList.map(({ cityCode3 }) => cityCode3));
 }
 
-/** Whether a product is good for these seats: out to where it flies, and from there home again. */
+/** Whether a product covers these flights: to one of its destinations, and back to the same city. */
 export function paysFor(variant: Variant, flight: FlightProduct, seats: TicketOrder['own']['seats']) {
   const [go, back, ...others] = seats.flatMap(({ key }) => findDepartures(key));
   if (!go || others.length) return false;

@@ -9,33 +9,33 @@ import { routesOf, type Variant } from '../mall/variants';
 import { isLate, isUnpaid } from '../tickets/payments';
 import { type TicketOrder, ticketsOf } from '../tickets/records';
 
-/** What the order of a box, a bag or a pass knows of its flights. */
+/** Data of a flight product: a box, bag or pass. */
 export interface FlightProduct {
-  /** Who will fly, and whom the airline can reach. */
+  /** Passengers and contact. */
   passengers: MemberPassenger[];
   contact?: MemberContact;
-  /** When it can be exchanged, in milliseconds. */
+  /** Period for the exchange, in milliseconds. */
   from: number;
   until: number;
-  /** How often, -1 being without a limit. */
+  /** Number of exchanges, -1 for unlimited. */
   times: number;
-  /** What a box holds. Nobody knows before it is opened. */
+  /** Content of a box, hidden until it is opened. */
   draw?: Draw;
   openedAt?: number;
-  /** Why the box can't be opened now. */
+  /** Error message if the box can't be opened now. */
   refusal?: [chinese: string, english: string];
-  /** How many ticket orders are answered with "RETRY": somebody else was faster. */
+  /** Number of exchanges that fail with "RETRY", as if the flight had just sold out. */
   retries?: number;
   wishes: Wish[];
 }
 
-/** Cities go by their code, dates are "yyyy-MM-dd". */
+/** Cities are codes, dates are "yyyy-MM-dd". */
 export interface Draw {
   from: string;
-  /** The buyer chooses one of these places, or one of these days for the route that was bought. */
+  /** The buyer chooses one of these cities, or one of the `dates` if the route is fixed. */
   destinations: string[];
   dates: string[];
-  /** The flights themselves. */
+  /** Fixed flights, if any. */
   go?: [flightNo: string, date: string];
   back?: [flightNo: string, date: string];
   isOneWay?: boolean;
@@ -97,7 +97,7 @@ const BOX = bilingual<ProductRule>(
   },
 );
 
-/** By item, or by what is sold of it. */
+/** By item id or variant id. */
 const RULES: Record<number, ProductRule | undefined> = {
   30802: BOX,
   30815: BOX,
@@ -118,7 +118,7 @@ const TIMES: Record<number, number | undefined> = { 30803: -1, 30804: 6 };
 
 const cityNamed = (name: string) => PLACES.find(({ cityName }) => cityName === name)?.cityCode;
 
-/** Where its flight leaves, and where it goes if the buyer has chosen that. */
+/** Returns the city of departure, and the destination if it is fixed. */
 export function citiesOf({ item, id, values }: Variant) {
   const route = routesOf(item)?.[(id % 100) - 1];
   const cityOf = (code?: string) => PLACES.find(({ airportCode }) => airportCode === code)?.cityCode;
@@ -126,7 +126,7 @@ export function citiesOf({ item, id, values }: Variant) {
   return { from: from ?? 'KMG', to: cityOf(route?.to) };
 }
 
-/** A city under its first airport. */
+/** Returns the first airport of a city. */
 export const placeOf = (code: string) => PLACES.find(({ cityCode }) => cityCode === code);
 
 export function toExchangeCity(code: string): ExchangeCity {
@@ -140,7 +140,7 @@ export function toExchangeCity(code: string): ExchangeCity {
 const own = ({ carrier, operator }: Flight) => carrier === 'QZ' && operator === 'QZ';
 export const ownFlights = (from: string, to: string) => flightsBetween(from, to).filter(own);
 
-/** Where somebody can fly to and come back from: the most visited first, or in an order that the key decides. */
+/** Returns the domestic destinations with return flights: the most visited first, or shuffled by `key`. */
 export function placesFrom(from: string, key?: string) {
   const cities = new Set(
     PLACES.filter(({ countryCode }) => countryCode === 'CN').map(({ cityCode }) => cityCode),
@@ -149,13 +149,13 @@ export function placesFrom(from: string, key?: string) {
   return key === undefined ? places : places.sort((one, other) => chance(key + one) - chance(key + other));
 }
 
-/** The next Friday that is a week away, or later. */
+/** Returns the first Friday that is at least a week away. */
 function nextFriday() {
   const soon = addDays(today(), 7);
   return addDays(soon, (12 - new Date(soon).getUTCDay()) % 7);
 }
 
-/** Fills a box, the same for the same order. */
+/** Draws the content of a box. The same `key` returns the same content. */
 function fillBox(variant: Variant, key: string): Draw | undefined {
   const { item, values } = variant;
   const { from, to } = citiesOf(variant);
@@ -172,7 +172,7 @@ function fillBox(variant: Variant, key: string): Draw | undefined {
   return flightsOfWeekend(from, places[0] ?? 'SHA');
 }
 
-/** Out on a Friday evening, and back on the Sunday. */
+/** Returns flights on Friday evening and back on Sunday. */
 export function flightsOfWeekend(from: string, to: string): Draw {
   const friday = nextFriday();
   const last = (one: string, other: string, date: string): Draw['go'] => {
@@ -188,7 +188,7 @@ export function flightsOfWeekend(from: string, to: string): Draw {
   };
 }
 
-/** Its boxes hold two flights of one weekend. */
+/** Item whose boxes contain weekend flights. */
 const WEEKEND = 30802;
 
 const KINDS = ['RANDOM_PRODUCT', 'NEW_RANDOM_PRODUCT', 'LUCKY_BAG', 'FLY_FREELY'];
@@ -216,8 +216,8 @@ export function createFlightProduct(
 type ExchangeState = 'unpaid' | 'issued' | 'returned';
 
 /**
- * How far an exchange has got. Nothing when nobody paid for it in time, or the airline cancelled the flight of a pass:
- * then it never was one.
+ * Returns the status of an exchange. Undefined if it doesn't count, because it wasn't paid in time or the airline
+ * cancelled the flight of a pass.
  */
 function stateOf(order: TicketOrder): ExchangeState | undefined {
   const [payment] = order.orderPayInfos;
@@ -229,7 +229,7 @@ function stateOf(order: TicketOrder): ExchangeState | undefined {
   return isForPass && order.own.refunds.every(({ isPassive }) => isPassive) ? undefined : 'returned';
 }
 
-/** The ticket orders that a product was exchanged for, the newest first. */
+/** Returns the ticket orders of a product, newest first. */
 export const exchangesOf = (orderCode: string, ticketOrders: TicketOrder[]) =>
   ticketOrders.flatMap(order => {
     const state = order.itemInfo.orderSourceOrderNo === orderCode ? stateOf(order) : undefined;
@@ -237,10 +237,10 @@ export const exchangesOf = (orderCode: string, ticketOrders: TicketOrder[]) =>
   });
 export type Exchange = ReturnType<typeof exchangesOf>[number];
 
-/** The state of a product that is paid for. */
+/** Returns the status of a paid product. */
 export function exchangeStatusOf({ times, until, draw, openedAt }: FlightProduct, exchanges: Exchange[]) {
   const isLeft = times === -1 || exchanges.length < times;
-  // While flights are left, an unpaid one doesn't keep people from the next.
+  // While exchanges are left, an unpaid one doesn't block the next.
   if (!isLeft) {
     const states = exchanges.map(({ state }) => state);
     if (states.includes('unpaid')) return 'EXCHANGE_PAYING';

@@ -14,7 +14,7 @@ type Buy = (
   },
 ) => MallOrder[];
 
-/** A box, a bag or a pass for everything that can become of one. Some ticket orders name theirs. */
+/** Flight products in all states. Some ticket orders refer to them. */
 // biome-ignore format: a table reads best with a line for each order
 export function createFlightOrders(buy: Buy): MallOrder[] {
   const now = Date.now();
@@ -26,24 +26,24 @@ export function createFlightOrders(buy: Buy): MallOrder[] {
   const fixed = (from: string, to: string): Partial<FlightProduct> => ({ draw: flightsOfWeekend(from, to) });
   const places = (from: string, ...destinations: string[]): { draw: Draw } => ({ draw: { from, destinations, dates: [] } });
   return [
-    // To be opened: for two, one that refuses, and one whose flights are fixed.
+    // To be opened: for two passengers, one that can't be opened now, and one with fixed flights.
     fly(74_010, 0.2, 3081301, places('KMG', 'SYX', 'XMN', 'HGH', 'LJG', 'CTU'), { passengers: [...lin, ...zhou] }),
     fly(74_020, 1.1, 3080101, { refusal: ['本期盲盒已全部开启，请等待下一期推送', 'All boxes in this round are open. Please wait for the next one.'] }),
     fly(74_030, 1.5, 3080202),
-    // Opened: with places, with two flights, drawn by lot, and before its time.
+    // Opened: with a choice of cities, with fixed flights, won in a lottery, and not exchangeable yet.
     fly(74_040, 3, 3081301, { ...places('KMG', 'SHA', 'SYX', 'JHG', 'SIA', 'CKG'), ...opened(2), wishes: ['XMN', 'HAK'].map((city, index) => ({ id: 74_901 - index, createdAt: now - (index + 0.5) * DAY, city })) }),
     fly(74_050, 4, 3080101, { ...fixed('KMG', 'SYX'), ...opened(3) }),
     fly(74_060, 22, 3080101, opened(20), { more: { itemBusinessSubType: 'CJ' } }),
     fly(74_070, 5, 3081301, { ...places('KMG'), ...opened(4), from: now + 9 * DAY, until: now + 99 * DAY }),
-    // New boxes: two flights, one way, there and back. Of the last one somebody else takes the first seats.
+    // New boxes: fixed flights, one way, and a round trip whose first exchange fails.
     fly(74_080, 6.5, 3080203, opened(6)),
     fly(74_090, 7.5, 3081501, opened(7)),
     fly(74_100, 9, 3081502, { ...opened(8), retries: 1 }),
-    // A bag and two passes, one of which is for a parent and a child.
+    // A bag and two passes, one for parent and child.
     fly(74_110, 23, 3080501),
     fly(74_120, 24, 3080301),
     fly(74_130, 25, 3080303, {}, { passengers: [...lin, ...child] }),
-    // Exchanged. The ticket of the first box isn't paid yet.
+    // Exchanged. The first ticket isn't paid yet.
     fly(74_140, 12, 3080101, opened(11), { code: PRODUCT_CODES.unpaidBox }),
     fly(74_150, 26, 3080101, opened(25), { code: PRODUCT_CODES.box }),
     fly(74_160, 27, 3081501, opened(26), { code: PRODUCT_CODES.newBox }),

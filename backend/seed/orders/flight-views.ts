@@ -12,7 +12,7 @@ const EXCHANGES: Record<string, string | undefined> = {
   FLY_FREELY: 'flyFreelyExchange',
 };
 
-/** What can be done with a product now. The most urgent stands at the end. */
+/** Returns the possible operations. The most important one is last. */
 export function exchangeOperationsOf(
   { flight }: MallOrder,
   status: string,
@@ -30,7 +30,7 @@ export function exchangeOperationsOf(
   ];
 }
 
-/** What the order of a flight product says beside that of other goods. */
+/** Additional order fields of flight products. */
 export function flightFactsOf(
   { flight, contract }: MallOrder,
   variant: Variant | undefined,
@@ -61,7 +61,7 @@ export function flightFactsOf(
   };
 }
 
-/** The route that was bought. */
+/** Returns the fixed route, if any. */
 function routeFactsOf(variant: Variant): Partial<TradeOrder> {
   const { from, to } = citiesOf(variant);
   if (!to) return {};
@@ -77,16 +77,16 @@ const toPair = (from: string, to: string): CityPair => ({
   arriveCity: toExchangeCity(to),
 });
 
-/** Only who named no route can wish for a place. */
+/** Wishes are only possible without a fixed route. */
 const canWish = (variant: Variant) => variant.item.businessType === 'RANDOM_PRODUCT' && !citiesOf(variant).to;
 
-/** By what a box is drawn. */
+/** Returns how a box is drawn. */
 function randomTypeOf(variant: Variant) {
   if (variant.item.businessType !== 'RANDOM_PRODUCT') return variant.item.businessType;
   return citiesOf(variant).to ? 'AIR_ROUTE' : 'ORIGINATING_PLACES';
 }
 
-/** What an opened box offers. Before its time that is nothing. */
+/** Returns the choices of an opened box. Empty before its exchange period. */
 export function toChoices({ id, flight }: MallOrder, variant: Variant): ExchangeChoices {
   const { draw, from = 0 } = flight ?? {};
   const shared = {
@@ -100,7 +100,7 @@ export function toChoices({ id, flight }: MallOrder, variant: Variant): Exchange
   const [place = ''] = destinations;
   const offer: ExchangeChoices = {
     ...shared,
-    // Of a route that was bought the day is open, of all others the place.
+    // With a fixed route the user chooses the day, otherwise the city.
     destinationList: go || !dates.length ? destinations.map(toExchangeCity) : [],
     randomDateList: dates,
     operateList: canWish(variant) ? ['wishHistory', 'makeWish'] : [],
@@ -119,7 +119,7 @@ export function toChoices({ id, flight }: MallOrder, variant: Variant): Exchange
   };
 }
 
-/** Places that the box doesn't hold. */
+/** Returns cities for a wish: those that aren't in the box. */
 export function toWishItem({ flight }: MallOrder, variant: Variant): WishItem {
   const { destinations = [] } = flight?.draw ?? {};
   const others = placesFrom(citiesOf(variant).from).filter(city => !destinations.includes(city));

@@ -3,22 +3,22 @@ import type { GiftCard, GiftCardEntry } from '@/services/types/trade/checkout';
 import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
 
-/** A gift card. Until somebody binds it, who knows its secret can. */
+/** A gift card. The first user who enters its code owns it. */
 export interface OwnedCard {
   id: number;
   secret: string;
-  /** The user's id. */
+  /** Id of the user. */
   ownerId?: number;
-  /** In cents: what it was worth, and what is left. */
+  /** Initial value in cents. `left` is the balance. */
   value: number;
   left: number;
   from: number;
   until: number;
-  /** The latest first. */
+  /** Latest first. */
   records: GiftCardRecord[];
 }
 
-/** Pays an order with so much of it, in cents. A negative sum comes back, and can be spent for a month at least. */
+/** Pays an order with the card. A negative amount is a refund and can be used for at least a month. */
 export function payWith(card: OwnedCard, cents: number, eventId: string, createdAt = Date.now()) {
   card.left -= cents;
   if (cents < 0) card.until = Math.max(card.until, createdAt + 30 * DAY);
@@ -50,14 +50,14 @@ const card = (
   ...more,
 });
 
-/** One with which somebody has paid before. */
+/** Adds past payments to a card. */
 function used(owned: OwnedCard, ...payments: [yuan: number, eventId: string, daysAgo: number][]) {
   for (const [yuan, eventId, daysAgo] of payments)
     payWith(owned, yuan * 100, eventId, Date.now() - daysAgo * DAY);
   return owned;
 }
 
-/** Two cards of Lin's are good, one is used up and one has expired. The last waits for who types "KORVANA2026". */
+/** Lin has two valid cards, a used one and an expired one. The last card can be added with "KORVANA2026". */
 export const createCards = (): OwnedCard[] => [
   card(57_001, [100, 100], 12, { ownerId: 1001 }),
   used(
@@ -72,7 +72,7 @@ export const createCards = (): OwnedCard[] => [
   card(57_005, [200, 200], 1, { secret: 'KORVANA2026' }),
 ];
 
-/** A card that somebody has just bought. */
+/** Creates a newly bought card. */
 export const issueCard = (id: number, cents: number, secret: string) =>
   card(id, [cents / 100, cents / 100], 0, { secret });
 

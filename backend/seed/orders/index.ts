@@ -4,7 +4,7 @@ import type { Preview } from './previews';
 import type { MallOrder } from './records';
 import { createFormerOrders, createOrders } from './samples';
 
-/** Money that went back the way it had come, in cents. */
+/** A refund in money, in cents. */
 export interface MoneyBack {
   orderId: number;
   caseId?: number;
@@ -14,16 +14,16 @@ export interface MoneyBack {
 export interface OrdersWorld {
   giftCards: OwnedCard[];
   refunds: MoneyBack[];
-  /** Codes that partners have sold. Each pays for a year of the paid membership. */
+  /** Codes sold by partners. Each pays for one year of the paid membership. */
   partnerCodes: string[];
 }
 
 export interface OrderAccount {
-  /** The newest comes first. */
+  /** Newest first. */
   mallOrders: MallOrder[];
-  /** As the sales system before this one left them. */
+  /** Orders of the previous sales system. */
   formerOrders: TradeOrder[];
-  /** What the buyer was shown and hasn't ordered. */
+  /** Previewed purchases that weren't ordered. */
   previews: Preview[];
 }
 

@@ -10,12 +10,12 @@ import { sum } from '../money';
 import type { OrderLine, Purchase } from './purchase';
 import { boughtOf, type MallOrder, openBill } from './records';
 
-/** Kilometres that riders go. */
+/** Maximum distance for same-day delivery, in kilometres. */
 const FARTHEST = 30;
 
 interface Circumstances {
   sold: Sold;
-  /** What the buyer has ordered before. */
+  /** Earlier orders of the buyer. */
   orders: MallOrder[];
   points: number;
   address?: { districtList?: { id: number | string }[]; addressLatitude?: number; addressLongitude?: number };
@@ -24,7 +24,7 @@ interface Circumstances {
   group?: BuyingGroup;
 }
 
-/** With "0" the buyer goes back, with "90" to the orders. With "1" another address may help. */
+/** With "0" the app goes back, with "90" it opens the orders, with "1" it offers another address. */
 const no = (operation: CanBuy['operation'], reason: string, english: string): CanBuy =>
   bilingual({ canBuy: false, reason, operation }, { reason: english });
 
@@ -72,7 +72,7 @@ function findDistance({ shop }: OrderLine['wish']['variant']['item'], { address 
   return SHOPS[shop].shopType === 'O2O' && lat && lon ? distanceTo(SHOPS[shop], lat, lon) : 0;
 }
 
-/** Why something can't be bought like this, if so. */
+/** Checks whether the purchase is possible. */
 export function checkPurchase(purchase: Purchase, place: Circumstances): CanBuy {
   const { lines, campaigns, pricePoints } = purchase;
   const wanted = new Map<number, number>();

@@ -9,7 +9,7 @@ import { isCouponForEach, type Purchase } from './purchase';
 const no = (reason: string, english: string): CanBuy =>
   bilingual({ canBuy: false, reason, operation: '0' }, { reason: english });
 
-/** Why a flight product can't be sold for these people, if so. */
+/** Returns why a flight product can't be sold to these passengers, if so. */
 export function checkPassengers(
   { lines: [line], coupons }: Purchase,
   passengers: MemberPassenger[],

@@ -3,9 +3,9 @@ import type { Means } from '../means';
 import { sum } from '../money';
 import type { Purchase } from './purchase';
 
-/** What somebody was shown before ordering it. It is ordered at that price or not at all. */
+/** A previewed purchase. It can only be ordered at the same price. */
 export interface Preview {
-  /** Of the contract that it becomes. */
+  /** Id of the future contract. */
   id: number;
   request: RenderRequest;
   means: Means;
@@ -17,7 +17,10 @@ export const meansFor = ({ due, cards, usedPoints, pricePoints }: Purchase): Mea
   points: usedPoints + pricePoints,
 });
 
-/** Whether it takes the same of each kind as was shown: a gift card would pay a higher price without a word. */
+/**
+ * Whether money, gift cards and points are the same as in the preview. Otherwise a gift card could silently pay a
+ * higher price.
+ */
 export function isAsShown(shown: Means, purchase: Purchase) {
   const { cash, cards, points } = meansFor(purchase);
   return cash === shown.cash && cards === shown.cards && points === shown.points;

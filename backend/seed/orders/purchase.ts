@@ -17,15 +17,15 @@ import { sum, toCents } from '../money';
 import { isUsable, type OwnedCard } from './gift-cards';
 
 export interface OrderWish extends Wish {
-  /** Its place in the purchase. */
+  /** Position in the purchase. */
   key: number;
   cartLineId?: number;
-  /** Who has recommended it. */
+  /** The distributor who recommended it. */
   distributorId?: number;
 }
 export type OrderLine = PricedLine<OrderWish>;
 
-/** What the buyer can pay with beside money. */
+/** Points, coupons and gift cards of the buyer. */
 interface Purse {
   buyer: Buyer;
   points: number;
@@ -33,31 +33,31 @@ interface Purse {
   cards: OwnedCard[];
 }
 
-/** What of it is used. A coupon is named by its id, null stands for none, and nothing for the best one. */
+/** The buyer's selection. Coupons are ids, null means none, undefined the best one. */
 export interface Choices {
-  /** Several only for what is bought for several passengers. */
+  /** Several only for purchases for several passengers. */
   platformCoupons?: number[] | null;
-  /** By the id of the shop. */
+  /** By shop id. */
   shopCoupons?: Record<string, number | null | undefined>;
   points?: number;
-  /** In this order. */
+  /** In order of use. */
   cards?: number[];
   isPickedUp?: boolean;
-  /** A code pays for everything. */
+  /** A partner's code pays for everything. */
   isPaidByCode?: boolean;
 }
 
-/** Of a pre-sale in two stages, coupons, points, cards and the delivery belong to the balance. */
+/** In a pre-sale with a deposit, coupons, points, gift cards and delivery are part of the balance. */
 export type Stage = 'WHOLE' | 'DEPOSIT' | 'BALANCE';
 
 export interface CouponUse {
   coupon: OwnedCoupon;
-  /** What it takes off, or would. Nothing when it can't be used. */
+  /** Possible discount in cents, 0 if it can't be used. */
   off: number;
   isUsed: boolean;
 }
 
-/** In cents: the fee, and who pays it in the buyer's place. */
+/** Delivery fee in cents, and the parts that the buyer doesn't pay. */
 export interface Delivery {
   fee: number;
   byShop: number;
@@ -65,7 +65,7 @@ export interface Delivery {
   byCoupon: number;
 }
 
-/** What is bought of one shop. */
+/** The part of a purchase from one shop. */
 export interface ShopPart {
   shop: ShopName;
   lines: OrderLine[];
@@ -78,27 +78,27 @@ export interface Purchase {
   parts: ShopPart[];
   lines: OrderLine[];
   campaigns: Basket<OrderWish>['campaigns'];
-  /** Of the whole mall. */
+  /** Coupons of the mall. */
   coupons: CouponUse[];
-  /** The most points that can be used, and those that are. A point is a cent. */
+  /** Maximum number of points for a discount. A point is one cent. */
   maxPoints: number;
   usedPoints: number;
   cards: { card: OwnedCard; cents: number }[];
-  /** What is paid now. */
+  /** Amount due now. */
   due: number;
-  /** What points are paid for beside the money. */
+  /** Points that are part of the price. */
   pricePoints: number;
 }
 
 const itemOf = ({ wish }: OrderLine): MallItem => wish.variant.item;
 
-/** Nobody buys gift cards with gift cards, or with points. */
+/** Gift cards can't be bought with gift cards or points. */
 const isMoney = (line: OrderLine) => itemOf(line).businessType === 'ELECTRONIC_GIFT_CARD';
 
 export const stillToPay = ({ fee, byShop, byMembership, byCoupon }: Delivery) =>
   fee - byShop - byMembership - byCoupon;
 
-/** What a line costs in the end, and what lines do that are sent together. */
+/** Final price of a line. `dueFor` adds the delivery. */
 export const costOf = (line: OrderLine) => restOf(line) + line.tax;
 export const dueFor = (lines: OrderLine[], delivery: Delivery) =>
   sum(lines.map(costOf)) + stillToPay(delivery);
@@ -106,7 +106,7 @@ export const dueFor = (lines: OrderLine[], delivery: Delivery) =>
 export const depositOf = (lines: OrderLine[]) =>
   sum(lines.map(({ wish, unit }) => toCents(unit.promotion?.deposit) * wish.quantity));
 
-/** Prices a purchase to the last cent, for the page that confirms it and for the order alike. */
+/** Calculates the prices of a purchase, for the confirmation page and the order. */
 export function pricePurchase(
   wishes: OrderWish[],
   purse: Purse,
@@ -133,13 +133,13 @@ export function pricePurchase(
     return { shop, lines: own, delivery: { ...delivery, byCoupon: 0 }, coupons };
   });
 
-  // Points and a coupon of the whole mall exclude each other.
+  // Points and a coupon of the mall can't be combined.
   const payable = isDeposit ? [] : lines.filter(line => !isMoney(line) && !line.unit.points);
   const mostPoints = Math.min(purse.points - pricePoints, sum(payable.map(restOf)) - deposit);
   const maxPoints = mostPoints < 100 ? 0 : mostPoints;
   const usedPoints = Math.min(choices.points ?? 0, maxPoints);
   const freight = sum(parts.map(({ delivery }) => stillToPay(delivery)));
-  // Each passenger has a coupon, or nobody has. The buyer decides that.
+  // Coupons per passenger are never selected automatically.
   const people = sum(lines.filter(line => isCouponForEach(itemOf(line))).map(({ wish }) => wish.quantity));
   const { platformCoupons: wanted = people ? null : undefined } = choices;
   const coupons = weigh(couponsOf(), lines, usedPoints ? null : wanted, freight, people);
@@ -167,12 +167,12 @@ export function pricePurchase(
 
 const wishFor = (id?: number | null) => (typeof id === 'number' ? [id] : id);
 
-/** Whether coupons are for a passenger each. */
+/** Whether each passenger needs a coupon. */
 export const isCouponForEach = ({ businessType }: MallItem) => businessType.endsWith('RANDOM_PRODUCT');
 
 const isForFreight = ({ name }: OwnedCoupon) => couponOf(name).kind === 'SHIPPING';
 
-/** Takes off what the chosen coupon is worth, where it is good. Of several the last ones may find less to take. */
+/** Applies the selected coupons. If there are several, less may be left for the last ones. */
 function use(coupons: CouponUse[], lines: OrderLine[], field: 'shopCouponOff' | 'platformCouponOff') {
   for (const { coupon, off, isUsed } of coupons) {
     const covered = coveredBy(coupon, lines);
@@ -183,7 +183,7 @@ function use(coupons: CouponUse[], lines: OrderLine[], field: 'shopCouponOff' | 
 const coveredBy = ({ name }: OwnedCoupon, lines: OrderLine[]) =>
   lines.filter(line => covers(name, itemOf(line)) && !line.wish.givenBy);
 
-/** What each coupon would take off these lines, and which one does: one for each passenger, where there are any. */
+/** Returns the discount of each coupon and selects one, or one per passenger. */
 function weigh(
   owned: OwnedCoupon[],
   lines: OrderLine[],

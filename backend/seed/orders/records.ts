@@ -10,7 +10,7 @@ import type { FlightProduct } from './flight-products';
 import type { OwnedCard } from './gift-cards';
 import type { Delivery } from './purchase';
 
-/** What was bought at once, and is paid at once: an order for each shop. */
+/** Orders that were placed and are paid together, one per shop. */
 export interface Contract {
   id: number;
   code: string;
@@ -20,54 +20,54 @@ export interface Contract {
   isPickedUp: boolean;
   address?: SavedAddress;
   pickupPhone?: string;
-  /** Is told when the balance of a pre-sale can be paid. */
+  /** Gets an SMS when the balance of a pre-sale is due. */
   presaleMobile?: string;
-  /** One, or that of the deposit and that of the balance. */
+  /** One bill, or two for deposit and balance. */
   bills: Bill[];
   orders: MallOrder[];
-  /** What was used, by id. */
+  /** Ids of the used coupons. */
   coupons: number[];
   cards: { id: number; cents: number }[];
   rewards: Reward[];
-  /** What has come back so far. */
+  /** Refunds so far. */
   returns: Return[];
-  /** The buying group that it opened or joined. */
+  /** Id of the group purchase. */
   groupId?: number;
-  /** When it ended without the money. */
+  /** Time when it was closed without payment. */
   closedAt?: number;
 }
 
-/** What a campaign gives for a purchase. It is the buyer's as long as so much of these goods is kept. */
+/** Reward of a campaign. The buyer keeps it as long as the remaining items still qualify. */
 export interface Reward {
   skuIds: number[];
-  /** In yuan, and in pieces. */
+  /** Required amount in yuan and number of pieces. */
   fee?: number;
   quantity?: number;
-  /** How many coupons. They come once it is paid. */
+  /** Number of coupons, added after the payment. */
   count: number;
   coupons: OwnedCoupon[];
-  /** What came for nothing, by variant. */
+  /** Variant ids of the gifts. */
   gifts: number[];
-  /** Add-ons, with the cents that each piece was cheaper. */
+  /** Add-ons with their discount per piece, in cents. */
   addOns: { skuId: number; saved: number }[];
 }
 
-/** What was paid for something that its buyer has given back, and what came back for it. */
+/** Price and refund of something that was returned. */
 export interface Return {
   paid: Means;
   refund: Means;
 }
 
-/** Something to pay, in cents, between two times. */
+/** A payment in cents that is due in a certain period. */
 export interface Bill {
   payUniqueKey: number;
   paymentOrderId: number;
   cents: number;
   from: number;
   until: number;
-  /** What the buyer was told that it takes. */
+  /** Amounts shown to the buyer. */
   shown?: Means;
-  /** The buyer has confirmed it. */
+  /** Confirmed by the buyer. */
   isStarted: boolean;
   paidAt?: number;
   channel?: string;
@@ -83,23 +83,23 @@ export interface MallOrder {
   amounts: Amounts;
   parcels: Parcel[];
   note?: string;
-  /** When it is picked up or brought. */
+  /** Time slot for pick-up or delivery. */
   slot?: string;
   invoice?: InvoiceTitle;
-  /** Days by which the buyer has put off the confirmation. */
+  /** Extra days for confirming the delivery. */
   postponed: number;
-  /** When it ended after the payment, and what came back then. */
+  /** Time of a cancellation after the payment. `refund` is what was returned. */
   cancelledAt?: number;
   refund?: Means;
-  /** What the buyer wanted back, or otherwise. The newest comes first. */
+  /** Return cases, newest first. */
   cases: ReverseCase[];
-  /** It brings other goods for those that came back. */
+  /** Delivers the replacement of an exchange. */
   isReplacement?: boolean;
-  /** Its buyer has said how it was. */
+  /** The buyer wrote a review. */
   isReviewed?: boolean;
-  /** Of a box, a bag or a pass. */
+  /** Only for flight products. */
   flight?: FlightProduct;
-  /** What only few orders have. */
+  /** Additional fields of single orders. */
   more?: Partial<TradeOrder>;
 }
 
@@ -108,22 +108,21 @@ export interface OrderedLine {
   skuId: number;
   quantity: number;
   unit: UnitPrice;
-  /** For all pieces, after all discounts. */
+  /** Total after discounts. */
   paid: Means;
   source: 'NORMAL' | 'GIFT' | 'EXCHANGE';
-  /** Who has recommended it, and earns something with it. */
+  /** The distributor who recommended it. */
   distributorId?: number;
-  /** Of weighed goods. */
+  /** Delivered weight, for items sold by weight. */
   deliveredQty?: number;
-  /** It belongs to the line before it. */
+  /** Part of the previous line. */
   isPart?: boolean;
-  /** The seller had none left. */
+  /** Out of stock. */
   isMissing?: boolean;
-  /** Of services and gift cards. */
+  /** Codes of services and gift cards. */
   codes?: OrderLineCoupon[];
 }
 
-/** Goods that travel together. */
 export interface Parcel {
   id: number;
   lines: OrderedLine[];
@@ -141,11 +140,11 @@ export interface Amounts extends Delivery {
   platformCouponOff: number;
   pointOff: number;
   cardOff: number;
-  /** What is left for money. */
+  /** Amount to pay in money. */
   due: number;
 }
 
-/** Something that a buyer gives back, exchanges or calls off. The clock plays the seller. */
+/** A refund, return, exchange or cancellation. The seller's part is simulated by time. */
 export interface ReverseCase {
   id: number;
   code: string;
@@ -155,33 +154,33 @@ export interface ReverseCase {
   reason?: string;
   remark?: string;
   pictures: string[];
-  /** What was paid for the delivery, if that comes back. */
+  /** Refunded delivery fee. */
   freight: Means;
   /** In cents. */
   fee: number;
   appliedAt: number;
   pace: number;
-  /** To the application, or to what came back. */
+  /** Rejection after the review ("AUDIT") or the inspection ("QC"). */
   refusal?: { at: 'AUDIT' | 'QC'; chinese: string; english: string };
   withdrawnAt?: number;
   parcel?: ReturnParcel;
   replacement?: MallOrder;
-  /** What it means for money, points and goods is done. */
+  /** Refund and stock changes were applied. */
   isSettled?: boolean;
-  /** What comes back for it, once that is final. */
+  /** Final refund. */
   refund?: Means;
-  /** Coupons that came back with it. */
+  /** Ids of the released coupons. */
   coupons: number[];
 }
 
 export interface ReversedLine {
   line: OrderedLine;
   quantity: number;
-  /** For so much of it. */
+  /** Price of this quantity. */
   paid: Means;
-  /** The variant that comes in exchange. */
+  /** Variant wanted in exchange. */
   wantedId?: number;
-  /** Codes that are good for nothing meanwhile, with the gift cards behind them. */
+  /** Codes that are blocked during the case, with their gift cards. */
   codes?: OrderLineCoupon[];
   cards?: OwnedCard[];
 }
@@ -193,18 +192,18 @@ export interface ReturnParcel {
   leavesAt: number;
   carrier: { name: string };
   number: string;
-  /** Of a courier who comes to the door. */
+  /** Time of the courier's pick-up. */
   bookTime?: string;
   address?: SavedAddress;
 }
 
 export const isPaid = ({ bills }: Contract) => bills.every(({ paidAt }) => paidAt);
 
-/** The bill that is to be paid now or later, if any. */
+/** Returns the next unpaid bill, if any. */
 export const openBill = ({ bills, closedAt }: Contract) =>
   closedAt ? undefined : bills.find(({ paidAt }) => !paidAt);
 
-/** The one that the buyer deals with: the balance counts from its confirmation on. */
+/** Returns the latest bill that the buyer confirmed. */
 export const currentBill = ({ bills }: Contract) => bills.findLast(({ isStarted }) => isStarted);
 
 export const presaleOf = ({ lines: [first] }: MallOrder) =>
@@ -212,7 +211,7 @@ export const presaleOf = ({ lines: [first] }: MallOrder) =>
 
 const isKept = ({ contract, cancelledAt }: MallOrder) => !contract.closedAt && !cancelledAt;
 
-/** How many of an item somebody has bought. */
+/** Returns how many pieces of an item the user bought. */
 export const boughtOf = (orders: MallOrder[], itemId: number) =>
   sum(
     orders

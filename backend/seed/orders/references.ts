@@ -1,13 +1,13 @@
 /**
- * Writes what an answer holds in several places out once. Each other place names it, as the purchase's readers know:
- * [{ '@id': '@id:1', name: 'Dali' }, '@id:1'].
+ * Replaces repeated objects in a response by references, as the purchase service does: [{ '@id': '@id:1', name:
+ * 'Dali' }, '@id:1'].
  */
 export function withReferences<Answer>(answer: Answer): Answer {
   const places = new Map<object, number>();
   const count = (value: unknown) => {
     if (typeof value !== 'object' || !value) return;
     const known = places.get(value) ?? 0;
-    // Lists are always written out.
+    // Arrays are never replaced.
     if (!Array.isArray(value)) places.set(value, known + 1);
     if (!known) for (const [field, each] of Object.entries(value)) if (field !== 'english') count(each);
   };
@@ -21,7 +21,7 @@ export function withReferences<Answer>(answer: Answer): Answer {
     if (name) return name;
     const isShared = (places.get(value) ?? 0) > 1;
     if (isShared) names.set(value, `@id:${names.size + 1}`);
-    // What it says in English takes the place of other fields before anybody looks for references.
+    // The fields in `english` replace others before the references are resolved.
     const copy = Object.fromEntries(
       Object.entries(value).map(([field, each]) => [field, field === 'english' ? each : write(each)]),
     );

@@ -4,17 +4,17 @@ import { sum, toCents } from '../money';
 import { openOf, restOf, unreturned } from './cases';
 import type { Contract, MallOrder, OrderedLine, ReverseCase, ReversedLine, Reward } from './records';
 
-/** Something that is given back, or would be. */
+/** An actual or planned return. */
 type Returning = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee' | 'refund'>;
 
-/** What is left of a purchase, once this has come back too. */
+/** Returns what the buyer keeps, after also returning `also`. */
 export const remainderOf = ({ orders }: Contract, also?: Pick<Returning, 'lines'>) =>
   orders
     .flatMap(order => order.lines.map(line => ({ line, pieces: unreturned(order, line, also) })))
     .filter(({ pieces }) => pieces > 0);
 type Left = ReturnType<typeof remainderOf>;
 
-/** Whether what is left would earn it. Gifts and add-ons don't count. */
+/** Whether the remaining items qualify for the reward. Gifts and add-ons don't count. */
 export function isEarned({ skuIds, fee, quantity = 0 }: Reward, left: Left) {
   const earning = left.filter(({ line }) => line.source === 'NORMAL' && skuIds.includes(line.skuId));
   const cents = sum(earning.map(({ line, pieces }) => line.unit.cents * pieces));
@@ -27,7 +27,7 @@ export interface Claim {
   wantedId?: number;
 }
 
-/** What an application is worth, with the gifts that come back once what is left wouldn't earn them. */
+/** Calculates a return, including gifts that the remaining items don't qualify for. */
 export function weighClaims(order: MallOrder, type: ApplyType, claims: Claim[]) {
   const left = order.lines.map(line => {
     const claimed = claims.find(claim => claim.line === line)?.quantity ?? 0;
@@ -50,21 +50,21 @@ export function weighClaims(order: MallOrder, type: ApplyType, claims: Claim[]) 
     const rest = restOf(order, line);
     return { line, quantity, wantedId, paid: partOf(rest.paid, quantity, rest.quantity) };
   });
-  // Nobody pays for the delivery of nothing.
+  // The delivery fee is refunded if everything is cancelled before it is sent.
   const freight = isAll && type === 'SALE_CANCEL_BEFORE_SHIP' ? freightOf(order) : NOTHING;
   return { lines, freight };
 }
 
-/** What an order was paid with beside its lines. */
+/** Returns how the delivery was paid. */
 function freightOf({ amounts, lines }: MallOrder): Means {
   const { cash, cards } = addUp(lines.map(({ paid }) => paid));
   return { cash: amounts.due - cash, cards: amounts.cardOff - cards, points: 0 };
 }
 
-/** An advantage that a buyer keeps without having earned it in the end, in cents. */
+/** A discount that the buyer keeps although the remaining items don't qualify for it, in cents. */
 interface Unearned {
   cents: number;
-  /** What it is, and how its buyer gets it back. */
+  /** Its name, and how the buyer can get the amount refunded. */
   chinese: [what: string, later: string];
   english: [what: string, later: string];
 }
@@ -99,17 +99,20 @@ function unearnedOf({ rewards }: Contract, left: Left): Unearned[] {
   return all.filter(({ cents }) => cents > 0);
 }
 
-/** Why less comes back for something than was paid, once this has come back too. */
+/** Returns the reasons why the refund is lower than the price. */
 export const reasonsFor = (each: Pick<Returning, 'order' | 'lines'>) =>
   unearnedOf(each.order.contract, remainderOf(each.order.contract, each));
 
-/** Whether all of an order brings all that was paid for it. Otherwise an application says what it brings. */
+/**
+ * Whether cancelling the whole order refunds the full price. If not, the user must request a refund, which shows the
+ * amount.
+ */
 export const isRefundedWhole = (order: MallOrder) =>
   !reasonsFor({ order, lines: order.lines.map(line => ({ ...line, line })) }).length;
 
 /**
- * What comes back for a part of a purchase. All returns together bring what was paid for them less what is kept
- * unearned, whatever comes first: whoever gives that back later gets it then.
+ * Calculates the refund for a part of a purchase. All refunds together are the price of the returned items minus
+ * unearned discounts, independent of their order.
  */
 function owedFor(contract: Contract, paid: Means, left: Left): Means {
   const { returns } = contract;
@@ -120,20 +123,20 @@ function owedFor(contract: Contract, paid: Means, left: Left): Means {
   return { cash: Math.max(0, cash), cards: Math.max(0, cards), points: Math.max(0, points) };
 }
 
-/** Something has come back that was paid so. Says what its buyer gets for it. */
+/** Records a return and returns its refund. */
 export function bookReturn(contract: Contract, paid: Means) {
   const refund = owedFor(contract, paid, remainderOf(contract));
   contract.returns.push({ paid, refund });
   return refund;
 }
 
-/** What was paid for it, less its fee. */
+/** Returns the price minus the fee. */
 export function paidFor({ lines, freight, fee }: Pick<ReverseCase, 'lines' | 'freight' | 'fee'>) {
   const paid = addUp([...lines.map(line => line.paid), freight]);
   return subtract(paid, feeFrom(paid, fee));
 }
 
-/** What goes back. Nothing for an exchange. */
+/** Returns the refund, which is 0 for an exchange. */
 export function refundOf(each: Returning): Means {
   const { type, order, refund } = each;
   if (type === 'SALE_EXCHANGE') return NOTHING;

@@ -30,13 +30,13 @@ import { toPreSale } from './views';
 const piecesOf = (lines: OrderLine[]) =>
   sum(lines.map(({ wish }) => (wish.variant.item.kilos ? 1 : wish.quantity)));
 
-/** Before what the whole mall takes off. */
+/** Subtotal before discounts of the mall. */
 function subtotalOf({ lines, delivery }: ShopPart) {
   const { goods, tax, shopOff, shopCouponOff, fee, byShop } = amountsOf(lines, delivery);
   return goods + tax - shopOff - shopCouponOff + fee - byShop;
 }
 
-// The row has an id of its own: the coupon's is the one that counts.
+// The app identifies the coupon by another field, so `id` only numbers the rows.
 const toEntry = ({ coupon, isUsed }: CouponUse, index: number): CouponEntry => ({
   ...toOwned(coupon),
   id: index + 1,
@@ -47,9 +47,9 @@ const toLists = (coupons: CouponUse[]) => ({
   others: coupons.filter(({ off }) => !off).map(toEntry),
 });
 
-/** What is known of the buyer beside the purse. */
+/** Data for the confirmation page. */
 export interface Rendering {
-  /** Of the contract. */
+  /** Id of the contract. */
   id: number;
   purchase: Purchase;
   canBuy: CanBuy;
@@ -62,7 +62,7 @@ export interface Rendering {
   passengers?: MemberPassenger[];
 }
 
-/** A purchase as the page that confirms it shows it. */
+/** Converts a purchase for the confirmation page. */
 export function toRender(rendering: Rendering): PreOrderRender {
   const { id, purchase, canBuy, certificateId, address, cards, isPickedUp, tradeSource } = rendering;
   const { stage, parts, lines, coupons, maxPoints, usedPoints, due, pricePoints, campaigns } = purchase;
@@ -88,7 +88,7 @@ export function toRender(rendering: Rendering): PreOrderRender {
       id,
       tradeSource,
       certificateId,
-      // The page shows one place where things are picked up.
+      // The page can only show one place for pick-up.
       bizArea:
         isSameDay && isSomethingSent && parts.length === 1
           ? ['SITE_SHIPPING', 'SITE_PICK_UP']
@@ -154,7 +154,7 @@ export function toRender(rendering: Rendering): PreOrderRender {
   });
 }
 
-/** A campaign of the whole mall is written out with its first line. The others refer to it. */
+/** Includes a campaign of the mall in its first line. Other lines refer to it. */
 function toReferences(campaigns: Purchase['campaigns']) {
   const paths = new Map<Campaign, string>();
   return (line: OrderLine, path: string): (MatchedCampaign | Reference)[] => {
@@ -167,7 +167,7 @@ function toReferences(campaigns: Purchase['campaigns']) {
   };
 }
 
-/** What comes from one shop. */
+/** Converts the part of one shop. */
 function toOrder(
   part: ShopPart,
   place: number,
@@ -245,7 +245,7 @@ function toLine(
   };
 }
 
-/** The campaigns of a shop, with the lines that earned them and what they give. */
+/** Returns the campaigns of a shop with their lines and gifts. */
 const groupsOf = ({ lines }: ShopPart, { campaigns }: Purchase): RenderedOrder['shopBenefitGroupList'] =>
   campaigns
     .filter(({ campaign, lines: [first] }) => campaign.groupType === 'SHOP' && first && lines.includes(first))

@@ -7,7 +7,7 @@ import type { MallOrder, ReverseCase } from './records';
 
 const FREE = { cents: 0, points: 0, isMemberPrice: false };
 
-/** The order that brings what a buyer wanted for what came back. It costs nothing, and neither does its delivery. */
+/** Creates the free order that delivers the replacement of an exchange. */
 export function createReplacement(
   each: ReverseCase,
   items: MallItem[],

@@ -22,13 +22,13 @@ interface Past extends Partial<Omit<Buying, 'id'>>, Choices {
   stage?: Stage;
   isUnpaid?: boolean;
   closedAt?: number;
-  /** What became of its orders, and of their lines. */
+  /** Changes to its orders. `changes` are for their lines. */
   orders?: Partial<MallOrder>;
   changes?: Partial<OrderedLine>[];
   flight?: Partial<FlightProduct>;
 }
 
-/** What Lin bought so many minutes ago. Its first order has the contract's id and three. */
+/** Creates a past purchase of Lin. The id of its first order is the contract's plus three. */
 function buyFrom(items: MallItem[], id: number, minutesAgo: number, lines: Line[], past: Past = {}) {
   const {
     stage,
@@ -75,7 +75,7 @@ const code = (id: number, couponCode: string, usedDaysAgo?: number): OrderLineCo
   useTime: usedDaysAgo && Date.now() - usedDaysAgo * DAY,
 });
 
-/** The second stage of a pre-sale is days away on the item's page. Here it has begun. */
+/** Starts the balance period, which would otherwise be days away. */
 function openBalance(orders: MallOrder[], paidAt?: number) {
   for (const { lines, contract } of orders) {
     const [from, until] = [Date.now() - DAY / 4, Date.now() + 1.75 * DAY];
@@ -92,7 +92,7 @@ function openBalance(orders: MallOrder[], paidAt?: number) {
   return orders;
 }
 
-/** An order in each state, the newest first. */
+/** Creates orders in all states, newest first. */
 // biome-ignore format: a table reads best with a line for each order
 export function createOrders(): MallOrder[] {
   const items = createItems();
@@ -104,36 +104,36 @@ export function createOrders(): MallOrder[] {
   };
   const tonight = `${format(now, 'yyyy-MM-dd')} 20:00-21:00`;
   const orders = [
-    // To be paid: two shops together, the deposit of a pre-sale, and within three minutes.
+    // Unpaid: from two shops, a deposit, and one that expires in three minutes.
     buy(70_100, 2, [[3010901, 1], [3030401, 1]], { isUnpaid: true, notes: { 5001: '请送到前台，谢谢' } }),
     buy(70_200, 6, [[3020101, 1]], { isUnpaid: true, stage: 'DEPOSIT' }),
     buy(70_300, 27, [[3010601, 1]], { isUnpaid: true }),
     // On their way: in two parcels, and from abroad.
     buy(70_400, 40, [[3000505, 1], [3000601, 2]], { orders: { invoice: lin.invoices?.[0] } }),
     buy(70_500, 90, [[3070401, 1], [3070601, 2]], { tradeType: 'NORMAL_SALE_CBE' }),
-    // Pre-sales: the balance is due, all was paid at once, and both stages are paid, with virtual coins.
+    // Pre-sales: with the balance due, paid at once, and fully paid with virtual coins.
     openBalance(buy(70_600, 3 * 1440, [[3020101, 1]], { stage: 'DEPOSIT' })),
     buy(70_700, 120, [[3031101, 2]]),
     openBalance(buy(72_200, 4 * 1440, [[3020101, 1]], { stage: 'DEPOSIT', orders: { more: { extraInfo: { virtualCoinAmount: 59_900 } } } }), now - 2 * HOUR),
-    // Groups: one needs another member, one failed.
+    // Group purchases: an open one and a failed one.
     buy(70_800, 180, [[3020201, 1]], { groupId: 60_011 }),
     buy(70_900, 2 * 1440, [[3020201, 1]], { groupId: 60_012, orders: { cancelledAt: now - DAY } }),
-    // Codes of a service and of gift cards, of which some are used.
+    // Codes of a service and of gift cards, some used.
     buy(71_000, 4 * 1440, [[3080801, 3]], { changes: [{ codes: [code(71_081, 'KVS204418873', 2), code(71_082, 'KVS204418881'), code(71_083, 'KVS204418899')] }] }),
     buy(71_100, 5 * 1440, [[3040501, 2]], { changes: [{ codes: [code(71_181, 'KV5700341187', 3), code(71_182, 'KORVANA2026')] }] }),
-    // From the shops of the same day: to be picked up, and weighed, with a gift.
+    // From shops with same-day delivery: for pick-up, and by weight with a gift.
     buy(71_200, 35, [[3040401, 1]], { tradeType: 'NORMAL_SALE_O2O', isPickedUp: true, address: undefined, pickupPhone: '13900001001', orders: { slot: tonight } }),
     buy(71_300, 13 * 1440, [[3031301, 2], [3031401, 1], [3090401, 1, CAMPAIGNS.tasting]], { tradeType: 'NORMAL_SALE_O2O', address: lin.addresses?.[2], changes: [{ deliveredQty: 1.86 }] }),
-    // For points. Then with something that goes back, and something that was out of stock.
+    // Paid with points; with an item to return and one that was out of stock.
     buy(71_400, 15 * 1440, [[3020701, 1], [3021001, 1]]),
     buy(71_500, 16 * 1440, [[3000101, 1], [3030301, 2], [3030801, 1]], { points: 1000, changes: [{}, { isMissing: true }, { isPart: true }] }),
     buy(71_600, 45 * 1440, [[3081601, 1]]),
-    // Reviewed: what Lin said of it lies in `mall/reviews`.
+    // Reviewed: the text is in `mall/reviews`.
     buy(72_150, 45 * 1440, [[3010901, 1], [3000601, 2]], { orders: { isReviewed: true } }),
-    // Called off, before and after the payment.
+    // Cancelled before and after the payment.
     buy(72_000, 30 * 1440, [[3011101, 1]], { isUnpaid: true, closedAt: now - 30 * DAY }),
     buy(72_100, 31 * 1440, [[3050201, 1]], { orders: { cancelledAt: now - 31 * DAY } }),
-    // Of which something came back, or will.
+    // With returns.
     received(buy(72_300, 30 * 1440, [[3011201, 1]], { points: 500 })),
     received(buy(72_400, 14 * 1440, [[3000701, 1], [3010701, 1], [3030201, 1]])),
     received(buy(72_500, 10 * 1440, [[3020401, 1], [3010901, 1], [3011001, 1]])),
@@ -144,7 +144,7 @@ export function createOrders(): MallOrder[] {
   return orders;
 }
 
-/** An order of the sales system before this one. */
+/** Orders of the previous sales system. */
 export const createFormerOrders = (): TradeOrder[] => [
   bilingual(
     {

@@ -5,10 +5,10 @@ import type { DeliverySlot } from '@/services/types/trade/checkout';
 import { HOUR } from '@/utils/constants/durations';
 
 const [OPENS, CLOSES] = [9, 21];
-/** When everybody comes from work, all riders are out. */
+/** This hour is always fully booked. */
 const RUSH_HOUR = 18;
 
-/** The hours of three days at which goods can be brought or picked up. */
+/** Creates hourly slots for delivery and pick-up for three days. */
 export function createSlots(now = Date.now()): DeliverySlot[] {
   return [0, 1, 2].flatMap(days => {
     const day = startOfDay(addDays(now, days)).getTime();

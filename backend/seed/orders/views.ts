@@ -25,11 +25,11 @@ import { exchangeOperationsOf, flightFactsOf } from './flight-views';
 import { currentBill, isPaid, type MallOrder, type OrderedLine, openBill, presaleOf } from './records';
 import { isRefundedWhole, refundOf } from './refunds';
 
-/** What orders are read with. */
+/** Data that is needed to convert orders. */
 export interface Place {
   items: MallItem[];
   groups: BuyingGroup[];
-  /** Flight products become tickets there. */
+  /** For the tickets of flight products. */
   accounts: { ticketOrders: TicketOrder[] }[];
 }
 
@@ -39,7 +39,7 @@ const BEFORE_SENDING = [
 ];
 const ON_ITS_WAY = ['UN_RECEIVED', 'PARTIAL_DELIVERY', 'PARTIAL_RECEIVED', 'CARRIER_DELIVERING'];
 
-/** The most urgent one stands at the end of the row. */
+/** The most important operation is last. */
 const OPERATIONS: Record<string, string[] | undefined> = {
   PENDING_PAY: ['buyerCancelBeforePay', 'pay'],
   PENDING_DEPOSIT: ['buyerCancelBeforePay', 'payDeposit'],
@@ -60,16 +60,16 @@ const OPERATIONS: Record<string, string[] | undefined> = {
 
 const toOperations = (names: string[]): Operation[] => names.map(operation => ({ operation }));
 
-/** Whether the seller can still be called off, and what can be asked for afterwards. */
+/** Whether the order can still be cancelled. Afterwards only returns are possible. */
 export const isBeforeSending = (status?: string) => BEFORE_SENDING.includes(status ?? '');
 
-/** Flights that can be given back until they are exchanged. The others are refunded when their time is up. */
+/** Flight products that can be refunded before the exchange. The others are refunded when they expire. */
 const RETURNABLE_FLIGHTS = ['NEW_RANDOM_PRODUCT'];
 
-/** Their prices are good from the payment on. Buyers are told that they are final. */
+/** Memberships start with the payment and can't be refunded, as buyers are told. */
 const MEMBERSHIPS = ['PLUS_MEMBER', 'PAYING_MEMBER'];
 
-/** What the buyer can apply for with a line. */
+/** Returns the possible types of return for a line. */
 export function reverseTypesOf(
   order: MallOrder,
   line: OrderedLine,
@@ -88,7 +88,7 @@ export function reverseTypesOf(
     isBeforeSending(status) ||
     trackParcels(order, groups).some(({ parcel, left }) => !left && parcel.lines.includes(line));
   if (isWaiting) return isGift ? [] : ['SALE_CANCEL_BEFORE_SHIP'];
-  // Nothing goes back through the customs.
+  // Foreign goods can't be sent back.
   if (SHOPS[order.shop].tradeType === 'CROSS-BORDER') return isGift ? [] : ['SALE_REFUND'];
   return isGift ? ['SALE_RETURN', 'SALE_EXCHANGE'] : ['SALE_REFUND', 'SALE_RETURN', 'SALE_EXCHANGE'];
 }
@@ -106,7 +106,7 @@ function operationsOf(
   const names = isDue ? ['payBalance'] : (OPERATIONS[status] ?? []);
   const isPossible: Record<string, boolean | undefined> = {
     buyerApplyReverse: reverseTypes.length > 0,
-    // What is partly given back isn't called off as a whole.
+    // Partly returned orders can't be cancelled as a whole.
     buyerCancelAfterPay: !cases.length && !isReplacement && isRefundedWhole(order),
     comment: !isReplacement && !isReviewed && !order.flight,
   };
@@ -137,7 +137,7 @@ export function toPreSale(promotion: Promotion, cents: number, quantity: number)
   };
 }
 
-/** Once the buyer has confirmed the balance, it is what is left after coupons, points and cards. */
+/** After the confirmation, the balance excludes coupons, points and gift cards. */
 function preSaleOf({ contract, amounts, lines }: MallOrder, presale: Promotion): PreSaleInfo {
   const info = toPreSale(presale, amounts.goods, sum(lines.map(({ quantity }) => quantity)));
   const balance = contract.bills[1];
@@ -145,7 +145,7 @@ function preSaleOf({ contract, amounts, lines }: MallOrder, presale: Promotion):
   return isConfirmed ? { ...info, balanceSaleAmount: toYuan(balance.cents) } : info;
 }
 
-/** Whether something of a line is on its way back, or was. */
+/** Returns the status of a line's returns. */
 function reverseStatusOf({ cases }: MallOrder, line: OrderedLine): TradeOrderLine['reverseStatus'] {
   const states = cases
     .filter(({ lines }) => lines.some(each => each.line === line))
@@ -161,7 +161,7 @@ function toLine(order: MallOrder, line: OrderedLine, status: string, place: Plac
   const availableReverseTypes = reverseTypesOf(order, line, status, place);
   const canCancel = availableReverseTypes.includes('SALE_CANCEL_BEFORE_SHIP');
   const open = availableReverseTypes.length ? openOf(order, line) : 0;
-  /** Of one piece, or one kilo. */
+  /** Price per piece or kilogram. */
   const price = Math.round(unit.cents / (variant?.item.kilos ?? 1)) / 100;
   return {
     id,
@@ -195,7 +195,7 @@ function toLine(order: MallOrder, line: OrderedLine, status: string, place: Plac
 const piecesOf = (lines: OrderedLine[], items: MallItem[]) =>
   sum(lines.map(({ skuId, quantity }) => (findVariant(items, skuId)?.item.kilos ? 1 : quantity)));
 
-/** The money that has come back: for all of an order, for what never came, or for what its buyer has returned. */
+/** Returns the refunded money: for cancelled orders, undelivered items and returns. */
 function refundedFor({ amounts, contract, lines, cases, cancelledAt, refund }: MallOrder) {
   if (cancelledAt) return isPaid(contract) ? (refund?.cash ?? amounts.due) : 0;
   const returned = cases.filter(each => courseOf(each).status === 'REFUND_DONE').map(refundOf);
@@ -231,7 +231,7 @@ function timesOf(order: MallOrder, { groups }: Place): Partial<TradeOrder> {
   const [first, balance] = bills;
   const [parcel] = trackParcels(order, groups);
   return {
-    // The balance has two days. Its texts name the end.
+    // Only for the first bill. The balance is due in two days, and its text shows the date.
     payDeadlineMillis: open && open === first ? Math.max(0, open.until - Date.now()) : undefined,
     paymentRecord: bills.flatMap(({ paidAt, channel, serialNo }) =>
       paidAt ? { payProductCode: channel, gatewaySerialNo: serialNo } : [],
@@ -247,7 +247,7 @@ function timesOf(order: MallOrder, { groups }: Place): Partial<TradeOrder> {
   };
 }
 
-/** Who hasn't paid in time has no part in the group's success. */
+/** The group failed for members who didn't pay in time. */
 const statusFor = (group: BuyingGroup, { id }: MallOrder) =>
   group.fullAt && !group.members.some(({ orderId }) => orderId === id) ? 'EXPIRED' : groupStatusOf(group);
 
@@ -265,14 +265,14 @@ function groupOf(order: MallOrder, { groups }: Place): Partial<TradeOrder> {
     : {};
 }
 
-/** By province. Few people know others. */
+/** Postal codes by province. */
 const POSTCODES: Record<string, string | undefined> = {
   110000: '100000',
   310000: '200000',
   530000: '650000',
 };
 
-/** With the street and the house on one line. */
+/** Joins district, street and house number. */
 function addressOf({ districtList = [], poi = '', detail = '', ...address }: SavedAddress) {
   const [province] = districtList;
   return {
@@ -303,7 +303,7 @@ function deliveryOf({ contract, shop, id, slot, parcels }: MallOrder): Partial<T
   };
 }
 
-/** An order as its buyer sees it now. */
+/** Converts an order with its current status. */
 export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
   const { id, code, contract, lines, shop, note, invoice, more } = order;
   const { items, groups } = place;
@@ -350,7 +350,7 @@ export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
   );
 }
 
-/** The parcels of an order, as its buyer sees them. */
+/** Converts the parcels of an order. */
 export function toPackages(order: MallOrder, place: Place): FulfillmentPackage[] {
   const tradeOrder = toTradeOrder(order, place);
   return trackParcels(order, place.groups).map(tracked => {
@@ -373,7 +373,7 @@ export function toPackages(order: MallOrder, place: Place): FulfillmentPackage[]
   });
 }
 
-/** What an order was for, as its pages said then. */
+/** Returns the item pages as they were at the time of the order. */
 export const toSnapshots = (order: MallOrder, { items }: Place): TradeSnapshot[] =>
   order.lines.flatMap(({ id, skuId, quantity, unit }) => {
     const variant = findVariant(items, skuId);

@@ -3,12 +3,12 @@ import { BOOKING_NOTICE_IDS } from '../content/booking-notices';
 
 export interface SiteWorld {
   appConfig: AppConfig;
-  /** The version that is offered to older apps. */
+  /** Version that older apps are asked to install. */
   appVersion: AppVersionInfo;
   advertisement: StartUpAdvertisement & { english?: StartUpAdvertisement };
-  /** Pictures by their name in the image store. */
+  /** Uploaded pictures by name. */
   uploads: Map<string, File>;
-  /** What only its owner may look at, by the owner's id and the file's name: "1001/….png". */
+  /** Private pictures by owner id and name: "1001/….png". */
   privateUploads: Map<string, File>;
 }
 

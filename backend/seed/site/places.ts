@@ -48,10 +48,10 @@ const places = [
 
 const DIALLING_CODES: Record<string, string> = { 昆明市: '0871', 北京市: '010', 上海市: '021' };
 
-/** Degrees, about three kilometres. */
+/** In degrees, about three kilometres. */
 const NEARBY = 0.03;
 
-/** The address of the place that is nearest to the point, and what else lies around the point. */
+/** Returns the address of the nearest place and other places nearby. */
 export function findAround(latitude: number, longitude: number): Surroundings {
   const distance = (spot: Place) => Math.hypot(spot.latitude - latitude, spot.longitude - longitude);
   const [nearest, ...others] = places.toSorted((one, other) => distance(one) - distance(other));

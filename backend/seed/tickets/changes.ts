@@ -23,18 +23,18 @@ import {
 } from './records';
 import { feeOf, returnableOf } from './refunds';
 
-/** Passengers who leave one flight of their order for another day's. */
+/** A change of some passengers to another flight. */
 export interface Move {
   buyer: Buyer;
   order: TicketOrder;
   journey: OrderJourney;
   passengers: BookedPassenger[];
   tickets: BookedTicket[];
-  /** What each kind of passenger has paid at most, and the fee that is due, in cents. */
+  /** Highest price paid per passenger type, and the change fee, in cents. */
   kinds: { psgType: PassengerFarePrice['psgType']; paid: number; fee: number }[];
 }
 
-/** The order's own word counts. Without one there is a simple rule. */
+/** `opChangeType` decides. Without it, only simple orders can be changed. */
 function mayChange(order: TicketOrder) {
   const { opChangeType, orderType = '', createReason } = order.itemInfo;
   if (opChangeType) return Number(opChangeType) === 1;
@@ -100,7 +100,7 @@ export function prepareMove(
   return { buyer, order, journey, passengers, tickets, kinds };
 }
 
-/** A fare as it costs who moves. A cheaper one costs nothing more. */
+/** Returns the price difference per passenger type, which is never negative. */
 function costsOf({ kinds }: Move, departure: Departure, fare: Fare): PassengerFarePrice[] {
   const prices = passengerPrices(departure, fare);
   return kinds.flatMap(({ psgType, paid, fee }) => {
@@ -116,13 +116,13 @@ function costsOf({ kinds }: Move, departure: Departure, fare: Fare): PassengerFa
   });
 }
 
-/** What an adult pays, or else who moves alone. */
+/** Returns the costs of an adult, or of the first passenger if there is none. */
 function leadCost(costs: PassengerFarePrice[]) {
   const { changePrice, changeFee } = costs.find(({ psgType }) => psgType === 'ADT') ?? costs[0] ?? {};
   return (toCents(changePrice) + toCents(changeFee)) / 100;
 }
 
-/** Fares that anybody can move to, and those for PLUS members if they are for who moves. */
+/** Returns the fares for a change: normal fares, and PLUS fares if the passengers qualify. */
 function faresFor({ buyer, passengers, tickets }: Move, departure: Departure, sales: SalesBook) {
   const seats = tickets.filter(({ salePrice }) => salePrice?.psgType !== 'INF').length;
   return faresOf(departure, sales[departure.key]).filter(fare => {
@@ -132,7 +132,7 @@ function faresFor({ buyer, passengers, tickets }: Move, departure: Departure, sa
   });
 }
 
-/** Days that the order may be moved to. Without any it is free. */
+/** Whether the order can be changed to this day. Without `changeTimeInfos`, all days are allowed. */
 function isAllowed({ changeOrderTicketTime }: TicketOrder, date: string) {
   const spans = changeOrderTicketTime?.changeTimeInfos ?? [];
   return (
@@ -143,7 +143,7 @@ function isAllowed({ changeOrderTicketTime }: TicketOrder, date: string) {
   );
 }
 
-/** The other flights of a day between the same cities, which land before the journey goes on. */
+/** Returns other flights of a day on the same route that arrive before the next flight of the order. */
 function departuresFor(move: Move, date: string): Departure[] {
   const { order, journey } = move;
   const open = move.passengers.flatMap(({ tickets }) =>
@@ -168,7 +168,7 @@ function departuresFor(move: Move, date: string): Departure[] {
 const lowestCost = (move: Move, departure: Departure, sales: SalesBook) =>
   Math.min(...faresFor(move, departure, sales).map(fare => leadCost(costsOf(move, departure, fare))));
 
-/** What a change costs at least, for each day that has a flight. */
+/** Returns the lowest costs of a change for each day with flights. */
 export function changeCalendar(move: Move, sales: SalesBook, startDate: string, endDate: string) {
   const days = [];
   for (let date = startDate; date <= endDate && days.length < 366; date = addDays(date, 1)) {
@@ -191,7 +191,7 @@ export function changeFlights(move: Move, sales: SalesBook, date: string): Fligh
     const minimaPrice = lowestCost(move, departure, sales);
     const journey = toJourney([departure], { ticketType: 'memberActive' }, sales);
     if (!journey || !Number.isFinite(minimaPrice)) return [];
-    // How long it takes stands in `flightTime` alone.
+    // The duration is only in `flightTime`.
     return { ...journey, minimaPrice, totalFlightTime: undefined };
   });
 }
@@ -201,7 +201,7 @@ const withCosts = <Brand extends FlightBrand>(move: Move, departure: Departure, 
   return { ...brand, salePrices, changePrice: leadCost(salePrices) };
 };
 
-/** Fares to change to say first what becomes of a dearer old one. */
+/** Adds a note that a lower new fare isn't refunded. */
 export const withNotice = <Fares extends object>(fares: Fares) => ({
   ...fares,
   ...bilingual(
@@ -210,13 +210,13 @@ export const withNotice = <Fares extends object>(fares: Fares) => ({
   ),
 });
 
-/** The fares of a flight that is sold by seat. */
+/** Returns the fares of a flight with seat prices. */
 export const changeTiers = (move: Move, departure: Departure, sales: SalesBook) =>
   faresFor(move, departure, sales).flatMap(fare =>
     toTiers(departure, [fare]).map(tier => withCosts(move, departure, fare, tier)),
   );
 
-/** The flight with everything that can be moved to. */
+/** Returns the flight with all fares for the change. */
 export function changeDetail(move: Move, departure: Departure, sales: SalesBook): FlightJourney | undefined {
   const journey = toJourney([departure], { ticketType: 'memberActive' }, sales);
   const brands = faresFor(move, departure, sales).flatMap(fare =>
@@ -225,7 +225,7 @@ export function changeDetail(move: Move, departure: Departure, sales: SalesBook)
   return journey && { ...journey, brands: [...brands, ...changeTiers(move, departure, sales)] };
 }
 
-/** Orders the new tickets. The old ones wait until they are paid. */
+/** Orders the new tickets. The old ones are replaced after the payment. */
 export function bookMove(
   move: Move,
   { flights: [flight], totalPrice }: ChangeSubmission,
@@ -263,7 +263,7 @@ export function bookMove(
   return order;
 }
 
-/** The new tickets are issued. What the old ones were paid with now stands for them. */
+/** Completes a change: replaces the old tickets and transfers their payments to the new ones. */
 export function finishMove({ own, passengers, itemInfo }: TicketOrder) {
   if (!own.replaces) return;
   const { order, tickets } = own.replaces;
@@ -277,7 +277,7 @@ export function finishMove({ own, passengers, itemInfo }: TicketOrder) {
     const { payInfo, salePrice } = ticket;
     const paid = addUp([returnableOf(old), toMeans(payInfo)]);
     const fee = toCents(salePrice?.changeFee);
-    // Of a dearer old fare the rest is lost, as the fee is.
+    // If the old fare was higher, the difference is lost, like the fee.
     const lost = Math.max(fee, paid.cash + paid.points - sumOf(salePrice as PassengerFarePrice));
     const { cash, ...others } = subtract(paid, feeFrom(paid, lost));
     ticket.payInfo = {
@@ -288,7 +288,7 @@ export function finishMove({ own, passengers, itemInfo }: TicketOrder) {
   restate(order);
 }
 
-/** The change wasn't paid: the old tickets stay as they are. */
+/** Cancels an unpaid change. The old tickets stay valid. */
 export function dropMove({ own }: TicketOrder) {
   if (!own.replaces) return;
   const { order, tickets } = own.replaces;

@@ -7,7 +7,7 @@ import { bilingual } from '../../bilingual';
 import { toCents } from '../money';
 import { linesOf, type PaymentRecord, type TicketOrder } from './records';
 
-/** The extras that a kind of coupon lowers. One for a ticket lowers the fare, the others nothing. */
+/** Type of extra by coupon type. */
 const LOWERS: Record<string, string> = {
   MEALS: 'CS',
   CHECK_BAGGAGE: 'XL',
@@ -15,13 +15,13 @@ const LOWERS: Record<string, string> = {
   GATE_UPGRADE: 'DJKSC',
 };
 
-/** What a coupon is taken from, with its price in cents: one unit of the first passenger. */
+/** Returns what a coupon applies to and its price in cents: one ticket or extra of the first passenger. */
 export function findLowered(order: TicketOrder, payment: PaymentRecord, productType = '') {
   const tickets = order.passengers[0]?.tickets ?? [];
   const kept = tickets.filter(({ status }) => status === 'BOOKED' || status === 'TICKETED');
   if (productType === 'PLANE_TICKET') {
     const [ticket] = kept;
-    // One fare is low because the member has a coupon.
+    // This fare already includes a coupon.
     const isOpen = payment.itemId && ticket?.status === 'BOOKED' && ticket.salePrice?.promoCode !== 'PL13';
     const base = isOpen ? toCents(ticket.salePrice?.price) : 0;
     return { id: ticket?.ticketId, base };
@@ -36,7 +36,7 @@ export function findLowered(order: TicketOrder, payment: PaymentRecord, productT
   return { id: unit?.subOrderId, base: toCents(unit?.salePrice) };
 }
 
-/** What the coupon takes off, in cents. A share is rounded to whole yuan. */
+/** Returns the discount in cents. Percentages are rounded to whole yuan. */
 export function discountOf(
   { discount, productType }: FlightOrderCoupon,
   order: TicketOrder,
@@ -45,14 +45,14 @@ export function discountOf(
   return lowerBy({ discount }, findLowered(order, payment, productType).base);
 }
 
-/** What a coupon takes off an amount in cents. A voucher pays all of it. */
+/** Returns the discount on an amount in cents. A voucher covers all of it. */
 export function lowerBy({ discount }: Pick<FlightOrderCoupon, 'discount'>, base: number) {
   const fee = toCents(discount?.discountValue?.fee);
   if (discount?.discountMethodDict === 'DEDUCTION') return Math.min(fee, base);
   return fee ? Math.min(base, Math.round(((1000 - fee) * base) / 100_000) * 100) : base;
 }
 
-/** The coupons that lower what is to be paid, the best first. Those for refunds wait for one. */
+/** Returns the coupons for a payment, best first. Coupons for refund fees aren't included. */
 export const couponsFor = (coupons: FlightOrderCoupon[], order: TicketOrder, payment: PaymentRecord) =>
   coupons
     .filter(coupon => {
@@ -99,7 +99,7 @@ const gone = (
   endTime: format(addDays(Date.now(), until), 'yyyy-MM-dd'),
 });
 
-/** One of each kind, and two that are good no longer. */
+/** Creates a coupon of each type, a used one and an expired one. */
 export const createCoupons = (): FlightOrderCoupon[] => [
   coupon(
     61001,

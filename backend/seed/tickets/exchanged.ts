@@ -2,19 +2,19 @@ import { OWN_CLASS } from '../flights/product-seats';
 import { charge, type TicketOrder, ticketsOf } from './records';
 
 interface Product {
-  /** The order of the product. */
+  /** Number of the product's order. */
   code: string;
-  /** What it is, such as "LUCKY_BAG" or "FLY_FREELY". */
+  /** Type, such as "LUCKY_BAG" or "FLY_FREELY". */
   productCode?: string;
-  /** The booking class of its seats. */
+  /** Booking class. */
   cabin?: string;
-  /** What a seat costs beside it. */
+  /** Additional price of a seat. */
   fare?: number;
-  /** The sum that the buyer was told. */
+  /** Total that was shown to the buyer. */
   told?: number;
 }
 
-/** A product was exchanged for the flights. Taxes are left to pay. */
+/** Pays the flights with a flight product. Only taxes are left to pay. */
 export function payWithProduct(
   order: TicketOrder,
   { code, productCode, cabin = OWN_CLASS, fare = 0, told }: Product,
@@ -29,7 +29,7 @@ export function payWithProduct(
     orderType: 'BLIND_BOX',
     orderSourceOrderNo: code,
     sourceProductCode: productCode,
-    // Tickets from a bag can be changed, and the app says so.
+    // Only tickets from bags can be changed.
     opChangeType: productCode === 'LUCKY_BAG' ? 1 : undefined,
   });
   order.orderInfo.orderType = 'BLIND_BOX';

@@ -21,13 +21,13 @@ import { cabinOf, isFree, seatsFor, seatTaken, takeSeat } from './seats';
 
 const EXTRAS = [...BAGGAGE, ...MEALS, ...ORDER_EXTRAS, ...UPGRADES];
 
-/** Of baggage that is sold by weight each unit is a kilogram. What is on sale measures it in a JSON text. */
+/** Returns the weight of baggage. It is in a JSON string, or one kilogram per unit. */
 const measure = ({ productType, productSpecification = '{}' }: AnclProduct) =>
   productType === 'XL'
     ? { luggageType: 'CHECK', totalWeight: 1, ...JSON.parse(String(productSpecification)) }
     : undefined;
 
-/** Extras at the price that is on sale, whatever the request says. */
+/** Converts the selected extras with their current prices, ignoring those in the request. */
 export function toExtras(
   chosen: ChosenExtra[] = [],
   owner: Pick<OrderAnclProduct, 'itemId' | 'anclOrderId'>,
@@ -51,7 +51,7 @@ export function toExtras(
   });
 }
 
-/** What is sold for a flight that is so many hours away. */
+/** Hours before departure at which the sale of extras starts and ends. */
 export const SOLD_WITHIN = {
   XL: [Number.POSITIVE_INFINITY, 2],
   CS: [Number.POSITIVE_INFINITY, 6],
@@ -59,7 +59,7 @@ export const SOLD_WITHIN = {
   DJKSC: [48, 0.75],
 } satisfies Record<string, [from: number, until: number]>;
 
-/** Upgrades call business class "J". */
+/** Business class has the code "J" in upgrades. */
 export const toCabin = (cabinCode?: string): Cabin => (cabinCode === 'J' ? 'C' : 'W');
 export type Cabin = 'W' | 'C';
 
@@ -67,12 +67,15 @@ const CABINS = ['Y', 'W', 'C'];
 const isAbove = ({ cabinCode }: AnclProduct, ticket: BookedTicket) =>
   CABINS.indexOf(toCabin(cabinCode)) > CABINS.indexOf(cabinOf(ticket));
 
-/** A ticket is upgraded once. What isn't paid yet counts until it is cancelled. */
+/** A ticket can only have one upgrade. Unpaid ones count, too. */
 const isRunningUpgrade = ({ productType, status }: OrderAnclProduct) =>
   UPGRADES.some(each => each.productType === productType) && (status === 'BOOKED' || status === 'TICKETED');
 export const hasUpgrade = ({ orderAnclProducts }: BookedTicket) => orderAnclProducts.some(isRunningUpgrade);
 
-/** What can be bought for a ticket now. Upgrades have screens of their own, which ask for them. */
+/**
+ * Returns the extras that can be bought for a ticket now. Upgrades are only included if requested, because they have
+ * their own screens.
+ */
 export function offersFor(order: TicketOrder, ticket: BookedTicket, productType?: string): AnclProduct[] {
   const journey = journeyOf(order, ticket);
   const isValid = ticket.ticketStatus === 'OPEN FOR USE' || ticket.ticketStatus === 'CHECKED IN';
@@ -92,7 +95,7 @@ export function offersFor(order: TicketOrder, ticket: BookedTicket, productType?
   });
 }
 
-/** What can still be bought for flights of an order. */
+/** Returns the extras that can be bought for flights of an order. */
 export function offerExtras(order: TicketOrder, flightIds: unknown[], productType?: string) {
   const asked = flightIds.map(String);
   const flightProducts = [...order.goJourneys, ...order.backJourneys]
@@ -101,7 +104,7 @@ export function offerExtras(order: TicketOrder, flightIds: unknown[], productTyp
       const tickets = ticketsOf(order).filter(ticket => ticket.flightId === flightId);
       const offers = tickets.map(ticket => offersFor(order, ticket, productType));
       const [first] = offers.filter(products => products.length);
-      // Others are offered what the member has already. Nobody else may have it.
+      // Extras for members are only offered until one passenger has them.
       const anclProducts = first?.filter(
         ({ userIdentities }) => !userIdentities || !tickets.some(hasMembersExtra),
       );
@@ -111,7 +114,7 @@ export function offerExtras(order: TicketOrder, flightIds: unknown[], productTyp
   return { flightProducts, orderProducts: isWanted ? deliveriesFor(order) : [] };
 }
 
-/** Baggage is brought home from any flight that more of it can be bought for. */
+/** Baggage delivery is available as long as baggage can be bought. */
 const deliveriesFor = (order: TicketOrder) =>
   ticketsOf(order).some(ticket => offersFor(order, ticket, 'XL').length)
     ? ORDER_EXTRAS.filter(({ productType }) => productType === 'XLJS')
@@ -136,7 +139,7 @@ function findTicket(
   return ticket;
 }
 
-/** An order for what somebody else buys for a traveller. Whom the ticket's order holds beside is nobody's business. */
+/** Creates an order for extras that another user buys for this passenger. Contains no other passengers. */
 export function serveTraveller(order: TicketOrder, traveller: BookedPassenger, number: number): TicketOrder {
   const { documentInfo: _, ...passengerInfo } = traveller.passengerInfo;
   const orderNo = `KV${number}`;
@@ -155,7 +158,7 @@ export function serveTraveller(order: TicketOrder, traveller: BookedPassenger, n
   };
 }
 
-/** Books extras for tickets that are issued. */
+/** Books extras for issued tickets. */
 export function addExtras(
   order: TicketOrder,
   { passengers = [], anclProducts, totalPrice }: Partial<AnclBooking>,
@@ -178,7 +181,7 @@ export function addExtras(
       extra,
     }));
   });
-  /** What a ticket would have then, however often its passenger is named. */
+  /** All extras of a ticket after this booking. */
   const extrasOf = (ticket: BookedTicket) => [
     ...ticket.orderAnclProducts,
     ...chosen.filter(line => line.ticket === ticket).map(({ extra }) => extra),

@@ -12,21 +12,21 @@ import type { MemberAccount } from '../member/records';
 import { hasRight } from '../member/rights';
 import { type BookedPassenger, type BookedTicket, type TicketOrder, ticketsOf } from './records';
 
-/** Who books, with all that decides which fares are for them. */
+/** The user who books. */
 export type Buyer = MemberAccount & Pick<FlightsAccount, 'region'> & { ticketOrders: TicketOrder[] };
 
-/** A fare of a departure. An offer as a whole has no key. */
+/** A fare of a flight. Without `key` it stands for an offer in general. */
 interface Choice {
   key?: string;
   fare: Pick<Fare, 'promoCode' | 'certified' | 'ticketType'>;
 }
 
-/** What makes a fare one for members. They fly themselves. */
+/** A requirement for member fares, which are only for the member. */
 interface Right {
   covers: (fare: Choice['fare']) => boolean;
   isHeld: (buyer: Buyer, choice: Choice) => boolean;
   withChildren?: boolean;
-  /** How many orders a year. */
+  /** Maximum number of orders per year. */
   times?: number;
   missing: Refusal;
 }
@@ -91,7 +91,7 @@ const RIGHTS: Right[] = [
 
 const OVER: (string | undefined)[] = ['CANCELLED', 'CHANGED', 'REFUNDING', 'REFUND'];
 
-/** How many more orders of the year may have the right. What was called off or given back doesn't count. */
+/** Returns the remaining number of orders this year. Cancelled and refunded ones don't count. */
 function leftOf({ covers, times = Number.POSITIVE_INFINITY }: Right, { ticketOrders }: Buyer) {
   const used = ticketOrders.filter(
     order =>
@@ -102,13 +102,13 @@ function leftOf({ covers, times = Number.POSITIVE_INFINITY }: Right, { ticketOrd
   return Math.max(0, times - used.length);
 }
 
-/** Round trips that are left at the discount of a region. */
+/** Remaining round trips with the regional discount. */
 export const regionalTripsOf = (buyer: Buyer) => leftOf(REGION, buyer);
 
 type Person = Pick<BookedPassenger, 'passengerInfo'>;
 type Extra = OrderAnclProduct & Pick<AnclProduct, 'userIdentities'>;
 
-/** Whether all of them may fly for what is the member's own right. */
+/** Whether the only passengers are the member and, if allowed, children. */
 const isOwn = ({ member }: Buyer, people: Person[], withChildren = false) =>
   people.every(
     ({ passengerInfo: { type = '', documentInfo } }) =>
@@ -116,14 +116,16 @@ const isOwn = ({ member }: Buyer, people: Person[], withChildren = false) =>
       (withChildren && ['CHD', 'INF'].includes(type)),
   );
 
-/** A child or an infant who is too old on that day for the price of one. */
+/** Finds a child or infant who will be too old for that fare on the day of the flight. */
 export const findGrown = <Somebody extends Person>(people: Somebody[], date: string) =>
   people.find(
     ({ passengerInfo: { type = '', birthDate } }) =>
       ['INF', 'CHD'].includes(type) && ageOn(date, { birthday: birthDate }).passengerType !== type,
   );
 
-/** Why the fares aren't for this member, or not for these people. The offer, the booking and a change ask here. */
+/**
+ * Returns why these fares aren't available to the user or passengers, if so. Used by searches, bookings and changes.
+ */
 export function findFareRefusal(buyer: Buyer | undefined, choices: Choice[], people: Person[] = []) {
   const [departure] = findDepartures(choices[0]?.key);
   if (departure && findGrown(people, departure.departDate)) {
@@ -160,7 +162,7 @@ const isForMembers = ({ userIdentities, status }: Extra) =>
 
 export const hasMembersExtra = ({ orderAnclProducts }: BookedTicket) => orderAnclProducts.some(isForMembers);
 
-/** Whether the passenger may have these extras on a flight. One of them may be for members who have a right to it. */
+/** Whether the passenger can have these extras on a flight. At most one can be a member extra. */
 export function mayHaveExtras(buyer: Buyer, passenger: Person, extras: Extra[]) {
   const [extra, ...more] = extras.filter(isForMembers);
   if (!extra) return true;

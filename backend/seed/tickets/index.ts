@@ -3,31 +3,31 @@ import { createCoupons } from './coupons';
 import type { TicketOrder } from './records';
 import { createOrders } from './samples';
 
-/** A payment at a payment app or a web cashier. An order may see several, of which one is paid. */
+/** A payment in a payment app or on a web page. An order can have several, but only one succeeds. */
 export interface Payment {
   payOrderNo: string;
   orderNo: string;
   itemId?: number | string;
   anclOrderId?: number | string;
-  /** What it pays for in the mall. */
+  /** Bill that it pays, for mall orders. */
   payUniqueKey?: number;
   /** In yuan. */
   cash: number;
   payChannel?: string;
-  /** "0" until the money arrives ("1") or the payment fails ("2"). One that is closed ("3") takes none. */
+  /** "0" pending, "1" paid, "2" failed, "3" closed: can't be paid any more. */
   payStatus: string;
 }
 
 export interface TicketsWorld {
   payments: Payment[];
-  /** The numbers of the tickets that somebody has found by their passenger's name, by what only that phone knows. */
+  /** Numbers of tickets that were found by passenger name, by a secret of the phone. */
   foundTickets: Map<string, Set<string>>;
 }
 
 export interface TicketsAccount {
-  /** The newest comes first. */
+  /** Newest first. */
   ticketOrders: TicketOrder[];
-  /** What the member bought for tickets of other people's orders. */
+  /** Orders with extras for other users' tickets. */
   servedOrders: TicketOrder[];
   flightCoupons: FlightOrderCoupon[];
 }

@@ -52,7 +52,7 @@ function toOrderJourney({ departure, journey }: Found, flightId: string, itemId:
   };
 }
 
-/** Where a fare keeps the rules of each kind of passenger. */
+/** Fields with the refund rules, by passenger type. */
 const RULES = {
   ADT: ['refundRuleText', 'adtRefundOrChangeTicketFeeList'],
   CHD: ['chdRefundRuleText', 'chdRefundOrChangeTicketFeeList'],
@@ -66,7 +66,7 @@ function toTicket(
   costs?: PassengerFarePrice[],
 ): Omit<BookedTicket, 'flightNo'> {
   const { salePrices, refundOrChangeTicketRule: fees, price: _, ...shown } = brand;
-  // A seat for baggage costs what the adult beside it pays.
+  // A seat for baggage has the adult price.
   const psgType = (type === 'CBBG' ? 'ADT' : type) as PassengerFareType;
   const price =
     costs?.find(cost => cost.psgType === type) ?? salePrices?.find(each => each.psgType === psgType);
@@ -96,7 +96,7 @@ function toTicket(
   );
 }
 
-/** What the fare includes, as the order lists it. */
+/** Converts the products that are included in the fare. */
 const toGifts = ({ packageProducts = [], flightNo, itemId }: BookedTicket, nextId: () => number) =>
   packageProducts.map(({ cabinTag, h5Id, ...product }) =>
     bilingual<OrderAnclProduct>(
@@ -115,7 +115,7 @@ const toGifts = ({ packageProducts = [], flightNo, itemId }: BookedTicket, nextI
     ),
   );
 
-/** A resident identity number tells the birthday, whatever else was said. */
+/** Prefers the birthday in a resident identity number. */
 const birthDateOf = ({ birthDate, documentInfo: { docID = '' } }: BookingPassenger) =>
   /^\d{6}(\d{4})(\d\d)(\d\d)\d{3}[\dX]$/.exec(docID)?.slice(1).join('-') ?? birthDate;
 
@@ -140,7 +140,7 @@ const toPassengerInfo = (passenger: BookingPassenger) => {
   };
 };
 
-/** Each infant travels with an adult of its own. */
+/** Assigns an adult to each infant. */
 function seatInfants(passengers: BookedPassenger[]) {
   const infos = passengers.map(({ passengerInfo }) => passengerInfo);
   const adults = infos.filter(({ type }) => type === 'ADT' || type === 'GMJC');
@@ -149,18 +149,18 @@ function seatInfants(passengers: BookedPassenger[]) {
   }
 }
 
-/** Without a price that the passenger was told, any is right. */
+/** Without `totalPrice`, the price isn't checked. */
 export type Booking = Omit<TicketBookRequest, 'totalPrice'> & { totalPrice?: number };
 
 interface Circumstances {
   sales?: SalesBook;
   nextId: () => number;
   now?: number;
-  /** Of a change: what it costs each kind of passenger. */
+  /** Prices per passenger type, for a change. */
   costs?: PassengerFarePrice[];
 }
 
-/** Books flights. Nothing is taken from the sale yet. */
+/** Creates an order. Doesn't reserve any seats yet. */
 export function createOrder(
   { passengers, contact, anclProducts, totalPrice, insuranceCode, refusemeal }: Booking,
   { sales = {}, nextId, now = Date.now(), costs }: Circumstances,
@@ -186,7 +186,7 @@ export function createOrder(
 
   const booked: BookedPassenger[] = passengers.map((passenger, place) => {
     const { type = 'ADT', passengerId } = passenger;
-    // An order has one fare for each flight, and seats of everybody's own.
+    // All passengers must have the same fares.
     if (namesOf(passenger) !== namesOf(first)) throw soldOut();
     const points = pointsOf(passenger);
     const extras = toExtras(passenger.anclProducts, { itemId }, nextId);
@@ -204,7 +204,7 @@ export function createOrder(
         orderNo: `KV${number}`,
         itemId,
         seatNo: points[index]?.seatNo,
-        // Fares without baggage have no meal either, but for one that is given away.
+        // Fares without baggage only have a meal if it is free, which can be declined.
         ...(refusemeal && !FAMILIES[fare.fare.bookingClass].kilos && { meal: undefined }),
         orderAnclProducts: extras.filter(
           extra => (extra.flightNo ?? legs[0]?.departure.flightNo) === flightNo,
@@ -240,7 +240,7 @@ export function createOrder(
       ...head,
       status: 'BOOKED',
       createTime: toDateTime(now),
-      // Of a round trip the way out can be moved. About all others the app has a rule of its own.
+      // The outbound flight of a round trip can be changed. For other orders, the app decides.
       ...(orderType === 'NORMAL' && go.length === 1 && back.length === 1 && { opChangeType: 1 }),
     },
     goJourneys: journeys.slice(0, go.length).map(journey => ({ ...journey, joinPrice })),

@@ -10,10 +10,10 @@ import { toCents } from '../money';
 import { couponsFor, discountOf, findLowered } from './coupons';
 import { linesOf, type PaymentRecord, priceChanged, TIME_TO_PAY, type TicketOrder } from './records';
 
-/** How many points make a yuan: one is worth a cent. */
+/** Points per yuan. */
 const POINT_SCALE = 100;
 
-/** What a ticket or an extra was paid with, as the app reads it, and back. */
+/** Converts payment amounts to the app's format. `toMeans` does the opposite. */
 export const toSplit = ({ cash, cards, points }: Means): AmountSplit => ({
   cash: cash / 100,
   ...(cards && { card: cards / 100 }),
@@ -33,7 +33,7 @@ type PayingAccount = Pick<
   flightCoupons: FlightOrderCoupon[];
 };
 
-/** A payment that failed leaves its part of the order unpaid. */
+/** Also true for failed payments. */
 export const isUnpaid = ({ payStatus }: PaymentRecord) => payStatus === '0' || payStatus === '2';
 
 export const isSamePart = (
@@ -41,10 +41,10 @@ export const isSamePart = (
   other: Pick<PaymentRecord, 'itemId' | 'anclOrderId'>,
 ) => String(one.itemId) === String(other.itemId) && String(one.anclOrderId) === String(other.anclOrderId);
 
-/** Names what a payment is for. */
+/** Returns a key for the paid part of the order. */
 const keyOf = ({ itemId, anclOrderId }: PaymentRecord) => `${itemId ?? ''}/${anclOrderId ?? ''}`;
 
-/** A request that names only the order means the newest part at that price. */
+/** Finds the unpaid part of an order. Without an id in the request, it is the latest one with this price. */
 function findUnpaid({ orderPayInfos }: TicketOrder, request: OrderPayment): PaymentRecord {
   const isNamed = !!(request.itemId || request.anclOrderId);
   const open = orderPayInfos.filter(each => isUnpaid(each) && (!isNamed || isSamePart(each, request)));
@@ -55,7 +55,7 @@ function findUnpaid({ orderPayInfos }: TicketOrder, request: OrderPayment): Paym
     : new Refusal('4201', '订单已支付或已关闭，请勿重复支付', 'This order has already been paid or closed');
 }
 
-/** What points could pay for. */
+/** Returns how many points can be used. */
 export function pointsFor({ member }: PayingAccount, { payPrice }: PaymentRecord) {
   const availableAmt = member.pointAccount?.availableAmt ?? 0;
   const usePointAmt = Math.min(availableAmt, toCents(payPrice));
@@ -104,17 +104,17 @@ function chooseDeductions(
   };
 }
 
-/** What coupon and points leave for money, in cents. */
+/** Returns the remaining amount in cents, after coupons and points. */
 export const dueOf = (payment: PaymentRecord, { couponAmt, pointDiscountAmt }: Deductions = payment) =>
   toCents(payment.payPrice) - toCents(couponAmt) - toCents(pointDiscountAmt);
 
-/** How an order lists what coupon and points have taken off. */
+/** Converts the deductions for the order's payment details. */
 const detailsOf = ({ couponAmt, usePointAmt, pointDiscountAmt }: Deductions) => [
   ...(couponAmt ? [{ payType: 'coupon', payPrice: couponAmt }] : []),
   ...(pointDiscountAmt ? [{ payType: 'point', payPrice: usePointAmt, pointScale: POINT_SCALE }] : []),
 ];
 
-/** Fixes what coupon and points take off: from the first payment on it stays, and is kept back for this order. */
+/** Reserves the selected coupon and points. Later payments for the same part can't change them. */
 export function startPayment(
   account: PayingAccount,
   order: TicketOrder,
@@ -141,13 +141,13 @@ export function markCoupons(
   }
 }
 
-/** What was kept for a payment is paid with. */
+/** Spends the reserved coupon and points. */
 export function spendDeductions(account: PayingAccount, payment: PaymentRecord) {
   markCoupons(account, payment, 'USE');
   spendHeldPoints(account, keyOf(payment));
 }
 
-/** The money is there: tickets are issued, unless there is only a place on the waiting list. */
+/** Marks a payment as successful and issues the tickets, except for the waiting list. */
 export function settle(order: TicketOrder, payment: PaymentRecord, payType?: string, now = Date.now()) {
   const { couponIds, couponAmt, couponFor, usePointAmt = 0 } = payment;
   const due = dueOf(payment);
@@ -177,7 +177,7 @@ export function settle(order: TicketOrder, payment: PaymentRecord, payType?: str
   for (const ticket of tickets) {
     ticket.status = status;
     if (status !== 'TICKETED') continue;
-    // A passenger has one number for all flights.
+    // All flights of a passenger have the same ticket number.
     const place = order.passengers.findIndex(passenger => passenger.tickets.includes(ticket));
     ticket.ticketNo = `${airline}-${2_700_000_000 + Number(order.itemId.slice(0, -2)) * 40 + place}`;
     ticket.ticketStatus = 'OPEN FOR USE';
@@ -188,7 +188,7 @@ export function settle(order: TicketOrder, payment: PaymentRecord, payType?: str
 export const pnrOf = ({ itemId }: TicketOrder) =>
   (Number(itemId) * 7919).toString(36).slice(-6).toUpperCase().padStart(6, 'N');
 
-/** Gives back what was kept for a payment, or was paid with. */
+/** Returns the coupon and points of a payment. */
 export function giveBack(account: PayingAccount, payment: PaymentRecord) {
   markCoupons(account, payment, 'NOTUSE');
   returnPoints(account, payment.usePointAmt ?? 0, '机票订单退回', keyOf(payment));
@@ -204,7 +204,7 @@ export function closePayment(account: PayingAccount, order: TicketOrder, payment
   if (payment.itemId) order.itemInfo.status = 'CANCELLED';
 }
 
-/** Passengers are told the second. */
+/** The deadline is precise to the second, as the app shows it. */
 export function isLate({ own }: TicketOrder, { anclOrderId = '' }: PaymentRecord) {
   const orderedAt = own.extrasAt[anclOrderId] ?? own.bookedAt;
   return Date.now() >= orderedAt - (orderedAt % 1000) + TIME_TO_PAY;

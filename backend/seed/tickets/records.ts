@@ -14,10 +14,10 @@ import type { Fare } from '../flights/fares';
 import { troubleOf } from '../flights/operations';
 import { toCents } from '../money';
 
-/** An order as the ticketing system keeps it: what the app gets to see, and what only the system knows. */
+/** An order of the ticketing system. `own` is never sent to the app. */
 export interface TicketOrder extends FlightOrder {
   orderNo: string;
-  /** Every booking has one part, and an order of extras for each later purchase. */
+  /** Id of the booked part. Extras that are bought later have their own ids. */
   itemId: string;
   orderInfo: NonNullable<FlightOrder['orderInfo']>;
   itemInfo: NonNullable<FlightOrder['itemInfo']>;
@@ -27,29 +27,29 @@ export interface TicketOrder extends FlightOrder {
   orderAnclProducts: OrderAnclProduct[];
   orderPayInfos: PaymentRecord[];
   own: {
-    /** Milliseconds. */
+    /** In milliseconds. */
     bookedAt: number;
-    /** What it took from the sale. */
+    /** Reserved seats. */
     seats: { key: string; fare: Fare; count: number; seatNos: string[] }[];
     refunds: AskedRefund[];
-    /** When coupons paid for the fees of refunds, by their ids. */
+    /** Times when coupons paid refund fees, by coupon id. */
     feeCoupons?: Record<string, number>;
-    /** What the order lists beside the latest payment of each part: those that failed, or are still open. */
+    /** Earlier payments that failed or are still pending. */
     earlierPayments: PaymentRecord[];
-    /** When extras were bought, by the number of their order. */
+    /** Times when extras were bought, by the id of their order. */
     extrasAt: Record<string, number>;
-    /** The tickets that this order takes the place of, once it is paid. */
+    /** Tickets that this order replaces after the payment. */
     replaces?: { order: TicketOrder; tickets: BookedTicket[] };
-    /** What came back of the product that the flights were exchanged for, as its refunds list it. */
+    /** Refunds of the exchanged product. */
     returnedProducts?: OrderAnclProduct[];
     isOldOrder?: boolean;
   };
 }
 
 export interface AskedRefund extends RefundRecord {
-  /** Milliseconds. From then on it takes its course. */
+  /** Time of the request, in milliseconds. */
   askedAt?: number;
-  /** The passenger isn't the reason. */
+  /** Caused by the airline. */
   isPassive?: boolean;
 }
 
@@ -63,17 +63,17 @@ export interface BookedTicket extends OrderTicket {
   orderAnclProducts: OrderAnclProduct[];
 }
 
-/** What a ticket is good for, in the ticketing system's words. */
+/** Ticket status in the ticketing system. */
 export type CouponStatus = 'OPEN FOR USE' | 'CHECKED IN' | 'USED' | 'REFUNDED' | 'EXCHANGED' | 'ISSUE_FAILED';
 
 export type PaymentRecord = TktOrderPayInfo & {
   payStatus: string;
   payPrice: number;
-  /** The ticket or the extra that its coupon lowers. */
+  /** Id of the ticket or extra that the coupon applies to. */
   couponFor?: string | number;
 };
 
-/** An order that isn't paid by then is gone. */
+/** Time limit for the payment, in milliseconds. */
 export const TIME_TO_PAY = 30 * 60_000;
 
 export const toDateTime = (milliseconds: number) => format(milliseconds, "yyyy-MM-dd'T'HH:mm:ss");
@@ -96,11 +96,11 @@ export const journeysOf = ({ goJourneys, backJourneys }: TicketOrder) => [...goJ
 export const journeyOf = (order: TicketOrder, { flightId }: Pick<BookedTicket, 'flightId'>) =>
   journeysOf(order).find(journey => journey.flightId === flightId);
 
-/** Whether a ticket was exchanged or given back. */
+/** Whether a ticket was exchanged or refunded. */
 export const isGone = ({ ticketStatus }: BookedTicket) =>
   ticketStatus === 'EXCHANGED' || ticketStatus === 'REFUNDED';
 
-/** A ticket that came by a change costs the difference and the fee. */
+/** Returns the price of a ticket. After a change it is the difference plus the fee. */
 function ticketCents({ salePrice = {} }: OrderTicket) {
   const { price, yq, tax, changePrice, changeFee } = salePrice;
   return changePrice === undefined
@@ -109,13 +109,13 @@ function ticketCents({ salePrice = {} }: OrderTicket) {
 }
 export const extraCents = ({ salePrice, count = 1 }: OrderAnclProduct) => toCents(salePrice) * count;
 
-/** Others may buy extras for a ticket, too: those aren't part of its order. */
+/** Whether an extra belongs to the order. Other users can also buy extras for its tickets. */
 export const isOfOrder = ({ orderPayInfos }: TicketOrder, { itemId, anclOrderId }: OrderAnclProduct) =>
   orderPayInfos.some(payment =>
     anclOrderId ? payment.anclOrderId === anclOrderId : payment.itemId === itemId,
   );
 
-/** What one payment pays for, with its price in cents. */
+/** Returns the tickets and extras of a payment, with prices in cents. */
 export function linesOf(order: TicketOrder, { itemId, anclOrderId }: TktOrderPayInfo) {
   const isOwn = (extra: OrderAnclProduct) =>
     anclOrderId ? extra.anclOrderId === anclOrderId : extra.itemId === itemId;
@@ -135,8 +135,8 @@ export function linesOf(order: TicketOrder, { itemId, anclOrderId }: TktOrderPay
 }
 
 /**
- * Asks for the money, if the price is what the passenger was told. A ticket that costs nothing is paid. People confirm
- * free extras themselves.
+ * Adds a payment, if the total is the one that was shown to the user. Free tickets are paid at once, free extras must
+ * be confirmed by the user.
  */
 export function charge(
   order: TicketOrder,
@@ -150,9 +150,9 @@ export function charge(
   return payment;
 }
 
-/** What is left of an order, after something happened to some of its tickets. */
+/** Updates the status of an order after its tickets changed. */
 export function restate(order: TicketOrder) {
-  // A flight that was flown was ticketed.
+  // Used tickets count as issued.
   const states = new Set(ticketsOf(order).map(({ status }) => (status === 'USED' ? 'TICKETED' : status)));
   const [first, ...others] = states;
   const isPending = states.has('REFUNDING') || states.has('CHANGING');

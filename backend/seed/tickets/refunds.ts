@@ -27,7 +27,7 @@ import {
 
 const FEES = { refund: 0, change: 1 };
 
-/** What the fare's rules charge now, in cents. It is never more than the fare. */
+/** Returns the current refund or change fee in cents, at most the fare. */
 export function feeOf(order: TicketOrder, ticket: BookedTicket, kind: keyof typeof FEES, now = Date.now()) {
   const journey = journeyOf(order, ticket);
   const span = journey && feeSpan(hoursUntil(journey, now));
@@ -37,7 +37,7 @@ export function feeOf(order: TicketOrder, ticket: BookedTicket, kind: keyof type
   return Math.min(toCents(rule?.cashFee), toCents(ticket.salePrice?.price));
 }
 
-/** What was paid for something that is given back, what is kept of it and what returns. */
+/** Price, fee and refund of something that is returned. */
 interface Return {
   paid: Means;
   kept: Means;
@@ -50,7 +50,7 @@ function toReturn(paid: Means, fee = 0): Return {
   return { paid, kept, back: subtract(paid, kept) };
 }
 
-/** What of a ticket can return. The fee of an earlier change never does. */
+/** Returns the refundable amount of a ticket, without fees of earlier changes. */
 export function returnableOf({ payInfo, salePrice }: BookedTicket): Means {
   const paid = toMeans(payInfo);
   return subtract(paid, feeFrom(paid, toCents(salePrice?.changeFee)));
@@ -59,11 +59,11 @@ export function returnableOf({ payInfo, salePrice }: BookedTicket): Means {
 export interface Refund {
   tickets: Returned<BookedTicket>[];
   extras: Returned<OrderAnclProduct>[];
-  /** The tickets' part of the product that they were exchanged for. */
+  /** Share of the exchanged product. */
   product: Return;
 }
 
-/** Each ticket stands for an equal part of the product, and so does one that it was changed for. */
+/** Returns the tickets' share of the product. All tickets have equal shares, also after a change. */
 function partFor(tickets: BookedTicket[], order: TicketOrder, product: Means): Means {
   const { replaces } = order.own;
   if (replaces) {
@@ -77,20 +77,20 @@ function partFor(tickets: BookedTicket[], order: TicketOrder, product: Means): M
 
 export const isCover = ({ insuranceType }: OrderAnclProduct) => insuranceType === 'REFUND';
 
-/** Where there is a fee, the cover for refunds has done its work. All else goes back, whether it is named or not. */
+/** Whether an extra is refunded with its ticket. Refund insurance isn't refunded if it covered a fee. */
 const isReturned = (extra: OrderAnclProduct, hasFee = true) =>
   extra.status === 'TICKETED' && !(hasFee && isCover(extra));
 
-/** Until how many whole hours before its flight an extra can be given back without the ticket. */
+/** Hours before departure until which an extra can be refunded without its ticket. */
 const RETURNED_UNTIL: Record<string, number> = {
   CS: 13,
   XL: 4,
-  // Then it is decided.
+  // Standby upgrades are decided at this time.
   JHSC: 4,
   DJKSC: Number.POSITIVE_INFINITY,
 };
 
-/** Whether an extra can be given back by itself. */
+/** Whether an extra can be refunded without its ticket. */
 export function isReturnedAlone(order: TicketOrder, extra: OrderAnclProduct) {
   const ticket = ticketsOf(order).find(({ orderAnclProducts }) => orderAnclProducts.includes(extra));
   const journey = ticket && journeyOf(order, ticket);
@@ -99,8 +99,8 @@ export function isReturnedAlone(order: TicketOrder, extra: OrderAnclProduct) {
 }
 
 /**
- * Works out a refund. Of the tickets that are named, those count that can still be flown. What was paid for the product
- * that they were exchanged for comes back only when the passenger isn't the reason.
+ * Calculates a refund. Ignores tickets that can't be refunded. The exchanged product is only refunded if the airline
+ * caused the refund.
  */
 export function prepareRefund(order: TicketOrder, query: RefundQuery, product = NOTHING): Refund {
   const { ticketRefundInfos = [], refundAnclProducts = [], passive } = query;
@@ -142,7 +142,7 @@ export function prepareRefund(order: TicketOrder, query: RefundQuery, product = 
   };
 }
 
-/** All that a payment was for, when the airline couldn't issue it. */
+/** Returns the full refund of a payment whose tickets couldn't be issued. */
 export function returnAll(order: TicketOrder, payment: PaymentRecord): Refund {
   const { tickets, extras } = linesOf(order, payment);
   const whole = <Line extends BookedTicket | OrderAnclProduct>(line: Line) => ({
@@ -155,7 +155,7 @@ export function returnAll(order: TicketOrder, payment: PaymentRecord): Refund {
 const total = (returns: Return[], part: keyof Return, of: keyof Means) =>
   addUp(returns.map(each => each[part]))[of];
 
-/** Equal lines as one. */
+/** Merges equal lines. */
 function countEqual<Line extends PricedLine>(lines: Line[]): Line[] {
   const counted = new Map<string, Line>();
   for (const line of lines.filter(({ price }) => price)) {
@@ -220,7 +220,7 @@ function toGroups(extras: Returned<OrderAnclProduct>[]): RefundAmountReply['orde
   });
 }
 
-/** What a coupon for refunds pays of each ticket's fee, the best first. */
+/** Returns the coupons for refund fees by ticket, best first. */
 const feeCouponsFor = (tickets: Returned<BookedTicket>[], coupons: FlightOrderCoupon[]) =>
   tickets
     .filter(({ kept }) => kept.cash)
@@ -236,11 +236,11 @@ const feeCouponsFor = (tickets: Returned<BookedTicket>[], coupons: FlightOrderCo
     }))
     .filter(({ flightCouponInfos }) => flightCouponInfos.length);
 
-/** What lowered a ticket or an extra is good for another one. */
+/** Returns the ids of coupons that can be used again. */
 export const returnedCoupons = ({ tickets, extras }: Refund) =>
   [...tickets, ...extras].flatMap(({ line }) => line.payInfo?.couponIds ?? []);
 
-/** The money for the product. Points are listed with those for the tickets. */
+/** Converts the refund of the product. Its points are included in those of the tickets. */
 const toBox = ({ paid, kept, back }: Return, feeRuleDesc: string) =>
   JSON.stringify({
     actualPaidAmt: moneyOf(paid) / 100,
@@ -251,7 +251,7 @@ const toBox = ({ paid, kept, back }: Return, feeRuleDesc: string) =>
     feeRuleDesc,
   } satisfies BoxRefundInfo);
 
-/** A refund as the passenger sees it before asking for it. */
+/** Converts a refund for the confirmation page. */
 export function toAmounts(refund: Refund, coupons: FlightOrderCoupon[]): RefundAmountReply {
   const { tickets, extras, product } = refund;
   const all = [...tickets, ...extras];
@@ -301,7 +301,7 @@ const toProduct = ({ paid, back }: Return, refundId: string) =>
     { productName: 'Product' },
   );
 
-/** Writes the refund into the order. Its tickets can't be flown any more. */
+/** Saves the refund in the order and invalidates its tickets. */
 export function bookRefund(order: TicketOrder, { tickets, extras, product }: Refund, refundId: string) {
   if (moneyOf(product.paid) || product.paid.points) {
     const { returnedProducts = [] } = order.own;

@@ -20,7 +20,7 @@ import { bookRefund, prepareRefund } from './refunds';
 
 const DAY = 24 * 60;
 
-/** The orders of the products that became sample tickets. */
+/** Order numbers of the flight products that were exchanged for tickets. */
 export const PRODUCT_CODES = {
   unpaidBox: 'SC6012074140',
   box: 'SC6012074150',
@@ -29,12 +29,12 @@ export const PRODUCT_CODES = {
   pass: 'SC6012074180',
 };
 
-/** The cheapest fare with baggage, unless a booking class is named. */
+/** The default fare is the cheapest one with baggage. */
 type Leg = [flightNo: string, date: string, bookingClass?: string];
 
 const inDays = (days: number) => addDays(today(), days);
 
-/** A fare of that day, or of the next one that has any. */
+/** Returns a fare of this day or, if it is sold out, of the next possible one. */
 function pickFare([flightNo, date, bookingClass]: Leg): string {
   for (let later = 0; later < 9; later++) {
     for (const id of bookingClass ? [bookingClass] : ['M', 'Y', 'R', 'C']) {
@@ -45,7 +45,7 @@ function pickFare([flightNo, date, bookingClass]: Leg): string {
   throw new Error(`no fare for ${flightNo}`);
 }
 
-/** The order gets the short number, its parts longer ones. They stay the same, whatever day it is. */
+/** Returns the order number first, then ids for its parts. They are the same on every day. */
 function createCounter(number: number) {
   let next = number * 1000;
   return () => (next === number * 1000 ? next++ / 1000 : next++);
@@ -53,11 +53,11 @@ function createCounter(number: number) {
 
 interface Sample {
   go: Leg;
-  /** A second flight on the way out. */
+  /** Connecting flight. */
   next?: Leg;
   back?: Leg;
   travellers: MemberPassenger[];
-  /** For the first traveller, on the flight that they name. */
+  /** Extras for the first traveller. */
   extras?: ChosenExtra[];
   minutesAgo?: number;
 }
@@ -86,14 +86,14 @@ function book(number: number, { go, next, back, travellers, extras, minutesAgo =
     { passengers, contact: { name: '林晓航', mobile: '13900001001' }, insuranceCode: 'KB1' },
     { nextId: createCounter(number), now: Date.now() - minutesAgo * MINUTE },
   );
-  // The sale begins without them.
+  // Sample orders don't use up any seats.
   order.own.seats = [];
   return order;
 }
 
 type Deduction = Partial<TicketOrder['orderPayInfos'][number]>;
 
-/** Pays everything that is open. */
+/** Pays all open amounts. */
 function pay(order: TicketOrder, deduction: Deduction = {}) {
   for (const payment of order.orderPayInfos.filter(({ payStatus }) => payStatus === '0')) {
     const payOrderNo = `P${payment.anclOrderId ?? order.itemId}`;
@@ -103,14 +103,14 @@ function pay(order: TicketOrder, deduction: Deduction = {}) {
   return order;
 }
 
-/** The tickets were paid at the second try. */
+/** Adds a failed first payment. */
 function failFirst(order: TicketOrder) {
   const { payPrice = 0 } = order.orderPayInfos[0] ?? {};
   const { itemId, own } = order;
   own.earlierPayments.push({ itemId, payPrice, payOrderNo: `P${itemId}F`, payStatus: '2', initiate: 1 });
 }
 
-/** What the ticketing system says of all tickets. */
+/** Sets the status of all tickets. */
 function mark(
   order: TicketOrder,
   ticketStatus: CouponStatus,
@@ -121,7 +121,7 @@ function mark(
   return order;
 }
 
-/** Hands the tickets of a traveller back. */
+/** Refunds the tickets of a traveller. */
 function refund(order: TicketOrder, place: number, ticketStatus: TicketStatus, record: RefundRecord) {
   const tickets = order.passengers[place]?.tickets ?? [];
   bookRefund(
@@ -156,7 +156,7 @@ const lounge = (subOrderId: string, salePrice: number, verificationCode = ''): O
     { productName: 'Lounge', statusDesc: verificationCode ? 'Ready to use' : 'Code follows' },
   );
 
-/** The lounge of the first flight, paid with its ticket. */
+/** Adds lounge access that was paid with the ticket. */
 function addLounge(order: TicketOrder, salePrice: number, verificationCode?: string) {
   const [ticket] = order.passengers[0]?.tickets ?? [];
   const [payment] = order.orderPayInfos;
@@ -178,7 +178,7 @@ const REMINDERS = [
   bilingual({ title: '查询航班动态', url: 'FlightStatusSearch' }, { title: 'Look up your flight’s status' }),
 ];
 
-/** An order for trips that are among hers already: both name the same tickets. */
+/** Creates the order of existing trips, with the same ticket numbers. */
 function bookTrips(
   number: number,
   travellers: MemberPassenger[],
@@ -206,7 +206,7 @@ const FATHER = completePassenger({
   certificateNo: identityNumber(new Date(1961, 2, 9), 31),
 });
 
-/** An order in every state, and one for everything that can be done with a ticket. */
+/** Creates orders in all states and for all operations. */
 export function createOrders(): TicketOrder[] {
   const saved = createTravellers().passengers;
   const [lin, family, abroad] = [saved.slice(0, 1), saved.slice(0, 3), saved.slice(4, 5)];
@@ -331,7 +331,7 @@ export function createOrders(): TicketOrder[] {
       minutesAgo: 4 * DAY,
     }),
   );
-  // Two spans that overlap.
+  // Two overlapping periods.
   withInfant.changeOrderTicketTime = {
     changeTimeInfos: [
       { startTime: `${inDays(8)}T10:00:00`, endTime: `${inDays(12)}T08:00:00` },
@@ -379,7 +379,7 @@ export function createOrders(): TicketOrder[] {
     book(7021, { go: [ofParent?.flightNo ?? '', inDays(13)], travellers: lin, minutesAgo: 4 * DAY }),
   );
 
-  // Nobody paid for it in time.
+  // Not paid in time.
   const late = book(7013, { go: ['QZ5808', inDays(15)], travellers: lin, minutesAgo: 5 * DAY });
 
   return [

@@ -10,7 +10,7 @@ const salesOf = (sales: SalesBook, key: string) => {
   return sold;
 };
 
-/** Takes the seats from the sale, or gives them back. */
+/** Reserves or releases the seats of an order. */
 export function moveSeats(sales: SalesBook, { own }: TicketOrder, by: 1 | -1) {
   if (by > 0) {
     for (const { key, fare, count, seatNos } of own.seats) {
@@ -29,10 +29,10 @@ export function moveSeats(sales: SalesBook, { own }: TicketOrder, by: 1 | -1) {
   }
 }
 
-/** The key of a departure, by which its sales are kept. */
+/** Returns the key of the ticket's flight. */
 const keyOf = (order: TicketOrder, ticket: BookedTicket) => journeyOf(order, ticket)?.flightInfoKey ?? '';
 
-/** Nobody flies on this ticket any more. */
+/** Releases the place of a ticket that is no longer used. */
 export function leavePlace(sales: SalesBook, order: TicketOrder, ticket: BookedTicket) {
   changeSeat(sales, order, ticket, undefined);
   const place = order.own.seats.find(({ key }) => key === keyOf(order, ticket));
@@ -43,7 +43,7 @@ export function leavePlace(sales: SalesBook, order: TicketOrder, ticket: BookedT
   tickets[bookingClass] = Math.max(0, (tickets[bookingClass] ?? 0) - 1);
 }
 
-/** Keeps a seat on the ticket's flight. */
+/** Reserves a seat on the ticket's flight. */
 export function takeSeat(sales: SalesBook, order: TicketOrder, ticket: BookedTicket, seatNo: string) {
   const sold = salesOf(sales, keyOf(order, ticket));
   sold.seats = [...new Set([...sold.seats, seatNo])];
@@ -54,14 +54,14 @@ export function freeSeat(sales: SalesBook, order: TicketOrder, ticket: BookedTic
   sold.seats = sold.seats.filter(seat => seat !== seatNo);
 }
 
-/** Gives the passenger another seat, or none. */
+/** Changes or removes the passenger's seat. */
 export function changeSeat(sales: SalesBook, order: TicketOrder, ticket: BookedTicket, seatNo?: string) {
   freeSeat(sales, order, ticket, ticket.seatNo);
   if (seatNo) takeSeat(sales, order, ticket, seatNo);
   ticket.seatNo = seatNo;
 }
 
-/** The seats of one cabin, that of the ticket if none is named. */
+/** Returns the seat map of a cabin, by default that of the ticket. */
 export function seatsFor(
   sales: SalesBook,
   order: TicketOrder,
@@ -82,7 +82,7 @@ export const seatTaken = () =>
     'This seat has just been taken. Please choose another one.',
   );
 
-/** Whether the seat can still be had: at the price of its rows, where a flight is sold by seat. */
+/** Whether the seat is free. With `tier`, it must also be in that seat category. */
 export const isFree = (map: ReturnType<typeof seatsFor>, seatNo?: string, tier?: string) =>
   !!map?.cabinModels?.some(({ rowInfo = [] }) =>
     rowInfo.some(({ seats = [] }) =>
@@ -92,7 +92,7 @@ export const isFree = (map: ReturnType<typeof seatsFor>, seatNo?: string, tier?:
     ),
   );
 
-/** A seat that can still be had. */
+/** Returns a free seat. */
 export const findFree = (map: ReturnType<typeof seatsFor>) =>
   map?.cabinModels
     ?.flatMap(({ rowInfo = [] }) => rowInfo.flatMap(({ seats = [] }) => seats))

@@ -23,7 +23,7 @@ const isOf = (trip: BookedTrip, { ticketNo, flightNo }: BookedTicket) =>
 
 type Document = { certificateNo?: string };
 
-/** The member's own tickets are among the trips, known by the documents that the member has saved. */
+/** Adds tickets to the member's trips if their document is one that the member saved. */
 export function addTrips({ trips }: FlightsAccount, order: TicketOrder, certificates: Document[]) {
   for (const { passengerInfo, tickets } of order.passengers) {
     const { docId } = passengerInfo.documentInfo ?? {};
@@ -50,12 +50,12 @@ export function addTrips({ trips }: FlightsAccount, order: TicketOrder, certific
   trips.past.sort((one, other) => other.departsAt - one.departsAt);
 }
 
-/** Finds what was booked before the member saved the document. */
+/** Adds earlier bookings for a newly saved document. */
 export function findTrips(account: FlightsAccount & TicketsAccount, certificate: Document) {
   for (const order of account.ticketOrders) addTrips(account, order, [certificate]);
 }
 
-/** Tells the member's trips what happened to a ticket. */
+/** Updates the member's trips after a ticket changed. */
 export function followTicket({ trips }: FlightsAccount, ticket: BookedTicket) {
   for (const trip of trips.upcoming) {
     if (isOf(trip, ticket)) trip.status = STATUS[ticket.ticketStatus ?? ''] ?? trip.status;

@@ -3,14 +3,14 @@ import { bilingual } from '../../bilingual';
 import type { BookedTrip } from '../flights/trips';
 
 interface Compensation {
-  /** In yuan, for the next ticket. */
+  /** Value of the voucher in yuan. */
   fee: number;
-  /** Which of the member's flights went wrong, the latest first. */
+  /** Index of the affected flight, latest first. */
   flight: number;
   reason: [chinese: string, english: string];
 }
 
-/** By the code that the staff hand out. Both are for Lin. */
+/** By the code that the staff hands out. Both are for Lin. */
 const COMPENSATIONS: Partial<Record<string, Compensation>> = {
   '620415': { fee: 200, flight: 0, reason: ['航班延误', 'Delay'] },
   '731906': { fee: 100, flight: 1, reason: ['行李迟到', 'Late baggage'] },

@@ -3,7 +3,7 @@ import { identityNumber } from '../flights/travellers';
 import { createTrips } from '../flights/trips';
 
 export interface ItineraryDocument extends Omit<InvoiceInfo, 'canReSend' | 'canRedPush'> {
-  /** How often it was voided. */
+  /** Number of times it was voided. */
   voids: number;
 }
 
@@ -13,13 +13,13 @@ const COMPANY: BuyerInfo = {
   buyerId: '91530100MA6QX4T82N',
 };
 
-/** Of her latest flights. Those before them have a document that can still be sent or voided. */
+/** States of the documents for the latest flights. Older flights have valid documents. */
 const STATES: [status?: InvoiceStatus, buyer?: BuyerInfo][] = [[], [], [], ['2'], ['3'], ['1', COMPANY]];
 
-/** Twenty digits, whatever was issued before. */
+/** Returns a document number with twenty digits. */
 export const documentNumber = (serial: number) => `2653${String(serial).padStart(16, '0')}`;
 
-/** Lin claims back what her company pays, and waits for some documents. */
+/** Creates Lin's documents, some for her company and some in progress. */
 export function createDocuments(): ItineraryDocument[] {
   const flown = createTrips('林晓航').past.filter(({ status }) => status === 'F');
   return flown.flatMap((trip, index) => {

@@ -5,7 +5,7 @@ import { fullNameOf, PLACES, type Place } from '../flights/airports';
 import { chance, type Departure, kilometresBetween } from '../flights/network';
 import { groundServices, troubleOf } from '../flights/operations';
 
-/** "2026-07-31T08:05:00" at the airport, so many minutes later. */
+/** Adds minutes to a local time and formats it as "2026-07-31T08:05:00". */
 const clockAt = (date: string, time: string, later = 0) =>
   new Date(Date.parse(`${date}T${time}Z`) + later * MINUTE).toISOString().slice(0, 19);
 
@@ -14,14 +14,14 @@ function nameOf(place: Place) {
   return bilingual({ airportName }, { airportName: english });
 }
 
-/** What is on board: wifi, sockets, films. Of some aircraft nobody knows. */
+/** Wifi, sockets and entertainment on board. Undefined if unknown. */
 const CABINS: Record<string, [wifi: number, power: number, entertainment?: number]> = {
   'A330-300': [1, 1, 1],
   A320neo: [1, 1, 0],
   '737-800': [0, 1],
 };
 
-/** How far a flight has come, and by how many minutes it is late. */
+/** Returns the progress and delay of a flight. */
 function progressOf(departure: Departure, now: number) {
   const trouble = troubleOf(departure);
   const late = trouble === 'late' ? 20 + Math.round(chance(`late${departure.key}`) * 20) * 5 : 0;
@@ -40,7 +40,7 @@ function wordFor({ trouble, hasLeft, hasLanded }: ReturnType<typeof progressOf>)
   return hasLanded ? '已到达' : '已起飞';
 }
 
-/** What the airline says of a flight. */
+/** Returns the airline's status of a flight. */
 export function toStatus(departure: Departure, now = Date.now()): FlightStatusRecord {
   const { departDate, departTime, arrivalDate, arrivalTime, from, to, key, planeType } = departure;
   const progress = progressOf(departure, now);
@@ -82,7 +82,7 @@ const nearestTo = (place: Place) =>
     .map(other => ({ other, away: kilometresBetween(place, other) }))
     .sort((one, next) => one.away - next.away)[0]?.other;
 
-/** What another source says of it, which follows flights that had to land elsewhere. */
+/** Returns the status from an external source, which also has the airport of diverted flights. */
 export function toExternalStatus(departure: Departure, now = Date.now()): ExternalStatusRecord {
   const status = toStatus(departure, now);
   const { trouble, hasLeft } = progressOf(departure, now);

@@ -1,17 +1,15 @@
 import type { NoticeFiling } from '@/services/types/restricted-items';
 import { createDocuments, type ItineraryDocument } from './documents';
 
-/** What the whole world knows of the day of travel, apart from the timetable. */
 export interface TripsWorld {
-  /** What people declared about their bags, the newest last. */
+  /** Baggage declarations, newest last. */
   filedNotices: (NoticeFiling & { createdAt: string })[];
 }
 
-/** What it knows of one person's. */
 export interface TripsAccount {
-  /** By the numbers of the offers. */
+  /** Numbers of the claimed offers. */
   claimedCompensations: string[];
-  /** The newest comes first. */
+  /** Newest first. */
   documents: ItineraryDocument[];
 }
 

@@ -3,7 +3,7 @@ import { bilingual } from '../../bilingual';
 
 type Row = [name: string, english: string, picture: string, redirectUrl: string];
 
-/** By group, with each kind of target. */
+/** Services by group, with all types of links. */
 const servicesOf = (origin: string): Record<string, Row[]> => ({
   BOOK: [
     ['机票预订', 'Book a flight', 'flight', '/flight-search'],
