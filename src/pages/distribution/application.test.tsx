@@ -7,11 +7,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { DistributionRecruitment } from '@/services/types/distribution';
 
-/** The first user has been refused. */
+/** Gives the first user a rejected application. */
 const refuse = ({ accounts: [lin, chen] }: World) =>
   Object.assign(lin ?? {}, { distributor: chen?.distributor });
 
-test('who was refused corrects the application and comes to the centre', async () => {
+test('corrects a rejected application and opens the distributor’s start page', async () => {
   const { accounts } = await renderApp({ loggedIn: true, prepare: refuse });
   const [lin] = accounts;
   await open('DistributionAudit');
@@ -27,7 +27,7 @@ test('who was refused corrects the application and comes to the centre', async (
   await pressUntil('立即加入', () => expect(lin?.distributor.status).toBe('AUDITING'));
   await screen.findByText('审核中');
 
-  // Half a minute later, the review is over when people come back.
+  // The review ends before the user returns.
   Object.assign(lin ?? {}, { appliedAt: Date.now() - 60_000 });
   await open('Activity', { path: '/distribution/recruit' });
   await act(async () => NavigationService.pop());
@@ -42,7 +42,7 @@ test('who was refused corrects the application and comes to the centre', async (
 test.each<[string, Partial<DistributionRecruitment>, string[], string[]]>([
   ['asks for nothing', { hasRecruitThreshold: false }, ['立即加入'], ['购买', '请输入姓名']],
   ['asks for purchases', { orderAmtThreshold: 5000, orderQtyThreshold: 0 }, ['满¥5,000元'], ['满0单']],
-  ['takes nobody', { recruitStatus: 'DISABLED' }, [], ['立即加入', '请输入姓名']],
+  ['is closed', { recruitStatus: 'DISABLED' }, [], ['立即加入', '请输入姓名']],
   [
     'has one condition and one question',
     {
@@ -63,7 +63,7 @@ test.each<[string, Partial<DistributionRecruitment>, string[], string[]]>([
   for (const words of missing) expect(screen.queryByText(words)).toBeNull();
 });
 
-test('an invitation counts for who applies over it', async () => {
+test('an application through an invitation stores the inviter', async () => {
   const { accounts } = await renderApp({
     prepare: ({ recruitment }) => Object.assign(recruitment, { hasRecruitThreshold: false }),
     loggedIn: true,
@@ -73,7 +73,7 @@ test('an invitation counts for who applies over it', async () => {
   await waitFor(() => expect(accounts[0]).toMatchObject({ inviterId: 66_003 }));
 });
 
-test('who hears nothing of an application and looks after its review finds it passed', async () => {
+test('shows the approved application after a lost response', async () => {
   const { accounts } = await renderApp({
     prepare: ({ recruitment }) => Object.assign(recruitment, { hasRecruitThreshold: false }),
     loggedIn: true,
@@ -88,7 +88,7 @@ test('who hears nothing of an application and looks after its review finds it pa
   await screen.findByText('进入分销首页');
 });
 
-test('who is still unknown after an application that never arrived stays to send it again', async () => {
+test('keeps the form open if the application never arrived', async () => {
   await renderApp({
     prepare: ({ recruitment }) => Object.assign(recruitment, { hasRecruitThreshold: false }),
     loggedIn: true,
@@ -106,7 +106,7 @@ test('who is still unknown after an application that never arrived stays to send
   await expectScreen('DistributionApply');
 });
 
-test('who has applied on another phone sees how that stands', async () => {
+test('shows an application that was sent from another phone', async () => {
   const { accounts } = await renderApp({
     prepare: ({ recruitment }) => Object.assign(recruitment, { hasRecruitThreshold: false }),
     loggedIn: true,
@@ -118,7 +118,7 @@ test('who has applied on another phone sees how that stands', async () => {
   await screen.findByText('审核中');
 });
 
-test('who is refused again before hearing of the application reads why', async () => {
+test('shows the reason for another rejection after a lost response', async () => {
   const { accounts } = await renderApp({ loggedIn: true, prepare: refuse });
   await open('DistributionApply');
   await type('请输入身份证号', identityNumber(new Date(1992, 7, 15), 3));
@@ -131,7 +131,7 @@ test('who is refused again before hearing of the application reads why', async (
   await screen.findByText('姓名有误');
 });
 
-test('somebody frozen is told so, and a distributor’s friends can be invited', async () => {
+test('informs frozen distributors, and lets active ones invite friends', async () => {
   const { accounts } = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin, , zhou] }) =>

@@ -19,7 +19,7 @@ interface State {
   picture: PictureSource;
   title?: MessageDescriptor;
   tip?: MessageDescriptor;
-  /** Where a person goes from here. */
+  /** Button for the next step. */
   next?: { text: MessageDescriptor; to: 'apply' | 'home' };
 }
 
@@ -67,7 +67,7 @@ const STATES: Partial<Record<string, State>> = {
   },
 };
 
-/** How a person stands with the programme, and the way on from there. */
+/** Shows the status of the user's application to become a distributor, and the next step. */
 export function Application({ status, reason }: DistributorInfo) {
   const { formatMessage } = useIntl();
   const { forceRefresh } = useCommonData();

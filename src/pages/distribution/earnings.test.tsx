@@ -15,7 +15,7 @@ const textOf = ({ children }: ReactTestInstance): string =>
 
 afterEach(() => jest.restoreAllMocks());
 
-it('adds up the income of the period and the state that are chosen', async () => {
+it('shows the total income of the selected period and status', async () => {
   await renderApp(asZhou);
   await open('DistributionIncome', { status: 'settled' });
   await screen.findAllByText('已结算');
@@ -33,7 +33,7 @@ it('adds up the income of the period and the state that are chosen', async () =>
   expect(rows.reduce((sum, points) => sum + points, 0)).toBe(subtotal);
 });
 
-it('counts to today what came today, also on a phone that lay there overnight', async () => {
+it('refetches today’s income after midnight', async () => {
   await renderApp(asZhou);
   await open('DistributionIncome', { tab: 1 });
   await screen.findAllByText(/^\+\d+积分$/);
@@ -45,14 +45,14 @@ it('counts to today what came today, also on a phone that lay there overnight', 
   screen.getByText('+0积分');
 });
 
-it('adds up nothing where nothing was earned', async () => {
+it('shows a total of 0 without any income', async () => {
   await renderApp(asZhou);
   rewrite('page-with-summary', (name, value) => (name === 'summary' ? null : value));
   await open('DistributionIncome');
   await screen.findByText('+0积分');
 });
 
-it('finds the orders of an item, and remembers what was searched for', async () => {
+it('finds the orders of an item, and keeps the search history', async () => {
   await renderApp(asZhou);
   await open('DistributionOrders');
   await screen.findAllByText(/^云岭小粒咖啡/);

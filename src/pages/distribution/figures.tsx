@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { createStyle } from '@/utils/theme';
 
-/** Some values side by side, each below its name. */
+/** Row of values, each below its label. */
 export const Figures = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
 interface FigureProps {
   label: ReactNode;
-  /** What the card is about. */
+  /** Highlights the value. */
   isMain?: boolean;
   children: ReactNode;
 }

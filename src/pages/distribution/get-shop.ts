@@ -3,7 +3,7 @@ import type { DistributorShop } from '@/services/types/distribution';
 
 export const isClosed = ({ status }: DistributorShop) => status === 'CLOSED' || status === 'DISABLED';
 
-/** The shop of a distributor: the user's own without an id, and nothing for users who have none. */
+/** Returns a distributor's shop. Without an id it returns the user's own, or undefined if there is none. */
 export async function getShop({ id }: { id?: number }) {
   const shop = await (id ? getApiDistributeShopDetailById({ id }) : getApiDistributeShopDetail());
   return shop?.id ? shop : undefined;

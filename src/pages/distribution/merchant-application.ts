@@ -18,7 +18,7 @@ import {
 import { getReceiveAddress, getReceiveLocation, type ReceiveAddress } from '@/utils/delivery-region';
 import { formatImgOssPath } from '@/utils/image-address';
 
-/** What an applicant fills in, and reads again while it is looked at. */
+/** Values of the merchant application form. */
 export interface MerchantValues extends Omit<Authentication, 'id' | 'companyAttachment'> {
   name: string;
   lego: string;
@@ -31,13 +31,13 @@ export interface MerchantValues extends Omit<Authentication, 'id' | 'companyAtta
   companyAttachment?: StoredPicture[];
 }
 
-/** What the user has sent before, if anything. */
+/** Returns the user's application, or undefined if there is none. */
 export async function getApplication() {
   const detail = await getApiItemMerchantMerchantQueryCurrent();
   return detail?.id ? detail : undefined;
 }
 
-/** All categories of goods, or those whose name holds the text. One page is enough for them. */
+/** Returns all categories, or those whose name contains the text. They fit on one page. */
 export const searchCategoryList = async (query: { name?: string }) =>
   (await getApiItemCategoryPage({ pageNo: 1, pageSize: 1000, ...query })).data ?? [];
 export const getCategoryList = () => searchCategoryList({});
@@ -48,7 +48,7 @@ const isAgreement = ({ settledName }: SettledCondition) =>
 export const agreementsOf = ({ settledConditions = [] }: ApplyConfig) =>
   settledConditions.filter(isAgreement).flatMap(({ cmsMiscArticleBO }) => cmsMiscArticleBO ?? []);
 
-/** The fields that the platform asks for, each with whether it has to be filled in. */
+/** Maps the fields that the platform asks for to whether they are required. */
 export const configuredFields = ({ settledConditions = [] }: ApplyConfig) =>
   new Map(
     settledConditions
@@ -68,13 +68,13 @@ function readRegion(json = ''): ReceiveAddress | undefined {
   }
 }
 
-/** What is chosen, in the order of the list in which people see it. */
-export function inOrder(chosen: BackCategory[], categories: BackCategory[]) {
+/** Sorts the selected categories in the order of the list. */
+export function sortCategories(chosen: BackCategory[], categories: BackCategory[]) {
   const placeOf = ({ id }: BackCategory) => categories.findIndex(category => category.id === id);
   return [...chosen].sort((one, other) => placeOf(one) - placeOf(other));
 }
 
-/** The stored application as its form holds it. A category that the list lacks has no name. */
+/** Converts an application to the form's values. Categories that aren't in the list have no name. */
 export function toValues(detail: ApplyDetail, categories: BackCategory[] = []): Partial<MerchantValues> {
   const { name, address, detailAddress, managerCategoryList = [], taxpayersType, taxpayersNum } = detail;
   const { id, auditStatus, rejectReason, companyAttachment, ...company } = detail.authentication ?? {};
@@ -85,7 +85,7 @@ export function toValues(detail: ApplyDetail, categories: BackCategory[] = []): 
     taxpayersType,
     taxpayersNum,
     address: readRegion(address),
-    categoryList: inOrder(
+    categoryList: sortCategories(
       managerCategoryList.map(id => categories.find(category => category.id === id) ?? { id }),
       categories,
     ),
@@ -95,7 +95,7 @@ export function toValues(detail: ApplyDetail, categories: BackCategory[] = []): 
   };
 }
 
-/** What is sent of the form's values. `known` is the application that they change. */
+/** Converts the form's values for the request. `known` is the application to update. */
 export function formatSubmitInfo(values: MerchantValues, known: ApplyDetail = {}): ApplyPayload {
   const { name, address, detailAddress, taxpayersType, categoryList, companyAttachment, ...company } = values;
   return {

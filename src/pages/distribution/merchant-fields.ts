@@ -6,26 +6,26 @@ import type { MerchantValues } from './merchant-application';
 export interface MerchantField {
   name: keyof MerchantValues;
   label: MessageDescriptor;
-  /** Shown when the field is needed and empty. */
+  /** Error message if the field is required and empty. */
   missing: MessageDescriptor;
   rule?: Check<string>;
-  /** Whatever the platform asks for. */
+  /** Required even if the platform's settings don't say so. */
   isAlwaysNeeded?: boolean;
-  /** The form leaves it out where it is optional. */
+  /** Hidden in the form if it is optional. */
   isOnlyAskedIfNeeded?: boolean;
   input?: FormRowFieldProps['fieldProps'];
 }
 
 interface MerchantSection {
   title: MessageDescriptor;
-  /** Of the others the platform says which fields it asks for. */
+  /** In other sections the platform's settings decide which fields are shown. */
   isAlwaysShown?: boolean;
   fields: MerchantField[];
 }
 
 const CODE = { autoCapitalize: 'characters', autoCorrect: false } as const;
 
-/** What is to be told of a company that wants to sell, in the order in which people read it. */
+/** Sections and fields of the merchant application. */
 export const MERCHANT_SECTIONS: readonly MerchantSection[] = [
   {
     title: { id: 'merchant.apply.info.basicInfo', defaultMessage: '基本信息' },

@@ -12,11 +12,11 @@ export function showTaxpayer(type: string) {
 export const showRegion = ({ province, city, region, street }: ReceiveAddress) =>
   [province, city, region, street].filter(Boolean).join(' ');
 const categoryNames = (categories: BackCategory[]) => categories.flatMap(({ name }) => name ?? []);
-/** As the form shows what is chosen. */
+/** Formats the selected categories for the form. */
 export const showCategories = (categories: BackCategory[]) =>
   categoryNames(categories).join(translate('merchant.apply.comma', '，'));
 
-/** What was filled in, in words. Pictures have none. */
+/** Formats a value of the form. Returns an empty string for pictures. */
 export function showValue(values: Partial<MerchantValues>, name: keyof MerchantValues): string {
   switch (name) {
     case 'taxpayersType':

@@ -3,7 +3,7 @@ import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-test('a refused application is mended and passed, though one never leaves and nobody hears of the other', async () => {
+test('corrects a rejected application after a failed request and a lost response', async () => {
   const world = await renderApp({ loggedIn: true });
   const [{ merchant: refused } = {}] = world.accounts;
   await open('MerchantAudit');
@@ -39,7 +39,7 @@ test('a refused application is mended and passed, though one never leaves and no
     },
     appliedAt: expect.any(Number),
   });
-  // The review is over when they look.
+  // The review ends before the user looks.
   if (merchant) merchant.appliedAt -= 30_000;
   await press('查看申请');
   await expectScreen('MerchantAudit');
@@ -47,20 +47,20 @@ test('a refused application is mended and passed, though one never leaves and no
   expect(screen.queryByText('重新提交')).toBeNull();
 });
 
-test('who has never applied fills in what the platform asks for', async () => {
+test('a first application contains the fields that the platform asks for', async () => {
   await renderApp({ loggedIn: true });
   rewrite('merchant/query/current', (name, value) => (name === 'data' ? {} : value));
   await open('MerchantAudit');
   await press('申请入驻');
   await screen.findByText('官网');
-  // Optional ones of these two aren't asked for.
+  // The form hides these two fields if they are optional.
   screen.getByText(/^经营范围/);
   expect(screen.queryByText(/^公司介绍/)).toBeNull();
   await pressUntil('提交', () => screen.getByText('请输入企业全称，需与营业执照一致'));
 
   await press(/^经营类目/);
   await press('食品茶饮');
-  // A part of another category.
+  // The list doesn't contain subcategories.
   expect(screen.queryByText('云南味道')).toBeNull();
   await type('请输入经营类目名称', '箱包');
   await waitFor(() => expect(screen.queryByText('居家生活')).toBeNull());
@@ -73,7 +73,7 @@ test('who has never applied fills in what the platform asks for', async () => {
   await screen.findByText('食品茶饮，箱包配件');
 });
 
-test('what is changed under review is sent again if it never left, whatever came of the review', async () => {
+test('keeps changes that never arrived, even if the review has ended meanwhile', async () => {
   const world = await renderApp({ loggedIn: true });
   const [{ merchant } = {}] = world.accounts;
   const appliedAt = Date.now();

@@ -1,6 +1,6 @@
 import { StartOver } from '@/app/shell/start-over';
 
-/** In place of their own shop, for people who aren't distributors. */
+/** Replaces the user's own shop if they aren't a distributor. */
 export const NoShop = () => (
   <StartOver
     to="DistributionAudit"

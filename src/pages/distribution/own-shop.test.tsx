@@ -9,7 +9,7 @@ const COFFEE = '云岭小粒咖啡 挂耳礼盒 10g×10包';
 
 const zhousShop = ({ accounts }: World) => accounts[2]?.ownShop?.id;
 
-/** The first user has a shop, which is still empty unless it holds some items. */
+/** Opens the first user's shop with the recommended items. */
 async function openOwnShop(recommended: number[] = []) {
   const world = await renderApp({
     loggedIn: true,
@@ -27,14 +27,14 @@ async function openOwnShop(recommended: number[] = []) {
 
 const countOffers = () => screen.getAllByText(/^加入我的店铺$|^已加入我的店铺$/).length;
 
-test('distributors fill their shop, and an addition hides no other item', async () => {
+test('adds an item to the shop without skipping the next one', async () => {
   const { accounts } = await openOwnShop();
   await press('添加店铺商品');
   await waitFor(() => expect(countOffers()).toBe(10));
   fireEvent.press(screen.getAllByText('加入我的店铺')[0] as never);
   await press('确定');
   await screen.findByText('已加入我的店铺');
-  // The one that has moved up to the first page.
+  // One more item has moved up to the first page.
   await waitFor(() => expect(countOffers()).toBe(11));
   expect(accounts[0]?.recommended).toHaveLength(1);
 
@@ -44,7 +44,7 @@ test('distributors fill their shop, and an addition hides no other item', async 
   await screen.findByText('店铺暂无商品');
 });
 
-test('the item that people were asked about goes, also when the list has moved up meanwhile', async () => {
+test('removes the confirmed item, even if the list has changed meanwhile', async () => {
   const { accounts } = await openOwnShop([30001, 30005, 30107, 30102]);
   const ask = async (place: number) =>
     fireEvent.press((await screen.findAllByText('移出我的店铺'))[place] as never);
@@ -59,7 +59,7 @@ test('the item that people were asked about goes, also when the list has moved u
   expect(accounts[0]?.recommended).toEqual([30107, 30102]);
 });
 
-test('others buy from a shop in the name of its distributor, and change nothing there', async () => {
+test('visitors can buy from a shop but not change it, and its distributor gets the reward', async () => {
   const world = await renderApp();
   await open('DistributionShop', { scene: `shopId%3D${zhousShop(world)}` });
   await screen.findByText('以安的旅行好物');
@@ -69,7 +69,7 @@ test('others buy from a shop in the name of its distributor, and change nothing 
   await expectScreen('ItemDetail', { shopItemId: 30001, dId: world.accounts[2]?.distributor.id });
 });
 
-test.each(['DISABLED', 'CLOSED'])('a shop that is %s says so', async status => {
+test.each(['DISABLED', 'CLOSED'])('shows that a shop is %s', async status => {
   const { accounts } = await renderApp({
     prepare: ({ accounts: [, , zhou] }) => Object.assign(zhou?.ownShop ?? {}, { status }),
   });
@@ -78,7 +78,7 @@ test.each(['DISABLED', 'CLOSED'])('a shop that is %s says so', async status => {
   await screen.findByText('店铺已打烊');
 });
 
-test('a shop says of itself what its owner has written, and nothing that was cleared', async () => {
+test('changes a shop’s name and clears its description', async () => {
   const { accounts } = await openOwnShop();
   await open('DistributionShopEdit');
   await type('暂未设置', ' ');

@@ -2,7 +2,7 @@ import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
 
-it('ranks distributors by what they earned or by their customers, with the user above all', async () => {
+it('ranks distributors by income or by customers, with the user at the top', async () => {
   await renderApp({ prepare: ({ accounts }) => accounts.reverse(), loggedIn: true });
   await open('DistributionRankList');
   await press('上周');

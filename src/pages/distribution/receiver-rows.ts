@@ -10,18 +10,18 @@ export const RECEIVER_TYPES = {
   BANK_CARD: { id: 'distribution.withdraw.bank', defaultMessage: '银行卡转账' },
 } as const satisfies Record<ReceiverType, MessageDescriptor>;
 
-/** To which money can go. */
+/** Returns the accounts for withdrawals. */
 export const getAccounts = () => getApiDistributeWithdrawAddressList();
 
-/** What isn't Alipay is a bank card, whatever the back end calls it. */
+/** Treats unknown types as bank cards. */
 export const typeOf = ({ receiverType }: Pick<WithdrawAddress, 'receiverType'>): ReceiverType =>
   receiverType === 'ALIPAY' ? 'ALIPAY' : 'BANK_CARD';
 
-/** The first of a kind is the one to which money goes. */
+/** Returns the account of a type. If there are several, withdrawals use the first one. */
 export const findAccount = (accounts: WithdrawAddress[], type: ReceiverType) =>
   accounts.find(account => typeOf(account) === type);
 
-/** As its owner knows it: "支付宝 13900001003". */
+/** Returns the type and the number, such as "支付宝 13900001003". */
 export function nameAccount(account: WithdrawAddress) {
   const { id, defaultMessage } = RECEIVER_TYPES[typeOf(account)];
   return `${translate(id, defaultMessage)} ${account.receiverInfo?.account ?? ''}`;
@@ -30,12 +30,12 @@ export function nameAccount(account: WithdrawAddress) {
 interface ReceiverRow {
   name: Exclude<keyof ReceiverInfo, 'receiverType'>;
   label: MessageDescriptor;
-  /** Stands in the empty field, too. */
+  /** Error message for an empty field, and its placeholder. */
   required: MessageDescriptor;
   rules: Check<string>;
 }
 
-/** What tells an account, in the order in which people fill it in and read it. */
+/** Fields of each type of account. */
 export const RECEIVER_ROWS: Record<ReceiverType, ReceiverRow[]> = {
   ALIPAY: [
     {

@@ -2,7 +2,7 @@ import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import { centFormat } from '@/utils/numbers';
 
-/** What was earned in yuan, as it is paid out: a hundred points for each. */
+/** Shows an amount in yuan as points: 100 points per yuan. */
 export const RewardPoints = ({ yuan, style }: { yuan?: number; style?: StyleProp<TextStyle> }) => (
   <Text style={style}>
     +

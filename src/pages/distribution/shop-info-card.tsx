@@ -10,11 +10,11 @@ import { createStyle, themes } from '@/utils/theme';
 
 interface ShopInfoCardProps {
   shopInfo: Shop;
-  /** The name leads to the page about the shop, and an arrow shows it. */
+  /** Makes the name a link to the page about the shop, with an arrow. */
   showIcon?: boolean;
 }
 
-/** A shop's logo, name and tags. */
+/** Shows a shop's logo, name and tags. */
 export const ShopInfoCard = ({ shopInfo, showIcon = true }: ShopInfoCardProps) => {
   const name = (
     <Text numberOfLines={1} style={styles.name}>

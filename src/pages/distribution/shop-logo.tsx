@@ -3,7 +3,7 @@ import { Icon } from '@/components/icon/icon';
 import { ProductImage } from '@/components/image/product-image';
 import { createStyle, themes } from '@/utils/theme';
 
-/** The picture that a distributor gave their shop. */
+/** Logo of a distributor's shop, or an icon if there is none. */
 export const ShopLogo = ({ logo }: { logo?: string }) => (
   <View style={styles.frame}>
     {logo ? (

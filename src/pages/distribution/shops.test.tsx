@@ -6,7 +6,7 @@ import { NavigationService } from '@/platform/navigation';
 
 const { yunling, flowers } = SHOPS;
 
-test('a shop shows its own items and shelves, and whoever comes back its first pane', async () => {
+test('shows a shop’s items and categories, and its first tab when the user returns', async () => {
   await renderApp();
   await open('ShopHome', { shopId: yunling.id });
   await screen.findByText(/^云岭小粒咖啡/);
@@ -19,7 +19,7 @@ test('a shop shows its own items and shelves, and whoever comes back its first p
   expect(screen.getByRole('tab', { name: '首页' })).toBeSelected();
 });
 
-test('another order shows what was found among the shop’s items', async () => {
+test('sorting the search results of a shop opens its list of items', async () => {
   await renderApp();
   await open('ShopSearch', { shopId: yunling.id, keyword: '礼盒' });
   await press('销量');
@@ -32,7 +32,7 @@ test('another order shows what was found among the shop’s items', async () => 
   expect(screen.getByRole('tab', { name: '商品' })).toBeSelected();
 });
 
-test('a shop nearby has one page, and a cart of its own', async () => {
+test('a nearby shop has a single page and its own cart', async () => {
   await renderApp({ loggedIn: true });
   await open('ShopHome', { shopId: flowers.id });
   await screen.findByText(/^昆明玫瑰花束/);
@@ -44,7 +44,7 @@ test('a shop nearby has one page, and a cart of its own', async () => {
 test.each([
   ['of the mall', yunling, /^云岭小粒咖啡/, 1],
   ['nearby', flowers, /^昆明玫瑰花束/, 0],
-])('a shop %s that has closed meanwhile says so', async (_, shop, item, searches) => {
+])('shows that a shop %s has closed meanwhile', async (_, shop, item, searches) => {
   const { status } = shop;
   await renderApp();
   await open('ShopHome', { shopId: shop.id });

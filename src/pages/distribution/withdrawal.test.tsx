@@ -3,16 +3,16 @@ import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person'
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { findAmountFault } from './distribution-withdraw/amount-fault';
+import { findAmountError } from './distribution-withdraw/amount-error';
 
-/** Zhou has recommended a lot. */
+/** Logs in as Zhou, who has income from recommendations. */
 const asZhou = { prepare: ({ accounts }: World) => accounts.reverse(), loggedIn: true };
 const withdrawalsIn = ({ accounts }: World) =>
   accounts[0]?.withdrawals.map(({ cents, receiver }) => [cents, receiver.account]);
 
 const enter = (amount: string) => type('¥0', `¥${amount}`);
 
-it('takes an amount out once, and shows what is left', async () => {
+it('withdraws an amount once, and updates the balance', async () => {
   const world = await renderApp(asZhou);
   const before = withdrawalsIn(world) ?? [];
   await open('DistributionWithdraw');
@@ -23,17 +23,17 @@ it('takes an amount out once, and shows what is left', async () => {
   await screen.findByText('提现申请成功');
   await screen.findByText(`当前可提余额：¥${(Number(left) - 12.5).toFixed(2)}`);
   expect(withdrawalsIn(world)).toEqual([[1250, '13900001003'], ...before]);
-  // Each withdrawal has a limit: whoever wants more takes out the same once more.
+  // Withdrawals have a limit, so the amount stays for another one.
   expect(screen.getByLabelText('提现金额')).toHaveDisplayValue('¥12.5');
 
-  // Without the new balance nobody can withdraw, and nothing sounds as if it had failed.
+  // Without the new balance the button is disabled, but the withdrawal doesn't seem to have failed.
   world.mood.failing = 'assets-account';
   await pressUntil('立即提现', () => expect(withdrawalsIn(world)).toHaveLength(before.length + 2));
   await screen.findByText('系统繁忙，请稍后重试');
   expect(screen.getByRole('button', { name: '立即提现' })).toBeDisabled();
 });
 
-it('leads to the withdrawals when nobody knows whether one has arrived', async () => {
+it('opens the list of withdrawals if the response is lost', async () => {
   const world = await renderApp(asZhou);
   const count = withdrawalsIn(world)?.length ?? 0;
   const applied = watch('/withdraw/apply', { lost: true });
@@ -49,7 +49,7 @@ it('leads to the withdrawals when nobody knows whether one has arrived', async (
   expect(withdrawalsIn(world)).toHaveLength(count + 1);
 });
 
-it('has no balance to show while it doesn’t know one', async () => {
+it('shows no balance if it can’t be loaded', async () => {
   const world = await renderApp(asZhou);
   world.mood.failing = 'assets-account';
   await open('DistributionWithdraw');
@@ -57,7 +57,7 @@ it('has no balance to show while it doesn’t know one', async () => {
   expect(screen.queryByText(/^当前可提余额/)).toBeNull();
 });
 
-it('asks for an account first, and pays to the one that was saved last', async () => {
+it('requires an account, and pays to the one that was saved last', async () => {
   const world = await renderApp(asZhou);
   const [zhou] = world.accounts;
   Object.assign(zhou ?? {}, { receivers: [] });
@@ -92,7 +92,7 @@ it('asks for an account first, and pays to the one that was saved last', async (
   await expectScreen('DistributionWithdraw');
   await screen.findByText('银行卡转账 6217000012345678');
 
-  // The page stays with this kind of account, or another try would clear the other one.
+  // The page keeps this type selected. Otherwise another attempt would remove the other account.
   await press(/^提现方式设置/);
   await press('清除并解绑');
   watch('/withdraw-address/delete', { lost: true });
@@ -102,7 +102,7 @@ it('asks for an account first, and pays to the one that was saved last', async (
   await screen.findByPlaceholderText('请输入开户银行');
 });
 
-it('takes another account at once in place of a cleared one, whether or not the list comes anew', async () => {
+it('can replace a removed account at once, even if the list can’t be refetched', async () => {
   const world = await renderApp(asZhou);
   await open('DistributionWithdrawSetting');
   await press('清除并解绑');
@@ -117,7 +117,7 @@ it('takes another account at once in place of a cleared one, whether or not the 
   expect(world.accounts[0]?.receivers).toMatchObject([{ receiverInfo: { account: '13800000000' } }]);
 });
 
-it('takes an account of a kind that it doesn’t know for a bank card', async () => {
+it('treats an account of an unknown type as a bank card', async () => {
   await renderApp(asZhou);
   rewrite('withdraw-address/list', (name, value) => (name === 'receiverType' ? 'UNION_PAY' : value));
   await open('DistributionWithdraw');
@@ -126,7 +126,7 @@ it('takes an account of a kind that it doesn’t know for a bank card', async ()
   expect(await screen.findByPlaceholderText('请输入银行卡号')).toHaveDisplayValue('13900001003');
 });
 
-it('keeps one account when the answer to its saving is lost', async () => {
+it('doesn’t create a second account if the response is lost', async () => {
   const world = await renderApp(asZhou);
   const [zhou] = world.accounts;
   Object.assign(zhou ?? {}, { receivers: [] });
@@ -152,7 +152,7 @@ test.each([
   ['20000', '提现金额不可超过可提现金额'],
   ['6000', '单次提现不可高于5,000.00元'],
   ['5', '单次提现不可低于10.00元'],
-])('of ¥%s people read %s', (amount, fault) => {
+])('¥%s: %s', (amount, fault) => {
   const limits = { availableAmt: 10_000, withdrawLimit: 5000, withdrawThreshold: 10 };
-  expect(findAmountFault(amount, limits)).toBe(fault);
+  expect(findAmountError(amount, limits)).toBe(fault);
 });

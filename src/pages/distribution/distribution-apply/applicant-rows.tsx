@@ -15,17 +15,17 @@ export interface Applicant {
 
 interface ApplicantRowsProps {
   form: Form<Applicant>;
-  /** What the programme asks for. */
-  asked: NonNullable<DistributionRecruitment['userInfoTypeThreshold']>;
+  /** Fields that the programme asks for. */
+  fields: NonNullable<DistributionRecruitment['userInfoTypeThreshold']>;
 }
 
-/** Who applies. */
-export function ApplicantRows({ form, asked }: ApplicantRowsProps) {
+/** Form fields for the applicant's data. */
+export function ApplicantRows({ form, fields }: ApplicantRowsProps) {
   const { formatMessage } = useIntl();
   const gender = { id: 'distribution.apply.gender', defaultMessage: '性别' } as const;
   return (
     <form.Card>
-      {asked.includes(DISTRIBUTOR_INFO.name) ? (
+      {fields.includes(DISTRIBUTOR_INFO.name) ? (
         <form.Text
           name="realName"
           label={{ id: 'distribution.apply.name', defaultMessage: '姓名' }}
@@ -37,7 +37,7 @@ export function ApplicantRows({ form, asked }: ApplicantRowsProps) {
           }}
         />
       ) : null}
-      {asked.includes(DISTRIBUTOR_INFO.sex) ? (
+      {fields.includes(DISTRIBUTOR_INFO.sex) ? (
         <form.Choice
           name="gender"
           label={gender}
@@ -57,7 +57,7 @@ export function ApplicantRows({ form, asked }: ApplicantRowsProps) {
           )}
         </form.Choice>
       ) : null}
-      {asked.includes(DISTRIBUTOR_INFO.identity) ? (
+      {fields.includes(DISTRIBUTOR_INFO.identity) ? (
         <form.Text
           name="idNumber"
           label={{ id: 'distribution.apply.IDNumber', defaultMessage: '身份证号' }}

@@ -6,7 +6,7 @@ import { NavigationService } from '@/platform/navigation';
 import type { DistributionRecruitment } from '@/services/types/distribution';
 import { createStyle } from '@/utils/theme';
 
-/** What speaks for an applicant. The back end judges it. */
+/** Lists the conditions for applicants. The back end checks them. */
 export function Conditions({
   recruitTitle,
   orderAmtThreshold,

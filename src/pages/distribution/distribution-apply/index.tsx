@@ -29,10 +29,10 @@ import { type Applicant, ApplicantRows } from './applicant-rows';
 import { Conditions } from './conditions';
 import { useApply } from './use-apply';
 
-/** The distributor who sent the invitation. */
+/** `distributorId` is the distributor who has sent the invitation. */
 export const params = { distributorId: text };
 
-/** What recommending items brings, and the application for it. */
+/** Describes the programme for distributors, and contains the application form. */
 export default function DistributionApply() {
   const { formatMessage } = useIntl();
   const programme = useRecord(getApiDistributeConfigDetailAll, {});
@@ -66,7 +66,7 @@ export default function DistributionApply() {
 
 interface RecruitmentProps {
   recruitment: DistributionRecruitment;
-  /** What is known of the applicant. */
+  /** The user's previous application, if any. */
   distributor: DistributorInfo;
 }
 
@@ -80,13 +80,13 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
   const { recruitUrl, recruitStatus, hasRecruitThreshold } = recruitment;
   const isOpen = recruitStatus === DISTRIBUTOR_APPLY_CONFIG.ON;
   const hasConditions = isOpen && !!hasRecruitThreshold;
-  const asked = (hasConditions && recruitment.userInfoTypeThreshold) || [];
+  const fields = (hasConditions && recruitment.userInfoTypeThreshold) || [];
   const agreement = hasConditions ? recruitment.agreementsThreshold?.[0] : undefined;
 
   const isRepeat = distributor.status === DISTRIBUTOR_APPLY_STATUS.auditFail;
   const refused = isRepeat ? (distributor.applyRecord?.distributor as Partial<Applicant>) : undefined;
   const form = useForm<Applicant>(refused);
-  // After a login on this page what was typed before stays.
+  // Keeps the input if the user logs in on this page.
   useEffect(() => form.setFieldsValue({ ...refused, ...form.values }), [form, refused]);
 
   const [join, isSending] = useSubmit(
@@ -121,7 +121,7 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
         ) : null}
         <View style={styles.application}>
           {hasConditions ? <Conditions {...recruitment} /> : null}
-          {asked.length ? <ApplicantRows form={form} asked={asked} /> : null}
+          {fields.length ? <ApplicantRows form={form} fields={fields} /> : null}
         </View>
       </PageScroll>
       {isOpen ? (

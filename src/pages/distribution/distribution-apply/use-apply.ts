@@ -6,13 +6,13 @@ import { emptyToUndefined } from '@/services/empty-to-undefined';
 import type { DistributorInfo } from '@/services/types/account';
 import { sendOnce } from '@/utils/send-once';
 
-/** Applies once, and leads to where people see how far the application has got. */
+/** Returns a function that sends the application once and then shows its status. */
 export function useApply(distributor: DistributorInfo) {
   const { formatMessage } = useIntl();
   const { forceRefresh } = useCommonData();
   const leave = useLeave();
 
-  // Its review may be over before people look, and they may be refused again.
+  // Compares the whole record, because a quick review may end with the same status as before.
   async function hasArrived() {
     const found = emptyToUndefined(await getApiDistributeDistributorDetail()) ?? {};
     return JSON.stringify(found) !== JSON.stringify(distributor);

@@ -6,12 +6,12 @@ import { useIntl } from '@/i18n/intl';
 import { useFocus } from '@/platform/navigation';
 import { Application } from '../application';
 
-/** How far the application of somebody who wants to recommend items has got. */
+/** Shows the status of the user's application to become a distributor. */
 export default function DistributionAudit() {
   const { formatMessage } = useIntl();
   const user = useLoginOnly();
   const distributor = useCommonRecord('distributorInfo');
-  // The review goes on while the app is open.
+  // The review may end while the app is open.
   useFocus(distributor.refresh);
   return (
     <PageContainer

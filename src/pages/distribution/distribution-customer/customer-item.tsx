@@ -6,7 +6,7 @@ import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
 import { Figure, Figures } from '../figures';
 
-/** A buyer, with what the distributor may know of the purchases. */
+/** Shows a customer with the number of orders. */
 export const CustomerItem = ({ item }: { item: Customer }) => (
   <Section style={styles.card}>
     <Text numberOfLines={1} style={styles.name}>
@@ -32,7 +32,7 @@ export const CustomerItem = ({ item }: { item: Customer }) => (
   </Section>
 );
 
-/** On two lines. */
+/** Formats a timestamp on two lines. */
 const dayAndTime = (moment?: number) => formatDate(moment).replace(' ', '\n') || '-';
 
 const styles = createStyle({

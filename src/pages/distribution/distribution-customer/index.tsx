@@ -21,7 +21,7 @@ const CUSTOMER_TABS: { distributeLevel: Level; title: MessageDescriptor }[] = [
 
 export const params = { pageSize: number };
 
-/** The distributor's customers, or those of the distributors that they have recruited. */
+/** Lists the distributor's customers, and those of the distributors that they have recruited. */
 export default function DistributionCustomer() {
   useLoginOnly();
   const { formatMessage } = useIntl();

@@ -18,10 +18,10 @@ const STATUS_CODES = { all: null, unsettled: 'TO_SETTLE', settled: 'SETTLE' } as
 /** In the order of the tabs. */
 const PERIODS: ProfitQuery['dateType'][] = [null, 'TODAY', 'YESTERDAY', 'RECENT_7_DAYS'];
 
-/** `tab` is the place of the period. */
+/** `tab` is the index of the period. */
 export const params = { status: oneOf(...STATUSES), tab: number };
 
-/** What the user's recommendations have earned, order by order. */
+/** Lists the income from the user's recommendations by order. */
 export default function DistributionIncome() {
   const { formatMessage } = useIntl();
   useLoginOnly();
@@ -34,7 +34,7 @@ export default function DistributionIncome() {
     isOnShow: true,
   });
   const { status, dateType } = incomes.args;
-  // Where nothing was earned the back end may send no sum.
+  // Without income the back end may leave out the total.
   const { summary = incomes.loading || incomes.error ? undefined : 0 } = incomes.result;
 
   return (
@@ -92,7 +92,7 @@ export default function DistributionIncome() {
 const styles = createStyle({
   head: { paddingTop: 12, backgroundColor: '$white' },
   subtotal: { text: 'quiet', marginTop: 12, marginHorizontal: 12, textAlign: 'right' },
-  // The sum is as pale as the rows that it adds up.
+  // The same opacity as the outdated rows.
   outdated: { opacity: 0.4 },
   sum: { text: 'heading', color: '$primaryColor' },
   list: { paddingHorizontal: 12, paddingTop: 8 },

@@ -18,10 +18,10 @@ import { RecommendedOrder } from './recommended-order';
 const TABS = ['all', 'unfinished', 'finished'] as const;
 const SETTLE_STATUS = { all: undefined, unfinished: 'TO_SETTLE', finished: 'SETTLE' } as const;
 
-/** The number of an order, or a part of an item's name. */
+/** `keyword` is an order number or a part of an item's name. */
 export const params = { keyword: text, tab: oneOf(...TABS) };
 
-/** What others have bought after the user's recommendations. */
+/** Lists the orders that result from the user's recommendations. */
 export default function DistributionOrders() {
   const { formatMessage } = useIntl();
   useLoginOnly();
@@ -75,7 +75,7 @@ export default function DistributionOrders() {
   );
 }
 
-/** What was searched for. A press brings back all orders. */
+/** Shows the keyword of the search. A press clears it. */
 function Keyword({ children }: { children: string }) {
   const { formatMessage } = useIntl();
   return (

@@ -11,7 +11,7 @@ import { DISTRIBUTION_REWARD } from '@/utils/constants/distribution';
 import { centFormat } from '@/utils/numbers';
 import { createStyle, themes } from '@/utils/theme';
 
-/** An order with what was bought, by whom, and what the user gets for it. */
+/** Shows an order with its item, its customer and the user's reward. */
 export const RecommendedOrder = ({ order }: { order: DistributionOrder }) => {
   const { tradeOrderCode, tradeQty = 0, tradeAmt, distributeLevel, tradeOrderLine = {} } = order;
   const { displayStatus, user, shopSku = {} } = tradeOrderLine;
@@ -69,7 +69,7 @@ const LEVELS: CodeTable<() => string> = {
   2: () => translate('distribution.order.secondLevel', '二级'),
 };
 
-/** Money is paid out in points, a hundred for a yuan. */
+/** Formats the reward. Money is paid out in points: 100 points per yuan. */
 function rewardOf({ rewardType, reward = 0 }: DistributionOrder) {
   const { cash, coupon, integral } = DISTRIBUTION_REWARD;
   if (rewardType === cash) {

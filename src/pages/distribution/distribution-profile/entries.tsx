@@ -11,12 +11,12 @@ import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
 interface EntriesProps {
-  /** The distributor's own. */
+  /** The distributor's own shop. */
   shopId?: number;
   mayInvite: boolean;
 }
 
-/** The ways to all that a distributor does. */
+/** Buttons for everything that a distributor can do. */
 export function Entries({ shopId, mayInvite }: EntriesProps) {
   const themed = useThemes();
   const invite = useInvitation();
@@ -53,7 +53,7 @@ export function Entries({ shopId, mayInvite }: EntriesProps) {
   );
 }
 
-/** Shows a code with which a friend becomes a certified member. */
+/** Shares a QR code with which a friend can become a certified member. */
 function useInvitation() {
   const { url } = useEnv();
   const { getOrFetch } = useCommonData();

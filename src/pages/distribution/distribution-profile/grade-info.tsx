@@ -9,7 +9,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { cdnPath, formatImgOssPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
 
-/** The distributor's level, with what the next one needs. */
+/** Shows the distributor's level and the condition for the next one. */
 export function GradeInfo({ levelId }: { levelId?: number }) {
   const level = useRecord(getApiDistributeLevelDetailById, levelId ? { id: levelId } : undefined, {
     showsCached: true,

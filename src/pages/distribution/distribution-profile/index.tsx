@@ -18,13 +18,13 @@ import { Entries } from './entries';
 import { GradeInfo } from './grade-info';
 import { StoreInfo } from './store-info';
 
-/** Where distributors find their shop, their level and all that they do. */
+/** Start page of a distributor: the shop, the level and buttons for everything else. */
 export default function DistributionProfile() {
   const { formatMessage } = useIntl();
   const { distributionBgUrl } = useThemes();
   useLoginOnly();
   const distributor = useCommonRecord('distributorInfo');
-  // Level and rights change with what friends buy.
+  // The level and the permissions change with the purchases of friends.
   useFocus(distributor.refresh);
   const { id, status } = distributor.answer ?? {};
   const isDistributor = !!id && status !== DISTRIBUTOR_APPLY_STATUS.frozen;

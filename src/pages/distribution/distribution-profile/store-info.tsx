@@ -10,11 +10,11 @@ import { ShopLogo } from '../shop-logo';
 
 interface StoreInfoProps {
   shop: ComponentProps<typeof RecordView<DistributorShop>>['record'];
-  /** What kind of distributor the owner is. */
+  /** Name of the owner's type of distributor. */
   typeName?: string;
 }
 
-/** The distributor's own shop. */
+/** Shows the distributor's own shop, with a button to edit it. */
 export function StoreInfo({ shop, typeName }: StoreInfoProps) {
   const { formatMessage } = useIntl();
   return (

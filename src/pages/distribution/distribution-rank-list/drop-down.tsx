@@ -16,7 +16,7 @@ interface DropDownProps {
   onSelect: (ranking: Ranking) => void;
 }
 
-/** Chooses between the rankings, where there is more than one. */
+/** Selects a ranking, if there is more than one. */
 export function DropDown({ options, value, onSelect }: DropDownProps) {
   const { formatMessage } = useIntl();
   const isMenu = options.length > 1;

@@ -19,10 +19,10 @@ const PERIODS: { period: Period; title: MessageDescriptor }[] = [
   { period: 'LAST_MONTH', title: { id: 'distribution.rankList.lastMonth', defaultMessage: '上月' } },
 ];
 
-/** "OFF" where customers aren't bound to distributors, and so can't be counted. */
+/** If customers aren't bound to distributors ("OFF"), there is no ranking by customers. */
 export const params = { customerBindingEnable: oneOf('ON', 'OFF') };
 
-/** The distributors who earned most, or have most customers. */
+/** Ranks distributors by income or by number of customers. */
 export default function DistributionRankList() {
   useLoginOnly();
   const { formatMessage } = useIntl();

@@ -9,7 +9,7 @@ import type { RankQuery } from '@/services/types/distribution';
 
 export type Period = RankQuery['dateType'];
 
-/** The first and the last day of a period that is over. Weeks begin on Monday. */
+/** Returns the first and the last day of a past period. Weeks start on Monday. */
 const DAYS: Record<Period, (today: Date) => [Date, Date]> = {
   YESTERDAY: today => [addDays(today, -1), addDays(today, -1)],
   LAST_WEEK: today => {
@@ -22,7 +22,7 @@ const DAYS: Record<Period, (today: Date) => [Date, Date]> = {
   },
 };
 
-/** "2026-11-01 00:00~2026-11-30 23:59" */
+/** Formats a period, such as "2026-11-01 00:00~2026-11-30 23:59". */
 export function getStartEndDate(period: Period, today = chinaDate()) {
   const [start, end] = DAYS[period](today);
   return `${format(start, 'yyyy-MM-dd 00:00')}~${format(end, 'yyyy-MM-dd 23:59')}`;

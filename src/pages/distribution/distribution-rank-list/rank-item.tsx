@@ -18,7 +18,7 @@ interface RankItemProps {
   ranking?: Ranking;
 }
 
-/** A distributor's place. */
+/** Shows a distributor in the ranking. */
 export function RankItem({ item, ranking }: RankItemProps) {
   const { rank = 0, avatar, distributorName, distributorPhone, mobile } = item;
   const medal = MEDALS[rank - 1];
@@ -45,7 +45,7 @@ export function RankItem({ item, ranking }: RankItemProps) {
   );
 }
 
-/** Where the user stands, above all others. */
+/** Shows the user's own rank above the list. */
 export const OwnRank = ({ item, ranking }: RankItemProps) => (
   <View style={styles.own}>
     <Avatar src={item.avatar} size={48} />
@@ -77,7 +77,7 @@ interface TotalProps {
   isOwn?: boolean;
 }
 
-/** What the ranking goes by. */
+/** Number of customers or income, depending on the ranking. */
 const Total = ({ of: { totalCustomer = 0, totalProfit }, ranking, isOwn }: TotalProps) =>
   ranking === 'customers' ? (
     <FormattedMessage

@@ -3,20 +3,20 @@ import type { CustomerRank, ProfitRank, RankQuery } from '@/services/types/distr
 
 export type Ranking = 'customers' | 'profit';
 
-/** A distributor's place, with the sum that its ranking is about. */
+/** A distributor's rank, with the number of customers or the income. */
 export type Place = Partial<CustomerRank & ProfitRank>;
 
-/** Nobody sees the places behind these. */
-const SHOWN = 100;
+/** Maximum number of ranks in the list. */
+const MAX_RANKS = 100;
 
 interface RankingQuery extends RankQuery {
   ranking: Ranking;
 }
 
-/** A page of either ranking. It says which one: its rows show until those of the other are there. */
+/** Returns a page with its type of ranking, because its rows stay visible until the other ranking is loaded. */
 export async function getRanking({ ranking, pageNo, dateType }: RankingQuery) {
   const ask = ranking === 'customers' ? getApiDistributeRankCustomer : getApiDistributeRankProfit;
   const { rankVOPaging, personalRank } = await ask({ pageNo, dateType });
   const data: Place[] = rankVOPaging?.data ?? [];
-  return { ranking, personalRank, data, total: Math.min(rankVOPaging?.total ?? 0, SHOWN) };
+  return { ranking, personalRank, data, total: Math.min(rankVOPaging?.total ?? 0, MAX_RANKS) };
 }

@@ -3,7 +3,7 @@ import { SearchLayout } from '@/components/search/search-layout';
 
 export { searchParams as params } from '@/components/search/search-params';
 
-/** Items that a distributor can recommend. */
+/** Searches the items that a distributor can recommend. */
 export default function DistributionSearch() {
   return (
     <SearchProvider>

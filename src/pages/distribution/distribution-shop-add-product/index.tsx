@@ -14,7 +14,7 @@ import { NoShop } from '../no-shop';
 
 export const params = { shopId: number };
 
-/** What the user's own shop doesn't offer yet. */
+/** Lists the items that the user can add to their own shop. */
 export default function DistributionShopAddProduct() {
   const { formatMessage } = useIntl();
   const { shopId } = useRouteParams(params);
@@ -56,7 +56,7 @@ export default function DistributionShopAddProduct() {
             actions={['add']}
             onAdded={() => {
               keep(item);
-              // The back end's list is shorter by one. Its next page would leave out another item.
+              // The back end's list is now shorter by one, so its next page would skip an item.
               items.refresh();
             }}
             wrapStyle={styles.item}
@@ -68,7 +68,7 @@ export default function DistributionShopAddProduct() {
   );
 }
 
-/** What was added leaves the back end's list, but stays where it stood for as long as people look at it. */
+/** Keeps added items at their position on this screen. The back end removes them from its list. */
 function useCachedRequest(listed: DistributorItem[]) {
   const [kept, setKept] = useState<{ item: DistributorItem; place: number }[]>([]);
   const rows = listed.filter(({ id }) => !kept.some(({ item }) => item.id === id));

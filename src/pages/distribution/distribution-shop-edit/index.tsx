@@ -12,7 +12,7 @@ import { getShop } from '../get-shop';
 import { NoShop } from '../no-shop';
 import { LogoUpload } from './logo-upload';
 
-/** Changes what the user's own shop says of itself. */
+/** Edits the logo, name and description of the user's own shop. */
 export default function DistributionShopEdit() {
   const { formatMessage } = useIntl();
   useLoginOnly();

@@ -11,12 +11,12 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 
 interface LogoUploadProps {
-  /** The picture's address. */
+  /** Address of the picture. */
   value?: string;
   onChange: (address: string) => void;
 }
 
-/** A shop's picture, which a press replaces. */
+/** Shows a shop's logo. A press replaces it. */
 export function LogoUpload({ value, onChange }: LogoUploadProps) {
   const { formatMessage } = useIntl();
   const [change, isChanging] = useSubmit(async (pictures: PickedFile[]) => {

@@ -25,17 +25,17 @@ import { getShop, isClosed } from '../get-shop';
 import { ShopHeader } from './shop-header';
 
 export const params = {
-  /** The user's own shop when nothing names another. */
+  /** Defaults to the user's own shop. */
   shopId: number,
-  /** What a mini program's code says: "shopId=42". */
+  /** Parameters from the QR code of a mini program, such as "shopId=42". */
   scene: text,
 };
 
-/** The shop of a distributor: for its owner to fill and to share, for everybody else to buy from. */
+/** Shows a distributor's shop. Its owner can add items and share it. */
 export default function DistributionShop() {
   const { shopId, scene = '' } = useRouteParams(params);
   const shownId = shopId ?? number(getQueryData(`?${decodeObject(scene)}`).shopId);
-  // A link may bring another shop to this screen.
+  // A link may open another shop in this screen.
   return <ShopPage key={shownId} shopId={shownId} />;
 }
 

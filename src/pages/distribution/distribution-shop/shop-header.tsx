@@ -21,7 +21,7 @@ interface ShopHeaderProps {
   isOwn: boolean;
 }
 
-/** What a shop says of itself. Its owner can share it. */
+/** Shows a shop's logo, name and description. Its owner can share it. */
 export function ShopHeader({ shop, isOwn }: ShopHeaderProps) {
   const { logo, name, desc, status } = shop;
   const [share, isPreparing] = useShare(shop);
@@ -70,7 +70,7 @@ export function ShopHeader({ shop, isOwn }: ShopHeaderProps) {
 
 const PAGE = 'package/pages/distribution-shop/index';
 
-/** Opens the share sheet with the shop's poster. Without a code for the mini program it still has its link. */
+/** Opens the share sheet with the shop's poster, even if the mini program's code can't be loaded. */
 function useShare({ id, name, logo, desc = '' }: DistributorShop) {
   const { formatMessage } = useIntl();
   const { url } = useEnv();

@@ -13,7 +13,7 @@ import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
 import { Figure, Figures } from '../figures';
 
-/** The distributors whom the user recruited. */
+/** Lists the distributors that the user has recruited. */
 export default function MySubordinate() {
   useLoginOnly();
   const { formatMessage } = useIntl();

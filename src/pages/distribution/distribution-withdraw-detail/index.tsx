@@ -22,7 +22,7 @@ const CODES = { all: null, apply: 'TO_AUDIT', withdrawn: 'SUCCESS', withdraw_fai
 
 export const params = { status: oneOf(...FILTERS), pageSize: number };
 
-/** The money that the user has asked for. The back end decides, which takes a while. */
+/** Lists the user's withdrawals. */
 export default function DistributionWithdrawDetail() {
   const { formatMessage } = useIntl();
   useLoginOnly();

@@ -19,7 +19,7 @@ import { WITHDRAW_STATES } from '../withdraw-states';
 
 export const params = { id: needed(text) };
 
-/** One withdrawal: how it stands, where the money goes, and why it was refused. */
+/** Shows a withdrawal with its status, its account and the reason for a rejection. */
 export default function DistributionWithdrawInfo() {
   const { formatMessage } = useIntl();
   useLoginOnly();

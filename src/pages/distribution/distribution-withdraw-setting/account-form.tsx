@@ -13,7 +13,7 @@ import { findAccount, getAccounts, RECEIVER_ROWS, RECEIVER_TYPES, type ReceiverT
 
 interface AccountFormProps {
   type: ReceiverType;
-  /** Of that type, if there is one. */
+  /** The existing account of this type. */
   account?: WithdrawAddress;
   onChangeType: (type: ReceiverType) => void;
 }
@@ -21,11 +21,11 @@ interface AccountFormProps {
 const TYPE = { id: 'distribution.withdraw.detail.withdrawType', defaultMessage: '提现方式' } as const;
 const TYPES = Object.keys(RECEIVER_TYPES) as ReceiverType[];
 
-/** Accounts of Alipay are mail addresses or mobile numbers. Contacts write these with blanks, hyphens and the country. */
+/** Removes spaces, hyphens and the country code from a mobile number. Leaves email addresses as they are. */
 const toAccount = (text = '') =>
   /^(?:(?:00)?86)?(1\d{10})$/.exec(text.normalize('NFKC').replace(/\W/g, ''))?.[1] ?? text;
 
-/** Keeps an account, or changes the one that there is. */
+/** Creates or edits an account for withdrawals. */
 export function AccountForm({ type, account, onChangeType }: AccountFormProps) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
@@ -33,7 +33,7 @@ export function AccountForm({ type, account, onChangeType }: AccountFormProps) {
 
   async function save(values: ReceiverInfo) {
     const receiverInfo = type === 'ALIPAY' ? { ...values, account: toAccount(values.account) } : values;
-    // The answer to an earlier try may have been lost. Nobody needs two accounts of a kind.
+    // If the response to an earlier attempt was lost, this updates its account instead of creating a second one.
     const known = account ?? findAccount(await getAccounts(), type);
     if (known) {
       await putApiDistributeWithdrawAddressUpdate({ id: known.id, status: 'ENABLED', receiverInfo });

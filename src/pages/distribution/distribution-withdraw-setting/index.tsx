@@ -16,23 +16,23 @@ import { createStyle } from '@/utils/theme';
 import { findAccount, getAccounts, type ReceiverType, typeOf } from '../receiver-rows';
 import { AccountForm } from './account-form';
 
-/** An empty list is one, too: it has a form to fill in. */
+/** Wraps the list in a record, so that an empty one shows the form instead of an empty state. */
 const loadAccounts = async () => ({ accounts: await getAccounts() });
 
-/** Where withdrawals are paid to: one account of each kind. */
+/** Edits the accounts for withdrawals, one of each type. */
 export default function DistributionWithdrawSetting() {
   const { formatMessage } = useIntl();
   useLoginOnly();
   const record = useRecord(loadAccounts, {});
   const [chosen, choose] = useState<ReceiverType>();
-  /** Gone before the list comes anew, and also if it doesn't. */
+  /** Ids of removed accounts. Hides them even if the list can't be refetched. */
   const [cleared, setCleared] = useState<number[]>([]);
   const accounts = record.answer?.accounts.filter(({ id }) => !cleared.includes(id)) ?? [];
   const type = chosen ?? (accounts[0] ? typeOf(accounts[0]) : 'ALIPAY');
   const account = findAccount(accounts, type);
 
   const [clear, isClearing] = useSubmit(async ({ id }: WithdrawAddress) => {
-    // Whatever becomes of it, the page stays with this kind of account.
+    // Keeps this type selected, so that another attempt can't remove the other account.
     choose(type);
     await putApiDistributeWithdrawAddressDeleteById({ id });
     setCleared(old => [...old, id]);

@@ -26,10 +26,10 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { getAccounts, nameAccount } from '../receiver-rows';
-import { findAmountFault } from './amount-fault';
+import { findAmountError } from './amount-error';
 
-/** What there is, and the account that gets it: the first one. */
-async function loadPurse() {
+/** Returns the balance, and the account for withdrawals: the first one. */
+async function loadBalance() {
   const [{ availableAmt = 0 }, [receiver]] = await Promise.all([
     getApiDistributeAssetsAccountDetail(),
     getAccounts(),
@@ -39,22 +39,22 @@ async function loadPurse() {
 
 const openSetting = () => NavigationService.navigate('DistributionWithdrawSetting');
 
-/** Asks for money that the user's recommendations have earned. */
+/** Withdraws the income from the user's recommendations. */
 export default function DistributionWithdraw() {
   const { formatMessage } = useIntl();
   useLoginOnly();
-  const purse = useRecord(loadPurse, {}, { isOnShow: true });
+  const balance = useRecord(loadBalance, {}, { isOnShow: true });
   return (
     <PageContainer title={formatMessage({ id: 'distribution.withdraw.button', defaultMessage: '提现' })}>
-      <RecordView record={purse}>
+      <RecordView record={balance}>
         {({ availableAmt, receiver }) => (
           <PageScroll contentStyle={styles.page}>
             <Amount
               availableAmt={availableAmt}
               receiver={receiver}
-              isRenewing={purse.refetching}
-              error={purse.error}
-              onRetry={purse.refresh}
+              isRefetching={balance.refetching}
+              error={balance.error}
+              onRetry={balance.refresh}
             />
             <Section isList>
               <Row
@@ -73,13 +73,13 @@ export default function DistributionWithdraw() {
 interface AmountProps {
   availableAmt: number;
   receiver?: WithdrawAddress;
-  isRenewing: boolean;
+  isRefetching: boolean;
   /** Set when the balance couldn't be loaded. */
   error?: RequestError;
   onRetry: () => void;
 }
 
-function Amount({ availableAmt, receiver, isRenewing, error, onRetry }: AmountProps) {
+function Amount({ availableAmt, receiver, isRefetching, error, onRetry }: AmountProps) {
   const { formatMessage, formatPriceNumber, getCurrency } = useIntl();
   const limits = useRecord(getApiDistributeConfigDetail, {});
   const [amount, setAmount] = useState('');
@@ -87,10 +87,10 @@ function Amount({ availableAmt, receiver, isRenewing, error, onRetry }: AmountPr
   const caption = formatMessage({ id: 'distribution.withdraw.cash', defaultMessage: '提现金额' });
 
   const [withdraw, isSending] = useSubmit(async () => {
-    // The new balance is on its way. A disabled button wouldn't notice that people go on tapping.
-    if (isRenewing) return;
-    const fault = findAmountFault(amount, { ...limits.answer, availableAmt });
-    if (fault) return Toast.info(fault);
+    // The new balance is still loading. A disabled button wouldn't notice repeated taps, which must not count later.
+    if (isRefetching) return;
+    const problem = findAmountError(amount, { ...limits.answer, availableAmt });
+    if (problem) return Toast.info(problem);
     if (!receiver) return askForReceiver();
     const application = { withdrawAmt: amount, withdrawAddress: receiver.id };
     const inWithdrawals = {
@@ -121,7 +121,7 @@ function Amount({ availableAmt, receiver, isRenewing, error, onRetry }: AmountPr
         keyboardType="decimal-pad"
         placeholder={`${sign}0`}
         value={amount && sign + amount}
-        // What is copied may have blanks at its ends.
+        // Pasted text may start or end with spaces.
         onChangeText={text => setAmount(text.replace(sign, '').trim())}
         style={styles.amount}
       />

@@ -11,7 +11,7 @@ interface AgreementsProps {
   onChange: (agreed: Id[]) => void;
 }
 
-/** What has to be accepted, each by itself. */
+/** Checkboxes for the agreements, which the user must all accept. */
 export function Agreements({ agreements, agreed, onChange }: AgreementsProps) {
   const { formatMessage } = useIntl();
   return (

@@ -21,7 +21,7 @@ interface ApplyRowsProps {
   onUploading: (isUploading: boolean) => void;
 }
 
-/** The rows that the platform asks for, in their sections. */
+/** Shows the fields that the platform asks for, by section. */
 export function ApplyRows({ config, ...row }: ApplyRowsProps) {
   const { formatMessage } = useIntl();
   const configured = configuredFields(config);

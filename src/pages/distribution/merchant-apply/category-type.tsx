@@ -9,29 +9,29 @@ import { Checkbox } from '@/kit/checkbox/checkbox';
 import type { BackCategory } from '@/services/types/item';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { createStyle } from '@/utils/theme';
-import { inOrder, searchCategoryList } from '../merchant-application';
+import { searchCategoryList, sortCategories } from '../merchant-application';
 
-const TOP = 1;
+const TOP_LEVEL = 1;
 
-const once = (categories: BackCategory[]) => [
+const withoutDuplicates = (categories: BackCategory[]) => [
   ...new Map(categories.map(category => [category.id, category])).values(),
 ];
 
 interface CategoryTypeProps {
   value?: BackCategory[];
   onChange: (categories: BackCategory[]) => void;
-  /** All that there are, until a search has found others. */
+  /** All categories. A search replaces them with its results. */
   categories: BackCategory[];
   /** Opens the sheet when pressed. */
   children: ReactElement<{ onPress?: () => void }>;
 }
 
-/** Chooses what a shop will sell, in a sheet with a search. */
+/** Selects the categories of a shop, in a sheet with a search. */
 export function CategoryType({ value = [], onChange, categories, children }: CategoryTypeProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
   const [ticked, setTicked] = useState(value);
-  /** What was ticked when a search began stays in view, whatever it finds. */
+  /** Categories that were selected before the search. They stay visible above the results. */
   const [kept, setKept] = useState<BackCategory[]>([]);
   const { answer: found = categories, ask } = useLatestAnswer(searchCategoryList);
 
@@ -45,7 +45,7 @@ export function CategoryType({ value = [], onChange, categories, children }: Cat
     setIsOpen(true);
   }
   const isTicked = ({ id }: BackCategory) => ticked.some(category => category.id === id);
-  const shown = once([...kept, ...found.filter(({ level }) => level === TOP)]);
+  const shown = withoutDuplicates([...kept, ...found.filter(({ level }) => level === TOP_LEVEL)]);
 
   return (
     <SheetRow row={children} onOpen={open}>
@@ -60,7 +60,7 @@ export function CategoryType({ value = [], onChange, categories, children }: Cat
         footerProps={{
           btnText: formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' }),
           onPress: () => {
-            onChange(inOrder(ticked, shown));
+            onChange(sortCategories(ticked, shown));
             setIsOpen(false);
           },
         }}

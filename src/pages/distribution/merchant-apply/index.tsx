@@ -26,8 +26,8 @@ import {
 import { Agreements } from './agreements';
 import { ApplyRows } from './apply-rows';
 
-/** All that the form is made of. */
-async function getMaterial() {
+/** Loads everything that the form needs. */
+async function getFormContent() {
   const [detail, config, categories] = await Promise.all([
     getApplication(),
     getApiItemMerchantSettledConfigQuery(),
@@ -36,20 +36,20 @@ async function getMaterial() {
   return { detail, config, categories };
 }
 
-type Material = Awaited<ReturnType<typeof getMaterial>>;
+type FormContent = Awaited<ReturnType<typeof getFormContent>>;
 
-/** Asks to sell in the mall, or mends what was refused. */
+/** Sends an application to sell in the mall, or corrects a rejected one. */
 export default function MerchantApply() {
   const { formatMessage } = useIntl();
-  const material = useRecord(getMaterial, {});
+  const content = useRecord(getFormContent, {});
   return (
     <FormPage title={formatMessage({ id: 'merchant.apply.applyMerchant', defaultMessage: '申请入驻' })}>
-      <RecordView record={material}>{found => <ApplyForm {...found} />}</RecordView>
+      <RecordView record={content}>{found => <ApplyForm {...found} />}</RecordView>
     </FormPage>
   );
 }
 
-function ApplyForm({ detail, config, categories }: Material) {
+function ApplyForm({ detail, config, categories }: FormContent) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const form = useForm<MerchantValues>(detail && toValues(detail, categories));
@@ -58,7 +58,7 @@ function ApplyForm({ detail, config, categories }: Material) {
   const agreements = agreementsOf(config);
 
   const [send, isSending] = useSubmit(async (values: MerchantValues) => {
-    // A review ends by itself, so what is changed under review has arrived only with the new values.
+    // The review can end at any time and change the record, so this only compares the values of an application under review.
     const isUnderReview = detail?.authentication?.auditStatus === SETTLE_APPLY_STATUS.audit;
     const traceOf = (found: ApplyDetail = {}) => JSON.stringify(isUnderReview ? toValues(found) : found);
     const hasArrived = async () => traceOf(await getApplication()) !== traceOf(detail);

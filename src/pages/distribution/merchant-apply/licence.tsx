@@ -7,7 +7,7 @@ import { FieldLabel } from '@/kit/form-builder/field-label';
 import { createStyle } from '@/utils/theme';
 
 /** In megabytes. */
-const LARGEST_PICTURE = 5;
+const MAX_PICTURE_SIZE = 5;
 
 interface LicenceProps {
   label: MessageDescriptor;
@@ -17,7 +17,7 @@ interface LicenceProps {
   onUploading: (isUploading: boolean) => void;
 }
 
-/** The scan of the business licence. */
+/** Uploads the scan of the business licence. */
 export function Licence({ label, isNeeded, value, onChange, onUploading }: LicenceProps) {
   const { formatMessage } = useIntl();
   const isWrong = useIsWrong('companyAttachment');
@@ -36,7 +36,7 @@ export function Licence({ label, isNeeded, value, onChange, onUploading }: Licen
         onChange={onChange}
         onUploading={onUploading}
         maxLength={1}
-        limit={LARGEST_PICTURE}
+        limit={MAX_PICTURE_SIZE}
         rowNum={3}
         style={styles.pictures}
         styles={{ image: styles.picture }}

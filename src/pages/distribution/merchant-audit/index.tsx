@@ -61,10 +61,10 @@ const STATES: CodeTable<AuditState> = {
   },
 };
 
-/** How it stands with the user's application to sell in the mall, and what it says. */
+/** Shows the status and the content of the user's application to sell in the mall. */
 export default function MerchantAudit() {
   const { formatMessage } = useIntl();
-  // The application may be decided on meanwhile.
+  // The review may end while the user is on another screen.
   const application = useRecord(getApplication, {}, { isOnShow: true });
   const config = useRecord(getApiItemMerchantSettledConfigQuery, {});
   const categories = useRecord(getCategoryList, {});

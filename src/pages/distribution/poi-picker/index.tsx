@@ -22,7 +22,7 @@ import { amapPoiService, type LocationRecord } from '@/utils/location';
 import { createStyle, themes } from '@/utils/theme';
 import { SavedAddresses } from './saved-addresses';
 
-/** The place to which the shops nearby deliver. */
+/** Selects the delivery address for nearby shops. */
 export default function PoiPicker() {
   const { formatMessage } = useIntl();
   const { refresh: setItem } = useCommonData();
@@ -81,7 +81,7 @@ export default function PoiPicker() {
 }
 
 interface NearbyProps {
-  /** Where the phone is. */
+  /** Position of the phone. */
   position?: LocationRecord | null;
   isLocating: boolean;
   onChoose: (position: LocationRecord) => void;

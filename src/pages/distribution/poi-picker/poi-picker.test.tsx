@@ -10,7 +10,7 @@ beforeEach(() => {
   standIns.location.allowed = true;
 });
 
-test('shops are near or far from where the user has them deliver', async () => {
+test('shows the distance from the selected delivery address to the shops', async () => {
   await renderApp({ loggedIn: true });
   await open('Search', { sortType: 'shop', shopType: 'O2O' });
   await screen.findByText('送至 翠湖公园');
@@ -21,7 +21,7 @@ test('shops are near or far from where the user has them deliver', async () => {
   await screen.findByText('距离我 23.847 km');
 });
 
-test('who has many addresses sees the first two of them, and all on demand', async () => {
+test('shows the first two addresses, and all after a press', async () => {
   const copy = ({ accounts: [lin] }: World) => {
     const airport = lin?.addresses.find(({ type }) => type === 'o2o');
     const districtList = [{ id: 530111, level: 3, name: '官渡区' }];
@@ -31,7 +31,7 @@ test('who has many addresses sees the first two of them, and all on demand', asy
     );
   };
   await renderApp({ loggedIn: true, prepare: copy });
-  // Addresses for shops nearby may call the names of their region otherwise.
+  // Addresses for nearby shops may use another field for the region's name.
   watch('/address/list', {
     change: async answer =>
       new Response((await answer.text()).replaceAll('"name"', '"districtName"'), answer),
@@ -43,7 +43,7 @@ test('who has many addresses sees the first two of them, and all on demand', asy
   await screen.findByText(/B 座/);
 });
 
-test('a phone that can’t be located leaves the choice to the user', async () => {
+test('lets the user select an address if the phone can’t be located', async () => {
   standIns.location.allowed = false;
   await renderApp();
   await open('PoiPicker');

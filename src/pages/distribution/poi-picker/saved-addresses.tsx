@@ -14,14 +14,14 @@ import { useRecord } from '@/utils/hooks/use-record';
 import type { LocationRecord } from '@/utils/location';
 import { createStyle, themes } from '@/utils/theme';
 
-/** How many show until people want to see all. */
-const FEW = 2;
+/** Number of addresses in the collapsed list. */
+const COLLAPSED_COUNT = 2;
 
 interface SavedAddressesProps {
   onChoose: (position: LocationRecord) => void;
 }
 
-/** The addresses to which the user has had shops nearby deliver. Whoever has none sees nothing of them. */
+/** Lists the user's delivery addresses for nearby shops. Renders nothing if there are none. */
 export function SavedAddresses({ onChoose }: SavedAddressesProps) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
@@ -36,7 +36,7 @@ export function SavedAddresses({ onChoose }: SavedAddressesProps) {
       isFull
       title={formatMessage({ id: 'address.poiPicker.myDeliveryAddress', defaultMessage: '我的收货地址' })}
     >
-      {addresses.slice(0, isOpen ? undefined : FEW).map((address, index) => (
+      {addresses.slice(0, isOpen ? undefined : COLLAPSED_COUNT).map((address, index) => (
         <AddressItem
           key={address.id}
           item={address}
@@ -44,7 +44,7 @@ export function SavedAddresses({ onChoose }: SavedAddressesProps) {
           handleClick={() => onChoose(positionOf(address))}
         />
       ))}
-      {addresses.length > FEW ? (
+      {addresses.length > COLLAPSED_COUNT ? (
         <PressArea
           aria-expanded={isOpen}
           onPress={() => setIsOpen(!isOpen)}

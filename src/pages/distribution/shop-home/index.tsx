@@ -21,18 +21,18 @@ import type { Shop } from '@/services/types/item';
 import { SHOP_TYPE } from '@/utils/constants/items';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
-import { LostShop } from '../lost-shop';
 import { ShopInfoCard } from '../shop-info-card';
+import { ShopNotFound } from '../shop-not-found';
 import { ShopTabBar } from './shop-tab-bar';
 
 export const params = {
   ...searchParams,
   shopId: needed(text),
-  /** The pane that shows first. */
+  /** The initial tab. */
   selectKey: oneOf('home', 'item', 'category'),
 };
 
-/** A shop of the mall: what it shows off, all its items, and its shelves. */
+/** Shows a shop of the mall: its home page, its items and its categories. */
 export default function ShopHome() {
   const { shopId = '' } = useRouteParams(params);
   const { answer: shop, error } = useRecord(
@@ -45,11 +45,11 @@ export default function ShopHome() {
   if (error?.refusal === 'final') {
     return (
       <PageContainer title=" " trackTitle="店铺页">
-        <LostShop reason={error.message} />
+        <ShopNotFound reason={error.message} />
       </PageContainer>
     );
   }
-  // A shop that delivers on the same day has a single page, and a cart of its own.
+  // A shop with same-day delivery has a single page and its own cart.
   if (shop?.shopType === SHOP_TYPE.o2o) {
     return (
       <PageContainer title=" " trackTitle="店铺页">

@@ -12,14 +12,14 @@ interface ShopTabBarProps<Key extends string> {
     title: MessageDescriptor;
     icon: IconName;
     selectedIcon: IconName;
-    /** Is drawn while it is selected. */
+    /** Only rendered while the tab is selected. */
     screen: ReactNode;
   }[];
   selected: Key;
   onSelect: (key: Key) => void;
 }
 
-/** The panes of a shop, above the tabs that choose among them. */
+/** Shows the selected tab's content above the tab bar of a shop. */
 export function ShopTabBar<Key extends string>({ items, selected, onSelect }: ShopTabBarProps<Key>) {
   const { formatMessage } = useIntl();
   return (

@@ -7,12 +7,12 @@ import { useIntl } from '@/i18n/intl';
 import { getApiItemShopShopQuery } from '@/services/item';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
-import { LostShop } from '../lost-shop';
 import { ShopInfoCard } from '../shop-info-card';
+import { ShopNotFound } from '../shop-not-found';
 
 export const params = { shopId: needed(text) };
 
-/** Who a shop is, and where. */
+/** Shows a shop's name, phone number and address. */
 export default function ShopInfo() {
   const { formatMessage } = useIntl();
   const { shopId } = useRouteParams(params);
@@ -21,7 +21,7 @@ export default function ShopInfo() {
   });
   return (
     <PageContainer title={formatMessage({ id: 'shop.info', defaultMessage: '店铺信息' })}>
-      <RecordView record={shop} notFound={reason => <LostShop reason={reason} />}>
+      <RecordView record={shop} notFound={reason => <ShopNotFound reason={reason} />}>
         {found => (
           <PageScroll contentStyle={styles.content}>
             <ShopInfoCard shopInfo={found} showIcon={false} />

@@ -8,18 +8,18 @@ import type { Shop } from '@/services/types/item';
 import { getReceiveAddress } from '@/utils/delivery-region';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
-import { LostShop } from '../lost-shop';
+import { ShopNotFound } from '../shop-not-found';
 
 export const params = { shopId: needed(text) };
 
-/** Where a shop is. */
+/** Shows a shop on a map. */
 export default function ShopMap() {
   const { formatMessage } = useIntl();
   const { shopId } = useRouteParams(params);
   const shop = useRecord(getApiItemShopShopQuery, shopId ? { id: Number(shopId) } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'shop.map', defaultMessage: '店铺地图' })}>
-      <RecordView record={shop} notFound={reason => <LostShop reason={reason} />}>
+      <RecordView record={shop} notFound={reason => <ShopNotFound reason={reason} />}>
         {({ siteLatitude: latitude, siteLongitude: longitude, siteName, ...site }) =>
           latitude && longitude ? (
             <MapView coordinate={{ latitude, longitude }} zoomLevel={13} style={styles.map}>

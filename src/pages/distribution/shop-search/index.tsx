@@ -6,7 +6,7 @@ import { useShopSort } from '@/components/search/use-shop-sort';
 
 export const params = { ...searchParams, shopId: needed(text) };
 
-/** Items of one shop. */
+/** Searches the items of a shop. */
 export default function ShopSearch() {
   return (
     <SearchProvider onSort={useShopSort()}>

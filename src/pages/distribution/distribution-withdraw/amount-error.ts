@@ -6,8 +6,8 @@ interface Limits extends Pick<DistributionConfig, 'withdrawThreshold' | 'withdra
   availableAmt: number;
 }
 
-/** Why so much can't be withdrawn, in words. */
-export function findAmountFault(
+/** Returns why an amount can't be withdrawn, or undefined if it can. */
+export function findAmountError(
   amount: string,
   { availableAmt, withdrawLimit = Number.POSITIVE_INFINITY, withdrawThreshold = 0 }: Limits,
 ) {

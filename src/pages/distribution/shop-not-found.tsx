@@ -1,6 +1,6 @@
 import { StartOver } from '@/app/shell/start-over';
 
-/** Where a link names a shop that the mall doesn't have. */
-export const LostShop = ({ reason }: { reason?: string }) => (
+/** Shown if the shop in a link doesn't exist. */
+export const ShopNotFound = ({ reason }: { reason?: string }) => (
   <StartOver to="Market" text={reason} action={{ id: 'common.empty.text', defaultMessage: '去购物' }} />
 );
