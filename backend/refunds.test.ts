@@ -1,4 +1,4 @@
-import { ask, askTickets, logIn, passMinutes, startBackend, tellPaid } from '@test/backend';
+import { advanceMinutes, ask, askTickets, logIn, reportPayment, startBackend } from '@test/backend';
 import { ordersOf } from '@test/ordered';
 import { getExpectedRefund } from '@/pages/tickets/confirm-refund-info/expected-refund';
 import { getRefundAmounts } from '@/pages/tickets/refund-ticket-detail/refund-amounts';
@@ -78,7 +78,7 @@ async function buyGoods({ upTo, pick, some }: Chance) {
   const { paymentOrderId } = await ask('/api/trade/pay/cashier', { tradeId: contract.payUniqueKey });
   const payment = { payChannel: 'ALIPAY_APP', paymentOrderId, contractId: contract.id };
   const { paymentRecordId } = await ask('/api/trade/order/pay/first-pay', payment);
-  await tellPaid(`M${paymentRecordId}`);
+  await reportPayment(`M${paymentRecordId}`);
 }
 
 /** Fees of a refund. */
@@ -122,10 +122,10 @@ async function returnGoods({ upTo, pick }: Chance): Promise<Kept | undefined> {
     (await ask('/api/trade/reverse/buy/page', { pageNo: 1 })).reverseTradeOrderPaging.data[0];
   const { id } = await newest();
   if (!upTo(4)) await ask('/api/trade/reverse/buyer/revoke', { id });
-  passMinutes(3);
+  advanceMinutes(3);
   const packageInfo = { reverseOrderId: id, serviceCode: 'A1', serviceProvider: { code: 'ZTO' } };
   if (type === 'SALE_RETURN') await ask('/api/trade/reverse/buyer/return', { id, packageInfo });
-  passMinutes(10);
+  advanceMinutes(10);
   await newest();
   return NOTHING;
 }
@@ -156,7 +156,7 @@ async function payTrip({ upTo, pick }: Chance) {
   };
   if (!wish.cash) return askTickets('/xbe/pay/zeroPay', wish);
   const { payOrderNo } = await askTickets('/xbe/order/pay', wish);
-  await tellPaid(payOrderNo);
+  await reportPayment(payOrderNo);
 }
 
 async function buyTrip(by: Chance) {
@@ -214,7 +214,7 @@ async function returnTrip({ upTo, pick, some }: Chance): Promise<Kept | undefine
   const { paid, withheld, back } = getRefundAmounts(refundInfos[0].orderDetailRes, refundId, []);
   const promise = getExpectedRefund(reply, { passengers: [], journeys: [], coupon });
   expect([paid, withheld, back]).toEqual([promise.paid, promise.withheld, promise.refunded]);
-  passMinutes(5);
+  advanceMinutes(5);
   await askTickets('/xbe/order/list', {});
   return {
     cash: toCents(reply.deductionMoney) - toCents(coupon?.couponCash),
@@ -232,7 +232,7 @@ test.each(Array.from({ length: 24 }, (_, seed) => seed))(
     const before = purse();
     await buyGoods(by);
     await buyTrip(by);
-    if (by.upTo(1)) passMinutes(40);
+    if (by.upTo(1)) advanceMinutes(40);
 
     const most = { ...before };
     const open = [returnGoods, returnTrip];

@@ -11,7 +11,7 @@ export const photoOf = (fileName: string) => ({
   fileSize: 9,
 });
 
-/** Presses the tile for pictures and takes these from the phone's album. */
+/** Picks these photos from the phone's album in an upload field. */
 export async function choosePhotos(...photos: object[]) {
   const answer = { canceled: !photos.length, assets: photos };
   jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce(answer as never);

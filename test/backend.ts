@@ -4,15 +4,15 @@ import { MINUTE } from '@/utils/constants/durations';
 
 export const HOST = 'https://app.korvana.test';
 
-const rewritten = (edit: (value: unknown) => unknown) => async (answer: Response) => {
+const transform = (edit: (value: unknown) => unknown) => async (answer: Response) => {
   if (!answer.headers.get('content-type')?.includes('json')) return answer;
   return new Response(JSON.stringify(JSON.parse(await answer.text(), (_, value) => edit(value))), answer);
 };
 
-/** Other forms in which the airline's back end may write the same: `ANSWERS=texts npx jest`. */
+/** Variants of how the airline's back end may format values: `ANSWERS=texts npx jest`. */
 const FORMS: Record<string, ((answer: Response) => Promise<Response>) | undefined> = {
-  texts: rewritten(value => (typeof value === 'number' ? String(value) : value)),
-  numbers: rewritten(value =>
+  texts: transform(value => (typeof value === 'number' ? String(value) : value)),
+  numbers: transform(value =>
     typeof value === 'string' && Number.isSafeInteger(Number(value)) && String(Number(value)) === value
       ? Number(value)
       : value,
@@ -20,8 +20,8 @@ const FORMS: Record<string, ((answer: Response) => Promise<Response>) | undefine
 };
 
 /**
- * Answers the app's requests from a fresh stand-in back end in this process, with a cookie jar as the phone
- * has one. Gives back its world, to prepare it and to look at what the app did.
+ * Replaces `fetch` with a new stand-in back end in this process, including cookies. Returns its world, to prepare and check
+ * its data.
  */
 export function startBackend(): World {
   const world = createWorld();
@@ -41,27 +41,27 @@ export function startBackend(): World {
   return world;
 }
 
-/** What the back end answers, or the code of its refusal. */
+/** Sends a request. Resolves with the response's data, or with the error code. */
 export async function ask(path: string, body: object = {}) {
   const answer = await fetch(`${HOST}${path}`, { method: 'POST', body: JSON.stringify(body) });
   const { success, code, data } = await answer.json();
   return success ? data : code;
 }
 
-/** The same for the ticketing back end: `askTickets('/xbe/order/detail', { orderNo })`. */
+/** Like `ask`, for the ticketing back end: `askTickets('/xbe/order/detail', { orderNo })`. */
 export async function askTickets(path: string, reqData: object) {
   const answer = await fetch(`${HOST}/api/tkt${path}`, { method: 'POST', body: JSON.stringify({ reqData }) });
   const { resultCode, resultData } = await answer.json();
   return resultCode === 200 ? resultData : resultCode;
 }
 
-/** The payment app tells the back end that the money has left, or that the payment failed ("2"). */
-export const tellPaid = (payOrderNo?: string | null, payStatus = '1') =>
+/** Reports a payment to the back end like a payment app does: as paid ("1") or failed ("2"). */
+export const reportPayment = (payOrderNo?: string | null, payStatus = '1') =>
   ask(`/stand-in/payments/${payOrderNo}`, { payStatus });
 
-/** Has the clock go on, until the test restores it. */
-export const passMinutes = (minutes: number) =>
+/** Moves the clock forward, until the test restores its mocks. */
+export const advanceMinutes = (minutes: number) =>
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * MINUTE);
 
-/** Logs the world's first account in, or another one, as a login before the app's start did. */
+/** Logs an account in before the app starts, by default the first one. */
 export const logIn = (mobile?: string) => ask('/stand-in/login', { mobile });

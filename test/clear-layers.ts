@@ -1,6 +1,6 @@
 import { Portal } from '@/kit/portal/portal';
 
-/** Takes away the dialogs and toasts of the last test: each fades for a moment after it was closed. */
+/** Removes the previous test's dialogs and toasts, which may still be fading out. */
 export function clearLayers() {
   for (let key = Portal.add(null); key > 0; key--) Portal.remove(key);
 }

@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
 
-/** What Lin has ordered in the mall in this test, the newest first. The numbers of samples are lower. */
+/** Returns the mall orders that this test has placed, newest first. The ids of seeded orders are lower. */
 export const ordersOf = ({ accounts: [lin] }: World) =>
   (lin?.mallOrders ?? []).filter(({ id }) => id > 80_000);

@@ -5,7 +5,7 @@ import '@/platform/payment-stand-in';
 import type { PaymentOutcome } from '@/platform/stand-ins';
 import { standIns } from './stand-ins';
 
-/** Has the payment app wait for its user, who then finishes with an outcome. */
+/** Keeps the payment app open until the test calls `finish` or `leave`. */
 export function holdPaymentApp() {
   const opened: URLSearchParams[] = [];
   let finish: (outcome: PaymentOutcome) => void = () => {};
@@ -18,7 +18,7 @@ export function holdPaymentApp() {
   return {
     opened,
     finish: (outcome: PaymentOutcome) => act(async () => finish(outcome)),
-    /** Its user comes back by the phone's own keys, and it says nothing. */
+    /** Returns to the app without a result, as with the phone's Home button. */
     leave: () =>
       act(async () => {
         for (const [, listen] of jest.mocked(AppState.addEventListener).mock.calls) listen('active');
@@ -26,8 +26,8 @@ export function holdPaymentApp() {
   };
 }
 
-/** A phone without the app's part that opens payment apps. */
-export function losePaymentApps() {
+/** Simulates a build without the native payment module. */
+export function removePaymentApps() {
   standIns.payment.pay = async () => {
     throw Object.assign(new Error('This build lacks it'), { code: MISSING_MODULE });
   };

@@ -2,7 +2,7 @@ import type { World } from '@backend/world';
 import type { Purchase } from '@/utils/purchase';
 import { open, renderApp } from './render-app';
 
-/** A purchase that an item's page hands over. */
+/** Creates the purchase that an item's page passes to `PreOrder`. */
 export const buy = (
   line: Omit<Purchase['orderLineList'][number], 'tradeQty'>,
   more: Partial<Purchase> = {},
@@ -13,7 +13,7 @@ export const buy = (
   ...more,
 });
 
-/** Opens the page on which Lin confirms a purchase. */
+/** Opens the page that confirms a purchase. */
 export async function openPurchase(
   purchase: Purchase,
   {

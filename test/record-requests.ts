@@ -8,7 +8,7 @@ interface Sent {
   body: unknown;
 }
 
-/** Answers each request with the next of `answers`, else with an empty record, and keeps what was sent. */
+/** Records all requests. Each gets the next of `answers` as response, or an empty record. */
 export function recordRequests() {
   const sent: Sent[] = [];
   const answers: unknown[] = [];

@@ -7,21 +7,21 @@ import { NavigationService } from '@/platform/navigation';
 import { storageOf } from '@/platform/storage';
 import { logIn, startBackend } from './backend';
 import { clearLayers } from './clear-layers';
-import { tellTexts } from './screen-texts';
+import { printOnlyTexts } from './screen-texts';
 
 let started = false;
 
 interface Options {
-  /** Changes the back end's world before the app asks it anything. */
+  /** Changes the back end's data before the app starts. */
   prepare?: (world: World) => void;
   loggedIn?: boolean;
-  /** What the phone remembers beside the consent and the finished guide. */
+  /** More storage entries, besides the consent and the finished guide. */
   stored?: Record<string, string>;
 }
 
 /**
- * The whole app on a phone that has been set up, against a fresh back end in this process. Gives back the
- * back end's world; the app is found on `screen`.
+ * Renders the whole app against a new back end in this process. The phone has already been set up. Returns the back end's
+ * world; use `screen` to query the app.
  */
 export async function renderApp({ prepare, loggedIn, stored }: Options = {}) {
   const world = startBackend();
@@ -37,12 +37,12 @@ export async function renderApp({ prepare, loggedIn, stored }: Options = {}) {
   if (!started) start();
   started = true;
   clearLayers();
-  tellTexts(render(<App />));
+  printOnlyTexts(render(<App />));
   await waitFor(() => expect(NavigationService.getCurrentNav()).toBeTruthy());
   return world;
 }
 
-/** Opens a screen as the app's own code does and waits until it shows. */
+/** Navigates to a screen and waits until it has rendered. */
 export async function open(...target: Parameters<typeof NavigationService.navigate>) {
   await act(async () => NavigationService.navigate(...target));
   return screen;

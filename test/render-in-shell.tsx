@@ -9,7 +9,7 @@ import { installRequests } from '@/app/start/request-config';
 import type { AppConfig } from '@/services/types/app';
 import { startBackend } from './backend';
 import { clearLayers } from './clear-layers';
-import { tellTexts } from './screen-texts';
+import { printOnlyTexts } from './screen-texts';
 
 interface Options {
   appConfig?: AppConfig;
@@ -17,8 +17,8 @@ interface Options {
 }
 
 /**
- * A part of the app with what the shell puts around every screen (environment, remote settings, common data,
- * the host of dialogs), but without the app's own screens.
+ * Renders a part of the app with the contexts that every screen has (environment, remote settings, common data, dialogs),
+ * but without the app's screens.
  */
 export async function renderInShell(element: ReactNode, { appConfig, commonData = {} }: Options = {}) {
   const world = startBackend();
@@ -29,9 +29,9 @@ export async function renderInShell(element: ReactNode, { appConfig, commonData 
     .plugin(appConfigPlugin())
     .plugin(plugin(Container, { initialState: commonData }))
     .plugin(plugin(PortalPlugin));
-  // biome-ignore lint/correctness/useHookAtTopLevel: no hook, the host's element
+  // biome-ignore lint/correctness/useHookAtTopLevel: not a hook
   host.useApp(element);
   clearLayers();
-  tellTexts(render((await host.render()) as ReactElement));
+  printOnlyTexts(render((await host.render()) as ReactElement));
   return world;
 }

@@ -4,8 +4,8 @@ import type { ReactTestRendererJSON, ReactTestRendererNode } from 'react-test-re
 const textsOf = (drawn: ReactTestRendererNode): string[] =>
   typeof drawn === 'string' ? [drawn] : (drawn.children ?? []).flatMap(textsOf);
 
-/** For who looks for something in vain: errors print the texts of the screen, not its thousand views. */
-export function tellTexts(screen: RenderResult) {
+/** Makes errors of failed queries print only the screen's texts instead of its whole view tree. */
+export function printOnlyTexts(screen: RenderResult) {
   const draw = screen.toJSON;
   screen.toJSON = () => {
     const children = [draw() ?? []].flat();

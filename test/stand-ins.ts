@@ -1,5 +1,5 @@
 import '@/platform/stand-ins';
 import type { StandIns } from '@/platform/stand-ins';
 
-/** What a person does with the phone from outside the app. */
+/** Controls of the simulated phone and third-party services. */
 export const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };

@@ -2,7 +2,7 @@ import { EventEmitter } from 'expo';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-/** The phone's video player, which Jest lacks. A test reads and steers it as the `player` of the view "video". */
+/** A mock of the video player. Tests can access it through the `player` prop of the view "video". */
 class Player extends EventEmitter<{ playToEnd(): void }> {
   playing = false;
   currentTime = 0;

@@ -3,8 +3,8 @@ import { act } from '@testing-library/react-native';
 type Change = (answer: Response) => Response | Promise<Response>;
 
 /**
- * Sends each request to the back end, and notes the bodies of those to an address. Their answers can be changed; those
- * that are `lost` never arrive.
+ * Records the bodies of all requests to an address. `change` modifies their responses. With `lost` the requests reach the
+ * back end, but their responses don't arrive.
  */
 export function watch<Body = unknown>(
   address: string | RegExp,
@@ -23,13 +23,13 @@ export function watch<Body = unknown>(
   return sent;
 }
 
-/** Changes the fields of what the back end answers at an address. */
+/** Changes fields in the responses from an address, like the reviver of `JSON.parse`. */
 export const rewrite = (address: string, edit: (name: string, value: unknown) => unknown) =>
   watch(address, {
     change: async answer => new Response(JSON.stringify(JSON.parse(await answer.text(), edit)), answer),
   });
 
-/** Answers from an address come when the test says so. */
+/** Delays the responses from an address until the test calls the returned function. */
 export function holdBack(address: string | RegExp) {
   let release = () => {};
   const isFree = new Promise<void>(resolve => {

@@ -1,4 +1,4 @@
-import { expectScreen, pass, press } from '@test/person';
+import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
@@ -123,7 +123,7 @@ test('a link that opens too late doesn’t cover the next screen', async () => {
   await act(async () => NavigationService.pop());
   await open('FlightSearch');
   await answer();
-  await pass(100);
+  await wait(100);
   await expectScreen('FlightSearch');
 });
 

@@ -1,5 +1,5 @@
 import { HOST } from '@test/backend';
-import { expectScreen, pass, press, type } from '@test/person';
+import { expectScreen, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
 import { holdBack, watch } from '@test/watch';
@@ -58,7 +58,7 @@ test.each<[string, (path: string) => void]>([
   const path = `/buyer/order/detail/${world.accounts[0]?.mallOrders[0]?.id}`;
   await open({ path });
   await expectScreen('OrderDetail');
-  await pass(300);
+  await wait(300);
   const asked = watch('order/detail');
   await act(async () => tell(path));
   await waitFor(() => expect(asked).toHaveLength(1));

@@ -1,4 +1,4 @@
-import { ask, HOST, logIn, passMinutes, startBackend, tellPaid } from '@test/backend';
+import { advanceMinutes, ask, HOST, logIn, reportPayment, startBackend } from '@test/backend';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import type { MallOrder } from '../../seed/orders/records';
 import type { World } from '../../world';
@@ -54,7 +54,7 @@ async function buy(mobile: string, { skuId = FLASK, isPaid = true } = {}) {
       ...payment,
       paymentOrderId: contract.paymentOrderId,
     });
-    await tellPaid(`M${paymentRecordId}`);
+    await reportPayment(`M${paymentRecordId}`);
   }
   const order = world.accounts
     .flatMap(({ mallOrders }) => mallOrders)
@@ -93,10 +93,10 @@ test('a sale to somebody else earns once it is paid, and can be taken out once i
     orderQuantity: 1,
   });
 
-  passMinutes(30);
+  advanceMinutes(30);
   for (const parcel of order.parcels) parcel.signedAt = Date.now();
   expect((await readMoney()).settled).toBe(before.settled);
-  passMinutes(3);
+  advanceMinutes(3);
   const [settled, available] = [before.settled + reward, before.available + reward];
   expect(await readMoney()).toEqual({ ...before, all, settled, available, inOrders: all });
 
@@ -139,7 +139,7 @@ test('a withdrawal takes its money at once, and brings it back when it is refuse
   const states = async () =>
     (await read('withdraw/page?pageSize=2')).data.map(({ status }: { status: string }) => status);
   expect(await states()).toEqual(['TO_AUDIT', 'TO_AUDIT']);
-  passMinutes(2);
+  advanceMinutes(2);
   expect(await states()).toEqual(['DISAPPROVE', 'SUCCESS']);
   expect((await readMoney()).available).toBe(available - 5000);
 });
@@ -147,17 +147,17 @@ test('a withdrawal takes its money at once, and brings it back when it is refuse
 test('a coupon that a sale has earned comes once, and ends when all of it comes back', async () => {
   const [, , zhou] = world.accounts;
   const order = await buy(LIN, { skuId: HEADPHONES });
-  passMinutes(30);
+  advanceMinutes(30);
   for (const parcel of order.parcels) parcel.signedAt = Date.now();
   await readMoney();
   expect(zhou?.mallCoupons).toEqual([]);
-  passMinutes(3);
+  advanceMinutes(3);
   await readMoney();
   expect(zhou?.mallCoupons).toHaveLength(1);
   const end = () => zhou?.mallCoupons[0]?.until;
   await askBack(order, 2);
   expect(end()).toBeGreaterThan(Date.now());
-  passMinutes(5);
+  advanceMinutes(5);
   await readMoney();
   expect(end()).toBe(Date.now());
 });

@@ -1,7 +1,7 @@
 import { UPGRADES } from '@backend/seed/flights/extras';
 import type { BookedTicket } from '@backend/seed/tickets/records';
 import { seatsFor } from '@backend/seed/tickets/seats';
-import { askTickets as ask, ask as askMall, HOST, logIn, startBackend, tellPaid } from '@test/backend';
+import { askTickets as ask, ask as askMall, HOST, logIn, reportPayment, startBackend } from '@test/backend';
 import { addDays } from 'date-fns/addDays';
 import { subYears } from 'date-fns/subYears';
 import { getExpectedRefund } from '@/pages/tickets/confirm-refund-info/expected-refund';
@@ -26,7 +26,7 @@ const pay = async (order: { orderNo: string; totalPrice: number }) => {
   const { orderNo: orderId, totalPrice: amount } = order;
   const payment = { orderId, amount, cash: amount, payChannel: 'WX_APP' };
   const { payOrderNo } = await ask('/xbe/order/pay', payment);
-  await tellPaid(payOrderNo);
+  await reportPayment(payOrderNo);
 };
 
 const seatsOf = ({ cabinModels = [] }: SeatMap) =>

@@ -2,7 +2,7 @@ import { PLACES } from '@backend/seed/flights/airports';
 import { today } from '@backend/seed/flights/fares';
 import { findFare, findWays, isJoint } from '@backend/seed/flights/journeys';
 import { addDays } from '@backend/seed/flights/network';
-import { askTickets as ask, logIn, startBackend, tellPaid } from '@test/backend';
+import { askTickets as ask, logIn, reportPayment, startBackend } from '@test/backend';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 
@@ -61,7 +61,7 @@ test('a trip is booked at its price, paid once with a coupon, and ticketed', asy
   const payment = { orderId: orderNo, amount, couponIds: [coupon?.id], payChannel: 'ALI_APP' };
   expect(await ask('/xbe/order/pay', { ...payment, cash: amount })).toBe(4102);
   const first = await ask('/xbe/order/pay', { ...payment, cash: amount - 50 });
-  await tellPaid(first.payOrderNo, '2');
+  await reportPayment(first.payOrderNo, '2');
   const takenOff = [{ payType: 'coupon', payPrice: 50 }];
   expect((await detailOf(orderNo)).orderPayInfos).toMatchObject([
     { itemId, payStatus: '2', payDetails: takenOff },
@@ -69,9 +69,9 @@ test('a trip is booked at its price, paid once with a coupon, and ticketed', asy
 
   // The second payment keeps the deductions of the first.
   const { payOrderNo } = await ask('/xbe/order/pay', { ...payment, cash: amount - 50 });
-  await tellPaid(payOrderNo);
+  await reportPayment(payOrderNo);
   // Another phone still tries to pay.
-  expect(await tellPaid(first.payOrderNo)).toBe('4207');
+  expect(await reportPayment(first.payOrderNo)).toBe('4207');
   expect(await ask('/xbe/order/pay', { ...payment, cash: amount - 50 })).toBe(4201);
   const order = await detailOf(orderNo);
   expect(order.orderPayInfos).toMatchObject([
@@ -130,7 +130,7 @@ test('the discount of a region is for whoever has activated it, and a flight tha
   await book();
   expect(await book()).toBe(4107);
   const paid = { orderId, amount: totalPrice, cash: totalPrice, payChannel: 'ALI_APP' };
-  await tellPaid((await ask('/xbe/order/pay', paid)).payOrderNo);
+  await reportPayment((await ask('/xbe/order/pay', paid)).payOrderNo);
   expect(await ask('/xbe/order/qyzk.count', {})).toEqual({ leftCount: 0 });
   expect(await book()).toBe(4107);
 
@@ -243,6 +243,6 @@ test('an order that isn’t paid in time gives its seats and points back, and ta
   expect((await detailOf(orderNo)).itemInfo?.status).toBe('CANCELLED');
   expect(sold()).toEqual([0]);
   expect(lin().member.pointAccount?.availableAmt).toBe(point);
-  expect(await tellPaid(payOrderNo)).toBe('4207');
+  expect(await reportPayment(payOrderNo)).toBe('4207');
   expect(await ask('/xbe/order/pay', { ...payment, cash, payChannel: 'WX_APP' })).toBe(4201);
 });

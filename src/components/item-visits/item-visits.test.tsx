@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, pass, press, pressUntil } from '@test/person';
+import { expectScreen, press, pressUntil, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -65,6 +65,6 @@ test('deleted favourites stay hidden if the refetch fails', async () => {
     fireEvent.press(screen.getAllByText('删除')[0] as never);
     await waitFor(() => expect(screen.getAllByText('删除')).toHaveLength(remaining));
     // The page ignores a second tap within that time.
-    await pass(600);
+    await wait(600);
   }
 });

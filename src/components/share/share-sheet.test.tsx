@@ -1,5 +1,5 @@
 import { startBackend } from '@test/backend';
-import { pass } from '@test/person';
+import { wait } from '@test/person';
 import { standIns } from '@test/stand-ins';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
@@ -48,7 +48,7 @@ test('saves the poster once it has loaded', async () => {
   await press('保存');
   await screen.findByText('图片正在生成中，请稍后...');
   // The button ignores a second tap within that time.
-  await pass(600);
+  await wait(600);
   fireEvent.press(await posterArrives());
   await screen.findByText('已下载到相册');
   expect(saveToLibraryAsync).toHaveBeenCalledWith(expect.stringMatching(/^file:.*\.png$/));

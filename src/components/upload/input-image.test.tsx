@@ -1,6 +1,6 @@
 import { choosePhotos, photoOf } from '@test/album';
 import { startBackend } from '@test/backend';
-import { pass } from '@test/person';
+import { wait } from '@test/person';
 import { holdBack } from '@test/watch';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ImageManipulator } from 'expo-image-manipulator';
@@ -88,6 +88,6 @@ test('ignores an upload that finishes after unmounting', async () => {
   screen.unmount();
   expect(onUploading.mock.calls).toEqual([[true], [false]]);
   await arrive();
-  await pass(100);
+  await wait(100);
   expect(onChange).not.toHaveBeenCalled();
 });

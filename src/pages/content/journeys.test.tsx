@@ -1,5 +1,5 @@
 import { choosePhotos, photoOf } from '@test/album';
-import { expectScreen, pass, press, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -48,7 +48,7 @@ it('publishes a post with sorted pictures and an item, then deletes it', async (
   await press('下一步');
   await expectScreen('PostArticle');
   drag('图片 1', 1);
-  await pass(400);
+  await wait(400);
   // The list of the user's posts doesn't contain their pictures.
   rewrite('page-personal', (name, value) => (name === 'images' ? undefined : value));
   // The first two responses are lost. The next attempts must update the same post.

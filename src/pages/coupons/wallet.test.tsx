@@ -1,4 +1,4 @@
-import { tellPaid } from '@test/backend';
+import { reportPayment } from '@test/backend';
 import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
@@ -42,7 +42,7 @@ test('pays with a coupon from the coupon centre and a new gift card', async () =
   await press('提交订单');
   await press(/^确定支付/);
   await waitFor(() => expect(phone.opened).toHaveLength(1));
-  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await reportPayment(phone.opened[0]?.get('payOrderNo'));
   await phone.finish('paid');
   await screen.findByText('支付成功');
   expect(accounts[0]?.mallCoupons).toMatchObject([{ name: 'travel', status: 'USE' }]);

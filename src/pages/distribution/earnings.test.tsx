@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { passMinutes } from '@test/backend';
+import { advanceMinutes } from '@test/backend';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
@@ -37,7 +37,7 @@ it('refetches today’s income after midnight', async () => {
   await renderApp(asZhou);
   await open('DistributionIncome', { tab: 1 });
   await screen.findAllByText(/^\+\d+积分$/);
-  passMinutes(24 * 60);
+  advanceMinutes(24 * 60);
   await act(async () => {
     for (const [, listen] of jest.mocked(AppState.addEventListener).mock.calls) listen('active');
   });

@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, pass, press, pressTwice, pressUntil } from '@test/person';
+import { expectScreen, press, pressTwice, pressUntil, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -138,7 +138,7 @@ it('doesn’t offer a new group if the user has left the page', async () => {
   await press('查看订单详情');
   await expectScreen('OrderDetail');
   await screen.findByText('很遗憾，此次拼团未成功', { includeHiddenElements: true });
-  await pass(500);
+  await wait(500);
   expect(screen.queryByText('当前团已结束，是否需要新开团？')).toBeNull();
 });
 

@@ -1,7 +1,7 @@
 import type { World } from '@backend/world';
-import { HOST, tellPaid } from '@test/backend';
-import { holdPaymentApp, losePaymentApps } from '@test/payment-app';
-import { expectScreen, pass, press } from '@test/person';
+import { HOST, reportPayment } from '@test/backend';
+import { holdPaymentApp, removePaymentApps } from '@test/payment-app';
+import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -42,13 +42,13 @@ it('charges the shown amount once, and going back never leads to paying again', 
   pay();
   pay();
   await waitFor(() => expect(phone.opened).toHaveLength(1));
-  await pass(1500);
+  await wait(1500);
   pay();
-  await pass(500);
+  await wait(500);
   expect(world.payments).toMatchObject([{ cash: bill.cents / 100, payStatus: '0' }]);
 
   // Some apps report a failure although the payment succeeded.
-  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await reportPayment(phone.opened[0]?.get('payOrderNo'));
   await phone.finish('failed');
   await screen.findByText('支付成功');
   await act(async () => NavigationService.pop());
@@ -85,7 +85,7 @@ it('closes a cancelled payment before starting another', async () => {
   await press('微信支付');
   await press(/^确定支付/);
   await waitFor(() => expect(phone.opened).toHaveLength(2));
-  await tellPaid(phone.opened[1]?.get('payOrderNo'));
+  await reportPayment(phone.opened[1]?.get('payOrderNo'));
   await phone.finish('paid');
   await screen.findByText('支付成功');
   expect(states(world)).toEqual(['3', '1']);
@@ -101,7 +101,7 @@ it('keeps the cashier open while a cancelled payment can not be closed, and clos
   await screen.findByText('系统繁忙，请稍后重试');
   await expectScreen('Cashier');
   world.mood.failing = '';
-  await pass(1000);
+  await wait(1000);
   pay();
   await screen.findByText(/继续支付有重复支付风险/);
   await press('确定');
@@ -133,7 +133,7 @@ it('asks before paying again while another app may still pay, and then closes th
 
 it('charges nothing more when the earlier payment arrives during the question', async () => {
   const { phone, world } = await payAgain();
-  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await reportPayment(phone.opened[0]?.get('payOrderNo'));
   await press('确定');
   await screen.findByText('支付成功');
   expect(states(world)).toEqual(['1']);
@@ -150,12 +150,12 @@ it('leads to the orders when the order was cancelled on another phone', async ()
 });
 
 it('a payment that never started doesn’t block the next one', async () => {
-  losePaymentApps();
+  removePaymentApps();
   const { world, pay } = await openCashier();
   pay();
   await screen.findByText('支付未能开始，请重试或选择其他支付方式');
   const phone = holdPaymentApp();
-  await pass(1000);
+  await wait(1000);
   pay();
   await waitFor(() => expect(phone.opened).toHaveLength(1));
   expect(states(world)).toEqual(['3', '0']);
@@ -173,11 +173,11 @@ it('opens no payment app when the user has left, or when earlier payments can’
   const { world, pay } = await openCashier();
   world.mood.failing = 'secondary-pay';
   pay();
-  await pass(1200);
+  await wait(1200);
   expect(world.payments).toEqual([]);
   Object.assign(world.mood, { failing: '', delay: 500 });
   pay();
-  await pass(750);
+  await wait(750);
   await act(async () => NavigationService.pop());
   await waitFor(() => expect(states(world)).toEqual(['3']));
   expect(phone.opened).toEqual([]);
@@ -191,7 +191,7 @@ it('without the Alipay app, users pay on its web page, which ends on our own pag
   expect(world.payments).toMatchObject([{ payChannel: 'ALIPAY_WAP' }]);
   await show('https://pay.test/payresult');
   await expectScreen('WebPage');
-  await tellPaid(world.payments[0]?.payOrderNo);
+  await reportPayment(world.payments[0]?.payOrderNo);
   await show(`${HOST}/pages/payresult?status=failed`);
   await screen.findByText('支付成功');
   await act(async () => NavigationService.pop());
@@ -215,7 +215,7 @@ it('finds a payment made in an app that returns no result', async () => {
   await waitFor(() => expect(phone.opened).toHaveLength(1));
   await phone.leave();
   await screen.findByRole('button', { name: /^确定支付/ });
-  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await reportPayment(phone.opened[0]?.get('payOrderNo'));
   await phone.leave();
   await screen.findByText('支付成功');
 });
@@ -225,7 +225,7 @@ it('finds a payment made on a web page that was closed too early', async () => {
   const { world, pay } = await openCashier();
   pay();
   await expectScreen('WebPage');
-  await tellPaid(world.payments[0]?.payOrderNo);
+  await reportPayment(world.payments[0]?.payOrderNo);
   await act(async () => NavigationService.pop());
   await screen.findByText('支付成功');
 });

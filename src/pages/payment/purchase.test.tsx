@@ -1,9 +1,9 @@
 import { createSlots, describeSlot } from '@backend/seed/orders/slots';
 import type { World } from '@backend/world';
-import { passMinutes, tellPaid } from '@test/backend';
+import { advanceMinutes, reportPayment } from '@test/backend';
 import { ordersOf } from '@test/ordered';
 import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, pass, press, pressTwice, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressTwice, pressUntil, type, wait } from '@test/person';
 import { buy, openPurchase } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
@@ -62,7 +62,7 @@ it.each([
   Object.assign(world.items.find(({ id }) => id === 30102) ?? {}, { most: 1 });
   await pressTwice('提交订单');
   await screen.findByText(words);
-  await pass(300);
+  await wait(300);
   expect(screen.queryByText(/每人限购/)).toBeNull();
   await press('查看订单');
   await expectScreen('Orders', { tab: 'shop' });
@@ -124,7 +124,7 @@ it('shows only once that the goods are gone', async () => {
   await press(/^林晓航/);
   await waitFor(() => expect(screen.getAllByText('商品不存在')).toHaveLength(2));
   // One of them stays above the button.
-  await pass(300);
+  await wait(300);
   expect(screen.getAllByText('商品不存在')).toHaveLength(2);
 });
 
@@ -164,7 +164,7 @@ it('pays with a gift card whose binding got no answer, and with money for the re
   await press('提交订单');
   await press('确定支付¥89.00');
   await waitFor(() => expect(phone.opened).toHaveLength(1));
-  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await reportPayment(phone.opened[0]?.get('payOrderNo'));
   await phone.finish('paid');
   await screen.findByText('金额¥89.00');
   await press('查看订单');
@@ -196,7 +196,7 @@ it('orders at once when only a price refresh came during the password check', as
   await phone.leave();
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
   await price();
-  await pass(300);
+  await wait(300);
   await check();
   await expectScreen('Checkout');
 });
@@ -222,7 +222,7 @@ it.each([
   await screen.findAllByText(shown);
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
   await waitFor(() => expect(screen.queryByLabelText('积分支付密码')).toBeNull());
-  await pass(300);
+  await wait(300);
   expect(dueOf(world)).toEqual([]);
   await press('提交订单');
   await expectScreen('Checkout');
@@ -259,7 +259,7 @@ it('orders nothing when the user goes back during the password check', async () 
   await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
   await waitFor(() => expect(screen.queryByText('验证密码')).toBeNull());
   await release();
-  await pass(500);
+  await wait(500);
   expect(ordersOf(world)).toHaveLength(0);
 });
 
@@ -287,7 +287,7 @@ it('uses the shown number of points, even while their field has the focus', asyn
   await press(/^积分抵扣/);
   await press('暂不使用积分');
   await press('关闭');
-  await pass(500);
+  await wait(500);
   await press(/^积分抵扣/);
   await screen.findByDisplayValue('1500');
   // The number is kept while no points are used.
@@ -309,11 +309,11 @@ it('shows the latest of two choices, even if the first is answered later', async
   });
   const [, addresses] = [await press(/^林建国/), await screen.findAllByRole('radio')];
   fireEvent.press(addresses[1] as never);
-  await pass(100);
+  await wait(100);
   // Screen readers can press it while the page loads.
   fireEvent.press(screen.getByRole('button', { name: /^林建国/ }));
   fireEvent.press((await screen.findAllByRole('radio'))[0] as never);
-  await pass(1200);
+  await wait(1200);
   await press('提交订单');
   await expectScreen('Cashier');
   expect(ordersOf(world)[0]?.contract.address?.receiverName).toBe('林建国');
@@ -325,7 +325,7 @@ it('offers the current addresses, including changes on another phone', async () 
   const [lin] = accounts;
   await press(/^林建国/);
   await press(/^林晓航/);
-  await pass(500);
+  await wait(500);
   if (lin) lin.addresses = lin.addresses.filter(({ receiverName }) => receiverName !== '林晓航');
   await press('提交订单');
   await screen.findByText('所选收货地址已不存在，请重新选择');
@@ -344,7 +344,7 @@ it('shows only once that something is sold out', async () => {
   await phone.leave();
   await screen.findByText(/”已售罄$/);
   await phone.leave();
-  await pass(1000);
+  await wait(1000);
   await waitFor(() => expect(screen.getAllByText(/”已售罄$/)).toHaveLength(1));
 });
 
@@ -436,7 +436,7 @@ it.each(['the earliest time', 'a chosen time'])(
       await press('确定');
       await waitFor(() => expect(screen.queryByText(/^最早送达/)).toBeNull());
     }
-    passMinutes(2 * 24 * 60);
+    advanceMinutes(2 * 24 * 60);
     await phone.leave();
     await screen.findByText(/^最早送达/);
     await waitFor(() => expect(screen.getByRole('checkbox')).toBeEnabled());

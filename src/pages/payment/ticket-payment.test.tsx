@@ -1,9 +1,9 @@
 import { addExtras } from '@backend/seed/tickets/extras';
 import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
-import { tellPaid } from '@test/backend';
-import { holdPaymentApp, losePaymentApps } from '@test/payment-app';
-import { expectScreen, pass, press } from '@test/person';
+import { reportPayment } from '@test/backend';
+import { holdPaymentApp, removePaymentApps } from '@test/payment-app';
+import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addSeconds } from 'date-fns/addSeconds';
@@ -37,13 +37,13 @@ it('charges once, however slow the payment app is, and going back never leads to
   pay();
   pay();
   await waitFor(() => expect(phone.opened).toHaveLength(1));
-  await pass(1500);
+  await wait(1500);
   pay();
-  await pass(500);
+  await wait(500);
   expect(world.payments).toMatchObject([{ cash: payment.payPrice, payStatus: '0' }]);
 
   // Some apps report a failure although the payment succeeded.
-  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await reportPayment(phone.opened[0]?.get('payOrderNo'));
   await phone.finish('failed');
   await screen.findByText('支付成功');
   expect(payment).toMatchObject({ payStatus: '1' });
@@ -81,12 +81,12 @@ it('offers no payment after the deadline', async () => {
 });
 
 it('a payment that never started doesn’t block the next one', async () => {
-  losePaymentApps();
+  removePaymentApps();
   const { world, pay } = await openCashier();
   pay();
   await screen.findByText('支付未能开始，请重试或选择其他支付方式');
   const phone = holdPaymentApp();
-  await pass(1000);
+  await wait(1000);
   pay();
   await waitFor(() => expect(phone.opened).toHaveLength(1));
   expect(world.payments).toHaveLength(2);
@@ -99,7 +99,7 @@ it('opens no payment app when the user has left before the answer came', async (
   pay();
   await act(async () => NavigationService.pop());
   await waitFor(() => expect(world.payments).toHaveLength(1));
-  await pass(500);
+  await wait(500);
   expect(phone.opened).toEqual([]);
 });
 
@@ -114,7 +114,7 @@ it('asks before charging an order that may already be paid', async () => {
   await press(/^确定支付/);
   await screen.findByText('上一笔支付的结果还在确认中，再次支付可能会重复扣款');
   expect(world.payments).toHaveLength(1);
-  await tellPaid(payment.payOrderNo);
+  await reportPayment(payment.payOrderNo);
   await press('查看支付结果');
   await screen.findByText('支付成功');
 });
@@ -125,7 +125,7 @@ it('shows the result on return from a screen opened during the payment', async (
   pay();
   await waitFor(() => expect(phone.opened).toHaveLength(1));
   await open('Orders', {});
-  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await reportPayment(phone.opened[0]?.get('payOrderNo'));
   await phone.finish('paid');
   await act(async () => NavigationService.pop());
   await screen.findByText('支付成功');
@@ -137,7 +137,7 @@ it('keeps every payment open until the order says how it ended', async () => {
   pay();
   await expectScreen('WebPage');
   await act(async () => NavigationService.pop());
-  await pass(1000);
+  await wait(1000);
 
   // Another payment is started anyway, and cancelled.
   const phone = holdPaymentApp();
@@ -152,7 +152,7 @@ it('keeps every payment open until the order says how it ended', async () => {
   await open('TktCashier', params);
   await press(/^确定支付/);
   await screen.findByText('上一笔支付的结果还在确认中，再次支付可能会重复扣款');
-  await tellPaid(world.payments[0]?.payOrderNo);
+  await reportPayment(world.payments[0]?.payOrderNo);
   await press('查看支付结果');
   await screen.findByText('支付成功');
   expect(world.payments).toHaveLength(2);
@@ -176,7 +176,7 @@ it('pays for the opened purchase, not for an abandoned one at the same price', a
   await press('立即支付');
   await press(/^确定支付/);
   await waitFor(() => expect(phone.opened).toHaveLength(1));
-  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await reportPayment(phone.opened[0]?.get('payOrderNo'));
   await phone.finish('paid');
   await screen.findByText('支付成功');
   const paid = order?.orderPayInfos.slice(-3).map(({ payStatus }) => payStatus);
@@ -190,7 +190,7 @@ it('finds a payment made in an app that returns no result', async () => {
   await waitFor(() => expect(phone.opened).toHaveLength(1));
   await phone.leave();
   await screen.findByRole('button', { name: /^确定支付/ });
-  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await reportPayment(phone.opened[0]?.get('payOrderNo'));
   await phone.leave();
   await screen.findByText('支付成功');
 });
@@ -200,7 +200,7 @@ it('finds a payment made on a web page that was closed too early', async () => {
   await press('易宝网银支付');
   pay();
   await expectScreen('WebPage');
-  await tellPaid(world.payments[0]?.payOrderNo);
+  await reportPayment(world.payments[0]?.payOrderNo);
   await act(async () => NavigationService.pop());
   await screen.findByText('支付成功');
 });
@@ -210,10 +210,10 @@ it('starts no second payment when the result of the first one failed to load', a
   await press('易宝网银支付');
   pay();
   await expectScreen('WebPage');
-  await tellPaid(world.payments[0]?.payOrderNo);
+  await reportPayment(world.payments[0]?.payOrderNo);
   world.mood.failing = 'order/detail';
   await act(async () => NavigationService.pop());
-  await pass(1000);
+  await wait(1000);
   world.mood.failing = '';
   await press(/^确定支付/);
   await screen.findByText('支付成功');

@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, pass } from '@test/person';
+import { expectScreen, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -61,7 +61,7 @@ test('stays open if a change fails and the session has expired', async () => {
   const asked = watch('current-user');
   await pick('生日');
   await waitFor(() => expect(asked).toHaveLength(1));
-  await pass(100);
+  await wait(100);
   await screen.findByText('1992年 5月 18日');
 });
 

@@ -1,4 +1,4 @@
-import { expectScreen, pass, press } from '@test/person';
+import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
 import { screen } from '@testing-library/react-native';
@@ -26,7 +26,7 @@ test('a logout removes the member’s data from the phone, unless the request fa
   expect(await appStorage.get('native_cookies')).toBe(login);
 
   world.mood.failing = '';
-  await pass(1000);
+  await wait(1000);
   await press('退出登录');
   await press('确定退出');
   await expectScreen('Home');

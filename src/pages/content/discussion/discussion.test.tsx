@@ -1,5 +1,5 @@
 import { choosePhotos, photoOf } from '@test/album';
-import { expectScreen, pass, press, type } from '@test/person';
+import { expectScreen, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -21,7 +21,7 @@ it('comments on a post, replies and deletes the comment', async () => {
   await press('说点什么吧… …');
   await send();
   // The next submission only counts after a pause.
-  await pass(600);
+  await wait(600);
   expect(saidOn()).toHaveLength(before);
   const words = '<b>真香</b><script>alert(1)</script>';
   // The comment is stored, but the response is lost.

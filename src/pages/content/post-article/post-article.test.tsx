@@ -1,5 +1,5 @@
 import { choosePhotos, photoOf } from '@test/album';
-import { expectScreen, pass, press, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -84,7 +84,7 @@ it('keeps the changes to a draft if the session has expired and the user cancels
   await expectScreen('Login');
   NavigationService.pop();
   await expectScreen('PostArticle');
-  await pass(300);
+  await wait(300);
   screen.getByDisplayValue('云海');
 });
 

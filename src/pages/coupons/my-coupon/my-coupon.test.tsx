@@ -1,5 +1,5 @@
 import { receive } from '@backend/seed/mall/coupons';
-import { expectScreen, pass, press, type } from '@test/person';
+import { expectScreen, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack } from '@test/watch';
 import { fireEvent, screen } from '@testing-library/react-native';
@@ -69,6 +69,6 @@ test('doesn’t open the item of a coupon if the user has left before it was fou
   fireEvent.press((await screen.findAllByRole('button', { name: '立即使用' }))[0] as never);
   await open('AppSetting');
   await answer();
-  await pass(100);
+  await wait(100);
   await expectScreen('AppSetting');
 });

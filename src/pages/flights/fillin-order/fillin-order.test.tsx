@@ -1,7 +1,7 @@
 import { SALE_RULES } from '@backend/seed/flights/notices';
 import { toDateTime } from '@backend/seed/tickets/records';
 import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, pass, press, pressTwice, pressUntil } from '@test/person';
+import { expectScreen, press, pressTwice, pressUntil, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -214,7 +214,7 @@ test('nothing is booked until edited passengers have reloaded', async () => {
   await phone.leave();
   await screen.findByText('系统繁忙，请稍后重试');
   await press('我已阅读，继续预订');
-  await pass(300);
+  await wait(300);
   expect(sent).toEqual([]);
   world.mood.failing = '';
   fireEvent.press(await retry());
@@ -231,7 +231,7 @@ test('confirming the notice waits until the saved passengers have reloaded', asy
   const letGo = holdBack('passenger/list');
   await phone.leave();
   await press('我已阅读，继续预订');
-  await pass(300);
+  await wait(300);
   expect(sent).toEqual([]);
   await letGo();
   await expectScreen('ConfirmOrder');
@@ -252,7 +252,7 @@ test.each(['更多', /^额外托运行李/])(
     await pressTwice(next);
     const confirm = await screen.findByRole('button', { name: '确定' });
     await letGo();
-    await pass(300);
+    await wait(300);
     fireEvent.press(confirm);
     await expectScreen('FillinOrder');
     await expectCorrected(sent);
@@ -277,7 +277,7 @@ test('a passenger removed on another phone leaves the order on return, or when t
   await phone.leave();
   await isGone('周亦安');
   await press('我已阅读，继续预订');
-  await pass(300);
+  await wait(300);
   expect(sent).toEqual([]);
 
   remove('周屿');

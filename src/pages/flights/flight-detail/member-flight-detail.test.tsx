@@ -1,4 +1,4 @@
-import { expectScreen, pass, press } from '@test/person';
+import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -66,7 +66,7 @@ test('a user who becomes a PLUS member after a refusal can buy the fare', async 
   await act(async () => NavigationService.pop());
   await expectScreen('FlightDetail');
   // A toast covers the page during the refetch.
-  await pass(500);
+  await wait(500);
   await buy();
   await press('继续购买');
   await expectScreen('FlightSeatSelect');

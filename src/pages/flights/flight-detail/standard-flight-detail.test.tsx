@@ -1,4 +1,4 @@
-import { expectScreen, pass, press } from '@test/person';
+import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
@@ -49,7 +49,7 @@ test("a late answer doesn't replace the next flight", async () => {
   world.mood.delay = 0;
   await press(/QZ5101/);
   await screen.findByText('Korvana QZ5101');
-  await pass(1600);
+  await wait(1600);
   expect(screen.getByText('Korvana QZ5101')).toBeTruthy();
 });
 

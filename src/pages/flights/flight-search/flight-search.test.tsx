@@ -1,4 +1,4 @@
-import { expectScreen, pass, press, type } from '@test/person';
+import { expectScreen, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
@@ -71,7 +71,7 @@ test('a chosen place stays when the place of a link loads later', async () => {
   await press(/西安/);
   await expectScreen('FlightSearch');
   // Meanwhile the link's places load again.
-  await pass(500);
+  await wait(500);
   await screen.findByRole('button', { name: '目的地 西安' });
 });
 

@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, pass, press } from '@test/person';
+import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -74,7 +74,7 @@ test('a refused minimum quantity is requested only once', async () => {
   mood.failing = 'update-quantity';
   await open('Cart');
   await screen.findByText('系统繁忙，请稍后重试');
-  await pass(1000);
+  await wait(1000);
   expect(asked).toHaveLength(1);
 });
 

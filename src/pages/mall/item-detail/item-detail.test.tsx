@@ -1,6 +1,6 @@
 import { SHOWCASE } from '@backend/seed/mall/showcase';
 import type { World } from '@backend/world';
-import { expectScreen, pass, press, type } from '@test/person';
+import { expectScreen, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -142,9 +142,9 @@ test.each<[string, () => unknown]>([
   const answer = holdBack('is-succeed');
   await press('拼团购买');
   await leave();
-  await pass(600);
+  await wait(600);
   await answer();
-  await pass(100);
+  await wait(100);
   expect(NavigationService.getCurrentNav()?.name).not.toBe('PreOrder');
 });
 
@@ -213,6 +213,6 @@ test('the share sheet doesn’t open after the user has left the page', async ()
   await press(/^最高赚/);
   await open('AppSetting');
   await answer();
-  await pass(100);
+  await wait(100);
   expect(screen.queryByText('复制链接')).toBeNull();
 });

@@ -2,7 +2,7 @@ import { receive } from '@backend/seed/mall/coupons';
 import type { World } from '@backend/world';
 import { ordersOf } from '@test/ordered';
 import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, pass, press, pressTwice, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressTwice, pressUntil, type, wait } from '@test/person';
 import { buy, openPurchase } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
@@ -78,7 +78,7 @@ it('keeps the coupons when only a passenger’s details change', async () => {
   asked.length = 0;
   await press('更多');
   await press('确定');
-  await pass(100);
+  await wait(100);
   expect(asked).toEqual([]);
 });
 
@@ -194,7 +194,7 @@ it('lets the user remove a passenger who is refused repeatedly', async () => {
   const asked = watch('order/render');
   await press('确定');
   await waitFor(() => expect(asked).toHaveLength(1));
-  await pass(500);
+  await wait(500);
   expect(screen.queryByText('每人限购1件')).toBeNull();
   isRefused = false;
   await press('删除 周屿');
@@ -213,7 +213,7 @@ it('retries only once when a passenger is refused for a new reason each time', a
   await screen.findByText('余票2张');
   const asked = watch('order/render');
   await press('确定');
-  await pass(500);
+  await wait(500);
   expect(asked).toEqual([]);
 });
 
@@ -243,7 +243,7 @@ it('orders nothing when the price changes behind the terms', async () => {
   await phone.leave();
   await screen.findAllByText('399');
   await press('好的，继续');
-  await pass(500);
+  await wait(500);
   expect(ordersOf(world)).toEqual([]);
 });
 
@@ -287,7 +287,7 @@ it('sells no pass before its rule has loaded and its notice was read', async () 
   await screen.findByText(/E1$/);
   const sent = watch('order/create');
   await press('我已阅读');
-  await pass(300);
+  await wait(300);
   expect(sent).toEqual([]);
 
   await readNotice();
@@ -376,7 +376,7 @@ it('asks for no identity check after the session has expired', async () => {
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
   sessions.clear();
   await act(async () => refetchScreen());
-  await pass(500);
+  await wait(500);
   expect(screen.queryByText('去认证')).toBeNull();
 });
 

@@ -1,14 +1,14 @@
 import { render, screen } from '@testing-library/react-native';
 import { Icon } from '@/kit/icon/icon';
 import { PressArea } from '@/kit/press-area';
-import { unheard } from './heard';
+import { findAccessibilityFaults } from './accessibility-faults';
 
-test('an icon to press without a name', () => {
+test('reports a button with an icon but without a label', () => {
   render(
     <PressArea onPress={() => {}}>
       <Icon name="close" />
     </PressArea>,
   );
-  expect(unheard()).toEqual(['no name: button']);
+  expect(findAccessibilityFaults()).toEqual(['no name: button']);
   screen.unmount();
 });
