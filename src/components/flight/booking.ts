@@ -67,16 +67,16 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
   }
 
   /** Stores a response, unless there was a new search in the meantime. Resolves to false if it stored nothing. */
-  async function fetchAndStore<Answer>(
-    ask: () => Promise<Answer | undefined>,
-    keep: (answer: Answer) => void,
+  async function fetchAndStore<Data>(
+    load: () => Promise<Data | undefined>,
+    save: (data: Data) => void,
     isLatest = () => true,
   ) {
     const getSearch = () => store.getState().flightStore.flightList;
     const search = getSearch();
-    const answer = await ask();
-    if (!answer || getSearch() !== search || !isLatest()) return false;
-    keep(answer);
+    const data = await load();
+    if (!data || getSearch() !== search || !isLatest()) return false;
+    save(data);
     return true;
   }
 
@@ -84,12 +84,12 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
   function storeDetail(
     direction: Direction,
     { cabinClass }: FlightDetailQuery,
-    ask: (back: boolean) => Promise<FlightJourney | undefined>,
+    load: (back: boolean) => Promise<FlightJourney | undefined>,
   ) {
     const request = {};
     latestRequests[direction] = request;
     return fetchAndStore(
-      () => ask(direction === 'back'),
+      () => load(direction === 'back'),
       detail => updateFlightDetail({ ...detail, cabinClass }, direction),
       () => latestRequests[direction] === request,
     );

@@ -41,16 +41,16 @@ const getPointRules = async (query: { id: number }) => {
 export function ServiceDesc({ visible, onClose, ...rules }: ServiceDescProps) {
   const { formatMessage } = useIntl();
   const { jfffsmId } = useAppConfig();
-  const [isAsking, setIsAsking] = useState(false);
+  const [needsPointRules, setNeedsPointRules] = useState(false);
   // Fetched outside the sheet, to keep the response when the sheet closes.
-  const pointRules = useRecord(getPointRules, isAsking && jfffsmId ? { id: jfffsmId } : undefined);
+  const pointRules = useRecord(getPointRules, needsPointRules && jfffsmId ? { id: jfffsmId } : undefined);
 
   // Counts the openings, to reset the sheet even if it opens again during the closing animation.
   const [sheet, setSheet] = useState({ visible, turn: 0 });
   if (sheet.visible !== visible) setSheet({ visible, turn: sheet.turn + Number(visible) });
 
-  function askPointRules() {
-    setIsAsking(true);
+  function loadPointRules() {
+    setNeedsPointRules(true);
     if (pointRules.error) pointRules.refresh();
   }
 
@@ -67,7 +67,7 @@ export function ServiceDesc({ visible, onClose, ...rules }: ServiceDescProps) {
         key={sheet.turn}
         {...rules}
         pointRules={jfffsmId ? pointRules : undefined}
-        onPoints={askPointRules}
+        onPoints={loadPointRules}
       />
     </PelsaCommonModal>
   );

@@ -35,8 +35,8 @@ export function Choice<Value>({
   children,
   ...conditions
 }: ChoiceProps<Value>) {
-  const { say, toRules } = useFormTexts();
-  const title = label && say(label);
+  const { toText, toRules } = useFormTexts();
+  const title = label && toText(label);
   const isWrong = useIsWrong(name);
   const textAlign = useContext(FormContext).labelWidth ? 'left' : 'right';
   return (
@@ -50,7 +50,7 @@ export function Choice<Value>({
               numberOfLines={2}
               style={[styles.text, { textAlign }, !text && styles.placeholder, isWrong && rowStyles.wrong]}
             >
-              {text || (placeholder && say(placeholder))}
+              {text || (placeholder && toText(placeholder))}
             </Text>
             {mark}
           </RowLine>

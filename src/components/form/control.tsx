@@ -10,19 +10,19 @@ export interface ControlProps<Value> extends RowProps<Value> {
 
 /** Form row with a custom control. Without a label it only renders the control. */
 export function Control<Value>({ name, label, children, ...conditions }: ControlProps<Value>) {
-  const { say, toRules } = useFormTexts();
-  const title = label && say(label);
+  const { toText, toRules } = useFormTexts();
+  const title = label && toText(label);
   const isWrong = useIsWrong(name);
   return (
     <FieldForm.Field name={name} label={title} rules={toRules(conditions)}>
       {control => {
-        const drawn = children(control as FieldControl<NonNullable<Value>>);
+        const content = children(control as FieldControl<NonNullable<Value>>);
         return title ? (
           <RowLine label={title} labelStyle={isWrong && rowStyles.wrong} required={!!conditions.required}>
-            {drawn}
+            {content}
           </RowLine>
         ) : (
-          drawn
+          content
         );
       }}
     </FieldForm.Field>

@@ -29,7 +29,7 @@ export function FormRowField({
   passwdField,
   fieldProps,
 }: FormRowFieldProps) {
-  const { say, toRules } = useFormTexts();
+  const { toText, toRules } = useFormTexts();
   const password = usePassword();
   const isWrong = useIsWrong(name);
   // Without a text label the value is larger and aligned to the left.
@@ -37,12 +37,12 @@ export function FormRowField({
   return (
     <Field
       name={name}
-      label={isAlone ? label : say(label)}
+      label={isAlone ? label : toText(label)}
       labelTextStyle={rowStyles.label}
       rules={toRules({ required, rules })}
       keepsSpaces={keepsSpaces || passwdField}
       fieldProps={{
-        placeholder: placeholder && say(placeholder),
+        placeholder: placeholder && toText(placeholder),
         style: rowStyles.row,
         ...(isAlone && { alignment: 'left' }),
         ...(isWrong && { 'aria-invalid': true, placeholderTextColor: rowStyles.wrong.color }),

@@ -37,12 +37,12 @@ export function useIsWrong(name: string) {
 /** Translates the texts of form rows. */
 export function useFormTexts() {
   const { formatMessage } = useIntl();
-  const say = (words: TextOrMessage) => (typeof words === 'string' ? words : formatMessage(words));
+  const toText = (words: TextOrMessage) => (typeof words === 'string' ? words : formatMessage(words));
   return {
-    say,
+    toText,
     toRules<Value>({ required, rules = [] }: Pick<RowProps<Value>, 'required' | 'rules'>): Rule[] {
-      const checks = [rules].flat().map(check => ({ ...check, message: say(check.message) }));
-      const message = required === true ? undefined : required && say(required);
+      const checks = [rules].flat().map(check => ({ ...check, message: toText(check.message) }));
+      const message = required === true ? undefined : required && toText(required);
       return [...(required ? [{ required: true, message }] : []), ...checks] as Rule[];
     },
   };

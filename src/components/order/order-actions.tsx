@@ -32,8 +32,8 @@ export function OrderActions({ order, source, refreshData, onConfirm }: OrderAct
   const [sheet, setSheet] = useState<'return' | 'code'>();
   const [related, setRelated] = useState<Related>();
   const [change, isChanging] = useOrderChange();
-  const [pay, hasPaidMembership] = useSubmit(() => secondaryHelper({ contractId: tradeContractId, tradeId }));
-  const [showRelated, isAsking] = useSubmit(async (purpose: Related['purpose']) => {
+  const [pay, isPaying] = useSubmit(() => secondaryHelper({ contractId: tradeContractId, tradeId }));
+  const [showRelated, isLoadingRelated] = useSubmit(async (purpose: Related['purpose']) => {
     const contract = await postApiTradeOrderContractQueryForPay({ tradeContractId });
     setRelated({ ...contract, purpose });
   });
@@ -74,7 +74,7 @@ export function OrderActions({ order, source, refreshData, onConfirm }: OrderAct
         />
       ) : null}
       {box.layer}
-      <Loading toast visible={isChanging || hasPaidMembership || isAsking} />
+      <Loading toast visible={isChanging || isPaying || isLoadingRelated} />
     </>
   );
 }

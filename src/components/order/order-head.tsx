@@ -30,17 +30,17 @@ interface PayTipProps {
   until: number;
   onEnd: () => void;
   /** Formats the text. By default the text for tickets, which leaves out zero hours. */
-  say?: (left: TimeLeft) => string;
+  formatText?: (left: TimeLeft) => string;
 }
 
 /** Countdown until an unpaid order closes. */
-export function PayTip({ until, onEnd, say = ticketCountdownText }: PayTipProps) {
+export function PayTip({ until, onEnd, formatText = ticketCountdownText }: PayTipProps) {
   const { leftTime, leftTimeFormat } = useTimeToPay(until, onEnd);
   if (!leftTime) return null;
   return (
     <View style={styles.tip}>
       <Icon type="information" size="xxs" color={themes.$noticeText} />
-      <Text style={styles.tipText}>{say(leftTimeFormat)}</Text>
+      <Text style={styles.tipText}>{formatText(leftTimeFormat)}</Text>
     </View>
   );
 }

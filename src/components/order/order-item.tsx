@@ -33,7 +33,9 @@ export function OrderItem({ order, refreshData }: OrderItemProps) {
       <OrderLines
         order={order}
         source="manage"
-        tip={payBefore ? <PayTip until={payBefore} onEnd={refreshData} say={mallCountdownText} /> : null}
+        tip={
+          payBefore ? <PayTip until={payBefore} onEnd={refreshData} formatText={mallCountdownText} /> : null
+        }
       />
       {isRandomFlight ? null : <OrderSummary order={order} />}
       <PresaleNote order={order} />

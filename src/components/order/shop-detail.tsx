@@ -59,10 +59,10 @@ export function ShopDetail({ shop, onPress, children }: ShopDetailProps) {
 
 /** Shows the number instead if the device can't make calls. */
 function call(mobile: string) {
-  const tell = () =>
+  const showNumber = () =>
     Toast.info(translate('order.detail.contactShopTel', '请自行拨打店铺电话: {mobile}', { mobile }));
-  if (isWeb) tell();
-  else openAddress(`tel:${mobile}`).catch(tell);
+  if (isWeb) showNumber();
+  else openAddress(`tel:${mobile}`).catch(showNumber);
 }
 
 const styles = createStyle({

@@ -21,7 +21,7 @@ export function TypeSelect({ order, onClose }: { order: TradeOrder; onClose: () 
   // A membership can only be refunded.
   const possible = itemBusinessType === 'PLUS_MEMBER' ? ['SALE_REFUND'] : availableReverseTypes;
 
-  const [choose, isAsking] = useSubmit(async (asType: ApplyType) => {
+  const [choose, isLoading] = useSubmit(async (asType: ApplyType) => {
     setChosen(asType);
     const application = { tradeOrderId: id, asType, reverseReason: REASONS[itemBusinessType] };
     const tradeOrderLineId = tradeOrderLineList[0]?.id ?? '';
@@ -45,7 +45,7 @@ export function TypeSelect({ order, onClose }: { order: TradeOrder; onClose: () 
       chosen={chosen}
       onChoose={choose}
       onClose={onClose}
-      isAsking={isAsking}
+      isLoading={isLoading}
     />
   );
 }

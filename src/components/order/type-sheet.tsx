@@ -24,11 +24,11 @@ interface TypeSheetProps {
   onChoose: (type: ApplyType) => void;
   onClose: () => void;
   /** Shows a loading toast. */
-  isAsking?: boolean;
+  isLoading?: boolean;
 }
 
 /** Sheet to select an after-sales type. */
-export function TypeSheet({ types, chosen, onChoose, onClose, isAsking = false }: TypeSheetProps) {
+export function TypeSheet({ types, chosen, onChoose, onClose, isLoading = false }: TypeSheetProps) {
   const { formatMessage } = useIntl();
   return (
     <CommonModal
@@ -48,7 +48,7 @@ export function TypeSheet({ types, chosen, onChoose, onClose, isAsking = false }
           {formatMessage({ id: 'trade.asApply.noAfterSales', defaultMessage: '暂无法进行申请售后。' })}
         </Text>
       )}
-      <Loading toast visible={isAsking} />
+      <Loading toast visible={isLoading} />
     </CommonModal>
   );
 }

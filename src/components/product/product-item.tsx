@@ -69,7 +69,7 @@ export function ProductItem({
     setIsInShop(!isInShop);
     if (!isInShop) onAdded?.();
   });
-  const askToChange = () =>
+  const confirmChange = () =>
     showConfirmDialog(
       formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
       isInShop
@@ -121,7 +121,7 @@ export function ProductItem({
               <Button
                 key={action}
                 size="small"
-                onPress={askToChange}
+                onPress={confirmChange}
                 style={[styles.button, isInShop ? styles.remove : styles.add]}
                 textStyle={[styles.buttonText, !isInShop && styles.addText]}
               >

@@ -20,7 +20,7 @@ interface RecommendProps {
 export function Recommend({ item, element, onClose }: RecommendProps) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
-  function tell(isLiked: boolean) {
+  function sendFeedback(isLiked: boolean) {
     const price = String(item.salePrc ?? '');
     trackEvent({
       eventId: 'Um_Event_ItemFeedBack',
@@ -46,11 +46,11 @@ export function Recommend({ item, element, onClose }: RecommendProps) {
   return (
     <PressArea dims={false} onPress={onClose} style={styles.veil}>
       <View style={styles.box}>
-        <PressArea onPress={() => tell(true)} style={[styles.answer, styles.first]}>
+        <PressArea onPress={() => sendFeedback(true)} style={[styles.answer, styles.first]}>
           <PureImage source={require('@/images/like.png')} style={styles.icon} />
           <FormattedMessage id="app.recommend.like" defaultMessage="喜欢" style={styles.word} />
         </PressArea>
-        <PressArea onPress={() => tell(false)} style={styles.answer}>
+        <PressArea onPress={() => sendFeedback(false)} style={styles.answer}>
           <PureImage source={require('@/images/dislike.png')} style={styles.icon} />
           <FormattedMessage id="app.recommend.dislike" defaultMessage="不喜欢" style={styles.word} />
         </PressArea>

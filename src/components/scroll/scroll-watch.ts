@@ -32,7 +32,7 @@ export class ScrollWatch {
     this.isScrolled ||= contentOffset.y > 0;
     this.top = contentOffset.y;
     this.height = layoutMeasurement.height;
-    for (const block of this.blocks) this.tell(block);
+    for (const block of this.blocks) this.notify(block);
   }
 
   /** Call it after a change of the content's height, which moves the blocks below. */
@@ -45,11 +45,11 @@ export class ScrollWatch {
     if (!content.current) return;
     block.view.current?.measureLayout(content.current, (_left, top, _width, height) => {
       Object.assign(block, { top, bottom: top + height });
-      this.tell(block);
+      this.notify(block);
     });
   }
 
-  private tell({ top, bottom, onMove }: Block) {
+  private notify({ top, bottom, onMove }: Block) {
     if (top === undefined || bottom === undefined) return;
     const away = Math.max(top - (this.top + this.height), this.top - bottom, 0);
     onMove(away / this.height);

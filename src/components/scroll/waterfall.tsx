@@ -50,7 +50,7 @@ export function Waterfall<Entry>({
   });
 
   const keys = makeUnique(data.map((entry, index) => String(keyOf(entry, index))));
-  const draw = (index: number) => {
+  const renderCard = (index: number) => {
     const entry = data[index] as Entry;
     return (
       <View
@@ -70,7 +70,7 @@ export function Waterfall<Entry>({
           <WhenNear key={block[0]} height={BLOCK_SIZE * ESTIMATED_HEIGHT} isFirst={place === 0}>
             {toPages(block, 2).map(row => (
               <View key={row[0]} style={styles.columns}>
-                {row.map(draw)}
+                {row.map(renderCard)}
               </View>
             ))}
           </WhenNear>
@@ -81,7 +81,7 @@ export function Waterfall<Entry>({
             <View key={column}>
               {toPages(indexes, BLOCK_SIZE).map((block, place) => (
                 <WhenNear key={block[0]} height={block.length * ESTIMATED_HEIGHT} isFirst={place === 0}>
-                  {block.map(draw)}
+                  {block.map(renderCard)}
                 </WhenNear>
               ))}
             </View>

@@ -4,15 +4,15 @@ import { SearchBar } from './search-bar';
 const field = () => screen.getByRole('searchbox');
 
 test('calls onChange and onSubmit with the text, and only onClear when cleared', () => {
-  const heard: string[] = [];
-  const hear = (name: string) => (text?: string) => heard.push(`${name} ${text ?? ''}`.trim());
-  render(<SearchBar onChange={hear('change')} onSubmit={hear('submit')} onClear={hear('clear')} />);
+  const received: string[] = [];
+  const record = (name: string) => (text?: string) => received.push(`${name} ${text ?? ''}`.trim());
+  render(<SearchBar onChange={record('change')} onSubmit={record('submit')} onClear={record('clear')} />);
   expect(screen.queryByRole('button')).toBeNull();
 
   fireEvent.changeText(field(), '旅行箱');
   fireEvent(field(), 'submitEditing');
   fireEvent.press(screen.getByRole('button', { name: '清除' }));
-  expect(heard).toEqual(['change 旅行箱', 'submit 旅行箱', 'clear']);
+  expect(received).toEqual(['change 旅行箱', 'submit 旅行箱', 'clear']);
   expect(field()).toHaveDisplayValue('');
 });
 

@@ -36,14 +36,14 @@ export function ShareSheet({
   const channels = useChannels(SHEET_CHANNELS);
   const [mode, setMode] = useState<ShareMode>('poster');
   const { answer, loading, error, ask } = useLatestAnswer(SERVICE_MAP[type]);
-  const draw = () => ask(shareInfo);
+  const loadPoster = () => ask(shareInfo);
   const poster = answer?.url;
   useEffect(() => void ask(shareInfo), [ask, shareInfo]);
 
   /** Says that the poster is still loading. Retries if it has failed. */
   function showPosterPending(text: string, seconds: number) {
     Toast.info(text, seconds);
-    if (error && !loading) draw();
+    if (error && !loading) loadPoster();
   }
 
   const [save, isSaving] = useSubmit(async () => {
@@ -99,7 +99,7 @@ export function ShareSheet({
           options={options}
           mode={mode}
           onChange={setMode}
-          poster={{ url: poster, hasFailed: !!error && !loading, onRetry: draw }}
+          poster={{ url: poster, hasFailed: !!error && !loading, onRetry: loadPoster }}
           onSave={save}
         />
       )}

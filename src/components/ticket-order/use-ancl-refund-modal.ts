@@ -22,7 +22,7 @@ export function useAnclRefundModal() {
   const openModal = ({ item, orderNo, refresh }: RefundRequest) =>
     change({
       question: translate('common.modal.tipTitle', '提示'),
-      remark: isWholeOrder(item) ? askForAll(item) : askForOne(item),
+      remark: isWholeOrder(item) ? confirmationForAll(item) : confirmationForOne(item),
       yes: translate('tickets.ask.refund', '确定'),
       reload: refresh,
       async send() {
@@ -36,7 +36,7 @@ export function useAnclRefundModal() {
   return { openModal, isRefunding };
 }
 
-const askForAll = ({ anclProducts = [] }: AnclOrder) =>
+const confirmationForAll = ({ anclProducts = [] }: AnclOrder) =>
   anclProducts[0]?.productType === ANCL_TYPE.XL
     ? translate(
         'tickets.ask.refundBaggage',
@@ -44,7 +44,7 @@ const askForAll = ({ anclProducts = [] }: AnclOrder) =>
       )
     : translate('tickets.ask.refundExtras', '确定要退订附加服务吗？');
 
-const askForOne = ({ productType }: OrderAnclProduct) =>
+const confirmationForOne = ({ productType }: OrderAnclProduct) =>
   translate('tickets.ask.refundOne', '确定要单独退{extra}吗？', {
     extra: ORDER_ANCL_PRODUCT_MAP[productType ?? '']?.() ?? '',
   });

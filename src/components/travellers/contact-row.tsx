@@ -18,14 +18,14 @@ interface ContactRowProps {
 /** Selects the contact of a booking. By default, or if the selected contact was deleted, it is the first saved one. */
 export function ContactRow({ saved, contact, onChange }: ContactRowProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const renew = usePersistFn(() => {
+  const updateContact = usePersistFn(() => {
     // Still loading.
     if (!saved) return;
-    const renewed = saved.find(({ id }) => id === contact?.id) ?? saved[0] ?? {};
-    if (!isSameRecord(renewed, contact ?? {})) onChange(renewed);
+    const updated = saved.find(({ id }) => id === contact?.id) ?? saved[0] ?? {};
+    if (!isSameRecord(updated, contact ?? {})) onChange(updated);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet may return an outdated contact
-  useEffect(() => renew(), [saved, contact]);
+  useEffect(() => updateContact(), [saved, contact]);
   const isEmpty = !contact?.contactName && !contact?.contactMobile;
   return (
     <>

@@ -57,14 +57,14 @@ export function PassengerAdd<Passenger extends Traveller>({
   const offered = allowedPassengers(saved ?? [], rules) as Passenger[];
 
   /** Updates the selected passengers when the saved ones have changed. */
-  const renew = usePersistFn(() => {
+  const updateSelected = usePersistFn(() => {
     if (!saved) return;
-    const renewed = refreshSelected(chosen, offered, rules);
+    const updated = refreshSelected(chosen, offered, rules);
     const isChosen = (passenger: Passenger) => chosen.some(each => isSameRecord(each, passenger));
-    if (renewed.length !== chosen.length || !renewed.every(isChosen)) handleChangePassenger(renewed);
+    if (updated.length !== chosen.length || !updated.every(isChosen)) handleChangePassenger(updated);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet or dialog may return outdated passengers
-  useEffect(() => renew(), [saved, chosen]);
+  useEffect(() => updateSelected(), [saved, chosen]);
 
   const showSelfRequired = () =>
     Toast.info(formatMessage({ id: 'flights.passengers.withSelf', defaultMessage: '需包含本人' }));

@@ -67,11 +67,11 @@ export function refreshSelected<Passenger extends Traveller>(
   offered: Passenger[],
   rules: PassengerRules,
 ): Passenger[] {
-  const renewed = offered.flatMap<Passenger>(passenger => {
+  const updated = offered.flatMap<Passenger>(passenger => {
     const old = chosen.find(({ id }) => id === passenger.id);
     return old ? [{ ...passenger, anclProducts: old.anclProducts }] : [];
   });
   const self = rules.isWithSelf && offered.find(isOneself);
-  if (!self || renewed.some(isOneself)) return renewed;
-  return isSinglePassenger(rules) ? [self] : [...renewed, self];
+  if (!self || updated.some(isOneself)) return updated;
+  return isSinglePassenger(rules) ? [self] : [...updated, self];
 }

@@ -177,11 +177,11 @@ function useUploads(
 ) {
   const [pending, setPending] = useState<PickedFile[]>([]);
   const uploading = pending.length > 0;
-  const tell = usePersistFn((running: boolean) => onUploading?.(running));
+  const reportUploading = usePersistFn((running: boolean) => onUploading?.(running));
   useEffect(() => {
     if (!uploading) return;
-    tell(true);
-    return () => tell(false);
+    reportUploading(true);
+    return () => reportUploading(false);
   }, [uploading]);
 
   // A ref, because two uploads may finish before the next render.

@@ -158,7 +158,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
     isDQ,
     passengers,
   });
-  const { pay, hasPaidMembership } = usePay({
+  const { pay, isPaying } = usePay({
     orderNo,
     part: { itemId: payInfo?.itemId, anclOrderId: payInfo?.anclOrderId },
     allAmount,
@@ -213,7 +213,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
       ) : (
         <NothingDue isOver={isOver} onReload={onReload} />
       )}
-      <Loading toast visible={hasPaidMembership} allowGoBack={false} />
+      <Loading toast visible={isPaying} allowGoBack={false} />
     </>
   );
 }

@@ -16,7 +16,7 @@ interface PayProps {
 /** Opens the cashier, or completes the order at once if a coupon or points cover the full price. */
 export function usePay({ orderNo, part, allAmount, payValidityTime, deductions }: PayProps) {
   const { couponAmount, cash, couponIds, pointFields } = deductions;
-  const [pay, hasPaidMembership] = useSubmit(async () => {
+  const [pay, isPaying] = useSubmit(async () => {
     if (cash > 0) {
       NavigationService.navigate('TktCashier', {
         orderNo,
@@ -42,5 +42,5 @@ export function usePay({ orderNo, part, allAmount, payValidityTime, deductions }
       ...part,
     });
   });
-  return { pay, hasPaidMembership };
+  return { pay, isPaying };
 }
