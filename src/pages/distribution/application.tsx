@@ -74,7 +74,7 @@ export function Application({ status, reason }: DistributorInfo) {
   const { picture, title, tip, next } = STATES[status ?? ''] ?? NOT_APPLIED;
 
   const leave = useLeave();
-  const [goOn, isAsking] = useSubmit(async () => {
+  const [openNext, isLoading] = useSubmit(async () => {
     if (next?.to === 'apply') return NavigationService.replace('DistributionApply');
     const { distributeIndexUrl } = await getApiDistributeConfigDetailAll();
     leave(() => {
@@ -100,12 +100,12 @@ export function Application({ status, reason }: DistributorInfo) {
       </PageScroll>
       {next ? (
         <FootBar>
-          <Button type="primary" onPress={goOn}>
+          <Button type="primary" onPress={openNext}>
             {formatMessage(next.text)}
           </Button>
         </FootBar>
       ) : null}
-      <Loading toast visible={isAsking} />
+      <Loading toast visible={isLoading} />
     </>
   );
 }

@@ -5,26 +5,26 @@ import { TAXPAYER } from '@/utils/constants/merchant';
 import type { ReceiveAddress } from '@/utils/delivery-region';
 import type { MerchantValues } from './merchant-application';
 
-export function showTaxpayer(type: string) {
+export function formatTaxpayer(type: string) {
   const text = TAXPAYER[type];
   return text ? translate(text.id, text.defaultMessage) : '';
 }
-export const showRegion = ({ province, city, region, street }: ReceiveAddress) =>
+export const formatRegion = ({ province, city, region, street }: ReceiveAddress) =>
   [province, city, region, street].filter(Boolean).join(' ');
 const categoryNames = (categories: BackCategory[]) => categories.flatMap(({ name }) => name ?? []);
 /** Formats the selected categories for the form. */
-export const showCategories = (categories: BackCategory[]) =>
+export const formatCategories = (categories: BackCategory[]) =>
   categoryNames(categories).join(translate('merchant.apply.comma', '，'));
 
 /** Formats a value of the form. Returns an empty string for pictures. */
-export function showValue(values: Partial<MerchantValues>, name: keyof MerchantValues): string {
+export function formatValue(values: Partial<MerchantValues>, name: keyof MerchantValues): string {
   switch (name) {
     case 'taxpayersType':
-      return showTaxpayer(values[name] ?? '');
+      return formatTaxpayer(values[name] ?? '');
     case 'categoryList':
       return categoryNames(values[name] ?? []).join(',');
     case 'address':
-      return showRegion(values[name] ?? {});
+      return formatRegion(values[name] ?? {});
     case 'foundDate':
     case 'openDate':
     case 'closeDate':

@@ -22,7 +22,7 @@ export const findAccount = (accounts: WithdrawAddress[], type: ReceiverType) =>
   accounts.find(account => typeOf(account) === type);
 
 /** Returns the type and the number, such as "支付宝 13900001003". */
-export function nameAccount(account: WithdrawAddress) {
+export function formatAccount(account: WithdrawAddress) {
   const { id, defaultMessage } = RECEIVER_TYPES[typeOf(account)];
   return `${translate(id, defaultMessage)} ${account.receiverInfo?.account ?? ''}`;
 }

@@ -29,10 +29,10 @@ export const params = { center: text, auto: flag, addressId: number, choice: cho
 export default function PoiMapPicker() {
   const { formatMessage } = useIntl();
   const { center, auto, addressId, choice } = useRouteParams(params);
-  const goBackWith = useAnswer(choice);
+  const returnChoice = useAnswer(choice);
   const leave = useLeave();
   function choose(place: LocationRecord) {
-    if (choice) return goBackWith(place);
+    if (choice) return returnChoice(place);
     // After a reload the address form is gone, so this opens it again.
     const address = { addressId, addressType: ADDRESS_TYPE_OPTIONS.O2O, place };
     leave(() => NavigationService.replace('CreateAddress', address));

@@ -22,11 +22,11 @@ export function PostPictures({ files = [] }: { files?: { url: string }[] }) {
         dotActiveStyle={styles.activeDot}
         style={{ width: deviceWidth, height: heights[index] || WIDTH }}
       >
-        {files.map(({ url }, place) => (
+        {files.map(({ url }, pictureIndex) => (
           <View
-            key={place}
+            key={pictureIndex}
             onLayout={({ nativeEvent: { layout } }) =>
-              setHeights(known => ({ ...known, [place]: layout.height }))
+              setHeights(known => ({ ...known, [pictureIndex]: layout.height }))
             }
             style={styles.slide}
           >

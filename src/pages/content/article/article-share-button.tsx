@@ -26,7 +26,7 @@ export function ArticleShareButton({
   const [isOpen, setIsOpen] = useState(false);
   const title = formatMessage({ id: 'member.articleCenter.share', defaultMessage: '分享至' });
 
-  function tell(code: SocialResultCode) {
+  function showResult(code: SocialResultCode) {
     const show = code === SocialResultCode.SUCCESS ? Toast.info : Toast.fail;
     show(formatMessage(RESULTS[code]));
   }
@@ -43,7 +43,7 @@ export function ArticleShareButton({
       >
         <SharePanel
           shareContent={{ ...shareData, shareType: 'webpage' }}
-          onShareResult={(_, code) => tell(code)}
+          onShareResult={(_, code) => showResult(code)}
         />
       </CommonModal>
     </>

@@ -14,15 +14,15 @@ const send = async () => fireEvent(await field(), 'submitEditing');
 
 it('comments on a post, replies and deletes the comment', async () => {
   const world = await renderApp({ loggedIn: true });
-  const saidOn = () => world.comments.filter(({ targetId }) => targetId === 70_012);
-  const before = saidOn().length;
+  const commentsOnPost = () => world.comments.filter(({ targetId }) => targetId === 70_012);
+  const before = commentsOnPost().length;
   await open(COMMENTS);
   await screen.findByRole('heading', { name: '评论(27)' });
   await press('说点什么吧… …');
   await send();
   // The next submission only counts after a pause.
   await wait(600);
-  expect(saidOn()).toHaveLength(before);
+  expect(commentsOnPost()).toHaveLength(before);
   const words = '<b>真香</b><script>alert(1)</script>';
   // The comment is stored, but the response is lost.
   watch('/comment/create', { lost: true });
@@ -37,7 +37,7 @@ it('comments on a post, replies and deletes the comment', async () => {
   await type('回复：晓航', '下周还去');
   fireEvent(screen.getByPlaceholderText('回复：晓航'), 'submitEditing');
   await screen.findByText('下周还去');
-  expect(saidOn()).toHaveLength(before + 2);
+  expect(commentsOnPost()).toHaveLength(before + 2);
 
   fireEvent(screen.getByText(words), 'longPress');
   await press('删除');

@@ -32,7 +32,7 @@ interface ComposerOptions {
   onSent: (repliedTo?: RepliedComment) => void;
 }
 
-interface Opened {
+interface ComposerState {
   repliedTo?: RepliedComment;
   isOpen: boolean;
 }
@@ -42,14 +42,14 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
   const withLogin = useWithLogin();
-  const [opened, setOpened] = useState<Opened>({ isOpen: false });
-  const { repliedTo, isOpen } = opened;
+  const [state, setState] = useState<ComposerState>({ isOpen: false });
+  const { repliedTo, isOpen } = state;
   /** Unsent drafts, by the id of the comment that they reply to. */
   const drafts = useRef(new Map<number | undefined, Draft>()).current;
   /** Times of requests without a response, by content. A retry first checks whether the comment was posted. */
   const unconfirmed = useRef(new Map<string, number>()).current;
   const [isSending, setIsSending] = useState(false);
-  const close = () => setOpened({ ...opened, isOpen: false });
+  const close = () => setState({ ...state, isOpen: false });
 
   const target = { targetId: articleId, targetType: CONTENT_TARGET_TYPE.ugcArticle };
 
@@ -106,7 +106,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   }
 
   return {
-    write: withLogin((next?: RepliedComment) => setOpened({ repliedTo: next, isOpen: true })),
+    write: withLogin((next?: RepliedComment) => setState({ repliedTo: next, isOpen: true })),
     sheet: (
       <>
         <CommonModal

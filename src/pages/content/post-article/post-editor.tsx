@@ -67,8 +67,8 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
   });
 
   const hasFields = useSyncExternalStore(form.subscribe, () => {
-    const { images: pictures = [], title: words, content: more } = form.values;
-    return !!(words || more || pictures.length);
+    const { values } = form;
+    return !!(values.title || values.content || values.images?.length);
   });
   const isUnsaved = !id && (hasFields || !!chosen);
   const { goBack, showDrafts } = useUnsavedPost(isUnsaved, () => save('EDITING'));

@@ -4,7 +4,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { RequestError } from '@/services/request-error';
 import { type CodeRow, problemOf, withResult } from './codes';
 
-const WORDS = { invalid: 'invalid', elsewhere: 'elsewhere', channel: 'DOUYIN', wrongChannel: 'others' };
+const MESSAGES = { invalid: 'invalid', elsewhere: 'elsewhere', channel: 'DOUYIN', wrongChannel: 'others' };
 const TEXT = 'DY2026SANYA001';
 const skus = [{ skuName: '昆明' }];
 
@@ -18,7 +18,7 @@ test.each<[string, Omit<CodeRow, 'id'>, string | undefined]>([
   ['for another product', { text: TEXT, found: { scope: { skus: [], channels: ['DOUYIN'] } } }, 'elsewhere'],
   ['valid', { text: 'DY20 26SA NYA0 01\n', found: { scope: { skus, channels: ['DOUYIN'] } } }, undefined],
 ])('a code that is %s', (_, row, problem) => {
-  expect(problemOf({ id: 1, ...row }, WORDS)).toBe(problem);
+  expect(problemOf({ id: 1, ...row }, MESSAGES)).toBe(problem);
 });
 
 test('ignores the response for a code that has changed since', () => {

@@ -24,7 +24,7 @@ import { CampaignCoupon } from './campaign-coupon';
 
 export const params = { promotionId: text };
 
-const CENTRE = { id: 'member.coupon.center', defaultMessage: '卡券中心' } as const;
+const COUPON_CENTER = { id: 'member.coupon.center', defaultMessage: '卡券中心' } as const;
 
 /** Lists the coupons of a campaign. */
 export default function CouponActivity() {
@@ -39,7 +39,7 @@ export default function CouponActivity() {
       <RecordView
         record={campaign}
         empty={<NoCoupons size={160} />}
-        notFound={reason => reason && <StartOver to="CouponCenter" text={reason} action={CENTRE} />}
+        notFound={reason => reason && <StartOver to="CouponCenter" text={reason} action={COUPON_CENTER} />}
       >
         {answer => <Campaign campaign={answer} promotionId={promotionId} onReceive={campaign.refresh} />}
       </RecordView>
@@ -82,7 +82,7 @@ function Campaign({ campaign, promotionId, onReceive }: CampaignProps) {
         ))}
         {coupons.length ? null : (
           <View style={styles.nothing}>
-            <Nothing status={info.promotionCampaignStatusDict} />
+            <NoOffers status={info.promotionCampaignStatusDict} />
           </View>
         )}
         {isRunning && info.extraJson ? (
@@ -121,7 +121,7 @@ function useMemberCheck(isForCertified?: boolean) {
 
 type Status = NonNullable<CouponCampaign['promotionCampaignInfo']>['promotionCampaignStatusDict'];
 
-function Nothing({ status }: { status?: Status }) {
+function NoOffers({ status }: { status?: Status }) {
   if (status === undefined || status === 'ACTIVE') return <NoCoupons size={160} />;
   return (
     <Empty

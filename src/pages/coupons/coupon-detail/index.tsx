@@ -14,7 +14,7 @@ import { createStyle } from '@/utils/theme';
 
 export const params = { id: needed(text) };
 
-const OWN = { id: 'member.coupon.myCoupon', defaultMessage: '我的优惠券' } as const;
+const MY_COUPONS = { id: 'member.coupon.myCoupon', defaultMessage: '我的优惠券' } as const;
 
 /** Shows a coupon and the order that has used it. */
 export default function CouponDetail() {
@@ -26,7 +26,10 @@ export default function CouponDetail() {
   );
   return (
     <PageContainer title={formatMessage({ id: 'member.coupon.detail', defaultMessage: '优惠券详情' })}>
-      <RecordView record={coupon} notFound={reason => <StartOver to="MyCoupon" text={reason} action={OWN} />}>
+      <RecordView
+        record={coupon}
+        notFound={reason => <StartOver to="MyCoupon" text={reason} action={MY_COUPONS} />}
+      >
         {detail => (
           <ScrollView style={styles.page} contentContainerStyle={styles.content}>
             <Facts coupon={detail} />
@@ -67,7 +70,7 @@ interface Line {
 
 function Facts({ coupon }: { coupon: CouponInstanceDetail }) {
   const { formatMessage } = useIntl();
-  const { worthOf, conditionOf } = useTerms();
+  const { discountOf, conditionOf } = useTerms();
   /** Returns the text of a code, or the code itself if it is unknown. */
   const textOf = (table: CodeTable<MessageDescriptor>, code = '') => {
     const known = table[code];
@@ -79,7 +82,7 @@ function Facts({ coupon }: { coupon: CouponInstanceDetail }) {
       label: { id: 'member.coupon.type', defaultMessage: '优惠券类型' },
       value: textOf(TYPES, couponTypeDict),
     },
-    { label: { id: 'member.coupon.discount', defaultMessage: '优惠折扣' }, value: worthOf(discount) },
+    { label: { id: 'member.coupon.discount', defaultMessage: '优惠折扣' }, value: discountOf(discount) },
     { label: { id: 'member.coupon.condition', defaultMessage: '优惠条件' }, value: conditionOf(discount) },
     {
       label: { id: 'member.coupon.number', defaultMessage: '优惠券编码' },
@@ -132,7 +135,7 @@ function Facts({ coupon }: { coupon: CouponInstanceDetail }) {
 function useTerms() {
   const { formatMessage, formatPriceNumber, locale } = useIntl();
 
-  function worthOf({ discountMethodDict, discountValue }: CouponInstanceDetail['discount'] = {}) {
+  function discountOf({ discountMethodDict, discountValue }: CouponInstanceDetail['discount'] = {}) {
     const { fee } = discountValue ?? {};
     if (fee === undefined) return undefined;
     if (discountMethodDict !== 'DISCOUNT')
@@ -167,7 +170,7 @@ function useTerms() {
       formatMessage({ id: 'member.coupon.noThreshold', defaultMessage: '无门槛' })
     );
   }
-  return { worthOf, conditionOf };
+  return { discountOf, conditionOf };
 }
 
 const styles = createStyle({

@@ -22,8 +22,8 @@ export default function FlyHome() {
       <Image source={require('@/images/fly-home/hero.png')} resizeMode="cover" style={styles.hero} />
       <Customer />
       <View style={styles.tiles}>
-        {tiles.map((tile, place) => (
-          <Tile key={place} tile={tile} />
+        {tiles.map((tile, index) => (
+          <Tile key={index} tile={tile} />
         ))}
       </View>
     </FlyBasePage>

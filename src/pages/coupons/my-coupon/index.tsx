@@ -13,7 +13,7 @@ import { usePagination } from '@/utils/hooks/use-pagination';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { CouponList } from '../coupon-list';
-import { renewTogether } from '../renew-together';
+import { refetchTogether } from '../refetch-together';
 
 interface Tab {
   title: MessageDescriptor;
@@ -69,7 +69,7 @@ export default function MyCoupon() {
         onChange={index => coupons.setArgs({ couponStatus: TABS[index]?.couponStatus })}
         style={styles.tabs}
       />
-      <CouponList pages={renewTogether(coupons, counts)} />
+      <CouponList pages={refetchTogether(coupons, counts)} />
     </PageContainer>
   );
 }

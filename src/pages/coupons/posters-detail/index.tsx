@@ -22,7 +22,7 @@ import { createStyle } from '@/utils/theme';
 
 export const params = { id: needed(text) };
 
-const ALL = { id: 'common.posters.title', defaultMessage: '海报分享' } as const;
+const ALL_POSTERS = { id: 'common.posters.title', defaultMessage: '海报分享' } as const;
 
 /** Shows a poster to save, and its text to copy. */
 export default function PostersDetail() {
@@ -31,7 +31,10 @@ export default function PostersDetail() {
   const poster = useRecord(getPostersDetail, id ? { id } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'common.postersDetail.title', defaultMessage: '海报详情' })}>
-      <RecordView record={poster} notFound={reason => <StartOver to="Posters" text={reason} action={ALL} />}>
+      <RecordView
+        record={poster}
+        notFound={reason => <StartOver to="Posters" text={reason} action={ALL_POSTERS} />}
+      >
         {answer => <Content poster={answer} />}
       </RecordView>
     </PageContainer>

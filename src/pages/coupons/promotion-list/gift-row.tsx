@@ -10,11 +10,11 @@ import type { Changes, Gift } from './choice';
 interface GiftRowProps {
   gift: Gift;
   /** The item has a special price. Otherwise it is free. */
-  isSold: boolean;
+  hasSpecialPrice: boolean;
   onChange: (change: Changes[number]) => void;
 }
 
-export function GiftRow({ gift, isSold, onChange }: GiftRowProps) {
+export function GiftRow({ gift, hasSpecialPrice, onChange }: GiftRowProps) {
   const { formatPriceNumber } = useIntl();
   const {
     id,
@@ -27,14 +27,14 @@ export function GiftRow({ gift, isSold, onChange }: GiftRowProps) {
     quantity,
     isChosen,
   } = gift;
-  const isGone = maxQuantity === 0;
-  const grey = isGone && styles.grey;
+  const isUnavailable = maxQuantity === 0;
+  const grey = isUnavailable && styles.grey;
   const values = attributes?.map(({ attrVal }) => attrVal).join(' ; ');
   return (
     <View style={styles.card}>
       <Checkbox
         checked={isChosen}
-        disabled={isGone}
+        disabled={isUnavailable}
         accessibilityLabel={skuName}
         onChange={checked => onChange({ isChosen: checked })}
       />
@@ -59,7 +59,7 @@ export function GiftRow({ gift, isSold, onChange }: GiftRowProps) {
               <Text style={styles.before}>{formatPriceNumber({ price: salePrc })}</Text>
             )}
             <Text style={[styles.price, grey]}>
-              {isSold ? (
+              {hasSpecialPrice ? (
                 <>
                   <FormattedMessage
                     id="trade.promotion.exchange.exchangePrice"
@@ -68,7 +68,12 @@ export function GiftRow({ gift, isSold, onChange }: GiftRowProps) {
                   />{' '}
                 </>
               ) : null}
-              <FormatFee fee={isSold ? businessDiscountPrc : 0} size={18} bold style={[styles.price, grey]} />
+              <FormatFee
+                fee={hasSpecialPrice ? businessDiscountPrc : 0}
+                size={18}
+                bold
+                style={[styles.price, grey]}
+              />
             </Text>
           </View>
           <Stepper
@@ -76,7 +81,7 @@ export function GiftRow({ gift, isSold, onChange }: GiftRowProps) {
             min={1}
             max={Math.max(1, maxQuantity)}
             value={quantity}
-            disabled={isGone}
+            disabled={isUnavailable}
             onChange={next => onChange({ quantity: next })}
           />
         </View>

@@ -25,14 +25,14 @@ import { createStyle } from '@/utils/theme';
 import { type Changes, countOf, toGifts } from './choice';
 import { GiftRow } from './gift-row';
 
-const asGiven: Reader<unknown> = value => value;
+const unchanged: Reader<unknown> = value => value;
 
 export const params = {
   campaignId: text,
   discountId: text,
   validContentId: text,
   /** Returned to the back end as the cart received it. */
-  lastMatchedStep: asGiven,
+  lastMatchedStep: unchanged,
   /** Ids of the cart lines that qualify for the offer, separated by commas. */
   cartLineIds: text,
   /** Only the cart can set these, because they determine how much the user may select. */
@@ -46,7 +46,7 @@ export default function PromotionList() {
   const { campaignId, discountId, validContentId, lastMatchedStep, cartLineIds, display, giftLineInfoList } =
     useRouteParams(params);
   const { user } = useCommonData();
-  const isSold = display?.key === ACTIVITY_KEY_TYPE.exchange;
+  const hasSpecialPrice = display?.key === ACTIVITY_KEY_TYPE.exchange;
   const isOpen = campaignId && discountId && display && giftLineInfoList;
   const offers = useRecord(
     postApiItemShopSkuEffectScope,
@@ -70,7 +70,7 @@ export default function PromotionList() {
   return (
     <PageContainer
       title={
-        isSold
+        hasSpecialPrice
           ? formatMessage({ id: 'trade.promotion.exchange.valueExchange', defaultMessage: '超值换购' })
           : formatMessage({ id: 'trade.promotion.gift.title', defaultMessage: '选择赠品' })
       }
@@ -85,7 +85,7 @@ export default function PromotionList() {
                 allowance={Number(display.details?.discount) || 0}
                 campaignId={campaignId}
                 qualifyingLineIds={cartLineIds?.split(',') ?? []}
-                isSold={isSold}
+                hasSpecialPrice={hasSpecialPrice}
               />
             ) : (
               nothing
@@ -106,10 +106,10 @@ interface ChoiceProps {
   allowance: number;
   campaignId: string;
   qualifyingLineIds: string[];
-  isSold: boolean;
+  hasSpecialPrice: boolean;
 }
 
-function Choice({ offers, inCart, allowance, campaignId, qualifyingLineIds, isSold }: ChoiceProps) {
+function Choice({ offers, inCart, allowance, campaignId, qualifyingLineIds, hasSpecialPrice }: ChoiceProps) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const [changes, setChanges] = useState<Changes>({});
@@ -122,7 +122,7 @@ function Choice({ offers, inCart, allowance, campaignId, qualifyingLineIds, isSo
     if (!isTooMuch) return;
     const values = { maxQuantity: allowance };
     Toast.info(
-      isSold
+      hasSpecialPrice
         ? formatMessage(
             {
               id: 'trade.promotion.exchange.canOnlyChooseAtMost',
@@ -139,7 +139,7 @@ function Choice({ offers, inCart, allowance, campaignId, qualifyingLineIds, isSo
           ),
       2,
     );
-  }, [count, allowance, isSold]);
+  }, [count, allowance, hasSpecialPrice]);
 
   const [confirm, isSending] = useSubmit(async () => {
     const chosen = gifts.filter(({ isChosen }) => isChosen);
@@ -148,11 +148,11 @@ function Choice({ offers, inCart, allowance, campaignId, qualifyingLineIds, isSo
         campaignCartLineList: chosen.map(({ id, quantity, businessDiscountPrc }) => ({
           selectShopCampaign: campaignId,
           skuQty: quantity,
-          snapshotPrc: isSold ? businessDiscountPrc : 0,
+          snapshotPrc: hasSpecialPrice ? businessDiscountPrc : 0,
           shopSkuId: id,
         })),
         cartLineIds: qualifyingLineIds,
-        sourceType: isSold ? 'PREFERENTIAL_EXCHANGE' : 'PREFERENTIAL_GIFT',
+        sourceType: hasSpecialPrice ? 'PREFERENTIAL_EXCHANGE' : 'PREFERENTIAL_GIFT',
       });
       Toast.success(
         formatMessage({ id: 'trade.payResult.addShoppingSuccess', defaultMessage: '加入购物车成功' }),
@@ -172,7 +172,7 @@ function Choice({ offers, inCart, allowance, campaignId, qualifyingLineIds, isSo
           <GiftRow
             key={gift.id}
             gift={gift}
-            isSold={isSold}
+            hasSpecialPrice={hasSpecialPrice}
             onChange={change => setChanges(old => ({ ...old, [gift.id]: { ...old[gift.id], ...change } }))}
           />
         ))}

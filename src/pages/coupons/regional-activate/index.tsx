@@ -97,7 +97,7 @@ function Activation({ route }: { route: ReturnType<typeof joinedRoute> }) {
         </Section>
         <Section title={formatMessage({ id: 'coupons.region.history', defaultMessage: '历史行程' })}>
           <RecordView record={trips} inline empty={null}>
-            {found => found.slice(0, SHOWN_TRIPS).map((trip, place) => <Trip key={place} trip={trip} />)}
+            {found => found.slice(0, SHOWN_TRIPS).map((trip, index) => <Trip key={index} trip={trip} />)}
           </RecordView>
         </Section>
       </PageScroll>

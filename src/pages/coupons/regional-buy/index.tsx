@@ -24,7 +24,7 @@ export default function RAbuy() {
   const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
   const leave = useLeave();
-  const [buy, isAsking] = useSubmit(async (promoCode: string) => {
+  const [buy, isLoading] = useSubmit(async (promoCode: string) => {
     const user = await getOrFetch('user');
     if (!user) return;
     const record = user.id ? await getParticipation({}) : {};
@@ -83,7 +83,7 @@ export default function RAbuy() {
           </PressArea>
         ))}
       </PageScroll>
-      <Loading toast visible={isAsking} />
+      <Loading toast visible={isLoading} />
     </PageContainer>
   );
 }

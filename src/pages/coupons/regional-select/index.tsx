@@ -54,14 +54,14 @@ export default function RAselect() {
       <RecordView record={offer}>
         {({ flightInfos = [] }) => (
           <PageScroll contentStyle={styles.content}>
-            {flightInfos.map((flight, place) => {
+            {flightInfos.map((flight, index) => {
               const isChosen =
                 !!chosen &&
                 flight.orgCityCode === chosen.orgCityCode &&
                 flight.dstCityCode === chosen.dstCityCode;
               return (
                 <PressArea
-                  key={place}
+                  key={index}
                   role="radio"
                   aria-checked={isChosen}
                   onPress={() => choose(flight)}

@@ -15,7 +15,7 @@ import { usePagination } from '@/utils/hooks/use-pagination';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
-import { renewTogether } from '../renew-together';
+import { refetchTogether } from '../refetch-together';
 
 const PAGE = { pageSize: 5, history: false };
 
@@ -73,7 +73,7 @@ export default function ShoppingCard() {
         />
       </View>
       <PagedList
-        pages={renewTogether(cards, counts)}
+        pages={refetchTogether(cards, counts)}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item: { balance, ...card } }) => (
           <CardItem

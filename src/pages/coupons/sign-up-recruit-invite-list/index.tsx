@@ -68,9 +68,9 @@ export default function SignUpRecruitInviteList() {
         ending="records"
         empty={null}
         keyExtractor={({ id }) => String(id)}
-        ListHeaderComponent={<Heads />}
+        ListHeaderComponent={<TableHeader />}
         renderItem={({ item, index }) => (
-          <Invitation record={item} place={index + 1} onPress={() => setShownId(item.id)} />
+          <Invitation record={item} position={index + 1} onPress={() => setShownId(item.id)} />
         )}
         contentContainerStyle={styles.list}
       />
@@ -110,7 +110,7 @@ export default function SignUpRecruitInviteList() {
   );
 }
 
-const Heads = () => (
+const TableHeader = () => (
   <View style={styles.heads}>
     <View style={styles.place} />
     <FormattedMessage
@@ -126,15 +126,15 @@ const Heads = () => (
 interface InvitationProps {
   record: SignUpRecord;
   /** Position in the list, from 1. */
-  place: number;
+  position: number;
   onPress: () => void;
 }
 
-const Invitation = ({ record: { memberName, createdAt, status }, place, onPress }: InvitationProps) => {
+const Invitation = ({ record: { memberName, createdAt, status }, position, onPress }: InvitationProps) => {
   const state = stateOf(status);
   return (
     <PressArea onPress={onPress} style={styles.row}>
-      <Text style={[styles.head, styles.place]}>{place}</Text>
+      <Text style={[styles.head, styles.place]}>{position}</Text>
       <Text numberOfLines={1} style={[styles.text, styles.name]}>
         {memberName}
       </Text>

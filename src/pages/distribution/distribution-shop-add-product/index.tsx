@@ -70,15 +70,15 @@ export default function DistributionShopAddProduct() {
 
 /** Keeps added items at their position on this screen. The back end removes them from its list. */
 function useCachedRequest(listed: DistributorItem[]) {
-  const [kept, setKept] = useState<{ item: DistributorItem; place: number }[]>([]);
+  const [kept, setKept] = useState<{ item: DistributorItem; position: number }[]>([]);
   const rows = listed.filter(({ id }) => !kept.some(({ item }) => item.id === id));
-  for (const { item, place } of kept) rows.splice(place, 0, item);
+  for (const { item, position } of kept) rows.splice(position, 0, item);
   return {
     rows,
     keep(item: DistributorItem) {
-      const place = rows.findIndex(({ id }) => id === item.id);
-      const added = { item: { ...item, inDistributionVirtualShop: true }, place };
-      setKept(old => [...old, added].sort((one, other) => one.place - other.place));
+      const position = rows.findIndex(({ id }) => id === item.id);
+      const added = { item: { ...item, inDistributionVirtualShop: true }, position };
+      setKept(old => [...old, added].sort((one, other) => one.position - other.position));
     },
   };
 }

@@ -25,7 +25,7 @@ import { refetchScreen } from '@/utils/hooks/use-refetch';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
-import { getAccounts, nameAccount } from '../receiver-rows';
+import { formatAccount, getAccounts } from '../receiver-rows';
 import { findAmountError } from './amount-error';
 
 /** Returns the balance, and the account for withdrawals: the first one. */
@@ -154,7 +154,7 @@ function Receiver({ account }: { account?: WithdrawAddress }) {
   return (
     <Text style={styles.receiver}>
       {account
-        ? nameAccount(account)
+        ? formatAccount(account)
         : formatMessage({ id: 'distribution.withdraw.noSetting.tips', defaultMessage: '您未设置提现方式' })}
     </Text>
   );

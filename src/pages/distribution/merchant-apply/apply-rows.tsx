@@ -10,7 +10,7 @@ import type { ApplyConfig } from '@/services/types/merchant';
 import { TAXPAYER } from '@/utils/constants/merchant';
 import { configuredFields, type MerchantValues } from '../merchant-application';
 import { MERCHANT_SECTIONS, type MerchantField } from '../merchant-fields';
-import { showCategories, showRegion, showTaxpayer } from '../merchant-texts';
+import { formatCategories, formatRegion, formatTaxpayer } from '../merchant-texts';
 import { CategoryType } from './category-type';
 import { Licence } from './licence';
 
@@ -55,11 +55,17 @@ function Row({ form, field, isNeeded, categories, onUploading }: RowProps) {
   const { formatMessage } = useIntl();
   const { name, label, missing, rule, input } = field;
   const required = isNeeded ? missing : undefined;
-  const toChoose = { id: 'common.activityText.placeSelect', defaultMessage: '请选择' } as const;
+  const pleaseSelect = { id: 'common.activityText.placeSelect', defaultMessage: '请选择' } as const;
   switch (name) {
     case 'taxpayersType':
       return (
-        <form.Choice name={name} label={label} required={required} placeholder={toChoose} show={showTaxpayer}>
+        <form.Choice
+          name={name}
+          label={label}
+          required={required}
+          placeholder={pleaseSelect}
+          show={formatTaxpayer}
+        >
           {(row, { value, onChange }) => (
             <Picker<string>
               data={Object.entries(TAXPAYER).map(([type, text]) => ({
@@ -80,8 +86,8 @@ function Row({ form, field, isNeeded, categories, onUploading }: RowProps) {
           name={name}
           label={label}
           required={missing}
-          placeholder={toChoose}
-          show={showCategories}
+          placeholder={pleaseSelect}
+          show={formatCategories}
         >
           {(row, { value, onChange }) => (
             <CategoryType value={value} onChange={onChange} categories={categories}>
@@ -92,7 +98,13 @@ function Row({ form, field, isNeeded, categories, onUploading }: RowProps) {
       );
     case 'address':
       return (
-        <form.Choice name={name} label={label} required={required} placeholder={toChoose} show={showRegion}>
+        <form.Choice
+          name={name}
+          label={label}
+          required={required}
+          placeholder={pleaseSelect}
+          show={formatRegion}
+        >
           {(row, { onChange }) => (
             <AddressCommonPicker
               title={formatMessage({
@@ -110,7 +122,13 @@ function Row({ form, field, isNeeded, categories, onUploading }: RowProps) {
     case 'openDate':
     case 'closeDate':
       return (
-        <form.Choice name={name} label={label} required={required} placeholder={toChoose} show={storedDay}>
+        <form.Choice
+          name={name}
+          label={label}
+          required={required}
+          placeholder={pleaseSelect}
+          show={storedDay}
+        >
           {(row, { onChange }) => (
             <DatePicker mode="date" value={chinaDate()} onConfirm={day => onChange(midnightOf(day))}>
               {row}

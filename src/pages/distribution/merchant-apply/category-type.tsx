@@ -30,21 +30,21 @@ interface CategoryTypeProps {
 export function CategoryType({ value = [], onChange, categories, children }: CategoryTypeProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
-  const [ticked, setTicked] = useState(value);
+  const [selected, setSelected] = useState(value);
   /** Categories that were selected before the search. They stay visible above the results. */
   const [kept, setKept] = useState<BackCategory[]>([]);
   const { answer: found = categories, ask } = useLatestAnswer(searchCategoryList);
 
   function search(name: string) {
-    setKept(name ? ticked : []);
+    setKept(name ? selected : []);
     ask(name ? { name } : {});
   }
   function open() {
-    setTicked(value);
+    setSelected(value);
     search('');
     setIsOpen(true);
   }
-  const isTicked = ({ id }: BackCategory) => ticked.some(category => category.id === id);
+  const isSelected = ({ id }: BackCategory) => selected.some(category => category.id === id);
   const shown = withoutDuplicates([...kept, ...found.filter(({ level }) => level === TOP_LEVEL)]);
 
   return (
@@ -60,7 +60,7 @@ export function CategoryType({ value = [], onChange, categories, children }: Cat
         footerProps={{
           btnText: formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' }),
           onPress: () => {
-            onChange(sortCategories(ticked, shown));
+            onChange(sortCategories(selected, shown));
             setIsOpen(false);
           },
         }}
@@ -78,9 +78,11 @@ export function CategoryType({ value = [], onChange, categories, children }: Cat
           {shown.map(category => (
             <Checkbox
               key={category.id}
-              checked={isTicked(category)}
+              checked={isSelected(category)}
               onChange={isChosen =>
-                setTicked(isChosen ? [...ticked, category] : ticked.filter(({ id }) => id !== category.id))
+                setSelected(
+                  isChosen ? [...selected, category] : selected.filter(({ id }) => id !== category.id),
+                )
               }
               style={styles.row}
               styles={{ icon: styles.mark }}

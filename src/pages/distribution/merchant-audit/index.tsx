@@ -25,7 +25,7 @@ import {
   toValues,
 } from '../merchant-application';
 import { MERCHANT_SECTIONS } from '../merchant-fields';
-import { showValue } from '../merchant-texts';
+import { formatValue } from '../merchant-texts';
 
 const { audit, auditFail, hasAudited } = SETTLE_APPLY_STATUS;
 
@@ -142,7 +142,7 @@ function Facts({ title, fields, values }: FactsProps) {
         return (
           <Fragment key={name}>
             <Fact label={formatMessage(label)}>
-              {pictures?.length ? null : showValue(values, name) || '-'}
+              {pictures?.length ? null : formatValue(values, name) || '-'}
             </Fact>
             {pictures?.length ? (
               <ImagePicker

@@ -26,7 +26,7 @@ export default function ShopMap() {
               <Marker
                 coordinate={{ latitude, longitude }}
                 title={siteName}
-                description={showSite(site)}
+                description={formatSite(site)}
                 active
               />
             </MapView>
@@ -37,7 +37,7 @@ export default function ShopMap() {
   );
 }
 
-function showSite({ districtList, siteAddress }: Pick<Shop, 'districtList' | 'siteAddress'>) {
+function formatSite({ districtList, siteAddress }: Pick<Shop, 'districtList' | 'siteAddress'>) {
   const { province, city, region, street } = getReceiveAddress(districtList);
   return [province, city, region, street, siteAddress].join('');
 }

@@ -26,7 +26,7 @@ function openAdvertised(address: string) {
 }
 
 /** Returns the stored advertisement with the local path of its picture. Deletes it if it was withdrawn. */
-async function takeAdvertisement() {
+async function loadAdvertisement() {
   const stored = (await readRecord<Advertisement>(ADVERTISEMENT_KEY)) ?? {};
   if (stored.delete) appStorage.remove(ADVERTISEMENT_KEY).catch(() => {});
   return {
@@ -42,13 +42,13 @@ export default function AdvertisementPage() {
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const [seconds, setSeconds] = useState(3);
-  const [{ address, picture }, setAdvertisement] = useState<Awaited<ReturnType<typeof takeAdvertisement>>>({
+  const [{ address, picture }, setAdvertisement] = useState<Awaited<ReturnType<typeof loadAdvertisement>>>({
     address: '',
     picture: null,
   });
 
   useEffect(() => {
-    takeAdvertisement()
+    loadAdvertisement()
       .then(setAdvertisement)
       .catch(() => {});
   }, []);

@@ -12,13 +12,13 @@ const call = (use: (sdk: UlvoSdk) => void) =>
     () => console.warn('The page SDK could not be loaded'),
   );
 
-const logged = (name: string) => ({
+const logResults = (name: string) => ({
   success: (result: unknown) => console.log(name, 'success', result),
   error: (message: unknown) => console.log(name, 'error', message),
   complete: (outcome: unknown) => console.log(name, 'complete', outcome),
 });
 
-const toasted = (words: string) => (outcome: unknown) =>
+const showToast = (words: string) => (outcome: unknown) =>
   Toast.info(words + (typeof outcome === 'object' ? JSON.stringify(outcome) : String(outcome)));
 
 export const params = { redirect_uri: text };
@@ -32,17 +32,17 @@ export default function TestWebViewSDK() {
 
   const actions: [string, (sdk: UlvoSdk) => void][] = [
     ['setTitle', ({ ui }) => ui.setTitle?.({ title: 'xxxxx' })],
-    ['takePhoto', ({ media }) => media.takePhoto?.(logged('takePhoto'))],
-    ['choosePhoto', ({ media }) => media.choosePhoto?.(logged('choosePhoto'))],
+    ['takePhoto', ({ media }) => media.takePhoto?.(logResults('takePhoto'))],
+    ['choosePhoto', ({ media }) => media.choosePhoto?.(logResults('choosePhoto'))],
     ['goBack', ({ ui }) => ui.goBack?.()],
     ['跳转页面', ({ ui }) => ui.navigateTo?.({ path: decodeURIComponent(redirect_uri) })],
     [
       '请求麦克风',
       ({ media }) =>
         media.requestMicrophonePermission?.({
-          success: toasted('请求成功'),
-          error: toasted('请求error'),
-          complete: toasted('请求完成'),
+          success: showToast('请求成功'),
+          error: showToast('请求error'),
+          complete: showToast('请求完成'),
         }),
     ],
   ];

@@ -10,7 +10,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 
 /** Opens the programme in which users earn points for recommendations. */
-export function DistributeEnter({ isLow }: { isLow?: boolean }) {
+export function DistributeEnter({ isMovedDown }: { isMovedDown?: boolean }) {
   const { formatMessage } = useIntl();
   const { distributorInfo, refresh } = useCommonData();
   const { answer: programme } = useRecord(getApiDistributeConfigDetail, {});
@@ -36,7 +36,7 @@ export function DistributeEnter({ isLow }: { isLow?: boolean }) {
     else NavigationService.navigate(applied.includes(status) ? 'DistributionAudit' : 'DistributionApply');
   }
   return (
-    <PressArea onPress={open} style={[styles.place, isLow && styles.low]}>
+    <PressArea onPress={open} style={[styles.place, isMovedDown && styles.movedDown]}>
       <Wrapper start={themes.$redStart} end={themes.$primaryColorRed} style={styles.tab}>
         <FormattedMessage
           id="distribution.share.shareAndMakeMoney"
@@ -50,7 +50,7 @@ export function DistributeEnter({ isLow }: { isLow?: boolean }) {
 
 const styles = createStyle({
   place: { position: 'absolute', top: 8, right: 0, zIndex: 1 },
-  low: { top: 52 },
+  movedDown: { top: 52 },
   tab: {
     justifyContent: 'center',
     height: 31,

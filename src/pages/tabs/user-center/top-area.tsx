@@ -56,7 +56,7 @@ export function TopArea() {
         </RecordView>
         {/* Uncertified members have another button at the same edge, so this one moves down. */}
         {isLoggedIn && distributorInfo?.id ? (
-          <DistributeEnter isLow={member.answer?.verifyStatus !== 'SUCCESS'} />
+          <DistributeEnter isMovedDown={member.answer?.verifyStatus !== 'SUCCESS'} />
         ) : null}
       </View>
       <View style={styles.numbers}>

@@ -21,7 +21,7 @@ const contentOf = (args: MethodArgs, site?: string): ShareContent => ({
 
 interface Request {
   content: ShareContent;
-  tellPage: MethodArgs['appendHandler'];
+  sendResult: MethodArgs['appendHandler'];
   isOpen: boolean;
 }
 
@@ -39,7 +39,7 @@ export function useSharing() {
     },
     openSharePanel(args: MethodArgs) {
       if (request?.isOpen) return undefined;
-      setRequest({ content: contentOf(args, url), tellPage: args.appendHandler, isOpen: true });
+      setRequest({ content: contentOf(args, url), sendResult: args.appendHandler, isOpen: true });
       return true;
     },
     sheet: request ? (
@@ -53,7 +53,7 @@ export function useSharing() {
         <SharePanel
           shareContent={request.content}
           onShareItemClick={close}
-          onShareResult={success => request.tellPage?.(success || null)}
+          onShareResult={success => request.sendResult?.(success || null)}
         />
       </CommonModal>
     ) : null,

@@ -6,7 +6,7 @@ interface Pages {
 }
 
 /** Refetches the counts in the tabs together with the list. */
-export const renewTogether = <List extends Pages>(pages: List, counts: { refresh(): void }): List => ({
+export const refetchTogether = <List extends Pages>(pages: List, counts: { refresh(): void }): List => ({
   ...pages,
   loadMore() {
     // The list also calls this while scrolling. After an error only the user's retry does.
