@@ -58,7 +58,7 @@ export const cheapestOf = <Priced extends Pick<FlightBrand, 'price'>>(fares: Pri
     undefined,
   );
 
-/** Whether two responses contain the same fare, maybe at a different price. Seat products share one `pricePointUUID`. */
+/** Whether two fares are the same product, maybe at a different price. Seat products share one `pricePointUUID`. */
 export const isSameFare = (one: Fare, other: Fare) =>
   one.pricePointUUID === other.pricePointUUID && one.seatProductCode === other.seatProductCode;
 

@@ -7,7 +7,7 @@ import { createStyle } from '@/utils/theme';
 export interface SubmitProps<Values extends object, Name extends keyof Values>
   extends Omit<ButtonProps, 'onPress'> {
   form: FormStore<Values>;
-  /** Names of the values to validate and send, by default all visible rows. The error message is for the first invalid one. */
+  /** Values to validate and send, by default all visible rows. Shows the error of the first invalid one. */
   names?: readonly Name[];
   /** Called with the values if they are valid. */
   onSubmit: (values: Pick<Values, Name>) => Promise<unknown>;

@@ -20,7 +20,7 @@ interface OrderLineItemProps {
   line: MarkedLine;
   /** Optional for lines of a parcel. */
   order?: TradeOrder;
-  /** Where the line is: in a list of orders, on the order's page, on the confirmation of receipt or on a parcel's page. */
+  /** Where the line is: in a list of orders, on the order's page, among received items or on a parcel's page. */
   source: 'manage' | 'detail' | 'confirmation' | 'logistic';
   /** Separator between the attributes. */
   separator?: string;

@@ -13,7 +13,7 @@ interface Outcome {
 export interface OrderChange {
   question: string;
   remark?: string;
-  /** Label of the button that dismisses the dialog. Set it if the question is about cancelling: "Cancel" is ambiguous. */
+  /** Label of the dismiss button. Set it if the question is about cancelling, because "Cancel" is ambiguous. */
   no?: string;
   yes: string;
   send: () => Promise<Outcome>;

@@ -45,7 +45,7 @@ export function PageScroll({ onRefresh, contentStyle, children }: PageScrollProp
   );
 }
 
-/** Distance from the visible area within which blocks render, in screen heights: before and after the first scrolling. */
+/** Blocks render within this distance from the visible area, in screen heights: before and after the first scroll. */
 const INITIAL_DISTANCE = 0.5;
 const SCROLL_DISTANCE = 1.5;
 

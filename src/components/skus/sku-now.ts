@@ -14,7 +14,7 @@ export const getSkuNow = (shopSkuId: Id, { provinceId, cityId, regionId }: Recei
 /** Returns the `playType` of the current promotion. */
 export const promotionOf = ({ matchedBenefit }: CurrentSku) => matchedBenefit?.benefitCampaignLink?.playType;
 
-/** Returns the unit price in the cart. Only price cuts count there, no promotions that users join on the item's page. */
+/** Returns the unit price in the cart. Promotions that users join on the item's page don't apply there. */
 export function cartPriceOf(sku: CurrentSku, isPaidMember?: boolean) {
   const { salePrc, memberPrc, hitPromotions = [] } = sku;
   if (salePrc === undefined) return undefined;

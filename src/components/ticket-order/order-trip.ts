@@ -18,7 +18,7 @@ export function toJourney([first, ...moreFlights]: OrderJourney[]): ShownFlight 
 /** Whether a ticket can be used, refunded or changed. */
 export const isUsable = ({ ticketStatus }: OrderTicket) => ticketStatus === 'OPEN FOR USE';
 
-/** Returns a passenger's ticket for a flight. After a change of the date there may be two for the same flight number. */
+/** Returns a passenger's ticket for a flight. After a change of date there may be two with the same flight number. */
 export function ticketFor<Ticket extends OrderTicket>(
   { tickets = [] }: { tickets?: Ticket[] },
   { flightNo }: Pick<OrderJourney, 'flightNo'>,
