@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { type Journey, press } from '../journey';
 
 export const journeys: Record<string, Journey> = {
-  'the address book keeps an address with a region and one with a point on the map': async ({
+  'the address book stores an address with a region and one with a point on the map': async ({
     page,
     world,
     open,
@@ -16,7 +16,7 @@ export const journeys: Record<string, Journey> = {
     await press(page, /^所在地区/);
     for (const name of ['浙江省', '杭州市', '西湖区']) await page.getByRole('radio', { name }).click();
     await page.getByRole('radio').first().click();
-    // Fills its line to the end: if losing the focus changed the wrapping, the press would miss the button.
+    // This text fills the line exactly. If its wrapping changed on blur, the press below would miss the button.
     await page.getByPlaceholder('详细地址').fill('北山街三十二号新新饭店北楼三层');
     await press(page, '保存');
     await page.getByText(/^浙江省杭州市西湖区.*北山街三十二号新新饭店北楼三层$/).waitFor();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Journey } from '../journey';
 
-/** A computer elsewhere that shows its code. */
+/** Opens the desktop site's login page with its QR code. */
 async function openDesktop(phone: Page) {
   const context = await phone.context().browser()?.newContext({ locale: 'zh-CN' });
   assert(context);
@@ -13,7 +13,7 @@ async function openDesktop(phone: Page) {
 }
 
 export const journeys: Record<string, Journey> = {
-  'a member scans a code, which logs a desktop in once': async ({ page, open }) => {
+  'a member scans a code to log in on a desktop, which works only once': async ({ page, open }) => {
     await open('/mine', { loggedIn: true });
     const desktop = await openDesktop(page);
     const address = await desktop.getByLabel('二维码中的网址').inputValue();

@@ -2,12 +2,12 @@ import assert from 'node:assert/strict';
 import { type Journey, press } from '../journey';
 
 export const journeys: Record<string, Journey> = {
-  'a visitor reads what the programme offers, logs in, applies and comes to the centre': async ({
+  'a visitor logs in, applies as a distributor and opens the distribution centre': async ({
     page,
     world,
     open,
   }) => {
-    // Links stand in the text beside the box.
+    // Clicks the box itself, since its label contains links.
     const agree = () =>
       page
         .getByRole('checkbox')

@@ -3,7 +3,7 @@ import { MINUTE } from '@/utils/constants/durations';
 import { type Journey, press, pressInFrame } from '../journey';
 
 export const journeys: Record<string, Journey> = {
-  'an item is sold to somebody else from the own shop, and its reward withdrawn': async ({
+  'a distributor sells an item to another user and withdraws the commission': async ({
     page,
     world,
     open,
@@ -40,7 +40,7 @@ export const journeys: Record<string, Journey> = {
     await page.getByText(/^客户: 139\*{4}1001/).waitFor();
     await page.getByText('2188积分').first().waitFor();
 
-    // The parcel arrives, and nobody sends it back.
+    // The parcel has arrived, and the period for returns is over.
     for (const { contract, parcels } of lin?.mallOrders.slice(0, 1) ?? []) {
       for (const bill of contract.bills) bill.paidAt = Date.now() - 60 * MINUTE;
       for (const parcel of parcels) parcel.signedAt = Date.now() - 5 * MINUTE;

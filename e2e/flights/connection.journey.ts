@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { dayIn, type Journey } from '../journey';
 
 export const journeys: Record<string, Journey> = {
-  'each flight of a connection gets a fare, one after the other, before the return is chosen': async ({
+  'the user selects a fare for each flight of a connection before the return flight': async ({
     page,
     open,
   }) => {

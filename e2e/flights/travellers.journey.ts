@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { type Journey, press } from '../journey';
 
 export const journeys: Record<string, Journey> = {
-  'people add a passenger with a passport, change a contact and remove a document': async ({
+  'the user adds a passenger with a passport, changes a contact and removes a document': async ({
     page,
     world,
     open,

@@ -3,13 +3,13 @@ import { ordersOf } from '@test/ordered';
 import type { Page } from 'playwright-core';
 import { dayIn, type Journey, type Phone, press, pressInFrame } from '../journey';
 
-/** The tickets that products have become. Samples have no seats. */
+/** Returns the ticket orders created by exchanges. Seeded ones have no seats. */
 const exchangedIn = ({ world }: Phone) =>
   world.accounts[0]?.ticketOrders.filter(
     ({ itemInfo, own }) => itemInfo.orderSourceOrderNo && own.seats.length,
   ) ?? [];
 
-/** From Kunming, in so many days. */
+/** Searches a trip from Kunming. The days count from now. */
 async function chooseTrip(page: Page, to: string, days: number[]) {
   await press(page, '选择出发城市');
   await press(page, '昆明');
@@ -38,7 +38,11 @@ async function payTaxes(page: Page, confirm?: () => Promise<void>) {
 }
 
 export const journeys: Record<string, Journey> = {
-  'a blind box is bought, opened and flown with, each once': async ({ page, world, open }) => {
+  'a blind box is bought, opened and exchanged for a flight, each only once': async ({
+    page,
+    world,
+    open,
+  }) => {
     const bought = () => ordersOf(world);
     const flown = () =>
       (world.accounts[0]?.ticketOrders ?? []).filter(
@@ -60,7 +64,7 @@ export const journeys: Record<string, Journey> = {
     world.mood.delay = 0;
     await page.getByRole('radio').first().click();
     await press(page, '确定');
-    // Out with the first flight of the day, and back with the last.
+    // Takes the first flight out and the last flight back.
     for (const place of ['first', 'last'] as const) {
       await page.getByRole('button', { name: '查询航班' })[place]().click();
       await takeFlight(page, place);
@@ -77,7 +81,7 @@ export const journeys: Record<string, Journey> = {
     assert.equal(await page.getByRole('button', { name: /^(立即查看|兑换)$/ }).count(), 0);
   },
 
-  'a lucky bag becomes one ticket, there and back': async phone => {
+  'a lucky bag is exchanged for one round trip': async phone => {
     await phone.open('/buyer/random-order/detail/74113', { loggedIn: true });
     await press(phone.page, /^兑换$/);
     await chooseTrip(phone.page, '大理', [16, 20]);
@@ -91,7 +95,7 @@ export const journeys: Record<string, Journey> = {
     );
   },
 
-  'a flight pass becomes two tickets, whose taxes are paid, and the trips are there': async phone => {
+  'a flight pass is exchanged for two tickets, and the trips are listed': async phone => {
     const { page, open } = phone;
     for (const [index, days] of [16, 23].entries()) {
       await open('/buyer/random-order/detail/74123', { loggedIn: true });

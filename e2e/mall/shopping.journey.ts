@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Journey } from '../journey';
 
 export const journeys: Record<string, Journey> = {
-  'an item that was found lies in the cart as it was chosen, at the price that showed': async ({
+  'an item from the search is in the cart with the chosen variant, quantity and price': async ({
     page,
     world,
     open,
@@ -28,7 +28,7 @@ export const journeys: Record<string, Journey> = {
     );
   },
 
-  'who fills up an order for a campaign of the cart gets what it promises': async ({ page, world, open }) => {
+  'adding an item for a promotion in the cart applies its discount': async ({ page, world, open }) => {
     const [lin] = world.accounts;
     if (lin) lin.cart = lin.cart.filter(({ skuId }) => skuId === 3_000_101);
     await open('/buyer/cart', { loggedIn: true });
@@ -41,7 +41,7 @@ export const journeys: Record<string, Journey> = {
     await page.getByText('已优惠¥30').waitFor();
   },
 
-  'another order of what was found is read from its beginning': async ({ page, open }) => {
+  'search results scroll to the top when they are sorted differently': async ({ page, open }) => {
     await open('/search?keyword=旅行');
     await page.getByRole('button', { name: '价格' }).click();
     await page.getByRole('button', { name: '价格，从低到高' }).click();

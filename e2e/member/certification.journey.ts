@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { dayIn, type Journey, press, pressFirst } from '../journey';
 
 export const journeys: Record<string, Journey> = {
-  'a fare for certified members leads over the certification back to its flight': async ({
+  'a fare for certified members opens the certification, which returns to the flight': async ({
     page,
     world,
     open,

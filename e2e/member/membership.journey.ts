@@ -9,7 +9,7 @@ async function pay(page: Page) {
 }
 
 export const journeys: Record<string, Journey> = {
-  'a member buys PLUS, sees what it gives, and opens the paid membership': async ({ page, world, open }) => {
+  'a member buys PLUS, sees its benefits, and buys the paid membership': async ({ page, world, open }) => {
     await open('/member-center/home', { loggedIn: true });
     await press(page, /^PLUS会员专区/);
     await press(page, '立即购买');

@@ -2,14 +2,14 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { type Journey, press, pressFirst } from '../journey';
 
-/** All orders of the list, which draws only those near the screen, each with the buttons that follow it. */
+/** Scrolls through the virtualized list and returns each order's buttons by its number. */
 async function readOrders(page: Page) {
   const orders = new Map<string, string[]>();
   await page
     .getByText(/^子单号：/)
     .first()
     .hover();
-  // The last ones may come a moment after the words below them.
+  // The last orders may render shortly after the text at the end of the list.
   for (let rounds = 2; rounds; await page.mouse.wheel(0, 300)) {
     if (await page.getByText('没有更多啦！').isVisible()) rounds--;
     let order: string[] | undefined;
@@ -23,7 +23,7 @@ async function readOrders(page: Page) {
 }
 
 export const journeys: Record<string, Journey> = {
-  'each order offers what can be done with it, and one is cancelled': async ({ page, world, open }) => {
+  'each order has the right buttons, and one is cancelled': async ({ page, world, open }) => {
     await open('/buyer/orders', { loggedIn: true });
     const unpaid = ['取消订单', '立即支付'];
     const issued = ['改期', '退票'];
@@ -69,7 +69,7 @@ export const journeys: Record<string, Journey> = {
     assert.deepEqual(await page.getByText(/^子单号：/).allInnerTexts(), ['子单号：700801', '子单号：701301']);
   },
 
-  'who comes back to a long list finds the same row at once, in its place': async ({ page, world, open }) => {
+  'a long list keeps its scroll position when the user returns': async ({ page, world, open }) => {
     const [account] = world.accounts;
     const unpaid = account?.ticketOrders.find(({ itemId }) => itemId === '700801');
     assert(account && unpaid);

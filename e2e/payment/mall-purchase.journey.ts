@@ -3,13 +3,11 @@ import type { World } from '@backend/world';
 import { ordersOf } from '@test/ordered';
 import { type Journey, press, pressInFrame } from '../journey';
 
-/** A payment app lies over the phone in a frame. */
-
 const received = ({ payments }: World) =>
   payments.filter(({ payStatus }) => payStatus === '1').map(({ cash }) => cash);
 
 export const journeys: Record<string, Journey> = {
-  'an item is ordered once and paid once, though answers fail, get lost and are late': async ({
+  'an item is ordered and paid only once, even if responses fail, get lost or are late': async ({
     page,
     world,
     open,
@@ -49,12 +47,16 @@ export const journeys: Record<string, Journey> = {
     assert.equal(world.payments.length, 1);
   },
 
-  "the cart is paid with its shops' coupons and points, at the second try": async ({ page, world, open }) => {
+  'the cart is paid with shop coupons and points, after a cancelled payment': async ({
+    page,
+    world,
+    open,
+  }) => {
     await open('/buyer/cart', { loggedIn: true });
     await press(page, /结算/);
     await page.getByRole('heading', { name: '确认订单' }).waitFor();
     await press(page, /^积分抵扣/);
-    // A coupon of the whole mall has to go first.
+    // Confirms that a coupon of the whole mall is removed.
     await press(page, '确定');
     await page.getByLabel('积分支付密码').fill('258036');
     await page.getByRole('radio', { name: '自定义使用积分数量' }).click();
@@ -68,7 +70,7 @@ export const journeys: Record<string, Journey> = {
     assert.deepEqual(received(world), []);
 
     await press(page, '查看订单');
-    // The shops' orders are paid together.
+    // Pays the orders of all shops together.
     await press(page, '合并支付');
     await page.getByTestId('overlay').getByRole('button', { name: '合并支付' }).click();
     await press(page, /^确定支付/);
@@ -79,7 +81,7 @@ export const journeys: Record<string, Journey> = {
     assert.equal(order?.contract.coupons.length, 2);
   },
 
-  'a pre-sale is paid in two stages, the second once its time has come': async ({ page, world, open }) => {
+  'a pre-sale is paid in two stages, the second when it is due': async ({ page, world, open }) => {
     const pay = async () => {
       await press(page, /^确定支付/);
       await pressInFrame(page, '确认支付');

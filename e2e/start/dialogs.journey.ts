@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { type Journey, press } from '../journey';
 
 export const journeys: Record<string, Journey> = {
-  'the browser’s way back closes what lies on top, before it leaves the screen': async ({
+  'the browser’s Back closes sheets and dialogs before it leaves the screen': async ({
     page,
     world,
     open,
@@ -12,7 +12,7 @@ export const journeys: Record<string, Journey> = {
       await page.goBack();
       await sheet.waitFor({ state: 'detached' });
     };
-    // A link opened it: below it lies no other page of the app.
+    // Opened by a link, so there is no previous screen.
     await open('/address/create', { loggedIn: true });
     await page.getByPlaceholder('姓名').fill('周明');
     for (let times = 0; times < 2; times++) {
@@ -39,7 +39,7 @@ export const journeys: Record<string, Journey> = {
     await press(page, '取消');
     assert.equal(world.accounts[0]?.addresses.length, 3);
   },
-  'a sheet keeps the keyboard until it is answered, then hands it back': async ({ page, open }) => {
+  'a sheet traps the keyboard focus and restores it when it closes': async ({ page, open }) => {
     await open('/account/setting');
     const opener = page.getByRole('button', { name: /选择语言/ });
     await opener.focus();
@@ -49,7 +49,7 @@ export const journeys: Record<string, Journey> = {
       await page.keyboard.press('Tab');
       const escaped = await page.evaluate(() => {
         const focused = document.activeElement;
-        // Between the last button and the first one the browser itself has the focus.
+        // Between the last and the first button the focus is on the browser itself.
         return focused !== document.body && !focused?.closest('[role=dialog]');
       });
       assert.ok(!escaped);

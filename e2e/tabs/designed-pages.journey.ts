@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Journey } from '../journey';
 
 export const journeys: Record<string, Journey> = {
-  'home leads through a designed page to a screen, and with the login to a web page': async ({
+  'home opens a screen through a designed page, and a web page with the user logged in': async ({
     page,
     open,
   }) => {
@@ -17,10 +17,7 @@ export const journeys: Record<string, Journey> = {
     await page.frameLocator('iframe').getByPlaceholder('旅客姓名').waitFor();
   },
 
-  'a feed asks for its next page when the reader gets there, until the last record': async ({
-    page,
-    open,
-  }) => {
+  'a feed only loads its next page when the user scrolls there': async ({ page, open }) => {
     const pages: string[] = [];
     page.on('request', request => {
       const { pathname, searchParams } = new URL(request.url());
@@ -47,7 +44,7 @@ export const journeys: Record<string, Journey> = {
     );
   },
 
-  'a visitor asks again for a home page that could not be loaded': async ({ page, open, world }) => {
+  'a visitor can retry when the home page couldn’t be loaded': async ({ page, open, world }) => {
     world.mood.failing = 'design/page/list';
     await open('/index');
     await page.getByText('系统繁忙，请稍后重试').waitFor();

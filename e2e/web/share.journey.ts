@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { type Journey, press } from '../journey';
 
 export const journeys: Record<string, Journey> = {
-  'an item is shared as a poster, which the user looks at and saves': async ({ page, open }) => {
+  'an item is shared as a poster, which the user saves': async ({ page, open }) => {
     await open('/');
     await page.getByText('热门目的地').waitFor();
     await page.evaluate(() => {
@@ -19,7 +19,7 @@ export const journeys: Record<string, Journey> = {
     assert.match((await download).suggestedFilename(), /\.png$/);
     await page.getByText('已下载到相册').waitFor();
 
-    // The way back closes the sheet first.
+    // Back closes the sheet first.
     await page.goBack();
     await poster.waitFor({ state: 'detached' });
     await page.getByText('测试航班列表页面').waitFor();

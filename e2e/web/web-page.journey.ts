@@ -5,7 +5,7 @@ import type { Journey } from '../journey';
 const webPage = (address: string) => `/web-page?url=${encodeURIComponent(address)}`;
 
 export const journeys: Record<string, Journey> = {
-  'a web page calls the app and gets its answer': async ({ page, open }) => {
+  'a web page calls the app and gets a response': async ({ page, open }) => {
     await open(webPage('/pages/feedback'));
     await page.getByRole('heading', { name: '旅客反馈' }).waitFor();
     const kept = await page
@@ -17,7 +17,7 @@ export const journeys: Record<string, Journey> = {
     assert.deepEqual(kept, { row: 12 });
   },
 
-  'a page of another web site gets neither an answer nor the camera': async ({ page, open }) => {
+  'a page of another web site gets neither a response nor the camera': async ({ page, open }) => {
     await open('/');
     const { port } = new URL(page.url());
     await open(webPage(`http://127.0.0.1:${port}/pages/feedback`));
@@ -38,7 +38,7 @@ export const journeys: Record<string, Journey> = {
     assert.equal(await body.evaluate('document.featurePolicy.allowsFeature("camera")'), false);
   },
 
-  'whatever leads to another web site, the header tells whose it is': async ({ page, open }) => {
+  'the header shows the host name of another web site': async ({ page, open }) => {
     await open(`${webPage('/pages/feedback')}&hideHeader=1`);
     const frame = page.frameLocator('iframe');
     await frame.getByText('航班服务').waitFor({ state: 'attached' });
@@ -52,7 +52,7 @@ export const journeys: Record<string, Journey> = {
     await page.waitForURL('**/index');
   },
 
-  "the way back goes through a page's own history, and a reload stays in it": async ({ page, open }) => {
+  "Back follows a page's own history, and a reload keeps the page": async ({ page, open }) => {
     await open(webPage('/pages/feedback'));
     const body = page.frameLocator('iframe').locator('body');
     const step = () => body.evaluate(() => `${location.pathname} ${history.state}`);
@@ -70,7 +70,7 @@ export const journeys: Record<string, Journey> = {
     await page.frameLocator('iframe').getByRole('button', { name: '确认支付' }).waitFor();
   },
 
-  'nobody is logged in by a link, or by an address that was used before': async ({ page, open }) => {
+  'neither a link nor a used login address can log the user in': async ({ page, open }) => {
     await open('/', { loggedIn: true });
     const { origin } = new URL(page.url());
     const context = page.context();
@@ -90,17 +90,14 @@ export const journeys: Record<string, Journey> = {
     assert.equal(await login(), undefined);
   },
 
-  'a payment on a web page ends in the app': async ({ page, open }) => {
+  'a payment on a web page returns to the app': async ({ page, open }) => {
     const result = encodeURIComponent('/pages/tkt-checkout?tradeId=KV1');
     await open(webPage(`/pages/pay?amount=1280.00&returnUrl=${result}`));
     await page.frameLocator('iframe').getByRole('button', { name: '确认支付' }).click();
     await page.waitForURL('**/tkt-checkout?tradeId=KV1*');
   },
 
-  'an article leads to its own places, and neither its scripts nor a refresh do anything': async ({
-    page,
-    open,
-  }) => {
+  'anchors in an article work, but its scripts and refreshes don’t': async ({ page, open }) => {
     const content = `<meta http-equiv="refresh" content="60;url=/"><a href="#末">正文</a><img src="/none" onerror="parent.isHacked = true">
       <script>parent.isHacked = true</script><p style="margin-top: 2000px" id="末">末尾</p>`;
     await page.route('**/content/article/query*', route =>
@@ -112,7 +109,7 @@ export const journeys: Record<string, Journey> = {
     assert.ok((await frame.locator('body').evaluate(() => scrollY)) > 1000);
     assert.equal(await page.evaluate(() => 'isHacked' in window), false);
 
-    // The phone's web view has no frame that forbids them.
+    // The phone's web view has no sandbox, so the page itself must block them.
     await page.goto('/launcher.html');
     await page.setContent(plainPage(content));
     assert.equal(await page.evaluate(() => 'isHacked' in window), false);
