@@ -37,7 +37,7 @@ async function logInBySms(mobile: string) {
 
 test.each([
   [
-    'what screens load unasked',
+    'data that screens load by themselves',
     200,
     [
       'GET /user/web/current-user',
@@ -51,7 +51,7 @@ test.each([
     ],
   ],
   [
-    'what belongs to an account',
+    'data of an account',
     401,
     [
       'PUT /user/web/user-info',
@@ -61,14 +61,14 @@ test.each([
       'POST /member/web/profile/cancel/apply',
     ],
   ],
-])('a visitor who asks for %s gets %i', async (_, status, requests) => {
+])('a visitor who requests %s gets %i', async (_, status, requests) => {
   for (const request of requests) {
     const [method = '', path = ''] = request.split(' ');
     expect([request, (await ask(method, path)).status]).toEqual([request, status]);
   }
 });
 
-test('the first login with a number creates its account, behind the puzzle and the code', async () => {
+test('the first login with a number requires captcha and code, and creates an account', async () => {
   const mobile = '13812345678';
   expect(await slide(20)).toEqual({});
   expect((await ask('POST', '/user/web/login/login-send-sms-code', { mobile, token: '' })).success).toBe(
@@ -91,7 +91,7 @@ test('the first login with a number creates its account, behind the puzzle and t
   expect(answers).toEqual([...Array(5).fill('user.sms.code.invalid'), 'user.guesses.locked']);
 });
 
-test('the same digits are another person’s number abroad', async () => {
+test('the same digits with another dialling code are another account', async () => {
   const mobile = '13900001001';
   const { token } = await slide(3);
   await ask('POST', '/user/web/login/login-send-sms-code', { mobile, token, prefix: 49 });
@@ -101,7 +101,7 @@ test('the same digits are another person’s number abroad', async () => {
   expect((await logInFrom(49)).data).toMatchObject({ firstLogin: true });
 });
 
-test('a number from abroad logs in with a password as people type it', async () => {
+test('a foreign number can log in with a password without its dialling code', async () => {
   const password = digest('Korvana2026');
   const [, chen] = world.accounts;
   Object.assign(chen ?? {}, { password, user: { ...chen?.user, prefix: '49' } });
@@ -116,7 +116,7 @@ async function confirmDesktop(): Promise<string> {
   return uid;
 }
 
-test('a code lets in the desktop that shows it, and nobody else who has seen it', async () => {
+test('a QR code only logs in the browser that shows it', async () => {
   const enter = async (uid: string) =>
     (await ask('GET', `/user/web/qrcode/quire-qr-code-state?uid=${uid}`)).data;
   const seen = await confirmDesktop();
@@ -130,7 +130,7 @@ test('a code lets in the desktop that shows it, and nobody else who has seen it'
   expect([...world.sessions.values()]).toEqual([1002]);
 });
 
-test('an address that a page opens logs nobody in, and one that was handed over only until the logout', async () => {
+test('links can’t log in, and a login address only works once and until the logout', async () => {
   await logIn();
   const userId = async () => (await ask('GET', '/user/web/current-user')).data?.id;
   const follow = (path: string) =>
@@ -150,7 +150,7 @@ test('an address that a page opens logs nobody in, and one that was handed over 
   expect(world.sessions.size).toBe(0);
 });
 
-test('an address book keeps one default and is closed to visitors', async () => {
+test('an address book has one default, and visitors can’t read it', async () => {
   await logIn();
   const draft = { type: 'bbc', receiverName: '周明', receiverPhone: '13712345678', detail: '南屏街 1 号' };
   const { data: id } = await ask('POST', '/basic/address/save', { ...draft, isDefault: false });
@@ -167,7 +167,7 @@ test('an address book keeps one default and is closed to visitors', async () => 
   expect((await ask('POST', '/basic/address/save', draft)).status).toBe(401);
 });
 
-test('an edited invoice title loses what was emptied but stays the default', async () => {
+test('editing an invoice title removes emptied fields and keeps the default', async () => {
   await logIn();
   const [person, company] = world.accounts[0]?.invoices ?? [];
   await ask('POST', '/basic/invoice/save', { ...company, isDefault: true });
@@ -178,7 +178,7 @@ test('an edited invoice title loses what was emptied but stays the default', asy
   ]);
 });
 
-test('a new phone number takes the place of the verified old one', async () => {
+test('a new phone number replaces the old one after verification', async () => {
   await logIn();
   const [old, taken, free] = ['13900001001', '13900001002', '13812345678'];
   const captcha = await solveLetters();
@@ -231,7 +231,7 @@ test('wrong passwords lock the account until it is reset by SMS', async () => {
   expect(await tryPassword('Fresh2026')).toBeUndefined();
 });
 
-test('nobody finds the points password by trying them all', async () => {
+test('limits the attempts for the points password', async () => {
   await logIn();
   const check = (password: string) =>
     ask('POST', '/member/web/point/pass/checkPaymentSecret', { secret: digest(password) });
@@ -239,7 +239,7 @@ test('nobody finds the points password by trying them all', async () => {
   expect((await check(POINT_PASSWORD)).code).toBe('user.guesses.locked');
 });
 
-test('a cancelled account is gone, and its number free', async () => {
+test('a deleted account frees its number', async () => {
   const mobile = '13900001001';
   await logIn();
   await ask('POST', '/basic/user/send-destroy-sms', { mobile, ...(await solveLetters()) });
@@ -256,12 +256,12 @@ test.each([
   ['a street', 11010500100, ['北京市', '北京市', '朝阳区', '建外街道']],
   ['a county', 530102, ['云南省', '昆明市', '五华区']],
   ['no district', 999999, []],
-])('the parents of %s come from the province down', async (_, id, names) => {
+])('the parents of %s start with the province', async (_, id, names) => {
   const found = (await ask('GET', `/basic/district/find-with-parent?ids=${id}`)).data as { name: string }[];
   expect(found.map(({ name }) => name)).toEqual(names);
 });
 
-test('every level of the districts leads on to the next', async () => {
+test('every level of districts has children up to the last', async () => {
   const below = async (query: string) =>
     (await ask('GET', `/basic/district/page?pageSize=999&${query}`)).data as {
       data: { id: number; level: number; alias: string }[];
@@ -276,7 +276,7 @@ test('every level of the districts leads on to the next', async () => {
   expect((await below(query)).data).toEqual([]);
 });
 
-test('letters that were read no longer count', async () => {
+test('only unread messages are counted', async () => {
   await logIn();
   const unread = async () => (await ask('GET', '/basic/notice/station-letter/count')).data;
   const groups = (await ask('GET', '/basic/notice/station-letter/group')).data as {
@@ -289,7 +289,7 @@ test('letters that were read no longer count', async () => {
   expect(await unread()).toEqual({ unReadCount: 0 });
 });
 
-test('an item that is looked at again moves to the top of the history', async () => {
+test('viewing an item again moves it to the top of the history', async () => {
   await logIn();
   const look = { targetType: 'ITEM', opType: 'LOOK' };
   const history = async () =>
@@ -311,7 +311,7 @@ test('an item that is looked at again moves to the top of the history', async ()
   });
 });
 
-test('an uploaded picture is served back, whatever a browser may read as a page is refused', async () => {
+test('serves uploaded pictures, and refuses files that a browser could run as a page', async () => {
   const upload = (name: string, type: string) => {
     const body = new FormData();
     body.append('file', new File(['pixels'], name, { type }));
@@ -324,7 +324,7 @@ test('an uploaded picture is served back, whatever a browser may read as a page 
   }
 });
 
-test('only its owner gets an address for a private picture', async () => {
+test('only the owner can open a private picture', async () => {
   const post = async (path: string, field: string, value: string | File): Promise<Record<string, string>> => {
     const body = new FormData();
     body.append(field, value);

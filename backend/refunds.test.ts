@@ -7,7 +7,7 @@ import type { RefundAmountReply } from '@/services/types/flight/refunds';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { today } from './seed/flights/fares';
 import { findFare } from './seed/flights/journeys';
-import { addDays, chance } from './seed/flights/network';
+import { addDays, seededRandom } from './seed/flights/network';
 import { sum, toCents } from './seed/money';
 import { discountOf } from './seed/tickets/coupons';
 import { type TicketOrder, ticketsOf } from './seed/tickets/records';
@@ -48,7 +48,7 @@ function purse() {
 /** Creates a seeded random generator. */
 function createChance(seed: number) {
   let thrown = 0;
-  const upTo = (most: number) => Math.floor(chance(`${seed}/${thrown++}`) * (most + 1));
+  const upTo = (most: number) => Math.floor(seededRandom(`${seed}/${thrown++}`) * (most + 1));
   const pick = <Thing>(things: Thing[]) => things[upTo(things.length - 1)] as Thing;
   return { upTo, pick, some: <Thing>(things: Thing[]) => things.filter(() => upTo(1)) };
 }
@@ -224,7 +224,7 @@ async function returnTrip({ upTo, pick, some }: Chance): Promise<Kept | undefine
 }
 
 test.each(Array.from({ length: 24 }, (_, seed) => seed))(
-  'whatever was bought comes back the way it was paid, in any parts and order: %i',
+  'refunds return every payment in full, in any parts and order: %i',
   async seed => {
     const by = createChance(seed);
     // Members have free delivery. Delivery fees are never refunded.
@@ -249,8 +249,8 @@ test.each(Array.from({ length: 24 }, (_, seed) => seed))(
     // A refund insurance isn't refunded after it was used.
     for (const { refundInfo, payInfo: paid, orderAnclProducts } of ticketsOf(trip())) {
       const covers = orderAnclProducts.filter(({ status }) => status === 'TICKETED');
-      const hasFee = refundInfo?.cash !== paid?.cash || refundInfo?.point !== paid?.point;
-      if (!hasFee || refundInfo?.refundCouponCash) expect(covers).toEqual([]);
+      const hasDeliveryFee = refundInfo?.cash !== paid?.cash || refundInfo?.point !== paid?.point;
+      if (!hasDeliveryFee || refundInfo?.refundCouponCash) expect(covers).toEqual([]);
       most.cash -= sum(covers.map(({ payInfo }) => toCents(payInfo?.cash)));
       most.points -= sum(covers.map(({ payInfo }) => payInfo?.point ?? 0));
     }

@@ -5,7 +5,7 @@ import { type DistributionWorld, type DistributorAccount, distribution } from '.
 import { type FlightsAccount, type FlightsWorld, flights } from './seed/flights';
 import { type MallAccount, type MallWorld, mall } from './seed/mall';
 import { member } from './seed/member';
-import { recallPoints } from './seed/member/point-history';
+import { createPointHistory } from './seed/member/point-history';
 import type { MemberAccount } from './seed/member/records';
 import { type OrderAccount, type OrdersWorld, orders } from './seed/orders';
 import { type SiteWorld, site } from './seed/site';
@@ -103,15 +103,15 @@ const createBaseWorld = () => ({
 
 /** Creates the account for a new mobile number. */
 export const createAccount = (id: number, mobile: string, prefix = '86'): Account => ({
-  ...account.newcomer(id, mobile, prefix),
-  ...content.newcomer(),
-  ...distribution.newcomer(),
-  ...flights.newcomer(),
-  ...mall.newcomer(),
-  ...member.newcomer(id, mobile),
-  ...orders.newcomer(),
-  ...tickets.newcomer(),
-  ...dayOfTravel.newcomer(),
+  ...account.newUser(id, mobile, prefix),
+  ...content.newUser(),
+  ...distribution.newUser(),
+  ...flights.newUser(),
+  ...mall.newUser(),
+  ...member.newUser(id, mobile),
+  ...orders.newUser(),
+  ...tickets.newUser(),
+  ...dayOfTravel.newUser(),
 });
 
 /** The first account, Lin, is the default user of tests and journeys. */
@@ -141,5 +141,5 @@ function createAccounts() {
       user: { ...zhou.user, nickname: '以安' },
     },
   ];
-  return people.map(person => ({ ...person, ...recallPoints(person) }));
+  return people.map(person => ({ ...person, ...createPointHistory(person) }));
 }

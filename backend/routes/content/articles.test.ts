@@ -14,7 +14,7 @@ async function ask(method: string, path: string, fields?: object) {
   return (await answer.json()).data;
 }
 
-test('a like shows to everybody, and a withdrawal succeeds also when there was none', async () => {
+test('everybody sees a like, and it can be removed repeatedly', async () => {
   await logIn();
   const like = { targetType: 'UGC_ARTICLE', opType: 'LIKE', targetOwner: { id: 1002 } };
   const post = async () =>
@@ -29,7 +29,7 @@ test('a like shows to everybody, and a withdrawal succeeds also when there was n
   expect(await post()).toMatchObject({ operated: [], likeCount });
 });
 
-test('every picture, item and article that the operators name is there', async () => {
+test('all pictures, items and articles that the data refers to exist', async () => {
   const shown = JSON.stringify([world.items, CATEGORIES, world.posts, STORIES, LAUNCH_PLANS]);
   const missing: string[] = [];
   for (const picture of new Set(shown.match(/\/pictures\/[\w/.-]+/g))) {

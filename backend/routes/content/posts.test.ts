@@ -13,7 +13,7 @@ const read = async (path: string) => (await (await fetch(`${HOST}/api/item/conte
 const lettersOf = (index: number) =>
   (world.accounts[index] as Account).letters.map(({ title, businessType }) => `${businessType} ${title}`);
 
-test('what others say or do reaches who wrote the post, and who is answered', async () => {
+test('likes, comments and replies send messages to the right users', async () => {
   await logIn(CHEN);
   const before = lettersOf(0).length;
   await ask('/api/item/content/up/create', { ...OF_LIN, opType: 'LIKE' });
@@ -37,7 +37,7 @@ test('what others say or do reaches who wrote the post, and who is answered', as
   expect(thread.data.map(({ content }: { content: string }) => content)).toEqual(['那柯里往南', '谢谢']);
 });
 
-test('a comment counts until it is deleted, and then stands in its thread without its words', async () => {
+test('a deleted comment isn’t counted and stays in its thread without text', async () => {
   const count = async () =>
     (await read('/up/query-statistics?targetType=ARTICLE&targetId=70012'))[0].commentCount;
   await logIn(CHEN);
@@ -54,7 +54,7 @@ test('a comment counts until it is deleted, and then stands in its thread withou
 });
 
 test.each(['https://other.test/1.png', `${HOST}/pictures/../api/user/web/current-user`])(
-  'nobody who looks at a post asks %s for a picture',
+  'posts can’t contain the picture %s',
   async url => {
     await logIn(LIN);
     const post = { articleType: 'UGC', status: 'PUBLISHED', title: '云海', content: '清晨五点' };
@@ -63,7 +63,7 @@ test.each(['https://other.test/1.png', `${HOST}/pictures/../api/user/web/current
   },
 );
 
-test('drafts and withheld posts are their author’s alone, and so is every change', async () => {
+test('only the author can see drafts and withheld posts, and change posts', async () => {
   const titleOf = async (id: number) => (await read(`/article/query?id=${id}`)).article?.title;
   const post = { articleType: 'UGC', status: 'EDITING', title: '云海', images: { files: [] } };
   await logIn(LIN);

@@ -1,12 +1,12 @@
 import type { DistributeReward } from '@/services/types/item-detail';
 import { rewardOf, worthOf } from '../../seed/distribution/rewards';
-import { followSale, type Sale, type Seller } from '../../seed/distribution/sales';
+import { type Sale, type Seller, updateSale } from '../../seed/distribution/sales';
 import { receive } from '../../seed/mall/coupons';
 import type { MallItem } from '../../seed/mall/items';
-import { moneyOf } from '../../seed/means';
-import { keptOf } from '../../seed/orders/cases';
+import { keptQuantity } from '../../seed/orders/cases';
 import { receivedAt, statusOf } from '../../seed/orders/course';
 import { isPaid, type MallOrder } from '../../seed/orders/records';
+import { moneyOf } from '../../seed/paid-amounts';
 import { type Account, nextId, type World } from '../../world';
 
 /** Time from the delivery until a reward is settled. */
@@ -54,7 +54,7 @@ function salesIn(order: MallOrder, { user, distributor }: Account, { groups }: W
   return order.lines.flatMap((line): Sale[] => {
     const { distributorId: sellerId } = line;
     if (!sellerId || sellerId === distributor.id) return [];
-    const kept = keptOf(order, line);
+    const kept = keptQuantity(order, line);
     return [
       {
         id: line.id,
@@ -115,7 +115,7 @@ function toEarnings(sales: Sale[], world: World, now: number): Earning[] {
 
 /** Returns all earnings, newest first. All pages of the programme are based on them. */
 export function listEarnings(world: World, now = Date.now()): Earning[] {
-  const sales = [...salesNow(world, now), ...world.pastSales.map(sale => followSale(sale, now))];
+  const sales = [...salesNow(world, now), ...world.pastSales.map(sale => updateSale(sale, now))];
   return toEarnings(sales, world, now).sort((one, other) => other.sale.paidAt - one.sale.paidAt);
 }
 

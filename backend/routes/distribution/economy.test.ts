@@ -76,7 +76,7 @@ async function askBack({ id, lines: [line] }: MallOrder, reverseQty: number) {
   });
 }
 
-test('a sale to somebody else earns once it is paid, and can be taken out once it is certain', async () => {
+test('a paid sale earns a reward, which can be withdrawn once it is settled', async () => {
   const before = await readMoney();
   expect(before.inOrders).toBe(before.all);
   expect(before.settled + before.waiting).toBe(before.all);
@@ -104,7 +104,7 @@ test('a sale to somebody else earns once it is paid, and can be taken out once i
   expect((await readMoney()).available).toBe(available - REWARD);
 });
 
-test('who buys over a link of their own has recommended nothing', async () => {
+test('a purchase through one’s own link earns nothing', async () => {
   const [lin, , zhou] = world.accounts;
   Object.assign(zhou ?? {}, { addresses: lin?.addresses });
   const before = await readMoney();
@@ -112,7 +112,7 @@ test('who buys over a link of their own has recommended nothing', async () => {
   expect(await readMoney()).toEqual(before);
 });
 
-test('rankings count what the incomes of their days add up to', async () => {
+test('rankings show the same totals as the income pages', async () => {
   await logIn(ZHOU);
   const { summary } = await read('profit/page-with-summary?dateType=YESTERDAY');
   const { personalRank, rankVOPaging } = await read('rank/profit?pageNo=1&dateType=YESTERDAY');
@@ -123,7 +123,7 @@ test('rankings count what the incomes of their days add up to', async () => {
   });
 });
 
-test('a withdrawal takes its money at once, and brings it back when it is refused', async () => {
+test('a withdrawal lowers the balance at once, and a rejection restores it', async () => {
   const { available } = await readMoney();
   const withdraw = (withdrawAmt: string, withdrawAddress = 66_301) =>
     ask('/api/distribute/withdraw/apply', { withdrawAmt, withdrawAddress });
@@ -144,7 +144,7 @@ test('a withdrawal takes its money at once, and brings it back when it is refuse
   expect((await readMoney()).available).toBe(available - 5000);
 });
 
-test('a coupon that a sale has earned comes once, and ends when all of it comes back', async () => {
+test('a coupon earned by a sale is added once, and expires after a full return', async () => {
   const [, , zhou] = world.accounts;
   const order = await buy(LIN, { skuId: HEADPHONES });
   advanceMinutes(30);

@@ -1,7 +1,7 @@
 import { type Backend, pageOf } from '../../answers';
 import { Refusal } from '../../refusal';
 import { CONFIG } from '../../seed/distribution';
-import { takenFrom, toWithdrawal } from '../../seed/distribution/withdrawals';
+import { toWithdrawal, withdrawnAmount } from '../../seed/distribution/withdrawals';
 import { sum } from '../../seed/money';
 import { type Account, nextId } from '../../world';
 import { earningsOf } from './earnings';
@@ -13,7 +13,7 @@ export function withdrawalRoutes({ answerUser, world }: Backend) {
    */
   function balanceOf(account: Account) {
     const settled = earningsOf(world, account).filter(({ settledAt }) => settledAt);
-    return Math.max(0, sum(settled.map(({ cents }) => cents)) - takenFrom(account));
+    return Math.max(0, sum(settled.map(({ cents }) => cents)) - withdrawnAmount(account));
   }
   answerUser('GET /api/distribute/assets-account/detail', ({ account }) => ({
     availableAmt: balanceOf(account) / 100,

@@ -29,7 +29,7 @@ test.each([
   ['SHA', 'TYO'],
   ['WEH', 'DIG'],
   ['JZH', 'LON'],
-])('from %s to %s calendar, list and fares name the same price', async (org, dst) => {
+])('from %s to %s calendar, list and fares have the same price', async (org, dst) => {
   const world = startBackend();
   const { shoppingKey, goJourney } = await search(org, dst);
   const calendar = await ask('/search/calendar', { org, dst, startDate: DAY, endDate: DAY, tripType: 'OW' });
@@ -53,7 +53,7 @@ test.each([
   }
 });
 
-test('disabled soldiers and police pay what the fare says', async () => {
+test('disabled soldiers and police officers pay the price of the fare', async () => {
   startBackend();
   const { shoppingKey, goJourney } = await search('BJS', 'SHA', { ticketType: 'POLICE' });
   const { flightInfoKey } = goJourney[0] as FlightJourney;
@@ -64,7 +64,7 @@ test('disabled soldiers and police pay what the fare says', async () => {
     expect(salePrices.find(({ psgType }) => psgType === 'GMJC')?.price).toBe(price);
 });
 
-test('what is sold is gone, and a flight without seats with it', async () => {
+test('sold seats are no longer offered, and neither are full flights', async () => {
   const world = startBackend();
   const flights = async () => (await search('BJS', 'SHA')).goJourney.map(({ flightNo }) => flightNo);
   const pricePointUUIDs = [{ pricePointUUID: `QZ5137.${DAY}.R` }];
@@ -79,7 +79,7 @@ test('what is sold is gone, and a flight without seats with it', async () => {
   expect(await flights()).not.toContain('QZ5137');
 });
 
-test('a return flight comes with the search, and nothing where nobody flies', async () => {
+test('a search includes return flights, and is empty without a route', async () => {
   startBackend();
   const back = { tripType: 'RT', backDate: addDays(DAY, 3) };
   const { goJourney, backJourney } = await search('BJS', 'KMG', back);

@@ -19,7 +19,7 @@ import { NOTICES, SALE_RULES } from '../../seed/flights/notices';
 import { toOffers } from '../../seed/flights/offers';
 import { toProductDetail } from '../../seed/flights/product-seats';
 import { seatMapOf } from '../../seed/flights/seats';
-import { changeTiers, prepareMove, withNotice } from '../../seed/tickets/changes';
+import { changeTiers, prepareChange, withNotice } from '../../seed/tickets/changes';
 import { findFareRefusal } from '../../seed/tickets/fare-rights';
 
 const MOST_DAYS = 366;
@@ -119,7 +119,7 @@ export function searchRoutes({ answer, world }: Backend) {
     const order = change && account?.ticketOrders.find(each => each.orderNo === orderNo);
     const tiers =
       account && order
-        ? changeTiers(prepareMove(account, order, { ...payload, passengerIds }), departure, world.sales)
+        ? changeTiers(prepareChange(account, order, { ...payload, passengerIds }), departure, world.sales)
         : toTiers(departure, faresOf(departure, world.sales[departure.key]));
     const cabinLowestPrice: Record<string, number> = {};
     for (const { cabinClass: cabin = 'Y', price } of tiers) {

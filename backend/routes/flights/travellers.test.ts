@@ -7,7 +7,7 @@ import type { MemberPassenger } from '@/services/types/traveller';
 test.each([
   [2, 'INF', 'CHD'],
   [12, 'CHD', 'ADT'],
-])('who turns %i on the day of the flight pays for that age', async (age, younger, older) => {
+])('passengers who turn %i on the day of the flight pay for that age', async (age, younger, older) => {
   const world = startBackend();
   await logIn();
   const departure = addDays(new Date(), 9);

@@ -3,7 +3,7 @@ import { askTickets as ask, HOST, logIn, startBackend } from '@test/backend';
 import type { TripRecord } from '@/services/types/flight/trips';
 
 test.each(['00:10', '12:00', '23:50'])(
-  'at %s the next flight leads, and every service finds its ticket',
+  'at %s the next flight is first, and every service finds its ticket',
   async time => {
     const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(`2026-07-31T${time}:00+08:00`));
     startBackend();
@@ -25,7 +25,7 @@ test.each(['00:10', '12:00', '23:50'])(
   },
 );
 
-test('an airport that has its city’s name bears it once', () => {
+test('an airport with its city’s name shows it once', () => {
   expect(
     [findPlace('LUM'), findPlace('HLD'), findPlace('KMG')].map(place => place && fullNameOf(place)),
   ).toEqual([
@@ -35,7 +35,7 @@ test('an airport that has its city’s name bears it once', () => {
   ]);
 });
 
-test('a document finds what was booked before the member saved it, once and as it stands', async () => {
+test('saving a document adds earlier bookings once, with their current status', async () => {
   const [lin] = startBackend().accounts;
   await logIn();
   const { passengerInfo, tickets } =

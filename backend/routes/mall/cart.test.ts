@@ -34,7 +34,7 @@ test.each<[what: string, mobile: string, skuId: number]>([
   ['what members of the club pay less for', ZHOU, 3010102],
   ['a price cut that a member price beats', ZHOU, 3010701],
   ['a seckill that a member price beats', ZHOU, 3070101],
-])('%s costs in the cart what its page says', async (_, mobile, skuId) => {
+])('%s has the same price in the cart as on its page', async (_, mobile, skuId) => {
   await logIn(mobile);
   const {
     salePrc,
@@ -61,7 +61,7 @@ test.each<[what: string, lines: [number, number][], code: string]>([
   ['what costs points', [[SHOWCASE.points * 100 + 1, 1]], 'cart.points'],
   ['what is off the shelf', [[SHOWCASE.offShelf * 100 + 1, 1]], 'cart.OFF_SHELF'],
   ['what isn’t made', [[3000506, 1]], 'cart.OFF_SHELF'],
-])('the cart refuses %s, also bit by bit', async (_, [line], code) => {
+])('the cart refuses %s, also piece by piece', async (_, [line], code) => {
   const [skuId = 0, quantity = 0] = line ?? [];
   let answer: unknown;
   for (let piece = 0; piece < quantity; piece++) answer = await add([skuId, 1]);
@@ -70,7 +70,7 @@ test.each<[what: string, lines: [number, number][], code: string]>([
   expect(linesOf(await render())).toHaveLength(quantity > 1 ? 1 : 0);
 });
 
-test('campaigns tell what is missing, take off to the cent what they promise, and end with what earned them', async () => {
+test('campaigns show what is missing, give the exact discount, and end when items are removed', async () => {
   // Coffee and noodles of a shop with ¥30 off from ¥199.
   await add([3000101, 2], [3030301, 1]);
   const shopOf = (cart: Cart) => {
@@ -101,7 +101,7 @@ test('campaigns tell what is missing, take off to the cent what they promise, an
   expect(cart.total).toMatchObject({ platformDiscountAmt: 0, totalAmt: 257 });
 });
 
-test('gifts stay in the cart as long as they are earned', async () => {
+test('gifts stay in the cart while it qualifies for them', async () => {
   const gift = { selectShopCampaign: 7102, shopSkuId: SHOWCASE.gift * 100 + 1, skuQty: 1 };
   await add([3040101, 1]);
   const [bangle] = linesOf(await render());
@@ -142,7 +142,7 @@ test('gifts stay in the cart as long as they are earned', async () => {
   expect(linesOf(left).filter(({ isSelected }) => isSelected)).toHaveLength(2);
 });
 
-test('a visitor’s cart is empty, and each region gets what can reach it', async () => {
+test('a visitor’s cart is empty, and items depend on the delivery region', async () => {
   await add([3030701, 1]);
   expect(linesOf(await render(540000))).toMatchObject([{ invalidType: 'OUT_OF_RANGE' }]);
   world.sessions.clear();

@@ -1,7 +1,7 @@
 import { ask, logIn, startBackend } from '@test/backend';
 import { couponOf } from '../../seed/mall/coupons';
 
-test('a campaign for certified members gives others nothing', async () => {
+test('only certified members can claim coupons of their campaigns', async () => {
   const [, chen] = startBackend().accounts;
   await logIn(chen?.user.mobile);
   const receipt = { couponID: couponOf('coffee').id, promotionCampaignID: 8102 };

@@ -39,7 +39,7 @@ test.each<[string, object, (item: MallItem) => boolean]>([
   ],
   ['goods from abroad', { commerceType: 'CROSS_BORDER_COMMERCE_BONDED' }, item => item.shop === 'overseas'],
   ['the same day', { shopType: 'O2O' }, item => ['flowers', 'orchard'].includes(item.shop)],
-])('the search for %s finds that alone, each item on one page', async (_, filter, isMeant) => {
+])('the search for %s finds only matching items, each once', async (_, filter, isMeant) => {
   const found: number[] = [];
   let total = 1;
   for (let pageNo = 1; found.length < total; pageNo++) {
@@ -51,7 +51,7 @@ test.each<[string, object, (item: MallItem) => boolean]>([
   expect(found).toEqual(world.items.filter(item => isSold(item) && isMeant(item)).map(({ id }) => id));
 });
 
-test('prices order and bound what is found, and the answer says by what else it can be filtered', async () => {
+test('sorts and filters by price, and returns further filters', async () => {
   const query = { keyword: '箱', sortType: 'PRICE_DESC', lowPrc: 100, highPrc: 700, fetchAggregation: true };
   const { data, attributes, brands } = await search({ ...query, pageSize: 100 });
   const prices = data.map(({ lowPrc }) => lowPrc);
@@ -63,7 +63,7 @@ test('prices order and bound what is found, and the answer says by what else it 
   expect(narrowed.total).toBeLessThan(data.length);
 });
 
-test('named items come in the order of their names, in the language of the reader', async () => {
+test('requested ids keep their order, in the app’s language', async () => {
   const { data, total } = await search({ ids: ['30202', '30005', '1'], pageSize: 3 }, 'en-US');
   expect(data.map(({ itemName }) => itemName)).toEqual([
     'Brick airliner, 526 pieces',

@@ -1,4 +1,4 @@
-import { advanceMinutes, ask, logIn, startBackend } from '@test/backend';
+import { ask, logIn, passMinutes, startBackend } from '@test/backend';
 import type { ReverseOrder } from '@/services/types/trade/after-sales';
 import { MINUTE } from '@/utils/constants/durations';
 import { CAMPAIGNS, type Campaign } from '../../seed/mall/campaigns';
@@ -70,12 +70,12 @@ test.each<[what: string, pieces: number[]]>([
   ['at once', [3]],
   ['piece by piece', [1, 1, 1]],
   ['after it was taken back once', [0, 2, 1]],
-])('three pieces that come back %s bring back what was paid, once', async (_, pieces) => {
+])('three pieces returned %s refund their price once', async (_, pieces) => {
   const skuId = 3000504;
   const before = { ...means(), left: left(skuId) };
   const order = buy([[skuId, 3]]);
   expect(means()).toMatchObject({ points: Number(before.points) - 2001, card: 0 });
-  advanceMinutes(40);
+  passMinutes(40);
   const twice = wish(order, 'SALE_RETURN', [undefined, 1]);
   twice.reverseTradeOrder.reverseTradeOrderLineList.push(
     ...twice.reverseTradeOrder.reverseTradeOrderLineList,
@@ -88,13 +88,13 @@ test.each<[what: string, pieces: number[]]>([
       await ask('/api/trade/reverse/buyer/revoke', { id: (await newest()).id });
       continue;
     }
-    advanceMinutes(3);
+    passMinutes(3);
     expect(await sendBack()).toBe(true);
     expect(await sendBack()).toBe('reverse.state');
-    advanceMinutes(10);
+    passMinutes(10);
     expect((await newest()).reverseTradeOrderStatus).toBe('REFUND_DONE');
   }
-  advanceMinutes(1440);
+  passMinutes(1440);
   await newest();
   expect({ ...means(), left: left(skuId) }).toEqual(before);
   expect(moneyFor(order)).toBe(order.amounts.due);
@@ -105,53 +105,50 @@ test.each<[what: string, returns: number[][], kept: number[]]>([
   ['before what has earned it', [[1], [0]], [0, 0]],
   ['after that', [[0], [1]], [29.1, -29.1]],
   ['with it', [[1, 0]], [0]],
-])(
-  'an add-on that comes back %s brings its price, and who keeps it pays the full one',
-  async (_, returns, kept) => {
-    const before = means();
-    const order = buy([
-      [3010101, 1],
-      [3010501, 1, CAMPAIGNS.luggage],
-    ]);
-    advanceMinutes(40);
-    const shown: ReverseOrder[] = [];
-    for (const places of returns) {
-      const asked = wish(order, 'SALE_RETURN', []);
-      asked.reverseTradeOrder.reverseTradeOrderLineList = places.map(place => ({
-        tradeOrderLineId: order.lines[place]?.id,
-        reverseQty: 1,
-      }));
-      const preview = await ask('/api/trade/reverse/buyer/render', asked);
-      await ask('/api/trade/reverse/buyer/apply', asked);
-      advanceMinutes(3);
-      await sendBack();
-      advanceMinutes(10);
-      const done = await newest();
-      expect(done.applyRefundAmt).toBe(preview.reverseTradeOrder.applyRefundAmt);
-      shown.push(done);
-    }
-    expect(shown.map(({ applyChargeFeeAmt }) => applyChargeFeeAmt)).toEqual(kept);
-    expect([moneyFor(order), means()]).toEqual([order.amounts.due, before]);
-  },
-);
+])('an add-on returned %s refunds its price, and otherwise costs the full one', async (_, returns, kept) => {
+  const before = means();
+  const order = buy([
+    [3010101, 1],
+    [3010501, 1, CAMPAIGNS.luggage],
+  ]);
+  passMinutes(40);
+  const shown: ReverseOrder[] = [];
+  for (const places of returns) {
+    const asked = wish(order, 'SALE_RETURN', []);
+    asked.reverseTradeOrder.reverseTradeOrderLineList = places.map(place => ({
+      tradeOrderLineId: order.lines[place]?.id,
+      reverseQty: 1,
+    }));
+    const preview = await ask('/api/trade/reverse/buyer/render', asked);
+    await ask('/api/trade/reverse/buyer/apply', asked);
+    passMinutes(3);
+    await sendBack();
+    passMinutes(10);
+    const done = await newest();
+    expect(done.applyRefundAmt).toBe(preview.reverseTradeOrder.applyRefundAmt);
+    shown.push(done);
+  }
+  expect(shown.map(({ applyChargeFeeAmt }) => applyChargeFeeAmt)).toEqual(kept);
+  expect([moneyFor(order), means()]).toEqual([order.amounts.due, before]);
+});
 
 test.each([
   ['with what has earned it', 0, [3000401, 3090201]],
   ['not with anything else', 1, [3011001]],
-])('a gift comes back %s', async (_, place, expected) => {
+])('a gift is returned %s', async (_, place, expected) => {
   const order = buy([
     [3000401, 1],
     [3011001, 1],
     [3090201, 1, CAMPAIGNS.captain],
   ]);
-  advanceMinutes(40);
+  passMinutes(40);
   const asked = wish(order, 'SALE_RETURN', [order.lines[place]?.id]);
   const { reverseTradeOrder } = await ask('/api/trade/reverse/buyer/render', asked);
   const lines: ReverseOrder['reverseTradeOrderLineList'] = reverseTradeOrder.reverseTradeOrderLineList;
   expect(lines?.map(({ shopSku }) => shopSku?.id)).toEqual(expected);
 });
 
-test('what a coupon that came for a purchase has taken off elsewhere is taken off the refund', async () => {
+test('a refund deducts a used coupon that the purchase had earned', async () => {
   lin.mallCoupons = [];
   const order = buy([[3070401, 4]]);
   const [thanks] = lin.mallCoupons;
@@ -164,29 +161,29 @@ test('what a coupon that came for a purchase has taken off elsewhere is taken of
     changeSource: '已使用的返券按抵扣金额扣除',
   });
   await apply(order, 'SALE_CANCEL_BEFORE_SHIP', []);
-  advanceMinutes(5);
+  passMinutes(5);
   await newest();
   expect(moneyFor(order)).toBe(order.amounts.due - 1500);
   // The refund paid for the coupon, so it becomes valid again when its purchase is returned.
   await apply(small, 'SALE_REFUND', []);
-  advanceMinutes(5);
+  passMinutes(5);
   await newest();
   expect(thanks?.status).toBe('NOTUSE');
   expect(thanks?.until).toBeGreaterThan(Date.now());
 });
 
-test('who sends something back has received it', async () => {
+test('returning an item confirms its delivery', async () => {
   const order = buy([[3010201, 2]]);
-  advanceMinutes(40);
+  passMinutes(40);
   const status = async () => (await ask('/api/trade/order/detail', { tradeOrderId: order.id })).displayStatus;
   expect(await status()).toBe('UN_RECEIVED');
   await apply(order, 'SALE_RETURN', [undefined, 1]);
-  advanceMinutes(3);
+  passMinutes(3);
   await sendBack();
   expect(await status()).toBe('COMPLETE');
 });
 
-test('what weighs less than was paid for brings the difference back, and the rest when it is returned', async () => {
+test('refunds the difference for a lower weight, and the rest after a return', async () => {
   const order = lin.mallOrders.find(({ id }) => id === 71_303) as MallOrder;
   const { needPayAmt, stockOutRefundAmt } = await ask('/api/trade/order/detail', { tradeOrderId: order.id });
   const preview = await ask('/api/trade/reverse/buyer/render', wish(order, 'SALE_REFUND', []));
@@ -196,36 +193,33 @@ test('what weighs less than was paid for brings the difference back, and the res
   ]);
 });
 
-test('what comes back to a gift card that has expired meanwhile can be spent', async () => {
+test('a refund to an expired gift card makes it valid again', async () => {
   const [card] = world.giftCards;
   if (card) card.until = Date.now() + MINUTE / 2;
   const order = buy([[3000504, 1]]);
-  advanceMinutes(1);
+  passMinutes(1);
   await ask(`/api/trade/order/reject?tradeOrderId=${order.id}`);
   expect([card?.left, card && isUsable(card)]).toEqual([10_000, true]);
 });
 
-test.each([3_081_401, 3_081_601, 3_081_701])(
-  'a membership is final, for its prices were good from the start: %i',
-  async skuId => {
-    expect(await apply(buy([[skuId, 1]]), 'SALE_REFUND', [])).toBe('reverse.type');
-  },
-);
+test.each([3_081_401, 3_081_601, 3_081_701])('a membership can’t be refunded: %i', async skuId => {
+  expect(await apply(buy([[skuId, 1]]), 'SALE_REFUND', [])).toBe('reverse.type');
+});
 
-test('a box for two comes back as a whole', async () => {
+test('a box for two can only be returned as a whole', async () => {
   await apply(buy([[3_081_501, 2]]), 'SALE_REFUND', [undefined, 1]);
   expect((await newest()).reverseTradeOrderLineList).toMatchObject([{ reverseQty: 2 }]);
 });
 
-test('who exchanges something gets the other one, and no money', async () => {
+test('an exchange delivers the other item and refunds no money', async () => {
   const order = buy([[3010201, 1]]);
-  advanceMinutes(40);
+  passMinutes(40);
   const before = means();
   const stock = [left(3010201), left(3010202)].map(Number);
   await apply(order, 'SALE_EXCHANGE', [], { derivativeShopSku: { id: 3010202 } });
-  advanceMinutes(3);
+  passMinutes(3);
   await sendBack();
-  advanceMinutes(10);
+  passMinutes(10);
   const { id, derivativeTradeOrderId: tradeOrderId, reverseTradeOrderStatus } = await newest();
   expect(reverseTradeOrderStatus).toBe('WAITING_FOR_BUYER_CONFIRMED');
   const [parcel] = await ask('/api/trade/fulfillment/packages/sign/search', { tradeOrderId });
@@ -238,7 +232,7 @@ test('who exchanges something gets the other one, and no money', async () => {
   expect(await apply(order, 'SALE_REFUND', [])).toBe('reverse.type');
 });
 
-test('what is called off before it is sent stays there, and nobody calls it off again with its order', async () => {
+test('cancelled lines aren’t sent, and the order can’t be cancelled again', async () => {
   const order = buy([
     [3010801, 1],
     [3011001, 2],
@@ -249,23 +243,23 @@ test('what is called off before it is sent stays there, and nobody calls it off 
   await apply(order, 'SALE_CANCEL_BEFORE_SHIP', [scale?.id]);
   await apply(order, 'SALE_CANCEL_BEFORE_SHIP', [bag?.id, 1]);
   expect(await reject()).toBe('order.reversing');
-  advanceMinutes(40);
+  passMinutes(40);
   const [parcel] = await ask('/api/trade/fulfillment/packages/all/search', { tradeOrderId: order.id });
   expect(parcel.packageLineList).toMatchObject([{ tradeOrderLine: { id: bag?.id }, actualExecuteQty: 1 }]);
 });
 
-test('what of a service nobody has used in time is refunded', async () => {
+test('refunds unused codes of an expired service', async () => {
   const order = buy([[3080801, 2]], 2000);
   const [first] = order.lines[0]?.codes ?? [];
   if (first) first.isUsed = true;
-  advanceMinutes(365 * 1440 + 1);
+  passMinutes(365 * 1440 + 1);
   await newest();
-  advanceMinutes(10);
+  passMinutes(10);
   expect(await newest()).toMatchObject({ reverseTradeOrderStatus: 'REFUND_DONE' });
   expect(moneyFor(order)).toBe(order.amounts.due / 2);
 });
 
-test('a code can’t be used any more once its price is asked back', async () => {
+test('a code can’t be used during its refund', async () => {
   const card = lin.mallOrders.find(({ id }) => id === 71_103) as MallOrder;
   const exchange = () => ask('/api/promotion/user/card/exchange', { resourceCode: 'KORVANA2026' });
   expect(await apply(card, 'SALE_REFUND', [undefined, 1])).toEqual({ operationFlag: true });

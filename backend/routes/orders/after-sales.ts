@@ -11,7 +11,6 @@ import { type Backend, pageOf } from '../../answers';
 import { Refusal } from '../../refusal';
 import { leftOf } from '../../seed/mall/stock';
 import { findVariant, variantsOf } from '../../seed/mall/variants';
-import { addUp, moneyOf } from '../../seed/means';
 import { CARRIERS, COURIER } from '../../seed/orders/carriers';
 import { courseOf } from '../../seed/orders/case-course';
 import {
@@ -22,10 +21,11 @@ import {
   toReverseDetail,
   toReverseOrder,
 } from '../../seed/orders/case-views';
-import { openOf } from '../../seed/orders/cases';
+import { returnableQuantity } from '../../seed/orders/cases';
 import type { ReverseCase } from '../../seed/orders/records';
-import { type Claim, weighClaims } from '../../seed/orders/refunds';
+import { type Claim, calculateReturn } from '../../seed/orders/refunds';
 import { kindOf, reverseTypesOf, toTradeOrder } from '../../seed/orders/views';
+import { addUp, moneyOf } from '../../seed/paid-amounts';
 import { type Account, nextId, type World } from '../../world';
 import { casesOf, findCase, openCase, settleCase } from './cases';
 import { findOrder } from './own-orders';
@@ -49,7 +49,7 @@ function calculateClaims(
     if (!line || (!isGift && !reverseTypesOf(order, line, displayStatus, world).includes(type))) {
       throw refuseType();
     }
-    const most = openOf(order, line);
+    const most = returnableQuantity(order, line);
     // Flight products are only returned as a whole, for all passengers.
     const quantity = order.flight ? most : Number(wish.reverseQty ?? most);
     const isWhole = !!findVariant(items, line.skuId)?.item.kilos || Number.isInteger(quantity);
@@ -65,7 +65,7 @@ function calculateClaims(
   });
   // A line may only occur once, because each claim is calculated separately.
   if (new Set(claims.map(({ line }) => line)).size < claims.length) throw refuseType();
-  const worth = { type, order, ...weighClaims(order, type, claims) };
+  const worth = { type, order, ...calculateReturn(order, type, claims) };
   const isFlight = kindOf(worth.lines[0]?.line, items) === 'NEW_RANDOM_PRODUCT';
   const paid = addUp(worth.lines.map(each => each.paid));
   return { ...worth, fee: isFlight ? Math.round(moneyOf(paid) * FLIGHT_FEE) : 0 };
@@ -80,7 +80,10 @@ const exchangeFor = (world: World, skuId: number) => {
 /** Categories of food, which can't be returned without a reason. */
 const FOOD = /^63/;
 
-function judge({ type, lines, reason }: Pick<ReverseCase, 'type' | 'lines' | 'reason'>, { items }: World) {
+function reviewRequest(
+  { type, lines, reason }: Pick<ReverseCase, 'type' | 'lines' | 'reason'>,
+  { items }: World,
+) {
   const isFood = lines.some(({ line }) =>
     FOOD.test(String(findVariant(items, line.skuId)?.item.frontCategoryId)),
   );
@@ -134,7 +137,7 @@ export function afterSalesRoutes({ answerUser, world }: Backend) {
         worth.type === 'SALE_EXCHANGE' ? { ...each, wantedId: each.wantedId ?? each.line.skuId } : each,
       ),
       pictures: (attachmentList.files ?? []).map(({ url }) => url),
-      refusal: judge({ ...worth, reason }, world),
+      refusal: reviewRequest({ ...worth, reason }, world),
     });
     return { operationFlag: true };
   });

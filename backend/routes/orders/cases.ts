@@ -6,7 +6,7 @@ import type { ReverseCase } from '../../seed/orders/records';
 import { bookReturn, paidFor, refundOf } from '../../seed/orders/refunds';
 import { createReplacement } from '../../seed/orders/replacements';
 import { type Account, nextId, type World } from '../../world';
-import { moveStock, returnCoupons, returnMeans } from './own-orders';
+import { moveStock, refundAmounts, returnCoupons } from './own-orders';
 
 /** Newest first. */
 export const casesOf = ({ mallOrders }: Account) =>
@@ -43,11 +43,11 @@ export function openCase(world: World, application: Application) {
       world.giftCards = world.giftCards.filter(card => !each.cards?.includes(card));
     }
   }
-  keepWanted(world, opened, 1);
+  reserveWanted(world, opened, 1);
   opened.order.cases.unshift(opened);
 }
 
-function keepWanted({ items, sold }: World, { lines }: ReverseCase, direction: 1 | -1) {
+function reserveWanted({ items, sold }: World, { lines }: ReverseCase, direction: 1 | -1) {
   for (const { wantedId, quantity } of lines) {
     const wanted = findVariant(items, wantedId);
     if (wanted) takeStock(sold, wanted, direction * quantity);
@@ -71,7 +71,7 @@ export function settleCase(world: World, account: Account, each: ReverseCase, no
     return;
   }
   each.refund = bookReturn(order.contract, paidFor(each));
-  returnMeans(world, account, order, each.refund, each.id);
+  refundAmounts(world, account, order, each.refund, each.id);
   each.coupons = returnCoupons(world, account, order.contract);
 }
 
@@ -79,7 +79,7 @@ export function settleCase(world: World, account: Account, each: ReverseCase, no
 function dropCase(world: World, each: ReverseCase) {
   each.refund = refundOf(each);
   each.isSettled = true;
-  keepWanted(world, each, -1);
+  reserveWanted(world, each, -1);
   for (const { line, codes = [], cards = [] } of each.lines) {
     if (line.codes) line.codes = [...line.codes, ...codes];
     world.giftCards.push(...cards);

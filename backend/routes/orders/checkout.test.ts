@@ -1,4 +1,4 @@
-import { advanceMinutes, ask, logIn, reportPayment, startBackend } from '@test/backend';
+import { ask, logIn, passMinutes, startBackend, tellPaid } from '@test/backend';
 import type { Cart, CartLine } from '@/services/types/trade/cart';
 import type { OrderLineRequest, PreOrderRender, RenderRequest } from '@/services/types/trade/checkout';
 import type { TradeOrder } from '@/services/types/trade/orders';
@@ -45,7 +45,7 @@ async function startPayment(
 }
 async function pay(contract: { id: number; payUniqueKey: number }) {
   const { paymentRecordId } = await startPayment(contract);
-  return reportPayment(`M${paymentRecordId}`);
+  return tellPaid(`M${paymentRecordId}`);
 }
 
 const collect = (group: object): CartLine[] => {
@@ -78,7 +78,7 @@ const NO_COUPONS = {
 test.each([
   ['B2C', 6],
   ['O2O', 2],
-])('an order costs what the cart %s said, with the delivery, and empties it', async (type, count) => {
+])('an order has the price of the cart %s plus delivery, and empties it', async (type, count) => {
   const cart: Cart = await ask('/api/trade/cart/render', { type });
   const lines = handOver(cart);
   expect(lines).toHaveLength(count);
@@ -111,8 +111,8 @@ const means = (skuId: number) => {
 
 test.each<[what: string, end: (contract: { id: number }) => unknown]>([
   ['the buyer cancels it', ({ id }) => ask(`/api/trade/order/cancel?tradeContractId=${id}`)],
-  ['its time is up', () => advanceMinutes(30)],
-])('an order keeps goods, coupon, points and gift card until %s', async (_, end) => {
+  ['its time is up', () => passMinutes(30)],
+])('an order reserves goods, coupon, points and gift card until %s', async (_, end) => {
   const skuId = 3000504;
   const before = means(skuId);
   const chosen: Partial<RenderRequest> = {
@@ -141,7 +141,7 @@ test.each<[what: string, end: (contract: { id: number }) => unknown]>([
     tradeOrderLineList: [{ priceInfo: { needPaySkuAmt: paid } }],
   });
   expect(means(skuId)).toEqual(before);
-  expect(await reportPayment(`M${paymentRecordId}`)).toBe('pay.closed');
+  expect(await tellPaid(`M${paymentRecordId}`)).toBe('pay.closed');
   expect(await startPayment(contract)).toBe('pay.closed');
 });
 
@@ -181,13 +181,13 @@ test.each<[what: string, price: number, choices: object]>([
   ['another price', 339, {}],
   ['other coupons', 329, { chosenShopCouponList: [{ shop: { id: 5001 }, noUseShopCoupon: true }] }],
   ['another gift card', 329, { benefitParams: [{ benefitType: 'SHOPPING_CARD', benefitId: 57_002 }] }],
-])('nobody orders with %s than was shown', async (_, price, choices) => {
+])('an order with %s than shown fails', async (_, price, choices) => {
   const shown = await render([line(3010201)]);
   Object.assign(world.items.find(({ id }) => id === 30102) ?? {}, { price });
   expect((await create(shown, choices)).buyCanBuyTO).toMatchObject({ canBuy: false });
 });
 
-test('a gift card pays no more than was shown', async () => {
+test('a gift card never pays more than shown', async () => {
   const benefitParams = [{ benefitType: 'SHOPPING_CARD', benefitId: 57_001 } as const];
   const shown = await render([line(3010601)], { benefitParams });
   expect(contractOf(shown).needPayAmt).toBe(0);
@@ -195,7 +195,7 @@ test('a gift card pays no more than was shown', async () => {
   expect((await create(shown, { benefitParams })).buyCanBuyTO).toMatchObject({ canBuy: false });
 });
 
-test('a gift card pays once, one coupon lowers a price, and nobody uses less than no points', async () => {
+test('ignores repeated gift cards, surplus coupons and negative points', async () => {
   lin.mallCoupons = [receive(1, 'thanks'), receive(2, 'thanks')];
   const card = { benefitType: 'SHOPPING_CARD', benefitId: 57_001 } as const;
   const choices = {
@@ -212,13 +212,16 @@ test.each([
   [1, 'yearEnd'],
   [3, 'electronics'],
   [5, 'yearEnd'],
-] as const)('%i power banks take part in the first campaign that they reach', async (pieces, name) => {
-  const { renderTradeOrderTOList: [order] = [] } = contractOf(await render([line(3000901, pieces)]));
-  const [bought] = order?.renderTradeOrderLineRspVOList ?? [];
-  expect(bought?.matchedPlatformBenefitList).toMatchObject([{ id: CAMPAIGNS[name].id }]);
-});
+] as const)(
+  '%i power banks take part in the first campaign whose threshold they reach',
+  async (pieces, name) => {
+    const { renderTradeOrderTOList: [order] = [] } = contractOf(await render([line(3000901, pieces)]));
+    const [bought] = order?.renderTradeOrderLineRspVOList ?? [];
+    expect(bought?.matchedPlatformBenefitList).toMatchObject([{ id: CAMPAIGNS[name].id }]);
+  },
+);
 
-test('nothing goes to another address than the one that was chosen', async () => {
+test('an order is never sent to an address that wasn’t selected', async () => {
   const [address] = lin.addresses;
   const selectedAddress = { id: address?.id };
   const shown = await render([line(3010201)], { selectedAddress });
@@ -250,13 +253,10 @@ test('an order is paid once, and a closed payment takes no money', async () => {
     paymentRecordId: first.paymentRecordId,
   });
   await ask('/api/trade/order/pay/close-record', { ...first, tradeContractId: contract.id });
-  expect([await state(), await reportPayment(`M${first.paymentRecordId}`)]).toEqual([
-    'PAY_CLOSED',
-    'pay.closed',
-  ]);
+  expect([await state(), await tellPaid(`M${first.paymentRecordId}`)]).toEqual(['PAY_CLOSED', 'pay.closed']);
 
   const second = await startPayment(contract, 'WECHATPAY_APP');
-  await reportPayment(`M${second.paymentRecordId}`);
+  await tellPaid(`M${second.paymentRecordId}`);
   expect(await state()).toBe('PAY_SUCCESS');
   expect(await ask('/api/trade/pay/cashier', { tradeId: contract.payUniqueKey })).toBe('pay.paid');
   expect(world.payments.map(({ payStatus, cash }) => [payStatus, cash])).toEqual([
@@ -281,7 +281,7 @@ test('points alone pay for an order at once', async () => {
 test.each([
   ['anybody', false, 599],
   ['a paying member', true, 569],
-])('%s pays a pre-sale in two stages, its discounts with the balance', async (_, isPaid, price) => {
+])('%s pays a pre-sale in two stages, with discounts on the balance', async (_, isPaid, price) => {
   lin.member.isPaid = isPaid;
   const shown = await render([line(sku('presaleWithDeposit'))]);
   expect(contractOf(shown).needPayAmt).toBe(100);
@@ -292,7 +292,7 @@ test.each([
   const early = await ask('/api/trade/order/render/presale', { id: deposit.id });
   expect(early.buyCanBuyTO.canBuy).toBe(false);
 
-  advanceMinutes(13 * 1440);
+  passMinutes(13 * 1440);
   const due = await ask('/api/trade/order/render/presale', { id: deposit.id });
   expect(due).toMatchObject({
     buyCanBuyTO: { canBuy: true },
@@ -314,7 +314,7 @@ test.each([
   expect(await detail(id)).toMatchObject({ displayStatus: 'UN_DELIVERY', paidAmt: price - 40 });
 });
 
-test('codes for two passengers take off no more than the price', async () => {
+test('codes for two passengers never exceed the price', async () => {
   lin.mallCoupons.push(receive(1, 'mysteryCode'), receive(2, 'mysteryCode'));
   const shown = await render([line(3080101, 2)], {
     chosenPlatformCoupon: [{ couponId: 1 }, { couponId: 2 }],
@@ -327,13 +327,13 @@ test('codes for two passengers take off no more than the price', async () => {
   });
 });
 
-test('nobody flies with a box that was bought for somebody else', async () => {
+test('a box can only be bought for its own number of passengers', async () => {
   const [one, other] = lin.passengers.map(({ id }) => ({ id }));
   const shown = await render([line(3080101)], { selectedPassengers: [one, other] as { id: number }[] });
   expect((await create(shown)).buyCanBuyTO).toMatchObject({ canBuy: false });
 });
 
-test('strangers fill a group, and what a group that fails has paid comes back', async () => {
+test('other users fill a group, and a failed group is refunded', async () => {
   const open = { isGroupPurchasing: true, groupPurchasingId: null };
   const shown = await render([line(3020201)], open);
   expect(contractOf(shown).renderTradeOrderTOList?.[0]?.orderTotalAmt).toBe(169);
@@ -344,9 +344,9 @@ test('strangers fill a group, and what a group that fails has paid comes back', 
   await pay(contract);
   const grouping = await detail(id);
   expect(grouping).toMatchObject({ displayStatus: 'GROUPING', groupPurchasingStatus: 'PROCESS' });
-  advanceMinutes(3);
+  passMinutes(3);
   await detail(id);
-  advanceMinutes(3);
+  passMinutes(3);
   expect(await detail(id)).toMatchObject({ displayStatus: 'UN_DELIVERY', groupPurchasingStatus: 'SUCCESS' });
 
   const late = await create(await render([line(3020201)], { ...open, groupPurchasingId: 60_002 }));
@@ -356,19 +356,19 @@ test('strangers fill a group, and what a group that fails has paid comes back', 
   const friends = await create(await render([line(sku('groupOfFriends'))], open));
   await pay(friends);
   const before = means(sku('groupOfFriends'));
-  advanceMinutes(25 * 60);
+  passMinutes(25 * 60);
   const failed = await detail(friends.tradeOrderIdList[0]);
   expect(failed).toMatchObject({ displayStatus: 'GROUP_EXPIRED', stockOutRefundAmt: failed.paidAmt });
   expect(means(sku('groupOfFriends')).left).toBe(Number(before.left) + 1);
 });
 
-test('an order travels in parcels, and ends when the buyer has confirmed each', async () => {
+test('an order is complete when all its parcels are confirmed', async () => {
   const contract = await create(await render([line(3000504), line(3000601)]));
   await pay(contract);
   const [tradeOrderId] = contract.tradeOrderIdList;
   const states = [(await detail(tradeOrderId)).displayStatus];
   for (const minutes of [3, 3]) {
-    advanceMinutes(minutes);
+    passMinutes(minutes);
     states.push((await detail(tradeOrderId)).displayStatus);
   }
   const toSign = () => ask('/api/trade/fulfillment/packages/sign/search', { tradeOrderId });
@@ -383,7 +383,7 @@ test('an order travels in parcels, and ends when the buyer has confirmed each', 
   expect(await ask(`/api/trade/order/reject?tradeOrderId=${tradeOrderId}`)).toBe('order.sent');
 });
 
-test('a gift card that was bought is good for whoever knows its code, once', async () => {
+test('a bought gift card can be added once by its code', async () => {
   const shown = await render([line(sku('giftCard'))]);
   expect(contractOf(shown)).toMatchObject({ needPayAmt: 500, canUsePoints: [] });
   const contract = await create(shown);

@@ -16,14 +16,14 @@ import { findVariant, isForeign } from '../../seed/mall/variants';
 import { createContract, divideOrders, spendCoupons } from '../../seed/orders/contracts';
 import { checkPurchase } from '../../seed/orders/obstacles';
 import { checkPassengers } from '../../seed/orders/passengers';
-import { isAsShown, keepPreview, meansFor, type Preview } from '../../seed/orders/previews';
+import { matchesPreview, type Preview, paidAmountsOf, savePreview } from '../../seed/orders/previews';
 import { type OrderWish, type Purchase, pricePurchase, type Stage } from '../../seed/orders/purchase';
 import { type Contract, currentBill } from '../../seed/orders/records';
 import { toRender } from '../../seed/orders/render';
 import { createSlots, describeSlot } from '../../seed/orders/slots';
 import { checkSecret } from '../../verification';
 import { type Account, nextId } from '../../world';
-import { findContract, keepMeans, placeContract, settle } from './own-orders';
+import { findContract, placeContract, reservePayment, settle } from './own-orders';
 import { idOf, readChoices, readLines } from './read-request';
 
 const YEARLY_CARD = 30814;
@@ -141,8 +141,8 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
   answerUser('POST /api/trade/order/render', ({ account, payload }): PreOrderRender => {
     const { purse, ...priced } = price(account, payload);
     const id = nextId(world);
-    const means = meansFor(priced.purchase);
-    account.previews = keepPreview(account.previews, { id, request: payload, means });
+    const amounts = paidAmountsOf(priced.purchase);
+    account.previews = savePreview(account.previews, { id, request: payload, amounts });
     return toRender({
       ...priced,
       id,
@@ -172,7 +172,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     const request = { ...preview.request, selectedAddress };
     const { purchase, address, isPickedUp, canBuy } = price(account, request, readChoices(payload));
     if (!canBuy.canBuy) return { buyCanBuyTO: canBuy };
-    if (!isAsShown(preview.means, purchase)) return refusePrice();
+    if (!matchesPreview(preview.amounts, purchase)) return refusePrice();
     const people = peopleOf(account, request);
     const problem = checkPassengers(purchase, people.passengers);
     if (problem) return { buyCanBuyTO: problem };
@@ -267,7 +267,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
 
   answerUser('POST /api/trade/order/render/presale', ({ account, payload }) => {
     const { contract, balance, purchase, purse, canBuy } = priceBalance(account, payload);
-    if (balance) balance.shown = meansFor(purchase);
+    if (balance) balance.shown = paidAmountsOf(purchase);
     return toRender({
       id: contract.id,
       purchase,
@@ -284,7 +284,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
   answerUser('POST /api/trade/order/update/presale', ({ account, payload }) => {
     const { contract, balance, purchase, canBuy } = priceBalance(account, payload);
     if (!canBuy.canBuy || !balance) return { buyCanBuyTO: canBuy };
-    if (balance.shown && !isAsShown(balance.shown, purchase)) return refusePrice();
+    if (balance.shown && !matchesPreview(balance.shown, purchase)) return refusePrice();
     checkPassword(account, purchase, payload);
     for (const [index, { amounts, paid }] of divideOrders(purchase).entries()) {
       const order = contract.orders[index];
@@ -294,7 +294,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     contract.coupons = spendCoupons(purchase);
     contract.cards = purchase.cards.map(({ card, cents }) => ({ id: card.id, cents }));
     Object.assign(balance, { cents: purchase.due, isStarted: true });
-    keepMeans(world, account, contract);
+    reservePayment(world, account, contract);
     if (!balance.cents) settle(world, account, contract, balance, 'NONE');
     return describe(contract);
   });

@@ -3,7 +3,7 @@ import { groupStatusOf, joinStranger } from '../../seed/mall/groups';
 import { statusOf } from '../../seed/orders/course';
 import { exchangesOf } from '../../seed/orders/flight-products';
 import { type MallOrder, openBill } from '../../seed/orders/records';
-import { weighClaims } from '../../seed/orders/refunds';
+import { calculateReturn } from '../../seed/orders/refunds';
 import { kindOf } from '../../seed/orders/views';
 import { type Account, nextId, type World } from '../../world';
 import { giveCoupons } from '../distribution/earnings';
@@ -27,7 +27,7 @@ function refundExpired(world: World, order: MallOrder, now: number) {
     );
     if (order.cancelledAt || !expired.length || kindOf(line, world.items) !== 'SERVICE') continue;
     const type = 'SALE_REFUND';
-    const worth = weighClaims(order, type, [{ line, quantity: expired.length }]);
+    const worth = calculateReturn(order, type, [{ line, quantity: expired.length }]);
     openCase(world, { ...worth, type, order, reason: 'SERVICE_OVER_DUE', fee: 0, pictures: [] });
   }
 }

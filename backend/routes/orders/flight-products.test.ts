@@ -31,12 +31,12 @@ test.each([
   ['a box whose ticket isn’t paid', 74_143, 'EXCHANGE_PAYING', 'exchangePay'],
   ['a box that was exchanged', 74_153, 'COMPLETE', 'viewExchangeDetail'],
   ['a bag that was exchanged', 74_173, 'COMPLETE', 'viewExchangeDetail'],
-])('%s offers what comes next', async (_, id, status, operation) => {
+])('%s offers the next step', async (_, id, status, operation) => {
   expect((await detail(id)).displayStatus).toBe(status);
   expect(await operationsOf(id)).toBe(operation);
 });
 
-test('a box is opened once, and holds the same whoever asks again', async () => {
+test('a box is opened once and keeps its content', async () => {
   const first = await open(74_013);
   expect(first.destinationList?.length).toBeGreaterThan(1);
   expect(await operationsOf(74_013)).toBe('randomExchange');
@@ -45,7 +45,7 @@ test('a box is opened once, and holds the same whoever asks again', async () => 
   expect(lin.mallOrders.find(({ id }) => id === 74_013)?.flight?.openedAt).toBe(openedAt);
 });
 
-test('a box that refuses stays closed', async () => {
+test('a box that can’t be opened stays closed', async () => {
   expect((await open(74_023)).responseOperate?.canBuy).toBe(false);
   expect(await operationsOf(74_023)).toBe('toOpen');
 });
@@ -54,25 +54,22 @@ test.each([
   ['a bag', 74_113, 'NOTUSE'],
   // The buyer was told so.
   ['a box, but not its coupon,', 74_013, 'USE'],
-])(
-  '%s that nobody exchanges in time brings its money back once, and stays expired',
-  async (_, id, status) => {
-    const order = lin.mallOrders.find(each => each.id === id);
-    const [coupon] = lin.mallCoupons;
-    if (!order?.flight || !coupon) throw new Error('There is no order with a coupon');
-    order.contract.coupons = [coupon.id];
-    coupon.status = 'USE';
-    order.flight.until = Date.now();
-    expect((await detail(order.id)).displayStatus).toBe('EXPIRED');
-    expect((await detail(order.id)).displayStatus).toBe('EXPIRED');
-    expect(world.refunds.filter(({ orderId }) => orderId === order.id)).toMatchObject([
-      { cents: order.amounts.due },
-    ]);
-    expect(coupon.status).toBe(status);
-  },
-);
+])('%s that expires is refunded once and stays expired', async (_, id, status) => {
+  const order = lin.mallOrders.find(each => each.id === id);
+  const [coupon] = lin.mallCoupons;
+  if (!order?.flight || !coupon) throw new Error('There is no order with a coupon');
+  order.contract.coupons = [coupon.id];
+  coupon.status = 'USE';
+  order.flight.until = Date.now();
+  expect((await detail(order.id)).displayStatus).toBe('EXPIRED');
+  expect((await detail(order.id)).displayStatus).toBe('EXPIRED');
+  expect(world.refunds.filter(({ orderId }) => orderId === order.id)).toMatchObject([
+    { cents: order.amounts.due },
+  ]);
+  expect(coupon.status).toBe(status);
+});
 
-test('a ticket that nobody pays for gives the product back', async () => {
+test('an unpaid exchange makes the product available again', async () => {
   const ticket = lin.ticketOrders.find(({ orderNo }) => orderNo === 'KV7008');
   const [payment] = ticket?.orderPayInfos ?? [];
   if (!ticket || !payment) throw new Error('There is no ticket');
@@ -93,7 +90,7 @@ test.each<[string, number, ExchangeChoices]>([
   expect(!!choices.onwardReturnFlight?.returnFlightNo).toBe(expected.openBoxType === 'DATE_FLIGHT');
 });
 
-test('a bag takes its own passenger, once, where bags fly, in their class', async () => {
+test('a bag is only valid for its passenger, destinations and booking class', async () => {
   const [person] = lin.mallOrders.find(({ id }) => id === 74_113)?.flight?.passengers ?? [];
   const exchange = async (dst: string, { bookingClass = 'U', people = [person] } = {}) => {
     const days = { startDate: addDays(today(), 10), endDate: addDays(today(), 30) };

@@ -4,13 +4,13 @@ import { covers, type OwnedCoupon, receive } from '../../seed/mall/coupons';
 import { join } from '../../seed/mall/groups';
 import { takeStock } from '../../seed/mall/stock';
 import { findItem, findVariant } from '../../seed/mall/variants';
-import type { Means } from '../../seed/means';
 import { extendMembership } from '../../seed/member/cards';
 import { holdPoints, movePoints, returnPoints, spendHeldPoints } from '../../seed/member/points';
 import { issueCard, payWith } from '../../seed/orders/gift-cards';
 import type { Bill, Contract, MallOrder, OrderedLine } from '../../seed/orders/records';
 import { currentBill, isPaid } from '../../seed/orders/records';
 import { bookReturn, isEarned, remainderOf } from '../../seed/orders/refunds';
+import type { PaidAmounts } from '../../seed/paid-amounts';
 import { randomDigits } from '../../verification';
 import { type Account, nextId, type World } from '../../world';
 
@@ -45,7 +45,7 @@ export function moveStock({ items, sold }: World, { skuId, unit }: OrderedLine, 
 const numberOf = ({ orders, code }: Contract) => orders[0]?.code ?? code;
 
 /** Reserves the coupons, gift cards and points of an order. */
-export function keepMeans(world: World, account: Account, contract: Contract) {
+export function reservePayment(world: World, account: Account, contract: Contract) {
   for (const coupon of account.mallCoupons) {
     if (contract.coupons.includes(coupon.id)) coupon.status = 'FREEZE';
   }
@@ -63,7 +63,7 @@ export function placeContract(world: World, account: Account, contract: Contract
   account.mallOrders = [...contract.orders, ...account.mallOrders];
   account.cart = account.cart.filter(({ id }) => !cartLines.includes(id));
   for (const order of contract.orders) for (const line of order.lines) moveStock(world, line, line.quantity);
-  keepMeans(world, account, contract);
+  reservePayment(world, account, contract);
   const bill = currentBill(contract);
   if (bill && !bill.cents) settle(world, account, contract, bill, 'NONE');
 }
@@ -85,11 +85,11 @@ export function cancelOrder(world: World, account: Account, order: MallOrder, wi
 }
 
 /** Refunds an amount in money, gift cards and points. */
-export function returnMeans(
+export function refundAmounts(
   world: World,
   account: Account,
   { id: orderId, contract }: MallOrder,
-  { cash, cards, points }: Means,
+  { cash, cards, points }: PaidAmounts,
   caseId?: number,
 ) {
   world.refunds.push({ orderId, caseId, cents: cash });

@@ -1,11 +1,11 @@
 import type { Backend } from '../../answers';
 import { findDepartures } from '../../seed/flights/journeys';
 import {
-  bookMove,
+  bookChange,
   changeCalendar,
   changeDetail,
   changeFlights,
-  prepareMove,
+  prepareChange,
   withNotice,
 } from '../../seed/tickets/changes';
 import { soldOut } from '../../seed/tickets/records';
@@ -16,29 +16,35 @@ import { findOrder, placeOrder } from './own-orders';
 export function changeRoutes({ answerUser, world }: Backend) {
   answerUser('POST /api/tkt/xbe/change/calendar', ({ account, payload }) => {
     const { orderNo, flight, startDate, endDate } = payload;
-    const move = prepareMove(account, findOrder(world, account, orderNo), {
+    const change = prepareChange(account, findOrder(world, account, orderNo), {
       ...payload,
       flightId: flight.flightId,
     });
-    return changeCalendar(move, world.sales, startDate, endDate);
+    return changeCalendar(change, world.sales, startDate, endDate);
   });
 
   answerUser('POST /api/tkt/xbe/change/list', ({ account, payload }) => {
     const [{ flightId, depDate }] = payload.flights;
-    const move = prepareMove(account, findOrder(world, account, payload.orderNo), { ...payload, flightId });
+    const change = prepareChange(account, findOrder(world, account, payload.orderNo), {
+      ...payload,
+      flightId,
+    });
     return [
       {
         shoppingKey: `CHANGE-${payload.orderNo}-${depDate}`,
-        journeys: changeFlights(move, world.sales, depDate),
+        journeys: changeFlights(change, world.sales, depDate),
       },
     ];
   });
 
   answerUser('POST /api/tkt/xbe/change/detail', ({ account, payload }) => {
     const [{ flightId, flightInfoKey }] = payload.flights;
-    const move = prepareMove(account, findOrder(world, account, payload.orderNo), { ...payload, flightId });
+    const change = prepareChange(account, findOrder(world, account, payload.orderNo), {
+      ...payload,
+      flightId,
+    });
     const [departure] = findDepartures(flightInfoKey);
-    const journey = departure && changeDetail(move, departure, world.sales);
+    const journey = departure && changeDetail(change, departure, world.sales);
     if (!journey) throw soldOut();
     return [withNotice({ journey, flightId })];
   });
@@ -46,12 +52,12 @@ export function changeRoutes({ answerUser, world }: Backend) {
   answerUser('POST /api/tkt/xbe/change/submit', ({ account, payload }) => {
     const { orderNo, passengers: passengerIds, passive } = payload;
     const [{ flightId }] = payload.flights;
-    const move = prepareMove(account, findOrder(world, account, orderNo), {
+    const change = prepareChange(account, findOrder(world, account, orderNo), {
       flightId,
       passengerIds,
       passive,
     });
-    const order = bookMove(move, payload, { sales: world.sales, nextId: () => nextId(world) });
+    const order = bookChange(change, payload, { sales: world.sales, nextId: () => nextId(world) });
     return placeOrder(world, account, order);
   });
 }

@@ -3,14 +3,14 @@ import { Refusal } from '../../refusal';
 import { isInternational } from '../../seed/flights/brands';
 import { baggageOf, MEALS, ORDER_EXTRAS } from '../../seed/flights/extras';
 import { findDepartures } from '../../seed/flights/journeys';
-import { addExtras, offerExtras, offersFor, serveTraveller } from '../../seed/tickets/extras';
+import { addExtras, createGiftOrder, offerExtras, offersFor } from '../../seed/tickets/extras';
 import { isUnpaid } from '../../seed/tickets/payments';
 import { linesOf, ticketsOf } from '../../seed/tickets/records';
 import { isReturnedAlone } from '../../seed/tickets/refunds';
 import { type Account, nextId } from '../../world';
 import { hasFound } from './found';
 import { findTickets, type IssuedTicket } from './issued';
-import { closeUnpaid, findPurchased, ordersOf, purchasesOf, returnExtra } from './own-orders';
+import { closeUnpaid, findPurchased, ordersOf, purchasesOf, refundExtra } from './own-orders';
 
 export function extrasRoutes({ answer, answerUser, world }: Backend) {
   answer('POST /api/tkt/xbe/ancl/search', ({ payload, account }) => {
@@ -50,10 +50,10 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
    */
   function orderFor(account: Account, { order, passenger, tickets }: IssuedTicket) {
     if (ordersOf(world, account).includes(order)) return order;
-    const known = account.servedOrders.find(each => ticketsOf(each)[0] === tickets[0]);
+    const known = account.giftOrders.find(each => ticketsOf(each)[0] === tickets[0]);
     if (known) return known;
-    const served = serveTraveller(order, { ...passenger, tickets }, nextId(world));
-    account.servedOrders.push(served);
+    const served = createGiftOrder(order, { ...passenger, tickets }, nextId(world));
+    account.giftOrders.push(served);
     return served;
   }
 
@@ -93,7 +93,7 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
         throw new Refusal('4302', '该服务已退订或不可退订', 'This extra can no longer be refunded');
       return extra;
     });
-    for (const extra of returned) returnExtra(account, extra);
+    for (const extra of returned) refundExtra(account, extra);
     return true;
   });
 }

@@ -46,7 +46,7 @@ function setFare(ticket: OrderTicket, price = 1000) {
   );
 }
 
-test('a refund returns what the fare’s rules leave, and only to who asked', async () => {
+test('a refund follows the fare’s rules and only affects the selected passenger', async () => {
   const order = orderOf('KV7017');
   const [leg] = order.goJourneys;
   const ticket = ticketOf('KV7017');
@@ -101,7 +101,7 @@ async function findChange(orderNo: string, bookingClass: string) {
   throw new Error('no fare');
 }
 
-test('who returns a ticket for a box gets the taxes, and the ticket’s part of the box if the airline is the reason', async () => {
+test('refunding a ticket for a box returns the taxes, and its share of the box if the airline caused it', async () => {
   const order = orderOf('KV7030');
   const box = lin().mallOrders.find(({ code }) => code === order.itemInfo.orderSourceOrderNo);
   const [card] = world.giftCards;
@@ -141,7 +141,7 @@ test('who returns a ticket for a box gets the taxes, and the ticket’s part of 
   expect(await giveBack(back, true)).toEqual({ cash: 99.5, card: 50, point: 300 });
 });
 
-test('a changed ticket still stands for its part of the bag that it was redeemed with', async () => {
+test('a changed ticket keeps its share of the exchanged bag', async () => {
   // A round trip whose outbound flight is changed.
   const order = orderOf('KV7030');
   Object.assign(order.itemInfo, { opChangeType: orderOf('KV7007').itemInfo.opChangeType });
@@ -173,7 +173,7 @@ test.each([
   expect((await pass()).pushTimes).toBe(used);
 });
 
-test('a ticket for a cancelled flight can be returned after its time, also by who was checked in', async () => {
+test('tickets of cancelled flights can be refunded later, also after the check-in', async () => {
   const [leg] = orderOf('KV7004').goJourneys;
   const ticket = ticketOf('KV7004');
   Object.assign(leg ?? {}, { flightNo: 'QZ5151' });
@@ -183,7 +183,7 @@ test('a ticket for a cancelled flight can be returned after its time, also by wh
   expect(await ask('/xbe/order/refund/query', refund)).toMatchObject({ deductionMoney: 0 });
 });
 
-test('a receipt is for the flights that were flown, and not for a ticket whose receipt comes by post', async () => {
+test('receipts only contain used flights, and none exists if it is sent by post', async () => {
   const order = orderOf('KV7020');
   const [go, back] = order.passengers[0]?.tickets ?? [];
   const refund = { orderNo: 'KV7020', ticketRefundInfos: [{ ticketId: back?.ticketId }] };
@@ -205,7 +205,7 @@ test('a receipt is for the flights that were flown, and not for a ticket whose r
   expect([await find(), await list()]).toEqual([4601, []]);
 });
 
-test('the money for a ticket that couldn’t be issued comes back, with its points', async () => {
+test('refunds money and points of a ticket that couldn’t be issued', async () => {
   Object.assign(ticketOf('KV7006').payInfo ?? {}, { point: 700 });
   const before = lin().member.pointAccount?.availableAmt ?? 0;
   const drop = () => ask('/xbe/order/invalidOrder', { orderNo: 'KV7006', itemId: '700601' });
@@ -216,7 +216,7 @@ test('the money for a ticket that couldn’t be issued comes back, with its poin
   expect(lin().member.pointAccount?.availableAmt).toBe(before + 700);
 });
 
-test('who still waits for a seat when the flight leaves gets everything back', async () => {
+test('refunds the waiting list when the flight departs', async () => {
   const [leg] = orderOf('KV7002').goJourneys;
   Object.assign(orderOf('KV7002').orderPayInfos[0] ?? {}, { usePointAmt: 700 });
   const before = lin().member.pointAccount?.availableAmt ?? 0;
@@ -225,21 +225,21 @@ test('who still waits for a seat when the flight leaves gets everything back', a
   expect(lin().member.pointAccount?.availableAmt).toBe(before + 700);
 });
 
-test('a ticket is found by a Latin name, however its parts are joined', async () => {
+test('finds a ticket by Latin name with any separator', async () => {
   const { ticketNo } = ticketOf('KV7009');
   for (const passengerName of ['LIN/XIAOHANG', 'LIN XIAOHANG', 'linxiaohang']) {
     expect(await ask('/xbe/trip/list', { ticketNo, passengerName })).toHaveLength(1);
   }
 });
 
-test('a passport finds the flights of these days', async () => {
+test('finds the next flights by passport', async () => {
   const [person] = orderOf('KV7004').passengers;
   Object.assign(person?.passengerInfo ?? {}, { documentInfo: { docId: 'E12345678' } });
   const wish = { ticketNo: 'E12345678', passengerName: person?.passengerInfo.fullname };
   expect(await ask('/xbe/trip/listDiv', wish)).toHaveLength(1);
 });
 
-test('a ticket is upgraded once', async () => {
+test('a ticket can only be upgraded once', async () => {
   const { flightNo } = ticketOf('KV7004');
   const passengerId = orderOf('KV7004').passengers[0]?.passengerInfo.passengerId;
   const upgrade = (...codes: string[]) =>
@@ -250,17 +250,17 @@ test('a ticket is upgraded once', async () => {
         anclProducts: [{ productCode, count: 1, flightNo }],
       })),
     });
-  const [chance, other] = UPGRADES.map(({ productCode = '' }) => productCode);
-  expect(await upgrade(`${chance}`, `${other}`)).toBe(4105);
+  const [standby, other] = UPGRADES.map(({ productCode = '' }) => productCode);
+  expect(await upgrade(`${standby}`, `${other}`)).toBe(4105);
   // The free baggage of members can't be ordered twice, either.
   expect(await upgrade('XLHY10', 'XLHY10')).toBe(4105);
-  const { anclOrderId } = await upgrade(`${chance}`);
+  const { anclOrderId } = await upgrade(`${standby}`);
   expect(await upgrade(`${other}`)).toBe(4105);
   await ask('/xbe/ancl/cancel', { anclOrderId });
   expect(await upgrade(`${other}`)).toMatchObject({ orderNo: 'KV7004' });
 });
 
-test('a standby upgrade comes true if a seat is left; if not it is paid back, and the gate has others', async () => {
+test('confirms a standby upgrade if a seat is free, or refunds it and offers upgrades at the gate', async () => {
   const upgrade = async (orderNo: string, productCode: string, totalPrice: number, seatNo?: string) => {
     const passengerId = orderOf(orderNo).passengers[0]?.passengerInfo.passengerId;
     const anclProducts = [{ productCode, count: 1, flightNo: ticketOf(orderNo).flightNo, seatNo }];
@@ -290,7 +290,7 @@ test('a standby upgrade comes true if a seat is left; if not it is paid back, an
   expect(await cabinOf('KV7018')).toEqual(['C', '公务舱', 'TICKETED']);
 });
 
-test('extras are paid back alone while there is time, and never after the flight', async () => {
+test('extras can be refunded separately until their deadline', async () => {
   const order = orderOf('KV7003');
   const leaves = new Date(order.goJourneys[0]?.departTime ?? '').getTime();
   const [person] = order.passengers;
@@ -315,7 +315,7 @@ test('extras are paid back alone while there is time, and never after the flight
   expect(trips.find(({ ticketNo }) => ticketNo.startsWith(number))?.couponStatus).toBe('L');
 });
 
-test('a change costs the difference and the fee, and moves the ticket once it is paid', async () => {
+test('a change costs the difference plus the fee, and replaces the ticket after the payment', async () => {
   const { fare } = await findChange('KV7018', 'Y');
   const old = ticketOf('KV7018');
   // 5 days before departure, the second fee applies.
@@ -349,7 +349,7 @@ test('a change costs the difference and the fee, and moves the ticket once it is
   expect([refundMoney, coupons]).toEqual([(fare.salePrices?.[0]?.price ?? 0) + 90, [{ id: 61001 }]]);
 });
 
-test('nobody moves the way out past the way back that they still have', async () => {
+test('an outbound flight can’t be changed to a day after the return flight', async () => {
   const { goJourneys, backJourneys, passengers } = orderOf('KV7020');
   const lastDay = async () => {
     const days: { depDate: string }[] = await ask('/xbe/change/calendar', {
@@ -367,7 +367,7 @@ test('nobody moves the way out past the way back that they still have', async ()
   expect((await lastDay()) > back).toBe(true);
 });
 
-test('of a round trip the way out can be changed, and then nothing more', async () => {
+test('only the outbound flight of a round trip can be changed, once', async () => {
   const { itemInfo } = orderOf('KV7020');
   const { fare, request } = await findChange('KV7020', 'Y');
   expect(itemInfo.opChangeType).toBe(1);
@@ -376,14 +376,14 @@ test('of a round trip the way out can be changed, and then nothing more', async 
   expect(itemInfo).toMatchObject({ status: 'PARTCHANGED', opChangeType: 2 });
 });
 
-test('nobody is offered to change a way out that was flown', async () => {
+test('a departed outbound flight can’t be changed', async () => {
   const [leg] = orderOf('KV7020').goJourneys;
   jest.spyOn(Date, 'now').mockReturnValue(new Date(leg?.departTime ?? '').getTime() + 1);
   const { itemInfo } = await ask('/xbe/order/detail', { orderNo: 'KV7020' });
   expect(itemInfo).toMatchObject({ status: 'TICKETED', opChangeType: 2 });
 });
 
-test('nobody keeps a younger fare by moving past a birthday', async () => {
+test('children can’t change to a flight after they are too old for their fare', async () => {
   const [person] = orderOf('KV7018').passengers;
   const turnsTwelve = subYears(addDays(Date.now(), 15), 12).toISOString().slice(0, 10);
   Object.assign(person?.passengerInfo ?? {}, { type: 'CHD', birthDate: turnsTwelve });
@@ -398,7 +398,7 @@ test('nobody keeps a younger fare by moving past a birthday', async () => {
   expect(await list(20)).toBe(4604);
 });
 
-test('a change that costs nothing is issued at once, and the last one of an order pays its extras back', async () => {
+test('issues a free change at once, and refunds extras of the order with its last ticket', async () => {
   const anclProducts = [{ productCode: 'XLJS01', count: 1 }];
   await pay({ ...(await ask('/xbe/ancl/book', { orderNo: 'KV7017', anclProducts })), totalPrice: 58 });
   const { request } = await findChange('KV7017', 'Y');
@@ -416,7 +416,7 @@ test('a change that costs nothing is issued at once, and the last one of an orde
   expect(orderPayInfos[0]).not.toHaveProperty('payOrderNo');
 });
 
-test('a gift for a traveller of somebody else’s order is the giver’s own, and so is its money', async () => {
+test('extras for another user’s ticket belong to the buyer, and so does their refund', async () => {
   const order = orderOf('KV7014');
   const [, father] = order.passengers;
   const [ticket] = father?.tickets ?? [];
@@ -451,7 +451,7 @@ test('a gift for a traveller of somebody else’s order is the giver’s own, an
   expect(ticket?.orderAnclProducts).toMatchObject([{ status: 'REFUND', refundInfo: { cash: 88 } }]);
 });
 
-test('whoever has the ticket checks in, gets a boarding pass, and can give it back', async () => {
+test('check-in works without a login, and can be cancelled', async () => {
   const { ticketNo: dashed = '' } = ticketOf('KV7004');
   const etNo = dashed.replace('-', '');
   const flightNo = 'QZ5802';
@@ -480,7 +480,7 @@ test('whoever has the ticket checks in, gets a boarding pass, and can give it ba
   expect(await ask('/cki/ebp', { etCode: etNo, flightNo })).toBe(4504);
 });
 
-test('a seat that is for sale can’t be reserved for nothing', async () => {
+test('a paid seat can’t be reserved for free', async () => {
   const [leg] = orderOf('KV7018').goJourneys;
   const ticket = { idType: 'TN', idNo: ticketOf('KV7018').ticketNo, name: '林晓航' };
   const mayReserve = async () => (await ask('/cki/seglist', ticket)).tickets[0].canCki;

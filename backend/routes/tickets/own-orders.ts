@@ -3,18 +3,18 @@ import type { OrderAnclProduct } from '@/services/types/flight/orders';
 import { MINUTE } from '@/utils/constants/durations';
 import { Refusal } from '../../refusal';
 import { brandOf } from '../../seed/flights/brands';
-import { addUp } from '../../seed/means';
 import { movePoints } from '../../seed/member/points';
-import { dropMove, finishMove } from '../../seed/tickets/changes';
+import { addUp } from '../../seed/paid-amounts';
+import { cancelChange, completeChange } from '../../seed/tickets/changes';
 import { type Cabin, SOLD_WITHIN, toCabin } from '../../seed/tickets/extras';
 import {
   closePayment,
-  giveBack,
   isLate,
   isUnpaid,
   markCoupons,
+  returnDeductions,
   settle,
-  toMeans,
+  toPaidAmounts,
 } from '../../seed/tickets/payments';
 import {
   type AskedRefund,
@@ -27,27 +27,27 @@ import {
   journeysOf,
   linesOf,
   type PaymentRecord,
-  restate,
   type TicketOrder,
   ticketsOf,
+  updateOrderStatus,
 } from '../../seed/tickets/records';
 import {
   cabinOf,
   changeSeat,
   findFree,
   freeSeat,
-  leavePlace,
   moveSeats,
+  releasePlace,
   seatsFor,
 } from '../../seed/tickets/seats';
-import { addTrips, followTicket } from '../../seed/tickets/trips';
+import { addTrips, updateTrips } from '../../seed/tickets/trips';
 import type { Account, World } from '../../world';
-import { returnMeans } from '../orders/own-orders';
+import { refundAmounts } from '../orders/own-orders';
 
 /** Duration of each step of a refund: the review and the transfer. */
 const PACE = 2 * MINUTE;
 
-function followRefunds(world: World, account: Account, order: TicketOrder) {
+function updateRefunds(world: World, account: Account, order: TicketOrder) {
   for (const refund of order.own.refunds) {
     const { askedAt = Number.POSITIVE_INFINITY, status } = refund;
     if (status === 'REFUNDPAID' || Date.now() < askedAt + PACE) continue;
@@ -63,19 +63,19 @@ function payRefund(world: World, account: Account, order: TicketOrder, refund: A
   const tickets = ticketsOf(order).filter(isOfRefund);
   const extras = [...tickets.flatMap(ticket => ticket.orderAnclProducts), ...order.orderAnclProducts];
   for (const ticket of tickets) ticket.status = 'REFUND';
-  restate(order);
+  updateOrderStatus(order);
   const returned = addUp(
-    [...tickets, ...extras.filter(isOfRefund)].map(({ refundInfo }) => toMeans(refundInfo)),
+    [...tickets, ...extras.filter(isOfRefund)].map(({ refundInfo }) => toPaidAmounts(refundInfo)),
   );
   movePoints(account, returned.points, '机票订单退回');
   const source = account.mallOrders.find(({ code }) => code === order.itemInfo.orderSourceOrderNo);
   for (const product of order.own.returnedProducts?.filter(isOfRefund) ?? []) {
-    if (source) returnMeans(world, account, source, toMeans(product.refundInfo));
+    if (source) refundAmounts(world, account, source, toPaidAmounts(product.refundInfo));
   }
 }
 
 /** Leaves the waiting list of a flight and refunds the payment. */
-export function stopWaiting(world: World, account: Account, order: TicketOrder): boolean {
+export function leaveWaitingList(world: World, account: Account, order: TicketOrder): boolean {
   const { status, orderType } = order.itemInfo;
   const payment = order.orderPayInfos.find(({ itemId }) => itemId === order.itemId);
   if (!payment || status !== 'PAID' || orderType !== 'ORDER_WAIT') return false;
@@ -83,7 +83,7 @@ export function stopWaiting(world: World, account: Account, order: TicketOrder):
   const { tickets, extras } = linesOf(order, payment);
   for (const ticket of tickets) ticket.status = 'CANCELLED';
   for (const extra of extras) extra.status = 'REFUND';
-  giveBack(account, payment);
+  returnDeductions(account, payment);
   moveSeats(world.sales, order, -1);
   return true;
 }
@@ -91,24 +91,23 @@ export function stopWaiting(world: World, account: Account, order: TicketOrder):
 /** Closes unpaid orders, marks departed flights and continues refunds. */
 export function applyElapsedTime(world: World) {
   for (const account of world.accounts) {
-    for (const order of [...account.ticketOrders, ...account.servedOrders])
-      followOrder(world, account, order);
+    for (const order of [...account.ticketOrders, ...account.giftOrders]) updateOrder(world, account, order);
   }
 }
 
-function followOrder(world: World, account: Account, order: TicketOrder) {
-  followRefunds(world, account, order);
+function updateOrder(world: World, account: Account, order: TicketOrder) {
+  updateRefunds(world, account, order);
   for (const payment of order.orderPayInfos) {
     if (isUnpaid(payment) && isLate(order, payment)) closeUnpaid(world, account, order, payment);
   }
-  for (const ticket of ticketsOf(order)) followFlight(world, order, ticket);
+  for (const ticket of ticketsOf(order)) updateFlight(world, order, ticket);
   const journeys = journeysOf(order);
-  if (journeys.some(journey => hoursUntil(journey) < 0)) stopWaiting(world, account, order);
+  if (journeys.some(journey => hoursUntil(journey) < 0)) leaveWaitingList(world, account, order);
   if (journeys.every(journey => hoursUntil(journey) < 0 && !isCancelled(journey)))
     markUsed(order.orderAnclProducts);
 }
 
-function followFlight(world: World, order: TicketOrder, ticket: BookedTicket) {
+function updateFlight(world: World, order: TicketOrder, ticket: BookedTicket) {
   const journey = journeyOf(order, ticket);
   const isOpen = ticket.ticketStatus === 'OPEN FOR USE' || ticket.ticketStatus === 'CHECKED IN';
   if (!isOpen || !journey) return;
@@ -121,7 +120,7 @@ function followFlight(world: World, order: TicketOrder, ticket: BookedTicket) {
   if (hoursUntil(journey) >= 0) return;
   Object.assign(ticket, { ticketStatus: 'USED', status: 'USED' });
   markUsed(ticket.orderAnclProducts);
-  restate(order);
+  updateOrderStatus(order);
 }
 
 /** Checks a passenger in, or cancels the check-in. */
@@ -131,7 +130,7 @@ export function setStatus(
   ticketStatus: 'OPEN FOR USE' | 'CHECKED IN',
 ) {
   ticket.ticketStatus = ticketStatus;
-  for (const account of accounts) followTicket(account, ticket);
+  for (const account of accounts) updateTrips(account, ticket);
 }
 
 /** Extras of departed flights can't be refunded. */
@@ -144,7 +143,7 @@ export function closeUnpaid(world: World, account: Account, order: TicketOrder, 
   closePayment(account, order, payment);
   if (payment.itemId) {
     moveSeats(world.sales, order, -1);
-    dropMove(order);
+    cancelChange(order);
   }
   for (const ticket of ticketsOf(order)) {
     for (const { anclOrderId, seatNo } of ticket.orderAnclProducts) {
@@ -164,13 +163,13 @@ export function issue(
   settle(order, payment, payType);
   if (payment.anclOrderId) return moveAtGate(world, order, payment);
   const old = order.own.replaces;
-  finishMove(order);
+  completeChange(order);
   if (old) {
     // Extras aren't transferred to the new flight.
     for (const extra of extrasWith(old.order, old.tickets)) {
-      if (isOfOrder(old.order, extra)) returnExtra(account, extra);
+      if (isOfOrder(old.order, extra)) refundExtra(account, extra);
     }
-    withdraw(world, account, old.order, old.tickets);
+    releaseTickets(world, account, old.order, old.tickets);
   }
   addTrips(account, order, account.certificates);
 }
@@ -186,7 +185,13 @@ export function placeOrder(world: World, account: Account, order: TicketOrder): 
 }
 
 /** Moves a passenger to the upgraded cabin. */
-function moveUp({ sales }: World, order: TicketOrder, ticket: BookedTicket, cabin: Cabin, seatNo?: string) {
+function upgradeCabin(
+  { sales }: World,
+  order: TicketOrder,
+  ticket: BookedTicket,
+  cabin: Cabin,
+  seatNo?: string,
+) {
   changeSeat(sales, order, ticket, seatNo);
   Object.assign(ticket, { cabinCode: cabin, brandInfo: brandOf(cabin) });
 }
@@ -198,7 +203,7 @@ function moveAtGate(world: World, order: TicketOrder, payment: PaymentRecord) {
     const upgrade = ticket.orderAnclProducts.find(
       extra => extra.productType === 'DJKSC' && extras.includes(extra),
     );
-    if (upgrade) moveUp(world, order, ticket, toCabin(upgrade.cabinCode), upgrade.seatNo);
+    if (upgrade) upgradeCabin(world, order, ticket, toCabin(upgrade.cabinCode), upgrade.seatNo);
   }
 }
 
@@ -211,12 +216,12 @@ function decideStandby(world: World, order: TicketOrder, ticket: BookedTicket) {
   if (!standby || cabinOf(ticket) === cabin) return;
   const seatNo = findFree(seatsFor(world.sales, order, ticket, cabin));
   const buyer = findPurchase(world, standby)?.account;
-  if (seatNo) moveUp(world, order, ticket, cabin, ticket.seatNo && seatNo);
-  else if (buyer) returnExtra(buyer, standby);
+  if (seatNo) upgradeCabin(world, order, ticket, cabin, ticket.seatNo && seatNo);
+  else if (buyer) refundExtra(buyer, standby);
 }
 
 /** Refunds an extra, unless that was done already. */
-export function returnExtra(account: Account, extra: OrderAnclProduct) {
+export function refundExtra(account: Account, extra: OrderAnclProduct) {
   if (extra.status !== 'TICKETED') return;
   Object.assign(extra, { status: 'REFUND', refundInfo: extra.payInfo });
   markCoupons(account, extra.payInfo ?? {}, 'NOTUSE');
@@ -226,7 +231,7 @@ export function returnExtra(account: Account, extra: OrderAnclProduct) {
 /** Finds the buyer and payment of an extra, which can be for someone else's ticket. */
 function findPurchase({ accounts }: World, { anclOrderId }: OrderAnclProduct) {
   for (const account of anclOrderId ? accounts : []) {
-    for (const order of [...account.ticketOrders, ...account.servedOrders]) {
+    for (const order of [...account.ticketOrders, ...account.giftOrders]) {
       const payment = order.orderPayInfos.find(each => each.anclOrderId === anclOrderId);
       if (payment) return { account, order, payment };
     }
@@ -242,16 +247,16 @@ function extrasWith(order: TicketOrder, tickets: BookedTicket[]) {
 }
 
 /** Releases the seats of exchanged or refunded tickets, and cancels or refunds their extras. */
-export function withdraw(world: World, account: Account, order: TicketOrder, tickets: BookedTicket[]) {
+export function releaseTickets(world: World, account: Account, order: TicketOrder, tickets: BookedTicket[]) {
   for (const ticket of tickets) {
-    leavePlace(world.sales, order, ticket);
-    followTicket(account, ticket);
+    releasePlace(world.sales, order, ticket);
+    updateTrips(account, ticket);
   }
   for (const extra of extrasWith(order, tickets)) {
     const bought = findPurchase(world, extra);
     if (!bought) continue;
     if (isUnpaid(bought.payment)) closeUnpaid(world, bought.account, bought.order, bought.payment);
-    else if (bought.order !== order) returnExtra(bought.account, extra);
+    else if (bought.order !== order) refundExtra(bought.account, extra);
   }
 }
 
@@ -264,7 +269,7 @@ export function ordersOf(world: World, account: Account): TicketOrder[] {
 /** Also includes orders that only contain extras for other users' tickets. */
 export const purchasesOf = (world: World, account: Account) => [
   ...ordersOf(world, account),
-  ...account.servedOrders,
+  ...account.giftOrders,
 ];
 
 function findIn(orders: TicketOrder[], orderNo?: string): TicketOrder {

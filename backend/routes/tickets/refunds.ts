@@ -7,13 +7,13 @@ import { markCoupons } from '../../seed/tickets/payments';
 import {
   type AskedRefund,
   priceChanged,
-  restate,
   type TicketOrder,
   ticketsOf,
+  updateOrderStatus,
 } from '../../seed/tickets/records';
 import {
   bookRefund,
-  isCover,
+  isRefundInsurance,
   prepareRefund,
   type Refund,
   returnAll,
@@ -21,7 +21,7 @@ import {
   toAmounts,
 } from '../../seed/tickets/refunds';
 import { type Account, nextId } from '../../world';
-import { findOrder, ordersOf, returnExtra, stopWaiting, toAnswer, withdraw } from './own-orders';
+import { findOrder, leaveWaitingList, ordersOf, refundExtra, releaseTickets, toAnswer } from './own-orders';
 
 export function refundRoutes({ answerUser, world }: Backend) {
   /** Returns the price of the product that was exchanged for the tickets. Passes get their flight back instead. */
@@ -37,13 +37,13 @@ export function refundRoutes({ answerUser, world }: Backend) {
     const refundId = `${nextId(world)}`;
     markCoupons(account, { couponIds: returnedCoupons(refund) }, 'NOTUSE');
     bookRefund(order, refund, refundId);
-    withdraw(
+    releaseTickets(
       world,
       account,
       order,
       refund.tickets.map(({ line }) => line),
     );
-    restate(order);
+    updateOrderStatus(order);
     order.own.refunds.push({ ...asked, refundId, status: 'REQUEST', askedAt: Date.now() });
     return refundId;
   }
@@ -88,7 +88,8 @@ export function refundRoutes({ answerUser, world }: Backend) {
       const ticket = ticketsOf(order).find(each => String(each.ticketId) === ticketId);
       Object.assign(ticket?.refundInfo ?? {}, { refundCouponCash: coupon.couponCash });
       // The coupon pays the fee, so the refund insurance is refunded.
-      for (const cover of ticket?.orderAnclProducts.filter(isCover) ?? []) returnExtra(account, cover);
+      for (const cover of ticket?.orderAnclProducts.filter(isRefundInsurance) ?? [])
+        refundExtra(account, cover);
     }
     return { refundId };
   });
@@ -103,7 +104,7 @@ export function refundRoutes({ answerUser, world }: Backend) {
       openRefund(account, order, returnAll(order, payment), { ...reason, contactName, contactPhone });
       return true;
     }
-    return stopWaiting(world, account, order);
+    return leaveWaitingList(world, account, order);
   });
 
   answerUser('POST /api/tkt/order/flight/queryRefundInfo', ({ account, payload }) => ({

@@ -46,7 +46,7 @@ function createBooking() {
 
 const detailOf = (orderNo: string): Promise<FlightOrder> => ask('/xbe/order/detail', { orderNo });
 
-test('a trip is booked at its price, paid once with a coupon, and ticketed', async () => {
+test('a booking has the right price, is paid once with a coupon, and issues tickets', async () => {
   const { request, fare } = createBooking();
   expect(await ask('/xbe/order/bookApp', { ...request, totalPrice: request.totalPrice - 0.01 })).toBe(4102);
   // A seat in business class isn't included.
@@ -143,7 +143,7 @@ test('the discount of a region is for whoever has activated it, and a flight tha
   }
 });
 
-test('PLUS fares and free baggage are for members who have a right to them, and for nobody else on board', async () => {
+test('PLUS fares and free baggage are only for members who qualify', async () => {
   const { request } = createBooking();
   const [own] = request.passengers;
   const friend = { ...own, documentInfo: { docType: 'NI', docID: lin().passengers[1]?.certificateNo } };
@@ -177,7 +177,7 @@ test('PLUS fares and free baggage are for members who have a right to them, and 
 test.each([
   [false, true],
   [true, false],
-])('who declines a free meal (%s) has one on the ticket: %s', async (refusemeal, isServed) => {
+])('declining the free meal: %s, meal on the ticket: %s', async (refusemeal, isServed) => {
   const { request } = createBooking();
   const goPriceInfo = { pricePointUUIDs: [{ pricePointUUID: `QZ5125.${DAY}.R` }] };
   const passengers = request.passengers.map(passenger => ({ ...passenger, goPriceInfo, anclProducts: [] }));
@@ -187,7 +187,7 @@ test.each([
   expect(!!passenger?.tickets?.[0]?.meal).toBe(isServed);
 });
 
-test('the hotel that a fare includes is in the order of each grown passenger', async () => {
+test('each adult’s order includes the hotel of the fare', async () => {
   const { request } = createBooking();
   const goPriceInfo = { pricePointUUIDs: [{ pricePointUUID: `QZ5117.${DAY}.UHT-M` }] };
   const [own] = request.passengers.map(each => ({ ...each, goPriceInfo, anclProducts: [] }));
@@ -200,7 +200,7 @@ test('the hotel that a fare includes is in the order of each grown passenger', a
   ]);
 });
 
-test('a journey that was sold for a joint price stays one, so that nothing else lowers it', async () => {
+test('an order keeps the joint price of a connection', async () => {
   const [from, to] = ['BJS', 'KMG'].map(city => PLACES.filter(({ cityCode }) => cityCode === city));
   const [legs = []] = findWays(from ?? [], to ?? [], DAY).filter(isJoint);
   const pricePointUUIDs = legs.map(({ key }) => ({
@@ -216,7 +216,7 @@ test('a journey that was sold for a joint price stays one, so that nothing else 
   expect((await detailOf(orderNo)).goJourneys).toMatchObject([{ joinPrice: true }, { joinPrice: true }]);
 });
 
-test('points pay for a whole order, with the right password, and are gone', async () => {
+test('points can pay for a whole order, with the right password', async () => {
   const { request } = createBooking();
   const { orderNo, totalPrice: amount } = await ask('/xbe/order/bookApp', request);
   lin().member.pointAccount = { availableAmt: amount * 100 + 7 };
@@ -228,7 +228,7 @@ test('points pay for a whole order, with the right password, and are gone', asyn
   expect(lin().member.pointAccount?.availableAmt).toBe(7);
 });
 
-test('an order that isn’t paid in time gives its seats and points back, and takes no money', async () => {
+test('an expired order releases its seats and points and can’t be paid', async () => {
   const { request } = createBooking();
   const sold = () => Object.values(world.sales[`QZ5802.${DAY}`]?.tickets ?? {});
   const { orderNo, totalPrice: amount } = await ask('/xbe/order/bookApp', request);

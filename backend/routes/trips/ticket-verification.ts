@@ -4,7 +4,7 @@ import { findFlight } from '../../seed/flights/network';
 import { findPastTrips, findTickets, toTripTicket } from '../tickets/issued';
 
 /** The ticketing system has two names for this status. */
-const toWord = (status?: CouponState) => (status === 'USED' ? 'USEDFLOWN' : status);
+const toStatusName = (status?: CouponState) => (status === 'USED' ? 'USEDFLOWN' : status);
 
 /** Checks whether a ticket is genuine, by its number and passenger. */
 export function ticketVerificationRoutes({ answer, world }: Backend) {
@@ -16,7 +16,7 @@ export function ticketVerificationRoutes({ answer, world }: Backend) {
     return (
       ticket && {
         ticketNo: ticket.ticketNo,
-        status: toWord(ticket.status),
+        status: toStatusName(ticket.status),
         flights: ticket.flights?.map(flight => ({
           ...flight,
           flightTime: findFlight(flight.flightNo ?? '')?.minutes,

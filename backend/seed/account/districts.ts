@@ -1,7 +1,7 @@
 // Provinces, cities and counties by their official codes.
 import { areaList } from '@vant/area-data';
 import type { District } from '@/services/types/basic';
-import { romanised } from './romanised';
+import { toPinyin } from './romanised';
 
 /** Invented street names, except for those that the app contains. */
 const STREET_NAMES = [
@@ -45,7 +45,7 @@ const district = (level: number, id: number, name: string): District => ({
   code: String(id).slice(0, 9),
   level,
   name,
-  alias: romanised(name.replace(KIND, '')).full,
+  alias: toPinyin(name.replace(KIND, '')).full,
 });
 
 /** Returns the children of a district, by default the provinces. */

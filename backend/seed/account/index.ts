@@ -65,7 +65,7 @@ export const account = {
     desktopLogins: new Map(),
   }),
 
-  newcomer: (id: number, mobile: string, prefix: string): UserAccount => ({
+  newUser: (id: number, mobile: string, prefix: string): UserAccount => ({
     user: { id, username: `korvana_${id}`, nickname: `旅客${mobile.slice(-4)}`, mobile, prefix },
     wrongPasswords: [],
     socialAccounts: [],

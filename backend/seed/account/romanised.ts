@@ -22,7 +22,7 @@ interface Romanised {
 const known = new Map<string, Romanised>();
 
 /** Converts "昆明" to "kunming" and "km". Pickers use it for grouping and searching. */
-export function romanised(name: string): Romanised {
+export function toPinyin(name: string): Romanised {
   const before = known.get(name);
   if (before) return before;
   const syllables = pinyin(name, { toneType: 'none', type: 'array', v: true });

@@ -21,6 +21,6 @@ export const content = {
     ...createReviews(createItems()),
     ...createPostComments(posts),
   ],
-  newcomer: (): ContentAccount => ({ letters: createWelcome() }),
+  newUser: (): ContentAccount => ({ letters: createWelcome() }),
   lin: (): ContentAccount => ({ letters: createLetters() }),
 };

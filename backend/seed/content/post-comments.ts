@@ -1,6 +1,6 @@
 import { HOUR } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
-import { chance } from '../flights/network';
+import { seededRandom } from '../flights/network';
 import type { StoredComment } from './comments';
 import { AUTHORS, type Post } from './posts';
 
@@ -114,7 +114,7 @@ export function createPostComments(posts: Post[]): StoredComment[] {
       return OF_THE_COFFEE.flatMap((talk, index) => discuss(post, talk, now - (5 + index * 7) * HOUR));
     }
     return OF_OTHERS.filter(
-      ([writer, words]) => writer !== post.createdBy.id && chance(`${words} ${post.id}`) > 0.7,
+      ([writer, words]) => writer !== post.createdBy.id && seededRandom(`${words} ${post.id}`) > 0.7,
     ).flatMap((said, index) =>
       discuss(post, [said], Math.max(post.createdAt ?? 0, now - (1 + index * 3) * HOUR)),
     );

@@ -54,7 +54,7 @@ export const distribution = {
     };
   },
 
-  newcomer: (): DistributorAccount => ({
+  newUser: (): DistributorAccount => ({
     distributor: {},
     recommended: [],
     invitations: [],
@@ -94,7 +94,7 @@ export const distribution = {
 
   /** Was rejected because of a mistyped year of birth. */
   chen: (): DistributorAccount => ({
-    ...distribution.newcomer(),
+    ...distribution.newUser(),
     distributor: refused({
       realName: '陈嘉树',
       gender: 'MALE',

@@ -50,7 +50,7 @@ export interface Sale {
 export type PastSale = Omit<Sale, 'receivedAt' | 'status'>;
 
 /** Returns the current status of a past sale: sent after one day, delivered after four. */
-export function followSale(sale: PastSale, now: number): Sale {
+export function updateSale(sale: PastSale, now: number): Sale {
   const receivedAt = sale.paidAt + 4 * DAY;
   const isSent = now > sale.paidAt + DAY;
   if (!sale.kept) return { ...sale, status: 'CLOSED' };

@@ -49,7 +49,7 @@ export function toWithdrawal({ id, cents, appliedAt, receiver, isForeign }: Owne
 }
 
 /** Sum of all withdrawals that weren't rejected, in cents. */
-export const takenFrom = ({ withdrawals }: DistributorPurse) =>
+export const withdrawnAmount = ({ withdrawals }: DistributorPurse) =>
   withdrawals
     .filter(each => toWithdrawal(each).status !== 'DISAPPROVE')
     .reduce((total, { cents }) => total + cents, 0);

@@ -1,5 +1,5 @@
 import type { Airport, FlightCity } from '@/services/types/flight/areas';
-import { romanised } from '../account/romanised';
+import { toPinyin } from '../account/romanised';
 
 /**
  * Each line: city, latitude and longitude, then its airports with the airline's terminal. A city code that differs
@@ -153,7 +153,7 @@ export interface Place {
 }
 
 const inEnglish = (name: string) => {
-  const { full } = romanised(name);
+  const { full } = toPinyin(name);
   return ENGLISH[name] ?? full.charAt(0).toUpperCase() + full.slice(1);
 };
 
@@ -187,7 +187,7 @@ export const PLACES = `${DOMESTIC}${FOREIGN}`.trim().split('\n').flatMap(readLin
 
 export const findPlace = (code?: string) => PLACES.find(({ airportCode }) => airportCode === code);
 
-export const hoursAhead = ({ countryCode }: Place) => COUNTRIES[countryCode]?.[2] ?? 0;
+export const utcOffsetOf = ({ countryCode }: Place) => COUNTRIES[countryCode]?.[2] ?? 0;
 
 const isDomestic = ({ countryCode }: Place) => countryCode === 'CN';
 const countryOf = ({ countryCode }: Place) => COUNTRIES[countryCode] ?? ['', '', 0];
@@ -203,7 +203,7 @@ export function fullNameOf({ cityName, airportName, english }: Place): [name: st
 export const listAirports = (): (Airport & { english: Partial<Airport> })[] =>
   PLACES.filter(isDomestic).map(place => {
     const { airportCode, airportName, cityCode, cityName, countryCode, english } = place;
-    const { full, short } = romanised(cityName);
+    const { full, short } = toPinyin(cityName);
     const [countryName, englishCountry] = countryOf(place);
     const [fullName, englishName] = fullNameOf(place);
     return {
@@ -227,7 +227,7 @@ export const listAirports = (): (Airport & { english: Partial<Airport> })[] =>
   });
 
 const toCity = (place: Place): FlightCity & { english: Partial<FlightCity> } => {
-  const { full, short } = romanised(place.cityName);
+  const { full, short } = toPinyin(place.cityName);
   const [countryCName, englishCountry] = countryOf(place);
   return {
     cityCode: place.cityCode,

@@ -1,6 +1,6 @@
 import type { CabinClass, TicketType } from '@/services/types/flight/search';
 import { DAY } from '@/utils/constants/durations';
-import { chance, type Departure, type Feature } from './network';
+import { type Departure, type Feature, seededRandom } from './network';
 
 /** Fare families by booking class. `refund` and `change` are fees relative to the price. */
 export const FAMILIES = {
@@ -71,7 +71,7 @@ function lowestFare(departure: Departure) {
   const daysAhead = (day.getTime() - Date.parse(today())) / DAY;
   const share =
     0.2 +
-    0.3 * chance(key) +
+    0.3 * seededRandom(key) +
     ([0, 5].includes(day.getUTCDay()) ? 0.08 : 0) +
     ([0, 1, 6, 7].includes(day.getUTCMonth()) ? 0.06 : 0) +
     (departs > 540 && departs < 1140 ? 0.05 : 0) +
@@ -170,7 +170,7 @@ function promotedPrices(departure: Departure, lowest: number): Price[] {
   if (operator !== 'QZ' || features.includes('businessOnly')) return [];
   if (from.countryCode !== 'CN' || to.countryCode !== 'CN') return [];
   const codes = features.flatMap(feature => PROMOTED[feature] ?? []);
-  if (!features.length && chance(`plus${flightNo}`) < 0.3) codes.push('PL12');
+  if (!features.length && seededRandom(`plus${flightNo}`) < 0.3) codes.push('PL12');
   const prices: Record<string, Price> = {
     PL12: { bookingClass: 'R', promoCode: 'PL12', price: toTens(lowest * 0.9) },
     PLN12: { bookingClass: 'R', promoCode: 'PLN12', price: toTens(lowest * 0.9) },
@@ -200,7 +200,7 @@ function specialPrices(departure: Departure): Price[] {
 function quota({ key, features }: Departure, bookingClass: BookingClass) {
   if (features.includes('lastSeats')) return 2;
   const most = { R: 16, M: 60, Y: 90, W: 24, C: 12 }[bookingClass];
-  return Math.floor(chance(`${bookingClass}${key}`) * most) + Math.min(features.length, 1);
+  return Math.floor(seededRandom(`${bookingClass}${key}`) * most) + Math.min(features.length, 1);
 }
 
 /** Returns all fares of a flight. */

@@ -14,7 +14,7 @@ export interface FlightsAccount extends TravellersAccount {
 
 export const flights = {
   world: (): FlightsWorld => ({ sales: {} }),
-  newcomer: (): FlightsAccount => ({
+  newUser: (): FlightsAccount => ({
     ...noTravellers(),
     trips: { upcoming: [], past: [] },
   }),

@@ -4,8 +4,8 @@ import { findPlace, PLACES, type Place } from './airports';
 import { isInternational, toBrand, toTiers, withTaxes } from './brands';
 import { connectionsBetween, travelTime } from './connections';
 import { type BookingClass, FAMILIES, type Fare, faresOf, isSoldBySeat, type Sales } from './fares';
-import { chance, type Departure, departOn, findFlight, flightsBetween } from './network';
-import { troubleOf } from './operations';
+import { type Departure, departOn, findFlight, flightsBetween, seededRandom } from './network';
+import { disruptionOf } from './operations';
 
 /** Sales by the flight's key. */
 export type SalesBook = Record<string, Sales>;
@@ -31,7 +31,7 @@ const CLOSING = 45 * 60_000;
 /** In the local time zone, as in the app. */
 export const isOnSale = (departure: Departure, now = Date.now()) =>
   new Date(`${departure.departDate}T${departure.departTime}`).getTime() - CLOSING > now &&
-  troubleOf(departure) !== 'cancelled';
+  disruptionOf(departure) !== 'cancelled';
 
 /** Returns the airports of a city or airport code. "SHA" is both. */
 export function airportsOf(code: string, isAirport = false): Place[] {
@@ -128,7 +128,8 @@ function tagsOf({ features, flightNo, operator }: Departure, fares: Fare[]) {
     has('PL') && TAGS.plus,
     has('UHT') && TAGS.hotel,
     features.includes('packages') && TAGS.package,
-    (features.includes('freeMeal') || (operator === 'QZ' && chance(`early${flightNo}`) < 0.2)) && TAGS.early,
+    (features.includes('freeMeal') || (operator === 'QZ' && seededRandom(`early${flightNo}`) < 0.2)) &&
+      TAGS.early,
   ].filter(tag => !!tag);
 }
 

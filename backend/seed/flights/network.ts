@@ -1,5 +1,5 @@
 import { DAY, MINUTE } from '@/utils/constants/durations';
-import { hoursAhead, PLACES, type Place } from './airports';
+import { PLACES, type Place, utcOffsetOf } from './airports';
 
 /** The airline and its parent airline. */
 export type Carrier = 'QZ' | 'DQ';
@@ -101,7 +101,7 @@ SHA BKK3 SIN2 HKG4 TYO4 OSA3 SEL3 MFM1 PAR1 HKT1 DPS1`;
 const { imul } = Math;
 
 /** Returns a pseudorandom number from 0 to 1 for a seed. */
-export function chance(text: string) {
+export function seededRandom(text: string) {
   let hash = 2166136261;
   for (let at = 0; at < text.length; at++) hash = imul(hash ^ text.charCodeAt(at), 16777619);
   hash = imul(hash ^ (hash >>> 15), 2246822507);
@@ -124,8 +124,8 @@ const readTime = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.s
 
 function planeFor(kilometres: number, flightNo: string) {
   if (kilometres > 5000) return 'A330-300';
-  if (kilometres > 1800 && chance(`wide${flightNo}`) > 0.6) return 'A330-300';
-  return chance(`plane${flightNo}`) > 0.5 ? 'A320neo' : '737-800';
+  if (kilometres > 1800 && seededRandom(`wide${flightNo}`) > 0.6) return 'A330-300';
+  return seededRandom(`plane${flightNo}`) > 0.5 ? 'A320neo' : '737-800';
 }
 
 const featuresOf = (flightNo: string) =>
@@ -184,7 +184,7 @@ function createTimetable() {
         const ends = [near[index % near.length], far[(index >> 1) % far.length]] as [Place, Place];
         const carrier = often > 3 && index % 5 === 1 && index > 4 ? 'DQ' : 'QZ';
         const leaves = (share: number, number: number) =>
-          toFives(400 + ((index + share) / often) * 930 + chance(`leaves${number}`) * 25);
+          toFives(400 + ((index + share) / often) * 930 + seededRandom(`leaves${number}`) * 25);
         timetable.push(createFlight(next, ends, leaves(0, next), carrier));
         timetable.push(
           createFlight(next + 1, ends.toReversed() as [Place, Place], leaves(0.5, next + 1), carrier),
@@ -227,10 +227,10 @@ export const addDays = (date: string, days: number) =>
 export function departOn(flight: Flight, date: string, days = 0): Departure {
   const { flightNo, from, to, departs, minutes } = flight;
   const local = Date.parse(date) + days * DAY + departs * MINUTE;
-  const leavesAt = local - hoursAhead(from) * 60 * MINUTE;
+  const leavesAt = local - utcOffsetOf(from) * 60 * MINUTE;
   const landsAt = leavesAt + minutes * MINUTE;
   const [departDate = '', departTime = ''] = new Date(local).toISOString().split(/[T.]/);
-  const [arrivalDate = '', arrivalTime = ''] = new Date(landsAt + hoursAhead(to) * 60 * MINUTE)
+  const [arrivalDate = '', arrivalTime = ''] = new Date(landsAt + utcOffsetOf(to) * 60 * MINUTE)
     .toISOString()
     .split(/[T.]/);
   return {

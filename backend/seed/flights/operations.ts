@@ -1,5 +1,5 @@
 import { dayIn } from '../china-time';
-import { chance, type Departure } from './network';
+import { type Departure, seededRandom } from './network';
 
 type Trouble = 'late' | 'returned' | 'diverted' | 'cancelled';
 
@@ -12,7 +12,7 @@ const TROUBLES: [ending: string, trouble: Trouble][] = [
 ];
 
 /** Only known from the day of the flight. */
-export const troubleOf = ({
+export const disruptionOf = ({
   flightNo,
   departDate,
 }: Pick<Departure, 'flightNo' | 'departDate'>): Trouble | undefined =>
@@ -22,7 +22,8 @@ export const troubleOf = ({
 export function groundServices(key = '') {
   const [, date = ''] = key.split('.');
   if (date > dayIn(1)) return {};
-  const pick = (what: string, first: number, count: number) => first + Math.floor(chance(what + key) * count);
+  const pick = (what: string, first: number, count: number) =>
+    first + Math.floor(seededRandom(what + key) * count);
   const counter = pick('counter', 10, 30);
   return {
     ckiCounter: `F${counter}、F${counter + 1}`,

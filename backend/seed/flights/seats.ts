@@ -1,7 +1,7 @@
 import type { CabinClass } from '@/services/types/flight/search';
 import type { CabinModel, SeatMap, SeatRow } from '@/services/types/flight/seats';
 import { isSoldBySeat, type Sales } from './fares';
-import { chance, type Departure } from './network';
+import { type Departure, seededRandom } from './network';
 
 interface Cabin {
   cabinClass: CabinClass;
@@ -44,7 +44,8 @@ function createRow(departure: Departure, cabin: Cabin, rowIndex: number, sales?:
       const seatNo = `${rowIndex}${column}`;
       const isSeat = /\w/.test(column);
       // Seats at the back are taken first.
-      const isTaken = chance(seatNo + departure.key) < 0.25 + rowIndex / 200 || sales?.seats.includes(seatNo);
+      const isTaken =
+        seededRandom(seatNo + departure.key) < 0.25 + rowIndex / 200 || sales?.seats.includes(seatNo);
       return {
         seatNo: isSeat ? seatNo : undefined,
         seatValue: isSeat ? (isTaken ? 'X' : '*') : column,

@@ -5,7 +5,7 @@ import { fullNameOf, type Place } from './airports';
 import { withTaxes } from './brands';
 import { fullFare } from './fares';
 import { type Departure, departOn, findFlight } from './network';
-import { troubleOf } from './operations';
+import { disruptionOf } from './operations';
 
 /** One flight of a ticket. */
 export interface BookedTrip {
@@ -146,7 +146,7 @@ export const isOver = ({ status }: BookedTrip) => Number('FRVE'.includes(status)
 export const tripsNow = (trips: BookedTrip[], now = Date.now()) =>
   trips
     .map((trip): BookedTrip => {
-      const hasLeft = trip.departsAt <= now && troubleOf(trip) !== 'cancelled';
+      const hasLeft = trip.departsAt <= now && disruptionOf(trip) !== 'cancelled';
       if (!'OC'.includes(trip.status) || !hasLeft) return trip;
       return { ...trip, status: trip.departsAt + trip.minutes * 60_000 > now ? 'L' : 'F' };
     })

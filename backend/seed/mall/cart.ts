@@ -17,7 +17,7 @@ import {
   type Basket,
   type Buyer,
   isRunning,
-  isToCome,
+  isUpcoming,
   measure,
   type PricedLine,
   type Progress,
@@ -62,7 +62,7 @@ export function obstacleTo(variant: Variant, { sold, buyer, provinceId }: Place)
   // Flash sales and pre-sales are only sold on the item page, unless the member price is lower.
   const isApart = promotion?.playType === 'SECKILL' || promotion?.playType === 'PRESELL';
   const isRefused = isApart && isRunning(promotion) && !priceOf(variant, buyer, true).isMemberPrice;
-  return isRefused || isToCome(item) ? 'CAMPAIGN_NOT_SATISFIED' : undefined;
+  return isRefused || isUpcoming(item) ? 'CAMPAIGN_NOT_SATISFIED' : undefined;
 }
 
 /** Maximum quantity for this buyer. */
@@ -114,11 +114,11 @@ function openCart({ items, sold }: { items: MallItem[]; sold: Sold }, owner: Own
     const wish = { entry, variant, most, ...entry, givenBy: findCampaign(entry.givenBy) };
     if (why) invalid.push({ entry, variant, why });
     else if (wish.givenBy) gifts.push(wish);
-    else goods.push({ ...wish, isLeftOut: !entry.isSelected || entry.quantity > most });
+    else goods.push({ ...wish, isUnselected: !entry.isSelected || entry.quantity > most });
   }
 
   const everything = priceBasket(
-    goods.map(wish => ({ ...wish, isLeftOut: false })),
+    goods.map(wish => ({ ...wish, isUnselected: false })),
     buyer,
   );
   for (const { givenBy, variant, quantity } of everything.campaigns.flatMap(each => giftsOf(each, items))) {
@@ -137,7 +137,7 @@ function openCart({ items, sold }: { items: MallItem[]; sold: Sold }, owner: Own
   }
   const selected = earnedBy(priceBasket(goods, buyer), valid);
   const basket = priceBasket(
-    [...goods, ...valid.map(wish => ({ ...wish, isLeftOut: !selected.includes(wish) }))],
+    [...goods, ...valid.map(wish => ({ ...wish, isUnselected: !selected.includes(wish) }))],
     buyer,
   );
   return { basket, invalid };
@@ -210,7 +210,7 @@ const describeLine = ({ id, quantity }: CartEntry, variant: Variant): CartLine =
 
 function toLine(line: PricedLine<CartWish>): CartLineGroup {
   const { wish, unit, tax, options, shopCampaign, platformCampaign } = line;
-  const { entry, variant, givenBy, most, isLeftOut } = wish;
+  const { entry, variant, givenBy, most, isUnselected } = wish;
   const { item } = variant;
   // Gifts refer to their campaign.
   const inShop = shopCampaign ?? (givenBy?.groupType === 'SHOP' ? givenBy : undefined);
@@ -227,7 +227,7 @@ function toLine(line: PricedLine<CartWish>): CartLineGroup {
       price: { actualAmt: Math.round(unit.cents / (item.kilos ?? 1)) / 100, tariff: tax / 100 },
       maxLimitQty: most,
       minLimitQty: item.least ?? item.kilos ?? 1,
-      isSelected: !isLeftOut,
+      isSelected: !isUnselected,
       isEnabled: entry.quantity <= most,
       invalidType: 'NONE',
       sourceType: source,
@@ -251,7 +251,7 @@ function toLine(line: PricedLine<CartWish>): CartLineGroup {
 const countsOf = (lines: PricedLine<CartWish>[]): Required<CartCounts> => ({
   totalLineCnt: lines.length,
   disableLineCnt: lines.filter(({ wish }) => wish.entry.quantity > wish.most).length,
-  selectedLineCnt: lines.filter(({ wish }) => !wish.isLeftOut).length,
+  selectedLineCnt: lines.filter(({ wish }) => !wish.isUnselected).length,
 });
 
 /** Returns the coupons of a shop or of the mall. */
@@ -264,7 +264,7 @@ const offeredBy = (shop: string | undefined, owned: OwnedCoupon[]) =>
 export function toCart(world: { items: MallItem[]; sold: Sold }, owner: Owner, question: CartQuestion): Cart {
   const { basket, invalid } = openCart(world, owner, question);
   const { lines, campaigns, goods, shopOff, platformOff, tax } = basket;
-  const selected = lines.filter(({ wish }) => !wish.isLeftOut);
+  const selected = lines.filter(({ wish }) => !wish.isUnselected);
   const shops = [
     ...new Set(lines.filter(({ wish }) => !wish.givenBy).map(({ wish }) => wish.variant.item.shop)),
   ];
@@ -348,7 +348,7 @@ export function toPartialCart(
   if (!campaign) return {};
   const progress = basket.campaigns.find(each => each.campaign === campaign) ?? measure(campaign, [], []);
   const cents = progress.lines
-    .filter(({ wish }) => !wish.isLeftOut)
+    .filter(({ wish }) => !wish.isUnselected)
     .reduce((sum, line) => sum + restOf(line), 0);
   return { total: { totalAmt: cents / 100 }, group: { selectHitCampaign: toMatched(progress) } };
 }

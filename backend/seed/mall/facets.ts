@@ -1,7 +1,7 @@
 import type { ItemAggregations, ItemOrder, ItemSearch, SearchOption } from '@/services/types/item';
 import { bilingual } from '../../bilingual';
 import { worthOf } from '../distribution/rewards';
-import { chance } from '../flights/network';
+import { seededRandom } from '../flights/network';
 import { cardOf } from './cards';
 import { findCategory, isInCategory } from './categories';
 import type { MallItem } from './items';
@@ -82,7 +82,7 @@ function isFound(item: MallItem, query: ItemSearch) {
 }
 
 /** Number of sales, which is constant. */
-const salesOf = ({ id }: Pick<MallItem, 'id'>) => Math.round(chance(`sales ${id}`) ** 3 * 9000);
+const salesOf = ({ id }: Pick<MallItem, 'id'>) => Math.round(seededRandom(`sales ${id}`) ** 3 * 9000);
 
 /** Sort keys, ascending. */
 const ORDERS: Record<string, (item: MallItem, sold: Sold) => number> = {

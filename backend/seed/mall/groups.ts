@@ -95,8 +95,8 @@ export const createGroups = (): BuyingGroup[] => [
 export const isFull = ({ members, people }: BuyingGroup) => members.length >= people;
 export const isOpen = (group: BuyingGroup, now = Date.now()) => now < group.until;
 
-export function join(group: BuyingGroup, newcomer: GroupMember, now = Date.now()) {
-  group.members.push(newcomer);
+export function join(group: BuyingGroup, newMember: GroupMember, now = Date.now()) {
+  group.members.push(newMember);
   group.fullAt ??= isFull(group) ? now : undefined;
   // Simulated members join one by one, but not in groups for friends.
   group.nextAt = isFull(group) || group.isForFriends ? undefined : now + 2 * MINUTE;
@@ -111,8 +111,8 @@ const STRANGERS = [
 
 /** Adds the next simulated member when its time has come. */
 export function joinStranger(group: BuyingGroup, now = Date.now()) {
-  const newcomer = STRANGERS[group.members.length % STRANGERS.length];
-  if (newcomer && group.nextAt && now >= group.nextAt && isOpen(group, now)) join(group, newcomer, now);
+  const newMember = STRANGERS[group.members.length % STRANGERS.length];
+  if (newMember && group.nextAt && now >= group.nextAt && isOpen(group, now)) join(group, newMember, now);
 }
 
 /** Opens a group. Members are added after they paid. */

@@ -89,7 +89,7 @@ export const mall = {
     ],
   }),
 
-  newcomer: (): MallAccount => ({ operations: [], cart: [], mallCoupons: [] }),
+  newUser: (): MallAccount => ({ operations: [], cart: [], mallCoupons: [] }),
 
   lin: (): MallAccount => ({
     operations: [

@@ -15,7 +15,7 @@ import {
   campaignsFor,
   deliveryOf,
   formerPriceOf,
-  hasFee,
+  hasDeliveryFee,
   isRunning,
   memberCents,
   ordinaryCents,
@@ -248,7 +248,7 @@ export function toDynamic(variant: Variant, { sold, buyer, provinceId, bought }:
   const member = memberCents(variant);
   const { id, image, attributes, priceType } = describeSku(variant);
   const { fee, byShop, byMembership } = deliveryOf(item.shop, unit.cents, buyer);
-  const shipping = hasFee(item) ? fee - byShop - byMembership : 0;
+  const shipping = hasDeliveryFee(item) ? fee - byShop - byMembership : 0;
   return {
     id,
     image,

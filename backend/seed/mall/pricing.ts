@@ -19,7 +19,7 @@ export const promotionOf = ({ promotion }: MallItem, now = Date.now()): Promotio
 export const isRunning = ({ startAt }: Promotion, now = Date.now()) => now >= startAt;
 
 /** Whether the item can't be bought before its promotion starts. */
-export function isToCome(item: MallItem) {
+export function isUpcoming(item: MallItem) {
   const promotion = promotionOf(item);
   if (!promotion || promotion.playType === 'STRAIGHT_DOWN') return false;
   return !isRunning(promotion) && !promotion.sellsBefore;
@@ -71,7 +71,7 @@ export const taxOn = (item: MallItem, cents: number) =>
 export const isSent = (item: MallItem) => typeOf(item) === 'COMMON' || typeOf(item) === 'GIFT';
 
 /** Items for points have free delivery. */
-export const hasFee = (item: MallItem) => isSent(item) && !item.pointPrc;
+export const hasDeliveryFee = (item: MallItem) => isSent(item) && !item.pointPrc;
 
 /** Returns the delivery fee of a shop for an order value, and who pays it instead of the buyer. */
 export function deliveryOf(shop: ShopName, cents: number, { isPaid }: Buyer) {
@@ -93,7 +93,7 @@ export interface Wish {
   /** Price that was agreed earlier. */
   agreed?: UnitPrice;
   /** Not selected, so it doesn't count. */
-  isLeftOut?: boolean;
+  isUnselected?: boolean;
   /** Campaign, if this is a gift or add-on. */
   givenBy?: Campaign;
   /** Selected campaign, null for none. */
@@ -148,7 +148,7 @@ const amountOf = (unit: number, quantity: number, { kilos = 1 }: MallItem) =>
 /** Calculates the prices of a cart or purchase. */
 export function priceBasket<Wanted extends Wish>(wishes: Wanted[], buyer: Buyer): Basket<Wanted> {
   const lines = wishes.map(wish => priceLine(wish, buyer));
-  const bought = lines.filter(({ wish }) => !wish.isLeftOut);
+  const bought = lines.filter(({ wish }) => !wish.isUnselected);
   const campaigns = (['shopCampaign', 'platformCampaign'] as const).flatMap(level => {
     for (const line of lines) line[level] = campaignOf(line, level, lines);
     return [...new Set(lines.flatMap(line => line[level] ?? []))].map(campaign => {
@@ -159,7 +159,7 @@ export function priceBasket<Wanted extends Wish>(wishes: Wanted[], buyer: Buyer)
       );
       share(
         progress.off,
-        progress.lines.filter(({ wish }) => !wish.isLeftOut),
+        progress.lines.filter(({ wish }) => !wish.isUnselected),
         level === 'shopCampaign' ? 'shopOff' : 'platformOff',
       );
       return progress;
@@ -230,7 +230,7 @@ export function measure<Wanted extends Wish>(
   given: PricedLine<Wanted>[],
 ): Progress<Wanted> {
   const { key, steps, isCycle, goods } = campaign;
-  const bought = lines.filter(({ wish }) => !wish.isLeftOut);
+  const bought = lines.filter(({ wish }) => !wish.isUnselected);
   const cents = sum(bought.map(restOf));
   // Items sold by weight count as one piece.
   const pieces = sum(bought.map(({ wish }) => (wish.variant.item.kilos ? 1 : wish.quantity)));

@@ -1,7 +1,7 @@
 import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
 import type { StoredComment } from '../content/comments';
-import { chance } from '../flights/network';
+import { seededRandom } from '../flights/network';
 import type { MallItem } from './items';
 import { variantsOf } from './variants';
 import { viewOf } from './views';
@@ -137,7 +137,7 @@ function reviewsOf(item: MallItem): StoredComment[] {
   const variants = variantsOf(item).filter(({ isMade }) => isMade);
   return Array.from({ length: countOf(item) }, (_, index) => {
     const id = item.id * 100 + index + 50_000_000;
-    const lucky = (what: string) => chance(`${what} ${id}`);
+    const lucky = (what: string) => seededRandom(`${what} ${id}`);
     const [stars, chinese, english] = said[(index + item.id) % said.length] ?? LATER;
     const createdAt = Date.now() - (2 + index * 6 + lucky('hours')) * DAY;
     const picture = item.mainImage.replace(/--\w+/, '');

@@ -29,8 +29,8 @@ export const viewOf = (picture: string, view: Colour | Ground | 'close') =>
 
 /** Creates a view from an item's picture: "suitcase--navy.svg" from "suitcase.svg". */
 export function drawView(svg: string, view: string) {
-  if (view in COLOURS) return paint(svg, COLOURS[view as Colour].hsl);
-  if (view in GROUNDS) return layDown(svg, GROUNDS[view as Ground]);
+  if (view in COLOURS) return recolour(svg, COLOURS[view as Colour].hsl);
+  if (view in GROUNDS) return addBackground(svg, GROUNDS[view as Ground]);
   return svg.replace(
     SIZE,
     (_, height) => `viewBox="92 ${height / 2 - 104} 216 216" width="400" height="400"`,
@@ -42,7 +42,7 @@ const SIZE = /viewBox="0 0 400 (\d+)" width="400" height="\d+"/;
 const BACKGROUND = /<rect width="400" height="(\d+)"[^>]*>/;
 const HEX = /#[\dA-F]{6}\b/gi;
 
-const layDown = (svg: string, ground: string) =>
+const addBackground = (svg: string, ground: string) =>
   svg
     .replace(
       BACKGROUND,
@@ -53,7 +53,7 @@ const layDown = (svg: string, ground: string) =>
     .replace('</svg>', '</g></svg>');
 
 /** Recolours all parts in the main hue of the picture. */
-function paint(svg: string, [hue, saturation, lightness]: Hsl) {
+function recolour(svg: string, [hue, saturation, lightness]: Hsl) {
   const [background = ''] = BACKGROUND.exec(svg) ?? [];
   const goods = svg.replace(background, '');
   const colours = [...goods.matchAll(HEX)].map(([hex]) => toHsl(hex));

@@ -12,7 +12,7 @@ const points = (reason: string, amount: number, daysAgo: number) =>
   movement(reason, amount, Date.now() - daysAgo * DAY);
 
 export const member = {
-  newcomer: (id: number, mobile: string): MemberAccount => ({
+  newUser: (id: number, mobile: string): MemberAccount => ({
     member: {
       id: 88_000_000 + id,
       userId: id,
@@ -32,9 +32,9 @@ export const member = {
     pointClaims: [],
   }),
 
-  lin: (newcomer: MemberAccount): MemberAccount => ({
+  lin: (newUser: MemberAccount): MemberAccount => ({
     member: {
-      ...newcomer.member,
+      ...newUser.member,
       memberName: '林晓航',
       memberGenderDict: 'FEMALE',
       memberBirthdayDate: new Date(1992, 4, 18).getTime(),
@@ -42,7 +42,7 @@ export const member = {
       memberVerifyDO: {
         userName: '林晓航',
         idNumber: identityNumber(new Date(1992, 4, 18), 24),
-        userMobile: newcomer.member.memberMobile,
+        userMobile: newUser.member.memberMobile,
         verifyStatus: 'SUCCESS',
       },
       inviterMemberName: '周以安',
@@ -62,14 +62,14 @@ export const member = {
   }),
 
   /** Has the highest level and every type of card. */
-  zhou: (newcomer: MemberAccount & TravellersAccount): typeof newcomer => {
-    const { memberMobile = '', id } = newcomer.member;
+  zhou: (newUser: MemberAccount & TravellersAccount): typeof newUser => {
+    const { memberMobile = '', id } = newUser.member;
     const idNumber = identityNumber(new Date(1988, 10, 6), 62);
     const verified = { userName: '周以安', idNumber, userMobile: memberMobile };
-    const account: typeof newcomer = {
-      ...newcomer,
+    const account: typeof newUser = {
+      ...newUser,
       member: {
-        ...newcomer.member,
+        ...newUser.member,
         memberName: '周以安',
         memberGenderDict: 'FEMALE',
         memberBirthdayDate: new Date(1988, 10, 6).getTime(),

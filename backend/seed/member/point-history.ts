@@ -19,7 +19,7 @@ const earnedBy = ({ flightNo, org, dst, fare, departsAt, ticketNo }: BookedTrip)
   });
 
 /** Creates the points of past flights. One flight has none yet, and one only got them after a claim. */
-function recallFlights([first, second, , ...others]: BookedTrip[]) {
+function createFlightPoints([first, second, , ...others]: BookedTrip[]) {
   const [claimed, ...paid] = [others[3], others[0], others[1], others[2], first, second].filter(
     trip => !!trip,
   );
@@ -34,8 +34,8 @@ function recallFlights([first, second, , ...others]: BookedTrip[]) {
 }
 
 /** Creates the records of past points, latest first. The oldest one balances the total. */
-export function recallPoints({ member, pointRecords, mallOrders, ticketOrders, trips }: Past) {
-  const { flown, pointClaims } = recallFlights(trips.past);
+export function createPointHistory({ member, pointRecords, mallOrders, ticketOrders, trips }: Past) {
+  const { flown, pointClaims } = createFlightPoints(trips.past);
   const bought = mallOrders.flatMap(({ amounts, contract, code, cases }) => [
     movement('商城购物抵扣', -(amounts.pointOff + amounts.points), contract.orderedAt, code),
     ...cases

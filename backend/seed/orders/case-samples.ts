@@ -2,12 +2,12 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { DAY, HOUR } from '@/utils/constants/durations';
 import type { MallItem } from '../mall/items';
-import { moneyOf } from '../means';
+import { moneyOf } from '../paid-amounts';
 import { CARRIERS, COURIER } from './carriers';
 import { FLIGHT_FEE } from './case-views';
 import { codeFor } from './cases';
 import type { MallOrder, ReturnParcel, ReverseCase } from './records';
-import { refundOf, weighClaims } from './refunds';
+import { calculateReturn, refundOf } from './refunds';
 import { createReplacement } from './replacements';
 
 interface Past extends Partial<ReverseCase> {
@@ -41,7 +41,7 @@ export function addCases(orders: MallOrder[], items: MallItem[]) {
       code: codeFor(id, appliedAt),
       type,
       order,
-      ...weighClaims(order, type, [claim]),
+      ...calculateReturn(order, type, [claim]),
       fee: 0,
       pictures: [],
       coupons: [],

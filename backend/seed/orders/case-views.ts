@@ -11,10 +11,10 @@ import { bilingual } from '../../bilingual';
 import type { MallItem } from '../mall/items';
 import { SHOPS, type ShopName } from '../mall/shops';
 import { describeSku, findVariant, type Variant } from '../mall/variants';
-import { type Means, moneyOf, subtract } from '../means';
 import { sum, toYuan } from '../money';
+import { moneyOf, type PaidAmounts, subtract } from '../paid-amounts';
 import { courseOf, traceBack } from './case-course';
-import { comesBack, openOf, reviewedAt } from './cases';
+import { includesReturn, returnableQuantity, reviewedAt } from './cases';
 import type { MallOrder, OrderedLine, ReverseCase, ReversedLine } from './records';
 import { paidFor, reasonsFor, refundOf } from './refunds';
 import { kindOf, type Place, toTradeOrder } from './views';
@@ -84,7 +84,7 @@ type Worth = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee' | 
  * Returns the amount withheld from a refund because the buyer keeps a discount that the rest doesn't qualify for,
  * with the reason. Negative if it is paid back.
  */
-function deductionOf(worth: Worth, back: Means) {
+function deductionOf(worth: Worth, back: PaidAmounts) {
   const cents = worth.type === 'SALE_EXCHANGE' ? 0 : sum(Object.values(subtract(paidFor(worth), back)));
   if (!cents) return {};
   const applyChargeFeeAmt = toYuan(cents);
@@ -136,7 +136,7 @@ function factsOf(each: ReverseCase): ReverseOrder['baseDataInfo'] {
   const field = refusal?.at === 'QC' ? 'qcRejectReason' : 'auditRejectReason';
   const isReviewed = reviewedAt(each) <= (endedAt ?? Date.now());
   // Closed cases need no return address.
-  const isAwaited = comesBack(each) && isReviewed && (!endedAt || !!parcel);
+  const isAwaited = includesReturn(each) && isReviewed && (!endedAt || !!parcel);
   const { phone, address, inEnglish } = returnsOf(order.shop);
   return {
     shop: { id: SHOPS[order.shop].id },
@@ -217,7 +217,7 @@ export function toPreview(worth: Worth, { items }: Place): ReversePreview {
       itemBusinessType: kindOf(lines[0]?.line, items),
       reverseTradeOrderLineList: lines.map(line => ({
         ...toLine(order.id, order, line, items),
-        canReverseQty: openOf(order, line.line),
+        canReverseQty: returnableQuantity(order, line.line),
       })),
       ...amounts,
       availableRefundAmt: amounts.applyRefundAmt,

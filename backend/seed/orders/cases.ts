@@ -1,8 +1,8 @@
 import { format } from 'date-fns/format';
 import type { ReverseStatus } from '@/services/types/trade/after-sales';
 import { DAY, MINUTE } from '@/utils/constants/durations';
-import { addUp, partOf, subtract } from '../means';
 import { sum } from '../money';
+import { addUp, partOf, subtract } from '../paid-amounts';
 import type { MallOrder, OrderedLine, ReverseCase } from './records';
 
 /** Duration of each step of the seller. */
@@ -13,7 +13,7 @@ const TIME_TO_SEND = 7 * DAY;
 /** Returns the number of a case that users see. */
 export const codeFor = (id: number, appliedAt: number) => `SH${format(appliedAt, 'yyMMdd')}${id}`;
 
-export const comesBack = ({ type }: Pick<ReverseCase, 'type'>) =>
+export const includesReturn = ({ type }: Pick<ReverseCase, 'type'>) =>
   type === 'SALE_RETURN' || type === 'SALE_EXCHANGE';
 
 export const reviewedAt = ({ appliedAt, pace }: ReverseCase) => appliedAt + pace;
@@ -23,7 +23,7 @@ export const inspectedAt = ({ parcel, pace }: ReverseCase) =>
   parcel ? parcel.leavesAt + 2 * pace : Number.POSITIVE_INFINITY;
 
 export const refundedAt = (each: ReverseCase) =>
-  (comesBack(each) ? inspectedAt(each) : reviewedAt(each)) + each.pace;
+  (includesReturn(each) ? inspectedAt(each) : reviewedAt(each)) + each.pace;
 
 /** Returns how a case ended without a result, if so. */
 export function endOf(each: ReverseCase, now = Date.now()) {
@@ -31,7 +31,10 @@ export function endOf(each: ReverseCase, now = Date.now()) {
   const ends: { status: ReverseStatus; at?: number }[] = [
     { status: 'REVERSE_CANCELED', at: withdrawnAt },
     { status: 'REVERSE_REFUSE', at: refusal?.at === 'AUDIT' ? reviewedAt(each) : undefined },
-    { status: 'REVERSE_CLOSE', at: comesBack(each) && !parcel ? reviewedAt(each) + TIME_TO_SEND : undefined },
+    {
+      status: 'REVERSE_CLOSE',
+      at: includesReturn(each) && !parcel ? reviewedAt(each) + TIME_TO_SEND : undefined,
+    },
     { status: 'REVERSE_REFUSE', at: refusal?.at === 'QC' ? inspectedAt(each) : undefined },
   ];
   return ends.flatMap(({ status, at }) => (at !== undefined && at <= now ? { status, at } : []))[0];
@@ -46,7 +49,7 @@ const toWeight = (quantity: number) => Math.round(quantity * 1000) / 1000;
 const piecesOf = ({ deliveredQty, quantity }: OrderedLine) => deliveredQty ?? quantity;
 
 /** Returns the price of goods that weren't delivered, because they were out of stock or weigh less. */
-export const paidForNothing = (line: OrderedLine) =>
+export const priceOfMissing = (line: OrderedLine) =>
   partOf(line.paid, line.isMissing ? line.quantity : line.quantity - piecesOf(line), line.quantity);
 
 /** Returns the remaining quantity and price of a line after all cases. */
@@ -54,12 +57,12 @@ export function restOf(order: MallOrder, line: OrderedLine) {
   const taken = takenOf(liveCases(order), line);
   return {
     quantity: toWeight(piecesOf(line) - sum(taken.map(({ quantity }) => quantity))),
-    paid: subtract(line.paid, addUp([paidForNothing(line), ...taken.map(({ paid }) => paid)])),
+    paid: subtract(line.paid, addUp([priceOfMissing(line), ...taken.map(({ paid }) => paid)])),
   };
 }
 
 /** Returns how much of a line can be returned. Used codes can't. */
-export function openOf(order: MallOrder, line: OrderedLine, now = Date.now()) {
+export function returnableQuantity(order: MallOrder, line: OrderedLine, now = Date.now()) {
   if (line.isMissing) return 0;
   const { quantity } = restOf(order, line);
   const { codes } = line;
@@ -68,7 +71,7 @@ export function openOf(order: MallOrder, line: OrderedLine, now = Date.now()) {
 }
 
 /** Returns the quantity that is sent. */
-export const sentOf = (order: MallOrder, line: OrderedLine) =>
+export const sentQuantity = (order: MallOrder, line: OrderedLine) =>
   piecesOf(line) -
   sum(
     takenOf(
@@ -78,14 +81,14 @@ export const sentOf = (order: MallOrder, line: OrderedLine) =>
   );
 
 /** Returns the quantity that the buyer keeps, without open returns. */
-export const keptOf = (order: MallOrder, line: OrderedLine) => {
+export const keptQuantity = (order: MallOrder, line: OrderedLine) => {
   const returned = liveCases(order).filter(({ type }) => type !== 'SALE_EXCHANGE');
   const isGone = order.cancelledAt || line.isMissing;
   return isGone ? 0 : piecesOf(line) - sum(takenOf(returned, line).map(({ quantity }) => quantity));
 };
 
 /** Whether the whole order was cancelled before it was sent or used. "open" if a case is still pending. */
-export function givenUp(order: MallOrder, now = Date.now()): 'open' | 'done' | undefined {
+export function cancelStateOf(order: MallOrder, now = Date.now()): 'open' | 'done' | undefined {
   const cases = liveCases(order).filter(
     ({ type }) => type === 'SALE_CANCEL_BEFORE_SHIP' || !order.parcels.length,
   );
@@ -98,7 +101,7 @@ export function givenUp(order: MallOrder, now = Date.now()): 'open' | 'done' | u
 }
 
 /** Returns the quantity that wasn't refunded, after also refunding `also`. */
-export function unreturned(order: MallOrder, line: OrderedLine, also?: Pick<ReverseCase, 'lines'>) {
+export function unrefundedQuantity(order: MallOrder, line: OrderedLine, also?: Pick<ReverseCase, 'lines'>) {
   if (order.cancelledAt || line.isMissing) return 0;
   const done = order.cases.filter(each => each.isSettled && each.type !== 'SALE_EXCHANGE' && !endOf(each));
   const taken = [...takenOf(done, line), ...(also?.lines.filter(each => each.line === line) ?? [])];

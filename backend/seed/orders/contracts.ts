@@ -2,8 +2,8 @@ import type { InvoiceTitle } from '@/services/types/basic';
 import { MINUTE } from '@/utils/constants/durations';
 import { divide, isSent, type PricedLine, priceOf } from '../mall/pricing';
 import { SHOPS } from '../mall/shops';
-import { type Means, NOTHING } from '../means';
 import { sum } from '../money';
+import { NOTHING, type PaidAmounts } from '../paid-amounts';
 import { createFlightProduct, type FlightProduct } from './flight-products';
 import { costOf, type Delivery, dueFor, type OrderLine, type Purchase, stillToPay } from './purchase';
 import type { Amounts, Bill, Contract, MallOrder, OrderedLine, Parcel } from './records';
@@ -39,12 +39,12 @@ export function divideOrders({ parts, cards }: Purchase) {
   });
   let fromCards = sum(cards.map(({ cents }) => cents));
   return orders.map(({ shop, lines, delivery }) => {
-    const isMoney = lines[0]?.wish.variant.item.businessType === 'ELECTRONIC_GIFT_CARD';
-    const cardOff = isMoney ? 0 : Math.min(fromCards, dueFor(lines, delivery));
+    const isGiftCard = lines[0]?.wish.variant.item.businessType === 'ELECTRONIC_GIFT_CARD';
+    const cardOff = isGiftCard ? 0 : Math.min(fromCards, dueFor(lines, delivery));
     fromCards -= cardOff;
     // Gift cards also pay for the delivery.
     const shares = divide(cardOff, [...lines.map(costOf), stillToPay(delivery)]);
-    const paid = lines.map((line, index): Means => {
+    const paid = lines.map((line, index): PaidAmounts => {
       const cards = shares[index] ?? 0;
       return { cash: costOf(line) - cards, cards, points: line.points + line.pointOff };
     });

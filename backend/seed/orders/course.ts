@@ -2,10 +2,10 @@ import { format } from 'date-fns/format';
 import type { LogisticsTraceEntry, OrderStatus } from '@/services/types/trade/orders';
 import { DAY, MINUTE } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
-import { romanised } from '../account/romanised';
+import { toPinyin } from '../account/romanised';
 import { type BuyingGroup, groupStatusOf, succeededAt } from '../mall/groups';
 import { SHOPS } from '../mall/shops';
-import { givenUp, sentOf } from './cases';
+import { cancelStateOf, sentQuantity } from './cases';
 import { type Exchange, exchangeStatusOf } from './flight-products';
 import { type MallOrder, openBill, type Parcel, presaleOf } from './records';
 
@@ -86,7 +86,7 @@ function signedAt({ postponed, cases }: MallOrder, parcel: Parcel, left: number,
 export function trackParcels(order: MallOrder, groups: BuyingGroup[], now = Date.now()) {
   const ready = order.contract.isPickedUp || order.cancelledAt ? undefined : readyAt(order, groups);
   if (!ready || now < ready + MINUTE) return [];
-  const isNeeded = ({ lines }: Parcel) => lines.some(line => sentOf(order, line) > 0);
+  const isNeeded = ({ lines }: Parcel) => lines.some(line => sentQuantity(order, line) > 0);
   return order.parcels.filter(isNeeded).map(parcel => {
     const left = leavesAt(order, parcel, ready);
     return now < left ? { parcel } : { parcel, left, signed: signedAt(order, parcel, left, now) };
@@ -141,14 +141,14 @@ export function statusOf(order: MallOrder, exchanges: Exchange[], groups: Buying
   if (group && groupStatusOf(group, now) === 'EXPIRED') return 'GROUP_EXPIRED';
   // Expired flight products are refunded, but keep this status.
   if (cancelledAt) return order.flight && cancelledAt >= order.flight.until ? 'EXPIRED' : 'CANCEL_ALL';
-  const given = givenUp(order, now);
+  const given = cancelStateOf(order, now);
   if (given) return given === 'done' ? 'CANCEL_ALL' : 'REVERSING';
   const ready = readyAt(order, groups);
   return ready ? stepOf(order, exchanges, ready, groups, now) : 'GROUPING';
 }
 
 const latin = (city: string) => {
-  const { full } = romanised(city);
+  const { full } = toPinyin(city);
   return full.charAt(0).toUpperCase() + full.slice(1);
 };
 

@@ -1,6 +1,6 @@
 import type { ExchangeCity, PassExchangeInfo } from '@/services/types/exchange';
 import { bilingual } from '../../bilingual';
-import { romanised } from '../account/romanised';
+import { toPinyin } from '../account/romanised';
 import { today } from '../flights/fares';
 import { findDepartures, type SalesBook } from '../flights/journeys';
 import { addDays } from '../flights/network';
@@ -24,7 +24,7 @@ export function toListedCity(code: string): ExchangeCity {
   return bilingual(
     {
       ...city,
-      cityPinyin: romanised(city.cityNameCn).full,
+      cityPinyin: toPinyin(city.cityNameCn).full,
       countryCode: place?.countryCode,
     },
     { cityPinyin: place?.english.cityName.toLowerCase() },
@@ -32,7 +32,7 @@ export function toListedCity(code: string): ExchangeCity {
 }
 
 /** Returns `count` days from `first` days ahead, until the product expires. */
-function daysAhead(first: number, count: number, until = Number.POSITIVE_INFINITY) {
+function daysFrom(first: number, count: number, until = Number.POSITIVE_INFINITY) {
   const days = Array.from({ length: count }, (_, day) => addDays(today(), first + day));
   return days.filter(day => Date.parse(day) < until);
 }
@@ -43,7 +43,7 @@ export const bagPlacesFrom = (from: string) => placesFrom(from, 'bag').slice(0, 
 
 /** Returns the days with seats for a lucky bag. */
 export function bagDays(org: string, dst: string, until: number, sales: SalesBook) {
-  const days = daysAhead(3, 45, until);
+  const days = daysFrom(3, 45, until);
   const leg = { org, dst, startDate: days[0], endDate: days.at(-1), cabins: ['U'], tripType: 'RT' } as const;
   const found = new Set(
     findProductFlights({ ...leg, cabins: ['U'] }, sales).map(({ departDate }) => departDate),
@@ -71,7 +71,7 @@ export function passTerms({ values }: Variant, { until }: FlightProduct): PassEx
         ...(version === '西南版' ? [] : [route('KMG', far.slice(0, 18))]),
         ...others.map(city => route(city, ['KMG'])),
       ],
-      travelDateList: daysAhead(3, 45, until),
+      travelDateList: daysFrom(3, 45, until),
       routeType: version === '亲子版' ? 'ROUND_TRIP' : 'ONE_WAY',
       searchPageDesc:
         '1. 请至少提前3天兑换，仅可兑换有剩余座位的航班。\n2. 每次兑换需支付民航基金与燃油附加费。\n3. 兑换后未支付的机票将在30分钟后自动取消，次数随之退回。',
@@ -95,11 +95,11 @@ export const boxTips = () => BOX_TIPS;
 /** Returns the possible days of a box: a week from the drawn day, or the coming weeks. */
 export const boxDays = ({ dates }: Draw, day: string | undefined, until: number) => {
   const first = dates.find(date => date === day) ?? dates[0];
-  return first ? Array.from({ length: 7 }, (_, later) => addDays(first, later)) : daysAhead(7, 28, until);
+  return first ? Array.from({ length: 7 }, (_, later) => addDays(first, later)) : daysFrom(7, 28, until);
 };
 
 /** Returns the destinations of a product from a city. */
-function goalsFrom(city: string, variant: Variant, flight: FlightProduct) {
+function destinationsFrom(city: string, variant: Variant, flight: FlightProduct) {
   const { draw } = flight;
   if (draw) return city === draw.from ? draw.destinations : [];
   if (variant.item.businessType === 'LUCKY_BAG') return BAG_HOMES.includes(city) ? bagPlacesFrom(city) : [];
@@ -116,7 +116,7 @@ export function paysFor(variant: Variant, flight: FlightProduct, seats: TicketOr
   const isHome = !back || (back.from.cityCode === go.to.cityCode && back.to.cityCode === go.from.cityCode);
   return (
     isHome &&
-    goalsFrom(go.from.cityCode, variant, flight).includes(go.to.cityCode) &&
+    destinationsFrom(go.from.cityCode, variant, flight).includes(go.to.cityCode) &&
     seats.every(seat => isProductSeat(seat, ruleOf(variant)?.cabins))
   );
 }

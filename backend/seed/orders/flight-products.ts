@@ -4,7 +4,7 @@ import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
 import { PLACES } from '../flights/airports';
 import { today } from '../flights/fares';
-import { addDays, chance, type Flight, flightsBetween } from '../flights/network';
+import { addDays, type Flight, flightsBetween, seededRandom } from '../flights/network';
 import { routesOf, type Variant } from '../mall/variants';
 import { isLate, isUnpaid } from '../tickets/payments';
 import { type TicketOrder, ticketsOf } from '../tickets/records';
@@ -146,7 +146,9 @@ export function placesFrom(from: string, key?: string) {
     PLACES.filter(({ countryCode }) => countryCode === 'CN').map(({ cityCode }) => cityCode),
   );
   const places = [...cities].filter(city => ownFlights(from, city).length && ownFlights(city, from).length);
-  return key === undefined ? places : places.sort((one, other) => chance(key + one) - chance(key + other));
+  return key === undefined
+    ? places
+    : places.sort((one, other) => seededRandom(key + one) - seededRandom(key + other));
 }
 
 /** Returns the first Friday that is at least a week away. */
@@ -160,7 +162,7 @@ function fillBox(variant: Variant, key: string): Draw | undefined {
   const { item, values } = variant;
   const { from, to } = citiesOf(variant);
   if (item.businessType === 'RANDOM_PRODUCT' && to) {
-    const first = 9 + Math.floor(chance(key) * 8);
+    const first = 9 + Math.floor(seededRandom(key) * 8);
     return { from, destinations: [to], dates: [0, 3, 5, 9].map(days => addDays(today(), first + days)) };
   }
   if (!item.businessType.endsWith('RANDOM_PRODUCT')) return undefined;

@@ -33,6 +33,6 @@ export const orders = {
     refunds: [],
     partnerCodes: ['JD2026PLUS01', 'JD2026PLUS02'],
   }),
-  newcomer: (): OrderAccount => ({ mallOrders: [], formerOrders: [], previews: [] }),
+  newUser: (): OrderAccount => ({ mallOrders: [], formerOrders: [], previews: [] }),
   lin: () => ({ mallOrders: createOrders(), formerOrders: createFormerOrders() }),
 };

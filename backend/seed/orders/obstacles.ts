@@ -2,7 +2,7 @@ import type { CanBuy } from '@/services/types/trade/checkout';
 import { bilingual } from '../../bilingual';
 import { type BuyingGroup, isFull, isOpen } from '../mall/groups';
 import { canReach } from '../mall/item-page';
-import { isSent, isToCome } from '../mall/pricing';
+import { isSent, isUpcoming } from '../mall/pricing';
 import { distanceTo, SHOPS } from '../mall/shops';
 import { leftInPromotion, leftOf, type Sold } from '../mall/stock';
 import type { Variant } from '../mall/variants';
@@ -37,7 +37,7 @@ function findProblem({ wish, unit }: OrderLine, wanted: number, place: Circumsta
   if (!isMade || item.isItemDelete || item.isFrozen || isOver) {
     return no('0', `“${itemName}”已下架`, `“${english.itemName}” is no longer on sale`);
   }
-  if (isToCome(item)) return no('0', '活动尚未开始，请稍后再来', 'This offer hasn’t started yet');
+  if (isUpcoming(item)) return no('0', '活动尚未开始，请稍后再来', 'This offer hasn’t started yet');
   const isSeckill = joins && unit.promotion?.playType === 'SECKILL';
   const isUnpaid = ({ contract, lines }: MallOrder) =>
     openBill(contract) && lines.some(({ skuId }) => Math.floor(skuId / 100) === item.id);

@@ -1,6 +1,6 @@
 import type { RenderRequest } from '@/services/types/trade/checkout';
-import type { Means } from '../means';
 import { sum } from '../money';
+import type { PaidAmounts } from '../paid-amounts';
 import type { Purchase } from './purchase';
 
 /** A previewed purchase. It can only be ordered at the same price. */
@@ -8,10 +8,10 @@ export interface Preview {
   /** Id of the future contract. */
   id: number;
   request: RenderRequest;
-  means: Means;
+  amounts: PaidAmounts;
 }
 
-export const meansFor = ({ due, cards, usedPoints, pricePoints }: Purchase): Means => ({
+export const paidAmountsOf = ({ due, cards, usedPoints, pricePoints }: Purchase): PaidAmounts => ({
   cash: due,
   cards: sum(cards.map(({ cents }) => cents)),
   points: usedPoints + pricePoints,
@@ -21,12 +21,12 @@ export const meansFor = ({ due, cards, usedPoints, pricePoints }: Purchase): Mea
  * Whether money, gift cards and points are the same as in the preview. Otherwise a gift card could silently pay a
  * higher price.
  */
-export function isAsShown(shown: Means, purchase: Purchase) {
-  const { cash, cards, points } = meansFor(purchase);
+export function matchesPreview(shown: PaidAmounts, purchase: Purchase) {
+  const { cash, cards, points } = paidAmountsOf(purchase);
   return cash === shown.cash && cards === shown.cards && points === shown.points;
 }
 
 const KEPT = 20;
 
-export const keepPreview = (previews: Preview[], preview: Preview) =>
+export const savePreview = (previews: Preview[], preview: Preview) =>
   [preview, ...previews.filter(({ id }) => id !== preview.id)].slice(0, KEPT);

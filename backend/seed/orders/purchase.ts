@@ -5,7 +5,7 @@ import {
   type Buyer,
   deliveryOf,
   divide,
-  hasFee,
+  hasDeliveryFee,
   type PricedLine,
   priceBasket,
   restOf,
@@ -93,7 +93,7 @@ export interface Purchase {
 const itemOf = ({ wish }: OrderLine): MallItem => wish.variant.item;
 
 /** Gift cards can't be bought with gift cards or points. */
-const isMoney = (line: OrderLine) => itemOf(line).businessType === 'ELECTRONIC_GIFT_CARD';
+const isGiftCard = (line: OrderLine) => itemOf(line).businessType === 'ELECTRONIC_GIFT_CARD';
 
 export const stillToPay = ({ fee, byShop, byMembership, byCoupon }: Delivery) =>
   fee - byShop - byMembership - byCoupon;
@@ -123,10 +123,10 @@ export function pricePurchase(
 
   const parts = [...new Set(lines.map(line => itemOf(line).shop))].map((shop): ShopPart => {
     const own = lines.filter(line => itemOf(line).shop === shop);
-    const sent = own.filter(line => hasFee(itemOf(line)));
+    const sent = own.filter(line => hasDeliveryFee(itemOf(line)));
     const isDelivered = sent.length > 0 && !choices.isPickedUp && !isDeposit;
-    const coupons = weigh(couponsOf(shop), own, wishFor(choices.shopCoupons?.[SHOPS[shop].id]));
-    use(coupons, own, 'shopCouponOff');
+    const coupons = evaluateCoupons(couponsOf(shop), own, wishFor(choices.shopCoupons?.[SHOPS[shop].id]));
+    applyCoupons(coupons, own, 'shopCouponOff');
     const delivery = isDelivered
       ? deliveryOf(shop, sum(sent.map(({ cents }) => cents)), buyer)
       : { fee: 0, byShop: 0, byMembership: 0 };
@@ -134,7 +134,7 @@ export function pricePurchase(
   });
 
   // Points and a coupon of the mall can't be combined.
-  const payable = isDeposit ? [] : lines.filter(line => !isMoney(line) && !line.unit.points);
+  const payable = isDeposit ? [] : lines.filter(line => !isGiftCard(line) && !line.unit.points);
   const mostPoints = Math.min(purse.points - pricePoints, sum(payable.map(restOf)) - deposit);
   const maxPoints = mostPoints < 100 ? 0 : mostPoints;
   const usedPoints = Math.min(choices.points ?? 0, maxPoints);
@@ -142,8 +142,8 @@ export function pricePurchase(
   // Coupons per passenger are never selected automatically.
   const people = sum(lines.filter(line => isCouponForEach(itemOf(line))).map(({ wish }) => wish.quantity));
   const { platformCoupons: wanted = people ? null : undefined } = choices;
-  const coupons = weigh(couponsOf(), lines, usedPoints ? null : wanted, freight, people);
-  use(coupons, lines, 'platformCouponOff');
+  const coupons = evaluateCoupons(couponsOf(), lines, usedPoints ? null : wanted, freight, people);
+  applyCoupons(coupons, lines, 'platformCouponOff');
   const forFreight = coupons.find(({ coupon, isUsed }) => isUsed && isForFreight(coupon));
   const fees = divide(
     forFreight?.off ?? 0,
@@ -153,7 +153,7 @@ export function pricePurchase(
   share(usedPoints, payable, 'pointOff');
 
   const total = sum(parts.map(part => dueFor(part.lines, part.delivery)));
-  let forCards = isDeposit ? 0 : total - deposit - sum(lines.filter(isMoney).map(restOf));
+  let forCards = isDeposit ? 0 : total - deposit - sum(lines.filter(isGiftCard).map(restOf));
   const cards = (choices.cards ?? []).flatMap(id => {
     const card = purse.cards.find(each => each.id === id && isUsable(each));
     const cents = Math.min(card?.left ?? 0, forCards);
@@ -173,7 +173,11 @@ export const isCouponForEach = ({ businessType }: MallItem) => businessType.ends
 const isForFreight = ({ name }: OwnedCoupon) => couponOf(name).kind === 'SHIPPING';
 
 /** Applies the selected coupons. If there are several, less may be left for the last ones. */
-function use(coupons: CouponUse[], lines: OrderLine[], field: 'shopCouponOff' | 'platformCouponOff') {
+function applyCoupons(
+  coupons: CouponUse[],
+  lines: OrderLine[],
+  field: 'shopCouponOff' | 'platformCouponOff',
+) {
   for (const { coupon, off, isUsed } of coupons) {
     const covered = coveredBy(coupon, lines);
     if (isUsed && !isForFreight(coupon)) share(Math.min(off, sum(covered.map(restOf))), covered, field);
@@ -184,7 +188,7 @@ const coveredBy = ({ name }: OwnedCoupon, lines: OrderLine[]) =>
   lines.filter(line => covers(name, itemOf(line)) && !line.wish.givenBy);
 
 /** Returns the discount of each coupon and selects one, or one per passenger. */
-function weigh(
+function evaluateCoupons(
   owned: OwnedCoupon[],
   lines: OrderLine[],
   wanted?: number[] | null,

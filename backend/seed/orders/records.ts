@@ -4,8 +4,8 @@ import type { OrderLineCoupon, TradeOrder } from '@/services/types/trade/orders'
 import type { OwnedCoupon } from '../mall/coupons';
 import type { UnitPrice } from '../mall/pricing';
 import type { ShopName } from '../mall/shops';
-import type { Means } from '../means';
 import { sum } from '../money';
+import type { PaidAmounts } from '../paid-amounts';
 import type { FlightProduct } from './flight-products';
 import type { OwnedCard } from './gift-cards';
 import type { Delivery } from './purchase';
@@ -54,8 +54,8 @@ export interface Reward {
 
 /** Price and refund of something that was returned. */
 export interface Return {
-  paid: Means;
-  refund: Means;
+  paid: PaidAmounts;
+  refund: PaidAmounts;
 }
 
 /** A payment in cents that is due in a certain period. */
@@ -66,7 +66,7 @@ export interface Bill {
   from: number;
   until: number;
   /** Amounts shown to the buyer. */
-  shown?: Means;
+  shown?: PaidAmounts;
   /** Confirmed by the buyer. */
   isStarted: boolean;
   paidAt?: number;
@@ -90,7 +90,7 @@ export interface MallOrder {
   postponed: number;
   /** Time of a cancellation after the payment. `refund` is what was returned. */
   cancelledAt?: number;
-  refund?: Means;
+  refund?: PaidAmounts;
   /** Return cases, newest first. */
   cases: ReverseCase[];
   /** Delivers the replacement of an exchange. */
@@ -109,7 +109,7 @@ export interface OrderedLine {
   quantity: number;
   unit: UnitPrice;
   /** Total after discounts. */
-  paid: Means;
+  paid: PaidAmounts;
   source: 'NORMAL' | 'GIFT' | 'EXCHANGE';
   /** The distributor who recommended it. */
   distributorId?: number;
@@ -155,7 +155,7 @@ export interface ReverseCase {
   remark?: string;
   pictures: string[];
   /** Refunded delivery fee. */
-  freight: Means;
+  freight: PaidAmounts;
   /** In cents. */
   fee: number;
   appliedAt: number;
@@ -168,7 +168,7 @@ export interface ReverseCase {
   /** Refund and stock changes were applied. */
   isSettled?: boolean;
   /** Final refund. */
-  refund?: Means;
+  refund?: PaidAmounts;
   /** Ids of the released coupons. */
   coupons: number[];
 }
@@ -177,7 +177,7 @@ export interface ReversedLine {
   line: OrderedLine;
   quantity: number;
   /** Price of this quantity. */
-  paid: Means;
+  paid: PaidAmounts;
   /** Variant wanted in exchange. */
   wantedId?: number;
   /** Codes that are blocked during the case, with their gift cards. */

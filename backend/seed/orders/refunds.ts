@@ -1,7 +1,7 @@
 import type { ApplyType } from '@/services/types/trade/after-sales';
-import { addUp, feeFrom, type Means, NOTHING, partOf, subtract } from '../means';
 import { sum, toCents } from '../money';
-import { openOf, restOf, unreturned } from './cases';
+import { addUp, NOTHING, type PaidAmounts, partOf, splitFee, subtract } from '../paid-amounts';
+import { restOf, returnableQuantity, unrefundedQuantity } from './cases';
 import type { Contract, MallOrder, OrderedLine, ReverseCase, ReversedLine, Reward } from './records';
 
 /** An actual or planned return. */
@@ -10,7 +10,7 @@ type Returning = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee
 /** Returns what the buyer keeps, after also returning `also`. */
 export const remainderOf = ({ orders }: Contract, also?: Pick<Returning, 'lines'>) =>
   orders
-    .flatMap(order => order.lines.map(line => ({ line, pieces: unreturned(order, line, also) })))
+    .flatMap(order => order.lines.map(line => ({ line, pieces: unrefundedQuantity(order, line, also) })))
     .filter(({ pieces }) => pieces > 0);
 type Left = ReturnType<typeof remainderOf>;
 
@@ -28,10 +28,10 @@ export interface Claim {
 }
 
 /** Calculates a return, including gifts that the remaining items don't qualify for. */
-export function weighClaims(order: MallOrder, type: ApplyType, claims: Claim[]) {
+export function calculateReturn(order: MallOrder, type: ApplyType, claims: Claim[]) {
   const left = order.lines.map(line => {
     const claimed = claims.find(claim => claim.line === line)?.quantity ?? 0;
-    return { line, pieces: openOf(order, line) - claimed };
+    return { line, pieces: returnableQuantity(order, line) - claimed };
   });
   const isAll = left.every(({ line, pieces }) => line.source === 'GIFT' || pieces <= 0);
   const isLost = (gift: OrderedLine) =>
@@ -56,7 +56,7 @@ export function weighClaims(order: MallOrder, type: ApplyType, claims: Claim[]) 
 }
 
 /** Returns how the delivery was paid. */
-function freightOf({ amounts, lines }: MallOrder): Means {
+function freightOf({ amounts, lines }: MallOrder): PaidAmounts {
   const { cash, cards } = addUp(lines.map(({ paid }) => paid));
   return { cash: amounts.due - cash, cards: amounts.cardOff - cards, points: 0 };
 }
@@ -114,18 +114,18 @@ export const isRefundedWhole = (order: MallOrder) =>
  * Calculates the refund for a part of a purchase. All refunds together are the price of the returned items minus
  * unearned discounts, independent of their order.
  */
-function owedFor(contract: Contract, paid: Means, left: Left): Means {
+function calculateRefund(contract: Contract, paid: PaidAmounts, left: Left): PaidAmounts {
   const { returns } = contract;
   const all = addUp([...returns.map(each => each.paid), paid]);
   const unearned = sum(unearnedOf(contract, left).map(({ cents }) => cents));
-  const due = subtract(all, feeFrom(all, unearned));
+  const due = subtract(all, splitFee(all, unearned));
   const { cash, cards, points } = subtract(due, addUp(returns.map(({ refund }) => refund)));
   return { cash: Math.max(0, cash), cards: Math.max(0, cards), points: Math.max(0, points) };
 }
 
 /** Records a return and returns its refund. */
-export function bookReturn(contract: Contract, paid: Means) {
-  const refund = owedFor(contract, paid, remainderOf(contract));
+export function bookReturn(contract: Contract, paid: PaidAmounts) {
+  const refund = calculateRefund(contract, paid, remainderOf(contract));
   contract.returns.push({ paid, refund });
   return refund;
 }
@@ -133,12 +133,12 @@ export function bookReturn(contract: Contract, paid: Means) {
 /** Returns the price minus the fee. */
 export function paidFor({ lines, freight, fee }: Pick<ReverseCase, 'lines' | 'freight' | 'fee'>) {
   const paid = addUp([...lines.map(line => line.paid), freight]);
-  return subtract(paid, feeFrom(paid, fee));
+  return subtract(paid, splitFee(paid, fee));
 }
 
 /** Returns the refund, which is 0 for an exchange. */
-export function refundOf(each: Returning): Means {
+export function refundOf(each: Returning): PaidAmounts {
   const { type, order, refund } = each;
   if (type === 'SALE_EXCHANGE') return NOTHING;
-  return refund ?? owedFor(order.contract, paidFor(each), remainderOf(order.contract, each));
+  return refund ?? calculateRefund(order.contract, paidFor(each), remainderOf(order.contract, each));
 }

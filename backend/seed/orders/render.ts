@@ -72,14 +72,14 @@ export function toRender(rendering: Rendering): PreOrderRender {
   const presale = lines[0]?.unit.promotion?.playType === 'PRESELL' ? lines[0].unit.promotion : undefined;
   const hasPoints = lines.some(({ unit }) => unit.points);
   const types = lines.map(({ wish }) => wish.variant.item.businessType);
-  const isMoney = types.every(type => type === 'ELECTRONIC_GIFT_CARD');
+  const isGiftCard = types.every(type => type === 'ELECTRONIC_GIFT_CARD');
   const isForPeople = types.some(type => isFlightProduct(type) || type === 'PLUS_MEMBER');
 
   const platformCampaignOf = toReferences(campaigns);
   const orders = parts.map((part, index) => toOrder(part, index, purchase, platformCampaignOf));
   const { usable, others } = toLists(coupons);
   const used = new Map(purchase.cards.map(({ card, cents }) => [card, cents]));
-  const takesCards = !isDeposit && !isMoney;
+  const takesCards = !isDeposit && !isGiftCard;
   const delivery = (field: 'fee' | 'byShop' | 'byMembership') => sum(parts.map(part => part.delivery[field]));
   const amounts = amountsOf(lines, { fee: 0, byShop: 0, byMembership: 0, byCoupon: 0 });
 
@@ -131,7 +131,7 @@ export function toRender(rendering: Rendering): PreOrderRender {
       shopActivityFeeIsVisible: !isDeposit && !hasPoints && !isForPeople,
       couponInfoIsVisible: !isDeposit && !hasPoints,
       platformActivityFeeIsVisible: !isDeposit && amounts.platformOff > 0,
-      memberPointsIsVisible: !isDeposit && !hasPoints && !isMoney && !isForPeople,
+      memberPointsIsVisible: !isDeposit && !hasPoints && !isGiftCard && !isForPeople,
       shoppingCardInfoVisible: takesCards,
       canShowBalanceTime: isDeposit,
       shipTimeVisible: !!presale,

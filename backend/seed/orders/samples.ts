@@ -14,7 +14,7 @@ import { type Choices, type OrderWish, pricePurchase, type Stage } from './purch
 import type { MallOrder, OrderedLine } from './records';
 
 const PURSE = { buyer: {}, points: 20_000, coupons: [], cards: [] };
-const lin = account.lin(account.newcomer(1001, '13900001001', '86'));
+const lin = account.lin(account.newUser(1001, '13900001001', '86'));
 
 type Line = [skuId: number, quantity: number, givenBy?: Campaign];
 

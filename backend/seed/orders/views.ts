@@ -14,11 +14,11 @@ import type { MallItem } from '../mall/items';
 import type { Promotion } from '../mall/promotions';
 import { SHOPS } from '../mall/shops';
 import { describeSku, findVariant } from '../mall/variants';
-import { addUp } from '../means';
 import { sum, toCents, toYuan } from '../money';
+import { addUp } from '../paid-amounts';
 import type { TicketOrder } from '../tickets/records';
 import { courseOf } from './case-course';
-import { openOf, paidForNothing, sentOf } from './cases';
+import { priceOfMissing, returnableQuantity, sentQuantity } from './cases';
 import { statusOf, traceOf, trackParcels } from './course';
 import { type Exchange, exchangesOf } from './flight-products';
 import { exchangeOperationsOf, flightFactsOf } from './flight-views';
@@ -77,7 +77,8 @@ export function reverseTypesOf(
   { items, groups }: Place,
 ) {
   const isOffered = OPERATIONS[status]?.includes('buyerApplyReverse') && !order.isReplacement;
-  if (!isOffered || MEMBERSHIPS.includes(kindOf(line, items)) || openOf(order, line) <= 0) return [];
+  if (!isOffered || MEMBERSHIPS.includes(kindOf(line, items)) || returnableQuantity(order, line) <= 0)
+    return [];
   const isGift = line.source === 'GIFT';
   if (order.flight) {
     const isUnused = status.startsWith('TO_BE');
@@ -160,7 +161,7 @@ function toLine(order: MallOrder, line: OrderedLine, status: string, place: Plac
   const shop = SHOPS[order.shop];
   const availableReverseTypes = reverseTypesOf(order, line, status, place);
   const canCancel = availableReverseTypes.includes('SALE_CANCEL_BEFORE_SHIP');
-  const open = availableReverseTypes.length ? openOf(order, line) : 0;
+  const open = availableReverseTypes.length ? returnableQuantity(order, line) : 0;
   /** Price per piece or kilogram. */
   const price = Math.round(unit.cents / (variant?.item.kilos ?? 1)) / 100;
   return {
@@ -199,7 +200,7 @@ const piecesOf = (lines: OrderedLine[], items: MallItem[]) =>
 function refundedFor({ amounts, contract, lines, cases, cancelledAt, refund }: MallOrder) {
   if (cancelledAt) return isPaid(contract) ? (refund?.cash ?? amounts.due) : 0;
   const returned = cases.filter(each => courseOf(each).status === 'REFUND_DONE').map(refundOf);
-  return addUp([...lines.map(paidForNothing), ...returned]).cash;
+  return addUp([...lines.map(priceOfMissing), ...returned]).cash;
 }
 
 function amountsOf(order: MallOrder): Partial<TradeOrder> {
@@ -362,10 +363,10 @@ export function toPackages(order: MallOrder, place: Place): FulfillmentPackage[]
       packageStatus: signed ? 'SIGNED' : left ? 'DELIVERED' : 'PICKED',
       operationList: toOperations(left && !signed ? ['confirm'] : []),
       packageLineList: parcel.lines
-        .filter(line => sentOf(order, line) > 0)
+        .filter(line => sentQuantity(order, line) > 0)
         .map(line => ({
           tradeOrderLine: tradeOrder.tradeOrderLineList?.find(({ id }) => id === line.id),
-          actualExecuteQty: sentOf(order, line),
+          actualExecuteQty: sentQuantity(order, line),
           logisticsList: trace.logisticsList,
         })),
       ...trace,

@@ -7,24 +7,24 @@ import { passengerPrices, toBrand, toTiers } from '../flights/brands';
 import { type Fare, faresOf } from '../flights/fares';
 import { findFare, isOnSale, type SalesBook, toJourney } from '../flights/journeys';
 import { addDays, type Departure, departOn, flightsBetween } from '../flights/network';
-import { addUp, feeFrom, subtract } from '../means';
 import { toCents } from '../money';
-import { type Buyer, findFareRefusal, findGrown } from './fare-rights';
+import { addUp, splitFee, subtract } from '../paid-amounts';
+import { type Buyer, findFareRefusal, findTooOld } from './fare-rights';
 import { createOrder } from './orders';
-import { toMeans, toSplit } from './payments';
+import { toPaidAmounts, toSplit } from './payments';
 import {
   type BookedPassenger,
   type BookedTicket,
   journeysOf,
   priceChanged,
-  restate,
   soldOut,
   type TicketOrder,
+  updateOrderStatus,
 } from './records';
 import { feeOf, returnableOf } from './refunds';
 
 /** A change of some passengers to another flight. */
-export interface Move {
+export interface TicketChange {
   buyer: Buyer;
   order: TicketOrder;
   journey: OrderJourney;
@@ -48,7 +48,7 @@ function mayChange(order: TicketOrder) {
 const sumOf = ({ price, yq, tax }: Partial<PassengerFarePrice> = {}) =>
   toCents(price) + toCents(yq) + toCents(tax);
 
-export function prepareMove(
+export function prepareChange(
   buyer: Buyer,
   order: TicketOrder,
   {
@@ -56,7 +56,7 @@ export function prepareMove(
     passengerIds,
     passive,
   }: { flightId?: number | string; passengerIds: (number | string)[]; passive?: boolean },
-): Move {
+): TicketChange {
   if (!mayChange(order)) {
     throw new Refusal(
       '4601',
@@ -101,7 +101,7 @@ export function prepareMove(
 }
 
 /** Returns the price difference per passenger type, which is never negative. */
-function costsOf({ kinds }: Move, departure: Departure, fare: Fare): PassengerFarePrice[] {
+function costsOf({ kinds }: TicketChange, departure: Departure, fare: Fare): PassengerFarePrice[] {
   const prices = passengerPrices(departure, fare);
   return kinds.flatMap(({ psgType, paid, fee }) => {
     const kind = String(psgType) === 'CBBG' ? 'ADT' : psgType;
@@ -123,7 +123,7 @@ function leadCost(costs: PassengerFarePrice[]) {
 }
 
 /** Returns the fares for a change: normal fares, and PLUS fares if the passengers qualify. */
-function faresFor({ buyer, passengers, tickets }: Move, departure: Departure, sales: SalesBook) {
+function faresFor({ buyer, passengers, tickets }: TicketChange, departure: Departure, sales: SalesBook) {
   const seats = tickets.filter(({ salePrice }) => salePrice?.psgType !== 'INF').length;
   return faresOf(departure, sales[departure.key]).filter(fare => {
     const { promoCode, certified, ticketType, left } = fare;
@@ -144,16 +144,16 @@ function isAllowed({ changeOrderTicketTime }: TicketOrder, date: string) {
 }
 
 /** Returns other flights of a day on the same route that arrive before the next flight of the order. */
-function departuresFor(move: Move, date: string): Departure[] {
-  const { order, journey } = move;
-  const open = move.passengers.flatMap(({ tickets }) =>
+function departuresFor(change: TicketChange, date: string): Departure[] {
+  const { order, journey } = change;
+  const open = change.passengers.flatMap(({ tickets }) =>
     tickets.filter(({ status }) => status === 'TICKETED'),
   );
   const journeys = journeysOf(order);
   const next = journeys
     .slice(journeys.indexOf(journey) + 1)
     .find(({ flightId }) => open.some(ticket => ticket.flightId === flightId));
-  if (!isAllowed(order, date) || findGrown(move.passengers, date)) return [];
+  if (!isAllowed(order, date) || findTooOld(change.passengers, date)) return [];
   return flightsBetween(journey.orgAirport.cityCode ?? '', journey.dstAirport.cityCode ?? '')
     .filter(({ carrier, features }) => carrier === 'QZ' && !features.includes('waiting'))
     .map(flight => departOn(flight, date))
@@ -165,21 +165,21 @@ function departuresFor(move: Move, date: string): Departure[] {
     );
 }
 
-const lowestCost = (move: Move, departure: Departure, sales: SalesBook) =>
-  Math.min(...faresFor(move, departure, sales).map(fare => leadCost(costsOf(move, departure, fare))));
+const lowestCost = (change: TicketChange, departure: Departure, sales: SalesBook) =>
+  Math.min(...faresFor(change, departure, sales).map(fare => leadCost(costsOf(change, departure, fare))));
 
 /** Returns the lowest costs of a change for each day with flights. */
-export function changeCalendar(move: Move, sales: SalesBook, startDate: string, endDate: string) {
+export function changeCalendar(change: TicketChange, sales: SalesBook, startDate: string, endDate: string) {
   const days = [];
   for (let date = startDate; date <= endDate && days.length < 366; date = addDays(date, 1)) {
-    const costs = departuresFor(move, date).map(departure => lowestCost(move, departure, sales));
+    const costs = departuresFor(change, date).map(departure => lowestCost(change, departure, sales));
     days.push({ depDate: date, minPrice: Math.min(...costs) });
   }
   return days.filter(({ minPrice }) => Number.isFinite(minPrice));
 }
 
-export function changeFlights(move: Move, sales: SalesBook, date: string): FlightJourney[] {
-  const { fullname = '' } = findGrown(move.passengers, date)?.passengerInfo ?? {};
+export function changeFlights(change: TicketChange, sales: SalesBook, date: string): FlightJourney[] {
+  const { fullname = '' } = findTooOld(change.passengers, date)?.passengerInfo ?? {};
   if (fullname) {
     throw new Refusal(
       '4604',
@@ -187,8 +187,8 @@ export function changeFlights(move: Move, sales: SalesBook, date: string): Fligh
       `${fullname} will be too old for this fare by then. Please contact customer service.`,
     );
   }
-  return departuresFor(move, date).flatMap(departure => {
-    const minimaPrice = lowestCost(move, departure, sales);
+  return departuresFor(change, date).flatMap(departure => {
+    const minimaPrice = lowestCost(change, departure, sales);
     const journey = toJourney([departure], { ticketType: 'memberActive' }, sales);
     if (!journey || !Number.isFinite(minimaPrice)) return [];
     // The duration is only in `flightTime`.
@@ -196,8 +196,13 @@ export function changeFlights(move: Move, sales: SalesBook, date: string): Fligh
   });
 }
 
-const withCosts = <Brand extends FlightBrand>(move: Move, departure: Departure, fare: Fare, brand: Brand) => {
-  const salePrices = costsOf(move, departure, fare);
+const withCosts = <Brand extends FlightBrand>(
+  change: TicketChange,
+  departure: Departure,
+  fare: Fare,
+  brand: Brand,
+) => {
+  const salePrices = costsOf(change, departure, fare);
   return { ...brand, salePrices, changePrice: leadCost(salePrices) };
 };
 
@@ -211,60 +216,64 @@ export const withNotice = <Fares extends object>(fares: Fares) => ({
 });
 
 /** Returns the fares of a flight with seat prices. */
-export const changeTiers = (move: Move, departure: Departure, sales: SalesBook) =>
-  faresFor(move, departure, sales).flatMap(fare =>
-    toTiers(departure, [fare]).map(tier => withCosts(move, departure, fare, tier)),
+export const changeTiers = (change: TicketChange, departure: Departure, sales: SalesBook) =>
+  faresFor(change, departure, sales).flatMap(fare =>
+    toTiers(departure, [fare]).map(tier => withCosts(change, departure, fare, tier)),
   );
 
 /** Returns the flight with all fares for the change. */
-export function changeDetail(move: Move, departure: Departure, sales: SalesBook): FlightJourney | undefined {
+export function changeDetail(
+  change: TicketChange,
+  departure: Departure,
+  sales: SalesBook,
+): FlightJourney | undefined {
   const journey = toJourney([departure], { ticketType: 'memberActive' }, sales);
-  const brands = faresFor(move, departure, sales).flatMap(fare =>
-    fare.seatSaleRule ? [] : withCosts(move, departure, fare, toBrand(departure, fare)),
+  const brands = faresFor(change, departure, sales).flatMap(fare =>
+    fare.seatSaleRule ? [] : withCosts(change, departure, fare, toBrand(departure, fare)),
   );
-  return journey && { ...journey, brands: [...brands, ...changeTiers(move, departure, sales)] };
+  return journey && { ...journey, brands: [...brands, ...changeTiers(change, departure, sales)] };
 }
 
 /** Orders the new tickets. The old ones are replaced after the payment. */
-export function bookMove(
-  move: Move,
+export function bookChange(
+  change: TicketChange,
   { flights: [flight], totalPrice }: ChangeSubmission,
   { sales, nextId }: { sales: SalesBook; nextId: () => number },
 ): TicketOrder {
   const { pricePointUUID = '' } = flight;
   const found = findFare(pricePointUUID, sales);
   const departure =
-    found && departuresFor(move, found.departure.departDate).find(({ key }) => key === found.departure.key);
-  if (!found || !departure || !faresFor(move, departure, sales).some(({ id }) => id === found.fare.id)) {
+    found && departuresFor(change, found.departure.departDate).find(({ key }) => key === found.departure.key);
+  if (!found || !departure || !faresFor(change, departure, sales).some(({ id }) => id === found.fare.id)) {
     throw soldOut();
   }
-  const { name, telephone } = move.order.contact ?? {};
+  const { name, telephone } = change.order.contact ?? {};
   const goPriceInfo = { pricePointUUIDs: [{ pricePointUUID }] };
   const order = createOrder(
     {
       contact: { name, mobile: telephone },
-      passengers: move.passengers.map(({ passengerInfo }) => ({
+      passengers: change.passengers.map(({ passengerInfo }) => ({
         passengerId: passengerInfo.passengerId,
         type: passengerInfo.type,
         documentInfo: {},
         goPriceInfo,
       })),
     },
-    { sales, nextId, costs: costsOf(move, departure, found.fare) },
+    { sales, nextId, costs: costsOf(change, departure, found.fare) },
   );
   if (toCents(order.orderPayInfos[0]?.payPrice) !== toCents(totalPrice)) throw priceChanged();
-  for (const [place, { passengerInfo }] of move.passengers.entries()) {
+  for (const [place, { passengerInfo }] of change.passengers.entries()) {
     Object.assign(order.passengers[place] ?? {}, { passengerInfo });
   }
   order.itemInfo.createReason = 'EXCHANGE';
-  order.own.replaces = { order: move.order, tickets: move.tickets };
-  for (const ticket of move.tickets) ticket.status = 'CHANGING';
-  restate(move.order);
+  order.own.replaces = { order: change.order, tickets: change.tickets };
+  for (const ticket of change.tickets) ticket.status = 'CHANGING';
+  updateOrderStatus(change.order);
   return order;
 }
 
 /** Completes a change: replaces the old tickets and transfers their payments to the new ones. */
-export function finishMove({ own, passengers, itemInfo }: TicketOrder) {
+export function completeChange({ own, passengers, itemInfo }: TicketOrder) {
   if (!own.replaces) return;
   const { order, tickets } = own.replaces;
   itemInfo.orderSourceOrderNo = order.itemInfo.orderSourceOrderNo;
@@ -275,24 +284,24 @@ export function finishMove({ own, passengers, itemInfo }: TicketOrder) {
       .find(each => each.passengerId === old.passengerId);
     if (!ticket) continue;
     const { payInfo, salePrice } = ticket;
-    const paid = addUp([returnableOf(old), toMeans(payInfo)]);
+    const paid = addUp([returnableOf(old), toPaidAmounts(payInfo)]);
     const fee = toCents(salePrice?.changeFee);
     // If the old fare was higher, the difference is lost, like the fee.
     const lost = Math.max(fee, paid.cash + paid.points - sumOf(salePrice as PassengerFarePrice));
-    const { cash, ...others } = subtract(paid, feeFrom(paid, lost));
+    const { cash, ...others } = subtract(paid, splitFee(paid, lost));
     ticket.payInfo = {
       ...toSplit({ ...others, cash: cash + fee }),
       couponIds: [old, ticket].flatMap(each => each.payInfo?.couponIds ?? []),
     };
   }
-  restate(order);
+  updateOrderStatus(order);
 }
 
 /** Cancels an unpaid change. The old tickets stay valid. */
-export function dropMove({ own }: TicketOrder) {
+export function cancelChange({ own }: TicketOrder) {
   if (!own.replaces) return;
   const { order, tickets } = own.replaces;
   for (const ticket of tickets) ticket.status = 'TICKETED';
-  restate(order);
+  updateOrderStatus(order);
   own.replaces = undefined;
 }

@@ -16,7 +16,7 @@ const LOWERS: Record<string, string> = {
 };
 
 /** Returns what a coupon applies to and its price in cents: one ticket or extra of the first passenger. */
-export function findLowered(order: TicketOrder, payment: PaymentRecord, productType = '') {
+export function findDiscounted(order: TicketOrder, payment: PaymentRecord, productType = '') {
   const tickets = order.passengers[0]?.tickets ?? [];
   const kept = tickets.filter(({ status }) => status === 'BOOKED' || status === 'TICKETED');
   if (productType === 'PLANE_TICKET') {
@@ -42,11 +42,11 @@ export function discountOf(
   order: TicketOrder,
   payment: PaymentRecord,
 ) {
-  return lowerBy({ discount }, findLowered(order, payment, productType).base);
+  return applyDiscount({ discount }, findDiscounted(order, payment, productType).base);
 }
 
 /** Returns the discount on an amount in cents. A voucher covers all of it. */
-export function lowerBy({ discount }: Pick<FlightOrderCoupon, 'discount'>, base: number) {
+export function applyDiscount({ discount }: Pick<FlightOrderCoupon, 'discount'>, base: number) {
   const fee = toCents(discount?.discountValue?.fee);
   if (discount?.discountMethodDict === 'DEDUCTION') return Math.min(fee, base);
   return fee ? Math.min(base, Math.round(((1000 - fee) * base) / 100_000) * 100) : base;
@@ -59,7 +59,9 @@ export const couponsFor = (coupons: FlightOrderCoupon[], order: TicketOrder, pay
       const { couponOwnerStatus, productType, discount } = coupon;
       if (couponOwnerStatus !== 'NOTUSE') return false;
       const least = toCents(discount?.discountThresholds?.[0]?.thresholdValue);
-      return findLowered(order, payment, productType).base >= least && discountOf(coupon, order, payment) > 0;
+      return (
+        findDiscounted(order, payment, productType).base >= least && discountOf(coupon, order, payment) > 0
+      );
     })
     .sort((one, other) => discountOf(other, order, payment) - discountOf(one, order, payment));
 

@@ -140,7 +140,7 @@ function findTicket(
 }
 
 /** Creates an order for extras that another user buys for this passenger. Contains no other passengers. */
-export function serveTraveller(order: TicketOrder, traveller: BookedPassenger, number: number): TicketOrder {
+export function createGiftOrder(order: TicketOrder, traveller: BookedPassenger, number: number): TicketOrder {
   const { documentInfo: _, ...passengerInfo } = traveller.passengerInfo;
   const orderNo = `KV${number}`;
   return {

@@ -117,7 +117,7 @@ const isOwn = ({ member }: Buyer, people: Person[], withChildren = false) =>
   );
 
 /** Finds a child or infant who will be too old for that fare on the day of the flight. */
-export const findGrown = <Somebody extends Person>(people: Somebody[], date: string) =>
+export const findTooOld = <Somebody extends Person>(people: Somebody[], date: string) =>
   people.find(
     ({ passengerInfo: { type = '', birthDate } }) =>
       ['INF', 'CHD'].includes(type) && ageOn(date, { birthday: birthDate }).passengerType !== type,
@@ -128,7 +128,7 @@ export const findGrown = <Somebody extends Person>(people: Somebody[], date: str
  */
 export function findFareRefusal(buyer: Buyer | undefined, choices: Choice[], people: Person[] = []) {
   const [departure] = findDepartures(choices[0]?.key);
-  if (departure && findGrown(people, departure.departDate)) {
+  if (departure && findTooOld(people, departure.departDate)) {
     return new Refusal(
       '4112',
       '部分乘机人已超过儿童票或婴儿票的年龄，请重新选择乘机人',

@@ -28,16 +28,16 @@ export interface TicketsAccount {
   /** Newest first. */
   ticketOrders: TicketOrder[];
   /** Orders with extras for other users' tickets. */
-  servedOrders: TicketOrder[];
+  giftOrders: TicketOrder[];
   flightCoupons: FlightOrderCoupon[];
 }
 
 export const tickets = {
   world: (): TicketsWorld => ({ payments: [], foundTickets: new Map() }),
-  newcomer: (): TicketsAccount => ({ ticketOrders: [], servedOrders: [], flightCoupons: [] }),
+  newUser: (): TicketsAccount => ({ ticketOrders: [], giftOrders: [], flightCoupons: [] }),
   lin: (): TicketsAccount => ({
     ticketOrders: createOrders(),
-    servedOrders: [],
+    giftOrders: [],
     flightCoupons: createCoupons(),
   }),
 };

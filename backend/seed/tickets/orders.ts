@@ -141,7 +141,7 @@ const toPassengerInfo = (passenger: BookingPassenger) => {
 };
 
 /** Assigns an adult to each infant. */
-function seatInfants(passengers: BookedPassenger[]) {
+function assignAdults(passengers: BookedPassenger[]) {
   const infos = passengers.map(({ passengerInfo }) => passengerInfo);
   const adults = infos.filter(({ type }) => type === 'ADT' || type === 'GMJC');
   for (const [index, infant] of infos.filter(({ type }) => type === 'INF').entries()) {
@@ -217,7 +217,7 @@ export function createOrder(
     }
     return { passengerInfo: toPassengerInfo(passenger), tickets };
   });
-  seatInfants(booked);
+  assignAdults(booked);
 
   const isInter = legs.some(({ departure }) => isInternational(departure));
   const orderType: FlightOrderType = legs.some(({ departure }) => departure.carrier === 'DQ')

@@ -3,24 +3,24 @@ import type { AmountSplit } from '@/services/types/flight/orders';
 import type { FlightOrderCoupon, OrderPayment } from '@/services/types/flight/payments';
 import { Refusal } from '../../refusal';
 import { checkSecret } from '../../verification';
-import type { Means } from '../means';
 import { holdPoints, returnPoints, spendHeldPoints } from '../member/points';
 import type { MemberAccount } from '../member/records';
 import { toCents } from '../money';
-import { couponsFor, discountOf, findLowered } from './coupons';
+import type { PaidAmounts } from '../paid-amounts';
+import { couponsFor, discountOf, findDiscounted } from './coupons';
 import { linesOf, type PaymentRecord, priceChanged, TIME_TO_PAY, type TicketOrder } from './records';
 
 /** Points per yuan. */
 const POINT_SCALE = 100;
 
 /** Converts payment amounts to the app's format. `toMeans` does the opposite. */
-export const toSplit = ({ cash, cards, points }: Means): AmountSplit => ({
+export const toSplit = ({ cash, cards, points }: PaidAmounts): AmountSplit => ({
   cash: cash / 100,
   ...(cards && { card: cards / 100 }),
   point: points,
   pointScale: POINT_SCALE,
 });
-export const toMeans = ({ cash, card, point = 0 }: AmountSplit = {}): Means => ({
+export const toPaidAmounts = ({ cash, card, point = 0 }: AmountSplit = {}): PaidAmounts => ({
   cash: toCents(cash),
   cards: toCents(card),
   points: point,
@@ -100,7 +100,7 @@ function chooseDeductions(
   return {
     couponIds: [coupon.id],
     couponAmt: discountOf(coupon, order, payment) / 100,
-    couponFor: findLowered(order, payment, coupon.productType).id,
+    couponFor: findDiscounted(order, payment, coupon.productType).id,
   };
 }
 
@@ -189,7 +189,7 @@ export const pnrOf = ({ itemId }: TicketOrder) =>
   (Number(itemId) * 7919).toString(36).slice(-6).toUpperCase().padStart(6, 'N');
 
 /** Returns the coupon and points of a payment. */
-export function giveBack(account: PayingAccount, payment: PaymentRecord) {
+export function returnDeductions(account: PayingAccount, payment: PaymentRecord) {
   markCoupons(account, payment, 'NOTUSE');
   returnPoints(account, payment.usePointAmt ?? 0, '机票订单退回', keyOf(payment));
 }
@@ -198,7 +198,7 @@ export function closePayment(account: PayingAccount, order: TicketOrder, payment
   for (const each of [payment, ...order.own.earlierPayments]) {
     if (isSamePart(each, payment)) each.payStatus = '3';
   }
-  giveBack(account, payment);
+  returnDeductions(account, payment);
   const { tickets, extras } = linesOf(order, payment);
   for (const line of [...tickets, ...extras]) line.status = 'CANCELLED';
   if (payment.itemId) order.itemInfo.status = 'CANCELLED';

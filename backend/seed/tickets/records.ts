@@ -11,7 +11,7 @@ import type { RefundRecord } from '@/services/types/flight/refunds';
 import { HOUR } from '@/utils/constants/durations';
 import { Refusal } from '../../refusal';
 import type { Fare } from '../flights/fares';
-import { troubleOf } from '../flights/operations';
+import { disruptionOf } from '../flights/operations';
 import { toCents } from '../money';
 
 /** An order of the ticketing system. `own` is never sent to the app. */
@@ -80,7 +80,7 @@ export const toDateTime = (milliseconds: number) => format(milliseconds, "yyyy-M
 export const hoursUntil = ({ departTime }: OrderJourney, now = Date.now()) =>
   (new Date(departTime).getTime() - now) / HOUR;
 export const isCancelled = ({ flightNo, departTime }: OrderJourney) =>
-  troubleOf({ flightNo, departDate: departTime.slice(0, 10) }) === 'cancelled';
+  disruptionOf({ flightNo, departDate: departTime.slice(0, 10) }) === 'cancelled';
 
 export const priceChanged = () =>
   new Refusal('4102', '价格已变动，请重新确认订单', 'The price has changed. Please check your order again.');
@@ -151,7 +151,7 @@ export function charge(
 }
 
 /** Updates the status of an order after its tickets changed. */
-export function restate(order: TicketOrder) {
+export function updateOrderStatus(order: TicketOrder) {
   // Used tickets count as issued.
   const states = new Set(ticketsOf(order).map(({ status }) => (status === 'USED' ? 'TICKETED' : status)));
   const [first, ...others] = states;

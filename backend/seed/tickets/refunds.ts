@@ -10,10 +10,10 @@ import type {
 import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
 import { feeSpan } from '../flights/brands';
-import { addUp, feeFrom, type Means, moneyOf, NOTHING, partOf, subtract } from '../means';
 import { toCents } from '../money';
-import { lowerBy } from './coupons';
-import { toMeans, toSplit } from './payments';
+import { addUp, moneyOf, NOTHING, type PaidAmounts, partOf, splitFee, subtract } from '../paid-amounts';
+import { applyDiscount } from './coupons';
+import { toPaidAmounts, toSplit } from './payments';
 import {
   type BookedTicket,
   hoursUntil,
@@ -39,21 +39,21 @@ export function feeOf(order: TicketOrder, ticket: BookedTicket, kind: keyof type
 
 /** Price, fee and refund of something that is returned. */
 interface Return {
-  paid: Means;
-  kept: Means;
-  back: Means;
+  paid: PaidAmounts;
+  kept: PaidAmounts;
+  back: PaidAmounts;
 }
 type Returned<Line> = Return & { line: Line };
 
-function toReturn(paid: Means, fee = 0): Return {
-  const kept = feeFrom(paid, fee);
+function toReturn(paid: PaidAmounts, fee = 0): Return {
+  const kept = splitFee(paid, fee);
   return { paid, kept, back: subtract(paid, kept) };
 }
 
 /** Returns the refundable amount of a ticket, without fees of earlier changes. */
-export function returnableOf({ payInfo, salePrice }: BookedTicket): Means {
-  const paid = toMeans(payInfo);
-  return subtract(paid, feeFrom(paid, toCents(salePrice?.changeFee)));
+export function returnableOf({ payInfo, salePrice }: BookedTicket): PaidAmounts {
+  const paid = toPaidAmounts(payInfo);
+  return subtract(paid, splitFee(paid, toCents(salePrice?.changeFee)));
 }
 
 export interface Refund {
@@ -64,7 +64,7 @@ export interface Refund {
 }
 
 /** Returns the tickets' share of the product. All tickets have equal shares, also after a change. */
-function partFor(tickets: BookedTicket[], order: TicketOrder, product: Means): Means {
+function partFor(tickets: BookedTicket[], order: TicketOrder, product: PaidAmounts): PaidAmounts {
   const { replaces } = order.own;
   if (replaces) {
     const isFor = (old: BookedTicket) => tickets.some(({ passengerId }) => passengerId === old.passengerId);
@@ -75,11 +75,11 @@ function partFor(tickets: BookedTicket[], order: TicketOrder, product: Means): M
   return addUp(tickets.map(ticket => all.indexOf(ticket)).map(at => subtract(upTo(at + 1), upTo(at))));
 }
 
-export const isCover = ({ insuranceType }: OrderAnclProduct) => insuranceType === 'REFUND';
+export const isRefundInsurance = ({ insuranceType }: OrderAnclProduct) => insuranceType === 'REFUND';
 
 /** Whether an extra is refunded with its ticket. Refund insurance isn't refunded if it covered a fee. */
-const isReturned = (extra: OrderAnclProduct, hasFee = true) =>
-  extra.status === 'TICKETED' && !(hasFee && isCover(extra));
+const isReturned = (extra: OrderAnclProduct, hasDeliveryFee = true) =>
+  extra.status === 'TICKETED' && !(hasDeliveryFee && isRefundInsurance(extra));
 
 /** Hours before departure until which an extra can be refunded without its ticket. */
 const RETURNED_UNTIL: Record<string, number> = {
@@ -95,7 +95,9 @@ export function isReturnedAlone(order: TicketOrder, extra: OrderAnclProduct) {
   const ticket = ticketsOf(order).find(({ orderAnclProducts }) => orderAnclProducts.includes(extra));
   const journey = ticket && journeyOf(order, ticket);
   const until = RETURNED_UNTIL[extra.productType ?? ''] ?? Number.NEGATIVE_INFINITY;
-  return extra.status === 'TICKETED' && !isCover(extra) && (!journey || hoursUntil(journey) >= until);
+  return (
+    extra.status === 'TICKETED' && !isRefundInsurance(extra) && (!journey || hoursUntil(journey) >= until)
+  );
 }
 
 /**
@@ -137,7 +139,7 @@ export function prepareRefund(order: TicketOrder, query: RefundQuery, product = 
         ),
       ),
       ...[...new Set(forOrder)].flatMap(extra => extra ?? []),
-    ].map(line => ({ line, ...toReturn(toMeans(line.payInfo)) })),
+    ].map(line => ({ line, ...toReturn(toPaidAmounts(line.payInfo)) })),
     product: toReturn(partFor(tickets, order, product), passive ? 0 : Number.POSITIVE_INFINITY),
   };
 }
@@ -147,12 +149,12 @@ export function returnAll(order: TicketOrder, payment: PaymentRecord): Refund {
   const { tickets, extras } = linesOf(order, payment);
   const whole = <Line extends BookedTicket | OrderAnclProduct>(line: Line) => ({
     line,
-    ...toReturn(toMeans(line.payInfo)),
+    ...toReturn(toPaidAmounts(line.payInfo)),
   });
   return { tickets: tickets.map(whole), extras: extras.map(whole), product: toReturn(NOTHING) };
 }
 
-const total = (returns: Return[], part: keyof Return, of: keyof Means) =>
+const total = (returns: Return[], part: keyof Return, of: keyof PaidAmounts) =>
   addUp(returns.map(each => each[part]))[of];
 
 /** Merges equal lines. */
@@ -231,7 +233,7 @@ const feeCouponsFor = (tickets: Returned<BookedTicket>[], coupons: FlightOrderCo
           ({ productType, couponOwnerStatus }) =>
             productType === 'RETURN_TICKET' && couponOwnerStatus === 'NOTUSE',
         )
-        .map(coupon => ({ ...coupon, couponCash: lowerBy(coupon, kept.cash) / 100, couponPoint: 0 }))
+        .map(coupon => ({ ...coupon, couponCash: applyDiscount(coupon, kept.cash) / 100, couponPoint: 0 }))
         .sort((one, other) => other.couponCash - one.couponCash),
     }))
     .filter(({ flightCouponInfos }) => flightCouponInfos.length);

@@ -15,7 +15,7 @@ import { payWithProduct } from './exchanged';
 import { addExtras } from './extras';
 import { createOrder } from './orders';
 import { settle } from './payments';
-import { type CouponStatus, restate, type TicketOrder, ticketsOf } from './records';
+import { type CouponStatus, type TicketOrder, ticketsOf, updateOrderStatus } from './records';
 import { bookRefund, prepareRefund } from './refunds';
 
 const DAY = 24 * 60;
@@ -117,7 +117,7 @@ function mark(
   change?: { status?: TicketStatus; seatNo?: string },
 ) {
   for (const ticket of ticketsOf(order)) Object.assign(ticket, { ticketStatus, ...change });
-  restate(order);
+  updateOrderStatus(order);
   return order;
 }
 
@@ -133,7 +133,7 @@ function refund(order: TicketOrder, place: number, ticketStatus: TicketStatus, r
     `${record.refundId}`,
   );
   for (const ticket of tickets) ticket.status = ticketStatus;
-  restate(order);
+  updateOrderStatus(order);
   order.own.refunds.push({ contactName: '林晓航', contactPhone: '13900001001', ...record });
   return order;
 }

@@ -33,7 +33,7 @@ export function moveSeats(sales: SalesBook, { own }: TicketOrder, by: 1 | -1) {
 const keyOf = (order: TicketOrder, ticket: BookedTicket) => journeyOf(order, ticket)?.flightInfoKey ?? '';
 
 /** Releases the place of a ticket that is no longer used. */
-export function leavePlace(sales: SalesBook, order: TicketOrder, ticket: BookedTicket) {
+export function releasePlace(sales: SalesBook, order: TicketOrder, ticket: BookedTicket) {
   changeSeat(sales, order, ticket, undefined);
   const place = order.own.seats.find(({ key }) => key === keyOf(order, ticket));
   if (!place?.count || ticket.salePrice?.psgType === 'INF') return;

@@ -18,7 +18,7 @@ const STATUS: Partial<Record<string, TripCouponStatus>> = {
   EXCHANGED: 'E',
 };
 
-const isOf = (trip: BookedTrip, { ticketNo, flightNo }: BookedTicket) =>
+const matchesTicket = (trip: BookedTrip, { ticketNo, flightNo }: BookedTicket) =>
   trip.ticketNo === ticketNo?.replace('-', '') && `QZ${trip.flightNo}` === flightNo;
 
 type Document = { certificateNo?: string };
@@ -31,7 +31,7 @@ export function addTrips({ trips }: FlightsAccount, order: TicketOrder, certific
     for (const ticket of tickets) {
       const [departure] = findDepartures(journeyOf(order, ticket)?.flightInfoKey);
       if (!ticket.ticketNo || departure?.carrier !== 'QZ') continue;
-      if ([...trips.upcoming, ...trips.past].some(trip => isOf(trip, ticket))) continue;
+      if ([...trips.upcoming, ...trips.past].some(trip => matchesTicket(trip, ticket))) continue;
       const { price = 0, yq = 0, tax = 0 } = ticket.salePrice ?? {};
       const trip = toTrip(departure, {
         ticketNo: ticket.ticketNo.replace('-', ''),
@@ -56,9 +56,9 @@ export function findTrips(account: FlightsAccount & TicketsAccount, certificate:
 }
 
 /** Updates the member's trips after a ticket changed. */
-export function followTicket({ trips }: FlightsAccount, ticket: BookedTicket) {
+export function updateTrips({ trips }: FlightsAccount, ticket: BookedTicket) {
   for (const trip of trips.upcoming) {
-    if (isOf(trip, ticket)) trip.status = STATUS[ticket.ticketStatus ?? ''] ?? trip.status;
+    if (matchesTicket(trip, ticket)) trip.status = STATUS[ticket.ticketStatus ?? ''] ?? trip.status;
   }
   trips.upcoming.sort(nextFirst);
 }

@@ -2,8 +2,8 @@ import type { ExternalStatusRecord, FlightStatusRecord } from '@/services/types/
 import { MINUTE } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
 import { fullNameOf, PLACES, type Place } from '../flights/airports';
-import { chance, type Departure, kilometresBetween } from '../flights/network';
-import { groundServices, troubleOf } from '../flights/operations';
+import { type Departure, kilometresBetween, seededRandom } from '../flights/network';
+import { disruptionOf, groundServices } from '../flights/operations';
 
 /** Adds minutes to a local time and formats it as "2026-07-31T08:05:00". */
 const clockAt = (date: string, time: string, later = 0) =>
@@ -23,16 +23,16 @@ const CABINS: Record<string, [wifi: number, power: number, entertainment?: numbe
 
 /** Returns the progress and delay of a flight. */
 function progressOf(departure: Departure, now: number) {
-  const trouble = troubleOf(departure);
-  const late = trouble === 'late' ? 20 + Math.round(chance(`late${departure.key}`) * 20) * 5 : 0;
-  const [taxi, wind] = [4 + Math.round(chance(`taxi${departure.key}`) * 9), 6];
+  const trouble = disruptionOf(departure);
+  const late = trouble === 'late' ? 20 + Math.round(seededRandom(`late${departure.key}`) * 20) * 5 : 0;
+  const [taxi, wind] = [4 + Math.round(seededRandom(`taxi${departure.key}`) * 9), 6];
   const leftAt = departure.leavesAt + (late + taxi) * MINUTE;
   const hasLeft = trouble !== 'cancelled' && leftAt <= now;
   const hasLanded = hasLeft && departure.landsAt + (late - wind) * MINUTE <= now;
   return { trouble, late, taxi, wind, hasLeft, hasLanded };
 }
 
-function wordFor({ trouble, hasLeft, hasLanded }: ReturnType<typeof progressOf>) {
+function statusTextOf({ trouble, hasLeft, hasLanded }: ReturnType<typeof progressOf>) {
   if (trouble === 'cancelled') return '取消';
   if (!hasLeft) return '未起飞';
   if (trouble === 'returned') return '返航';
@@ -61,12 +61,12 @@ export function toStatus(departure: Departure, now = Date.now()): FlightStatusRe
     expectedArrTime: late ? clockAt(arrivalDate, arrivalTime, late) : undefined,
     realDepTime: hasLeft ? clockAt(departDate, departTime, late + taxi) : undefined,
     realArrTime: hasLanded && !isOffCourse ? clockAt(arrivalDate, arrivalTime, late - wind) : undefined,
-    status: wordFor(progress),
+    status: statusTextOf(progress),
     checkinCounter: ckiCounter,
     boardIngGate: boardingGate,
     checkInTime: boardingGate && clockAt(departDate, departTime, late - 30).slice(11, 16),
     baggageCarousel: carousel,
-    tailNo: boardingGate && `B-${Math.floor(chance(`tail${key}`) * 9000) + 1000}`,
+    tailNo: boardingGate && `B-${Math.floor(seededRandom(`tail${key}`) * 9000) + 1000}`,
     wifi,
     power,
     entertainment,

@@ -15,6 +15,6 @@ export interface TripsAccount {
 
 export const dayOfTravel = {
   world: (): TripsWorld => ({ filedNotices: [] }),
-  newcomer: (): TripsAccount => ({ claimedCompensations: [], documents: [] }),
+  newUser: (): TripsAccount => ({ claimedCompensations: [], documents: [] }),
   lin: (): Partial<TripsAccount> => ({ documents: createDocuments() }),
 };
