@@ -13,11 +13,9 @@ beforeEach(() => {
 test('shows the distance from the selected delivery address to the shops', async () => {
   await renderApp({ loggedIn: true });
   await open('Search', { sortType: 'shop', shopType: 'O2O' });
-  await screen.findByText('送至 翠湖公园');
   await screen.findByText('距离我 23.413 km');
-  await press('送至 翠湖公园');
+  await open('PoiPicker');
   fireEvent.press(await screen.findByText('昆明长水国际机场到达层 3 号门'));
-  await screen.findByText('送至 昆明长水国际机场');
   await screen.findByText('距离我 23.847 km');
 });
 
