@@ -4,7 +4,7 @@ import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-/** Drags a picture to the right. */
+/** Drags a picture to the right by a number of cells. */
 function drag(name: string, cells: number) {
   let cell = screen.getByRole('button', { name });
   while (!cell.props.onMoveShouldSetResponderCapture) cell = cell.parent as typeof cell;

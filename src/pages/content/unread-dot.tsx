@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 
-/** Marks an unread message, behind its title. */
 export function UnreadDot() {
   const { formatMessage } = useIntl();
   return (

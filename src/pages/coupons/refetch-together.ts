@@ -1,5 +1,4 @@
 interface Pages {
-  /** Error of the last request. */
   error?: unknown;
   loadMore(): void;
   refresh(): void;

@@ -18,7 +18,6 @@ import {
 import { getReceiveAddress, getReceiveLocation, type ReceiveAddress } from '@/utils/delivery-region';
 import { formatImgOssPath } from '@/utils/image-address';
 
-/** Values of the merchant application form. */
 export interface MerchantValues extends Omit<Authentication, 'id' | 'companyAttachment'> {
   name: string;
   lego: string;

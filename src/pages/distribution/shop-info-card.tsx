@@ -14,7 +14,6 @@ interface ShopInfoCardProps {
   showIcon?: boolean;
 }
 
-/** Shows a shop's logo, name and tags. */
 export const ShopInfoCard = ({ shopInfo, showIcon = true }: ShopInfoCardProps) => {
   const name = (
     <Text numberOfLines={1} style={styles.name}>

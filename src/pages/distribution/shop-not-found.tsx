@@ -1,6 +1,5 @@
 import { StartOver } from '@/app/shell/start-over';
 
-/** Shown if the shop in a link doesn't exist. */
 export const ShopNotFound = ({ reason }: { reason?: string }) => (
   <StartOver to="Market" text={reason} action={{ id: 'common.empty.text', defaultMessage: '去购物' }} />
 );

@@ -14,7 +14,6 @@ interface ReasonProps {
   onChangeCancelReason: (cancelReason: string) => void;
 }
 
-/** Asks why the user closes the account. */
 export function Reason({ reasonType, onChangeType, cancelReason, onChangeCancelReason }: ReasonProps) {
   const { formatMessage } = useIntl();
   return (

@@ -4,7 +4,6 @@ import { useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 import { getLetter } from './letter';
 
-/** Shows the text of the consent form. */
 export function LetterCard() {
   const { formatMessage, locale } = useIntl();
   return (

@@ -14,7 +14,6 @@ interface SignatureCardProps {
   onSign: () => void;
 }
 
-/** Shows the signature, or a button to sign. */
 export function SignatureCard({ memberSignature, onSign }: SignatureCardProps) {
   const { formatMessage } = useIntl();
   const { answer: address, ask } = useLatestAnswer(getPrivateUploadUrl);

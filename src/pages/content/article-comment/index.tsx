@@ -16,7 +16,6 @@ import { getStatistics } from '../statistics';
 
 export const params = { articleId: needed(text), ownerId: text };
 
-/** Lists the comments on a post. */
 export default function ArticleComment() {
   const { articleId = '', ownerId } = useRouteParams(params);
   return <Comments key={articleId} articleId={articleId} ownerId={ownerId} />;

@@ -6,7 +6,6 @@ import { PressArea } from '@/kit/press-area';
 import type { Article } from '@/services/types/content';
 import { createStyle, themes } from '@/utils/theme';
 
-/** Like button below a post, with the number of likes. */
 export function LikeBar({ article, onSent }: { article: Article; onSent: () => void }) {
   const { formatMessage } = useIntl();
   const { isLiked, likeCount, toggle } = useLike(article, onSent);

@@ -7,7 +7,6 @@ import { createStyle } from '@/utils/theme';
 
 const MAX_ITEMS = 9;
 
-/** Carousel with the items of a post. */
 export const LinkedItems = ({ items }: { items: ItemSummary[] }) =>
   items.length ? (
     <Carousel

@@ -28,7 +28,6 @@ export interface ArticleProps {
   buttonText?: string;
 }
 
-/** An article, which scrolls between its title and its buttons. */
 export function Article({
   data: { title, createdAt, content } = {},
   headTitle,

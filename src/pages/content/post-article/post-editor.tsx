@@ -20,7 +20,6 @@ import { PostFields, type PostValues } from './post-fields';
 import { useStorePost } from './use-store-post';
 import { showOwnPosts, useUnsavedPost } from './use-unsaved-post';
 
-/** Form for the pictures, texts and items of a post. */
 export function PostEditor({ post }: { post?: { article: Article; items?: ItemSummary[] } }) {
   const { formatMessage } = useIntl();
   const { id, images, title, content } = post?.article ?? {};

@@ -28,7 +28,6 @@ interface PostFieldsProps {
   onUploading: (isUploading: boolean) => void;
 }
 
-/** Fields for the pictures and texts of a post. */
 export function PostFields({ form, status, onUploading }: PostFieldsProps) {
   const { formatMessage } = useIntl();
   const fits = (most: number) => (words: string) => status.current === 'EDITING' || words.length <= most;

@@ -17,7 +17,6 @@ import { createStyle } from '@/utils/theme';
 
 const { published, intercepted, disabled, editing } = ARTICLE_STATUS;
 
-/** Lists the user's posts or drafts. */
 export function OwnPosts({ areDrafts }: { areDrafts: boolean }) {
   const posts = usePagination({
     getData: getApiItemContentArticlePagePersonalArticle,

@@ -15,7 +15,6 @@ import { useDeletion } from '../discussion/use-deletion';
 
 export const params = { commentId: needed(text), articleId: needed(text), comment: handedOver<Comment>() };
 
-/** Shows a comment with all replies. */
 export default function CommentDetail() {
   const { commentId = '', articleId = '', comment } = useRouteParams(params);
   return <Answers key={commentId} commentId={commentId} articleId={articleId} comment={comment} />;

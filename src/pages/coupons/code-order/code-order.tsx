@@ -25,7 +25,6 @@ import { createStyle } from '@/utils/theme';
 import { CodeField } from './code-field';
 import { type CodeRow, codeOf, isComplete, isLoading, problemOf, withResult } from './codes';
 
-/** Background colour of the page. */
 const BACKGROUND = '#8EB2F8';
 
 /** The product to order for the codes, and the coupons that pay for it. */

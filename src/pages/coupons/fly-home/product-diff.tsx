@@ -32,7 +32,6 @@ const PRODUCTS: Product[] = [
   },
 ];
 
-/** Compares the special flight products. */
 export function ProductDiff() {
   const { formatMessage } = useIntl();
   return (

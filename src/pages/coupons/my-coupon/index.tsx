@@ -45,7 +45,6 @@ const getCoupons = ({ pageNo = 1, pageSize = 10, ...filters }: PageQuery & Parti
     queryParams: { page: { no: pageNo, size: pageSize } },
   });
 
-/** Lists the user's available, used and expired coupons. */
 export default function MyCoupon() {
   const { formatMessage } = useIntl();
   const counts = useRecord(postApiCouponWebCouponQueryMemberCouponInfo, {});

@@ -24,7 +24,6 @@ export const params = { id: needed(text) };
 
 const ALL_POSTERS = { id: 'common.posters.title', defaultMessage: '海报分享' } as const;
 
-/** Shows a poster to save, and its text to copy. */
 export default function PostersDetail() {
   const { formatMessage } = useIntl();
   const { id } = useRouteParams(params);

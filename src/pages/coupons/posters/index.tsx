@@ -29,7 +29,6 @@ const getPosters = ({ pageNo = 1, pageSize = 10, keyword, kind }: PageQuery & Fi
     ...(kind !== undefined && { weComPosterType: { id: { value: kind } } }),
   });
 
-/** Lists posters to share. */
 export default function Posters() {
   const { formatMessage } = useIntl();
   const { answer } = useRecord(getPostersCategory, {});

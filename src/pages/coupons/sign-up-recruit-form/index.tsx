@@ -30,13 +30,11 @@ const getFields = async (playInstanceId: string) => {
   return signUpFormInfo.filter(isKnown);
 };
 
-/** Checks whether the user has signed up after `since`. */
 async function hasSignedUp(playInstanceId = '', since: number) {
   const { data = [] } = await fetchSignupList({ playInstanceId, pageNo: 1, pageSize: 10 });
   return data.some(({ createdAt }) => createdAt === undefined || createdAt > since);
 }
 
-/** Form to sign up for a campaign. */
 export default function SignUpRecruitForm() {
   useLoginOnly();
   const { formatMessage } = useIntl();

@@ -19,7 +19,6 @@ interface ApplicantRowsProps {
   fields: NonNullable<DistributionRecruitment['userInfoTypeThreshold']>;
 }
 
-/** Form fields for the applicant's data. */
 export function ApplicantRows({ form, fields }: ApplicantRowsProps) {
   const { formatMessage } = useIntl();
   const gender = { id: 'distribution.apply.gender', defaultMessage: '性别' } as const;

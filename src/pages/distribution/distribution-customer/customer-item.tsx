@@ -6,7 +6,6 @@ import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
 import { Figure, Figures } from '../figures';
 
-/** Shows a customer with the number of orders. */
 export const CustomerItem = ({ item }: { item: Customer }) => (
   <Section style={styles.card}>
     <Text numberOfLines={1} style={styles.name}>

@@ -14,7 +14,6 @@ const SETTLE_STATES: StateTable = {
   SETTLE: { name: () => translate('distribution.income.settled', '已结算'), tone: 'done' },
 };
 
-/** Shows the income from an order. */
 export const IncomeItem = ({ order }: { order: Profit }) => {
   const { tradeOrderCode, reward, tradeAmt, createdAt, updatedAt, settleStatus = '' } = order;
   return (

@@ -11,7 +11,6 @@ import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
 interface EntriesProps {
-  /** The distributor's own shop. */
   shopId?: number;
   mayInvite: boolean;
 }

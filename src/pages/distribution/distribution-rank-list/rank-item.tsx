@@ -18,7 +18,6 @@ interface RankItemProps {
   ranking?: Ranking;
 }
 
-/** Shows a distributor in the ranking. */
 export function RankItem({ item, ranking }: RankItemProps) {
   const { rank = 0, avatar, distributorName, distributorPhone, mobile } = item;
   const medal = MEDALS[rank - 1];
@@ -45,7 +44,6 @@ export function RankItem({ item, ranking }: RankItemProps) {
   );
 }
 
-/** Shows the user's own rank above the list. */
 export const OwnRank = ({ item, ranking }: RankItemProps) => (
   <View style={styles.own}>
     <Avatar src={item.avatar} size={48} />

@@ -25,7 +25,7 @@ export default function DistributionShopAddProduct() {
     dataPath: 'shopItemPaging.data',
     totalPath: 'shopItemPaging.total',
   });
-  const { rows, keep } = useCachedRequest(items.rows);
+  const { rows, keep } = useAddedItems(items.rows);
   const title = formatMessage({ id: 'distribution.shop.addItem', defaultMessage: '添加商品' });
   if (rows.length && !items.result.shop && !distributorInfo?.id) {
     return (
@@ -69,7 +69,7 @@ export default function DistributionShopAddProduct() {
 }
 
 /** Keeps added items at their position on this screen. The back end removes them from its list. */
-function useCachedRequest(listed: DistributorItem[]) {
+function useAddedItems(listed: DistributorItem[]) {
   const [kept, setKept] = useState<{ item: DistributorItem; position: number }[]>([]);
   const rows = listed.filter(({ id }) => !kept.some(({ item }) => item.id === id));
   for (const { item, position } of kept) rows.splice(position, 0, item);

@@ -12,7 +12,6 @@ import { getShop } from '../get-shop';
 import { NoShop } from '../no-shop';
 import { LogoUpload } from './logo-upload';
 
-/** Edits the logo, name and description of the user's own shop. */
 export default function DistributionShopEdit() {
   const { formatMessage } = useIntl();
   useLoginOnly();

@@ -26,7 +26,6 @@ import {
 import { Agreements } from './agreements';
 import { ApplyRows } from './apply-rows';
 
-/** Loads everything that the form needs. */
 async function getFormContent() {
   const [detail, config, categories] = await Promise.all([
     getApplication(),

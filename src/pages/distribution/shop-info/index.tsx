@@ -12,7 +12,6 @@ import { ShopNotFound } from '../shop-not-found';
 
 export const params = { shopId: needed(text) };
 
-/** Shows a shop's name, phone number and address. */
 export default function ShopInfo() {
   const { formatMessage } = useIntl();
   const { shopId } = useRouteParams(params);

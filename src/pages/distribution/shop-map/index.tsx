@@ -12,7 +12,6 @@ import { ShopNotFound } from '../shop-not-found';
 
 export const params = { shopId: needed(text) };
 
-/** Shows a shop on a map. */
 export default function ShopMap() {
   const { formatMessage } = useIntl();
   const { shopId } = useRouteParams(params);

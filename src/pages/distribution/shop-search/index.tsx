@@ -6,7 +6,6 @@ import { useShopSort } from '@/components/search/use-shop-sort';
 
 export const params = { ...searchParams, shopId: needed(text) };
 
-/** Searches the items of a shop. */
 export default function ShopSearch() {
   return (
     <SearchProvider onSort={useShopSort()}>

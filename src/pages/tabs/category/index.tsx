@@ -3,7 +3,6 @@ import { BusinessDesignPage } from '@/design/business-design-page';
 import { useIntl } from '@/i18n/intl';
 import { CategoryHeader } from './category-header';
 
-/** The tab with the mall's categories. */
 export default function Category() {
   const title = useIntl().formatMessage({ id: 'common.category.headTitle', defaultMessage: '分类' });
   return (

@@ -12,7 +12,6 @@ import { PressArea } from '@/kit/press-area';
 import { NavigationService, type PlainRouteName } from '@/platform/navigation';
 import { createStyle, themes } from '@/utils/theme';
 
-/** Shows the member's name, points and coupons. */
 export function MemberInfoCard() {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();

@@ -37,7 +37,6 @@ interface TripQuery extends PageQuery {
   couponStatus: TripListType;
 }
 
-/** The tab with the user's trips. */
 export default function Trip() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();

@@ -18,11 +18,9 @@ import { TripStatusBar } from './trip-status-bar';
 
 interface TripItemProps {
   data: TripRecord;
-  /** The list that contains the trip. */
   type: TripListType;
 }
 
-/** Shows a flight of the user, with actions if it is upcoming. */
 export function TripItem({ data, type }: TripItemProps) {
   const { formatMessage } = useIntl();
   const { airlineCode = '', flightNo = '', couponStatus } = data;

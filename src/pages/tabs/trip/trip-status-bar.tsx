@@ -3,7 +3,6 @@ import { STAGE_NAMES, stagesPassed } from '@/components/trip/trip-status';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 
-/** Shows the progress of a trip in four stages. */
 export function TripStatusBar({ status }: { status?: string }) {
   const passed = stagesPassed(status);
   return (

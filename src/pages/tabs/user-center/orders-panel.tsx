@@ -9,7 +9,6 @@ import { NavigationService, type Routes } from '@/platform/navigation';
 import { createStyle, themes } from '@/utils/theme';
 import { useHasUnpaid } from '../use-has-unpaid';
 
-/** Opens the user's orders by type. */
 export function OrdersPanel() {
   const hasUnpaid = useHasUnpaid();
   const { myOrderIcon, orderFlightIcon, orderAnclIcon, orderMarketIcon } = useThemes();

@@ -15,7 +15,7 @@ interface SignaturePadProps {
   ref?: Ref<SignaturePadHandle>;
 }
 
-/** White area to sign on with a finger or the mouse, for browsers. It fills its parent. */
+/** Canvas for a signature, for browsers. It fills its parent. */
 export function SignaturePad({ onEnd, ref }: SignaturePadProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const pad = useRef<Pad>(null);
