@@ -1,4 +1,4 @@
-import { ask, logIn, passMinutes, startBackend } from '@test/backend';
+import { advanceMinutes, ask, logIn, startBackend } from '@test/backend';
 import type { ReverseOrder } from '@/services/types/trade/after-sales';
 import { MINUTE } from '@/utils/constants/durations';
 import { CAMPAIGNS, type Campaign } from '../../seed/mall/campaigns';
@@ -75,7 +75,7 @@ test.each<[what: string, pieces: number[]]>([
   const before = { ...means(), left: left(skuId) };
   const order = buy([[skuId, 3]]);
   expect(means()).toMatchObject({ points: Number(before.points) - 2001, card: 0 });
-  passMinutes(40);
+  advanceMinutes(40);
   const twice = wish(order, 'SALE_RETURN', [undefined, 1]);
   twice.reverseTradeOrder.reverseTradeOrderLineList.push(
     ...twice.reverseTradeOrder.reverseTradeOrderLineList,
@@ -88,13 +88,13 @@ test.each<[what: string, pieces: number[]]>([
       await ask('/api/trade/reverse/buyer/revoke', { id: (await newest()).id });
       continue;
     }
-    passMinutes(3);
+    advanceMinutes(3);
     expect(await sendBack()).toBe(true);
     expect(await sendBack()).toBe('reverse.state');
-    passMinutes(10);
+    advanceMinutes(10);
     expect((await newest()).reverseTradeOrderStatus).toBe('REFUND_DONE');
   }
-  passMinutes(1440);
+  advanceMinutes(1440);
   await newest();
   expect({ ...means(), left: left(skuId) }).toEqual(before);
   expect(moneyFor(order)).toBe(order.amounts.due);
@@ -111,7 +111,7 @@ test.each<[what: string, returns: number[][], kept: number[]]>([
     [3010101, 1],
     [3010501, 1, CAMPAIGNS.luggage],
   ]);
-  passMinutes(40);
+  advanceMinutes(40);
   const shown: ReverseOrder[] = [];
   for (const places of returns) {
     const asked = wish(order, 'SALE_RETURN', []);
@@ -121,9 +121,9 @@ test.each<[what: string, returns: number[][], kept: number[]]>([
     }));
     const preview = await ask('/api/trade/reverse/buyer/render', asked);
     await ask('/api/trade/reverse/buyer/apply', asked);
-    passMinutes(3);
+    advanceMinutes(3);
     await sendBack();
-    passMinutes(10);
+    advanceMinutes(10);
     const done = await newest();
     expect(done.applyRefundAmt).toBe(preview.reverseTradeOrder.applyRefundAmt);
     shown.push(done);
@@ -141,7 +141,7 @@ test.each([
     [3011001, 1],
     [3090201, 1, CAMPAIGNS.captain],
   ]);
-  passMinutes(40);
+  advanceMinutes(40);
   const asked = wish(order, 'SALE_RETURN', [order.lines[place]?.id]);
   const { reverseTradeOrder } = await ask('/api/trade/reverse/buyer/render', asked);
   const lines: ReverseOrder['reverseTradeOrderLineList'] = reverseTradeOrder.reverseTradeOrderLineList;
@@ -161,12 +161,12 @@ test('a refund deducts a used coupon that the purchase had earned', async () => 
     changeSource: '已使用的返券按抵扣金额扣除',
   });
   await apply(order, 'SALE_CANCEL_BEFORE_SHIP', []);
-  passMinutes(5);
+  advanceMinutes(5);
   await newest();
   expect(moneyFor(order)).toBe(order.amounts.due - 1500);
   // The refund paid for the coupon, so it becomes valid again when its purchase is returned.
   await apply(small, 'SALE_REFUND', []);
-  passMinutes(5);
+  advanceMinutes(5);
   await newest();
   expect(thanks?.status).toBe('NOTUSE');
   expect(thanks?.until).toBeGreaterThan(Date.now());
@@ -174,11 +174,11 @@ test('a refund deducts a used coupon that the purchase had earned', async () => 
 
 test('returning an item confirms its delivery', async () => {
   const order = buy([[3010201, 2]]);
-  passMinutes(40);
+  advanceMinutes(40);
   const status = async () => (await ask('/api/trade/order/detail', { tradeOrderId: order.id })).displayStatus;
   expect(await status()).toBe('UN_RECEIVED');
   await apply(order, 'SALE_RETURN', [undefined, 1]);
-  passMinutes(3);
+  advanceMinutes(3);
   await sendBack();
   expect(await status()).toBe('COMPLETE');
 });
@@ -197,7 +197,7 @@ test('a refund to an expired gift card makes it valid again', async () => {
   const [card] = world.giftCards;
   if (card) card.until = Date.now() + MINUTE / 2;
   const order = buy([[3000504, 1]]);
-  passMinutes(1);
+  advanceMinutes(1);
   await ask(`/api/trade/order/reject?tradeOrderId=${order.id}`);
   expect([card?.left, card && isUsable(card)]).toEqual([10_000, true]);
 });
@@ -213,13 +213,13 @@ test('a box for two can only be returned as a whole', async () => {
 
 test('an exchange delivers the other item and refunds no money', async () => {
   const order = buy([[3010201, 1]]);
-  passMinutes(40);
+  advanceMinutes(40);
   const before = means();
   const stock = [left(3010201), left(3010202)].map(Number);
   await apply(order, 'SALE_EXCHANGE', [], { derivativeShopSku: { id: 3010202 } });
-  passMinutes(3);
+  advanceMinutes(3);
   await sendBack();
-  passMinutes(10);
+  advanceMinutes(10);
   const { id, derivativeTradeOrderId: tradeOrderId, reverseTradeOrderStatus } = await newest();
   expect(reverseTradeOrderStatus).toBe('WAITING_FOR_BUYER_CONFIRMED');
   const [parcel] = await ask('/api/trade/fulfillment/packages/sign/search', { tradeOrderId });
@@ -243,7 +243,7 @@ test('cancelled lines aren’t sent, and the order can’t be cancelled again', 
   await apply(order, 'SALE_CANCEL_BEFORE_SHIP', [scale?.id]);
   await apply(order, 'SALE_CANCEL_BEFORE_SHIP', [bag?.id, 1]);
   expect(await reject()).toBe('order.reversing');
-  passMinutes(40);
+  advanceMinutes(40);
   const [parcel] = await ask('/api/trade/fulfillment/packages/all/search', { tradeOrderId: order.id });
   expect(parcel.packageLineList).toMatchObject([{ tradeOrderLine: { id: bag?.id }, actualExecuteQty: 1 }]);
 });
@@ -252,9 +252,9 @@ test('refunds unused codes of an expired service', async () => {
   const order = buy([[3080801, 2]], 2000);
   const [first] = order.lines[0]?.codes ?? [];
   if (first) first.isUsed = true;
-  passMinutes(365 * 1440 + 1);
+  advanceMinutes(365 * 1440 + 1);
   await newest();
-  passMinutes(10);
+  advanceMinutes(10);
   expect(await newest()).toMatchObject({ reverseTradeOrderStatus: 'REFUND_DONE' });
   expect(moneyFor(order)).toBe(order.amounts.due / 2);
 });

@@ -1,4 +1,4 @@
-import { ask, logIn, passMinutes, startBackend, tellPaid } from '@test/backend';
+import { advanceMinutes, ask, logIn, reportPayment, startBackend } from '@test/backend';
 import type { Cart, CartLine } from '@/services/types/trade/cart';
 import type { OrderLineRequest, PreOrderRender, RenderRequest } from '@/services/types/trade/checkout';
 import type { TradeOrder } from '@/services/types/trade/orders';
@@ -45,7 +45,7 @@ async function startPayment(
 }
 async function pay(contract: { id: number; payUniqueKey: number }) {
   const { paymentRecordId } = await startPayment(contract);
-  return tellPaid(`M${paymentRecordId}`);
+  return reportPayment(`M${paymentRecordId}`);
 }
 
 const collect = (group: object): CartLine[] => {
@@ -111,7 +111,7 @@ const means = (skuId: number) => {
 
 test.each<[what: string, end: (contract: { id: number }) => unknown]>([
   ['the buyer cancels it', ({ id }) => ask(`/api/trade/order/cancel?tradeContractId=${id}`)],
-  ['its time is up', () => passMinutes(30)],
+  ['its time is up', () => advanceMinutes(30)],
 ])('an order reserves goods, coupon, points and gift card until %s', async (_, end) => {
   const skuId = 3000504;
   const before = means(skuId);
@@ -141,7 +141,7 @@ test.each<[what: string, end: (contract: { id: number }) => unknown]>([
     tradeOrderLineList: [{ priceInfo: { needPaySkuAmt: paid } }],
   });
   expect(means(skuId)).toEqual(before);
-  expect(await tellPaid(`M${paymentRecordId}`)).toBe('pay.closed');
+  expect(await reportPayment(`M${paymentRecordId}`)).toBe('pay.closed');
   expect(await startPayment(contract)).toBe('pay.closed');
 });
 
@@ -253,10 +253,13 @@ test('an order is paid once, and a closed payment takes no money', async () => {
     paymentRecordId: first.paymentRecordId,
   });
   await ask('/api/trade/order/pay/close-record', { ...first, tradeContractId: contract.id });
-  expect([await state(), await tellPaid(`M${first.paymentRecordId}`)]).toEqual(['PAY_CLOSED', 'pay.closed']);
+  expect([await state(), await reportPayment(`M${first.paymentRecordId}`)]).toEqual([
+    'PAY_CLOSED',
+    'pay.closed',
+  ]);
 
   const second = await startPayment(contract, 'WECHATPAY_APP');
-  await tellPaid(`M${second.paymentRecordId}`);
+  await reportPayment(`M${second.paymentRecordId}`);
   expect(await state()).toBe('PAY_SUCCESS');
   expect(await ask('/api/trade/pay/cashier', { tradeId: contract.payUniqueKey })).toBe('pay.paid');
   expect(world.payments.map(({ payStatus, cash }) => [payStatus, cash])).toEqual([
@@ -292,7 +295,7 @@ test.each([
   const early = await ask('/api/trade/order/render/presale', { id: deposit.id });
   expect(early.buyCanBuyTO.canBuy).toBe(false);
 
-  passMinutes(13 * 1440);
+  advanceMinutes(13 * 1440);
   const due = await ask('/api/trade/order/render/presale', { id: deposit.id });
   expect(due).toMatchObject({
     buyCanBuyTO: { canBuy: true },
@@ -344,9 +347,9 @@ test('other users fill a group, and a failed group is refunded', async () => {
   await pay(contract);
   const grouping = await detail(id);
   expect(grouping).toMatchObject({ displayStatus: 'GROUPING', groupPurchasingStatus: 'PROCESS' });
-  passMinutes(3);
+  advanceMinutes(3);
   await detail(id);
-  passMinutes(3);
+  advanceMinutes(3);
   expect(await detail(id)).toMatchObject({ displayStatus: 'UN_DELIVERY', groupPurchasingStatus: 'SUCCESS' });
 
   const late = await create(await render([line(3020201)], { ...open, groupPurchasingId: 60_002 }));
@@ -356,7 +359,7 @@ test('other users fill a group, and a failed group is refunded', async () => {
   const friends = await create(await render([line(sku('groupOfFriends'))], open));
   await pay(friends);
   const before = means(sku('groupOfFriends'));
-  passMinutes(25 * 60);
+  advanceMinutes(25 * 60);
   const failed = await detail(friends.tradeOrderIdList[0]);
   expect(failed).toMatchObject({ displayStatus: 'GROUP_EXPIRED', stockOutRefundAmt: failed.paidAmt });
   expect(means(sku('groupOfFriends')).left).toBe(Number(before.left) + 1);
@@ -368,7 +371,7 @@ test('an order is complete when all its parcels are confirmed', async () => {
   const [tradeOrderId] = contract.tradeOrderIdList;
   const states = [(await detail(tradeOrderId)).displayStatus];
   for (const minutes of [3, 3]) {
-    passMinutes(minutes);
+    advanceMinutes(minutes);
     states.push((await detail(tradeOrderId)).displayStatus);
   }
   const toSign = () => ask('/api/trade/fulfillment/packages/sign/search', { tradeOrderId });

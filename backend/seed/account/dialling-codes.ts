@@ -1,5 +1,5 @@
 import type { MobilePrefix } from '@/services/types/user';
-import { toPinyin } from './romanised';
+import { toPinyin } from './pinyin';
 
 const CODES = `CN86 HK852 MO853 TW886 JP81 KR82 SG65 MY60 TH66 VN84 LA856 MM95 KH855 PH63 ID62 BN673 NP977 BD880
   LK94 MV960 IN91 PK92 AE971 SA966 QA974 TR90 IL972 KZ7 MN976 RU7 GB44 FR33 DE49 IT39 ES34 PT351 NL31 BE32 CH41

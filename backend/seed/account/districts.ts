@@ -1,7 +1,7 @@
 // Provinces, cities and counties by their official codes.
 import { areaList } from '@vant/area-data';
 import type { District } from '@/services/types/basic';
-import { toPinyin } from './romanised';
+import { toPinyin } from './pinyin';
 
 /** Invented street names, except for those that the app contains. */
 const STREET_NAMES = [

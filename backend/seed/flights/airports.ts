@@ -1,5 +1,5 @@
 import type { Airport, FlightCity } from '@/services/types/flight/areas';
-import { toPinyin } from '../account/romanised';
+import { toPinyin } from '../account/pinyin';
 
 /**
  * Each line: city, latitude and longitude, then its airports with the airline's terminal. A city code that differs

@@ -2,7 +2,7 @@ import { format } from 'date-fns/format';
 import type { LogisticsTraceEntry, OrderStatus } from '@/services/types/trade/orders';
 import { DAY, MINUTE } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
-import { toPinyin } from '../account/romanised';
+import { toPinyin } from '../account/pinyin';
 import { type BuyingGroup, groupStatusOf, succeededAt } from '../mall/groups';
 import { SHOPS } from '../mall/shops';
 import { cancelStateOf, sentQuantity } from './cases';

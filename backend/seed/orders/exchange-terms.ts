@@ -1,6 +1,6 @@
 import type { ExchangeCity, PassExchangeInfo } from '@/services/types/exchange';
 import { bilingual } from '../../bilingual';
-import { toPinyin } from '../account/romanised';
+import { toPinyin } from '../account/pinyin';
 import { today } from '../flights/fares';
 import { findDepartures, type SalesBook } from '../flights/journeys';
 import { addDays } from '../flights/network';

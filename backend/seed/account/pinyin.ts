@@ -13,20 +13,20 @@ customPinyin({
   筠连: 'jūn lián',
 });
 
-interface Romanised {
+interface Pinyin {
   full: string;
   short: string;
 }
 
 /** Cached, because the conversion is slow. */
-const known = new Map<string, Romanised>();
+const cache = new Map<string, Pinyin>();
 
 /** Converts "昆明" to "kunming" and "km". Pickers use it for grouping and searching. */
-export function toPinyin(name: string): Romanised {
-  const before = known.get(name);
-  if (before) return before;
+export function toPinyin(name: string): Pinyin {
+  const known = cache.get(name);
+  if (known) return known;
   const syllables = pinyin(name, { toneType: 'none', type: 'array', v: true });
   const found = { full: syllables.join(''), short: syllables.map(syllable => syllable.charAt(0)).join('') };
-  known.set(name, found);
+  cache.set(name, found);
   return found;
 }
