@@ -32,8 +32,6 @@ const ARTICLES_OF_PARENT: SettingArticle[] = [
   ['dqwsgpxzId', { id: 'flights.protocol.online', defaultMessage: '网上购票须知' }],
   ['dqtywxpsmId', { id: 'flights.protocol.checkedGoods', defaultMessage: '托运危险品说明' }],
 ];
-/** Articles whose title includes the parent carrier's name once open. */
-const NAMED_BY_PARENT = ['dqlkxzId', 'dqysztjId', 'dqwsgpxzId'];
 
 interface Rules {
   /** A flight of the parent carrier, which has its own notices. */
@@ -54,13 +52,16 @@ export function useProtocolModal({ isDQ, joinPrice }: Rules): [() => Promise<boo
   const [article, setArticle] = useState<{ title: string; content?: string }>();
   const [isReading, setIsReading] = useState(false);
 
-  const open = useOneTap(async ([setting, title]: SettingArticle) => {
+  const open = useOneTap(async (row: SettingArticle) => {
+    const [setting, title] = row;
     const { article: found } = await getApiItemContentArticleQuery({ id: settings[setting] as Id });
     const name = formatMessage(title);
     setArticle({
-      title: NAMED_BY_PARENT.includes(setting)
-        ? formatMessage({ id: 'flights.protocol.ofParent', defaultMessage: 'Dastrel{name}' }, { name })
-        : name,
+      // Once open, the parent carrier's own articles have its name in their title.
+      title:
+        isDQ && row !== BATTERIES
+          ? formatMessage({ id: 'flights.protocol.ofParent', defaultMessage: 'Dastrel{name}' }, { name })
+          : name,
       content: found?.content,
     });
     setIsReading(true);
