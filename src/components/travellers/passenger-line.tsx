@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { MemberPassenger } from '@/services/types/traveller';
-import { documentName, passenger as passengerTypes } from '@/utils/constants/travellers';
+import { documentName, orderDocumentName, passenger as passengerTypes } from '@/utils/constants/travellers';
 import { createStyle } from '@/utils/theme';
 import { savedPassengerName } from '../flight/passenger-name';
 import { FlightOrderTag } from '../ticket-order/flight-order-tag';
@@ -9,16 +9,19 @@ import { isOneself } from './passenger-rules';
 
 interface PassengerLineProps {
   passenger: MemberPassenger;
-  /** Separates the document's type and number by a colon instead of a blank. */
-  hasColon?: boolean;
+  /** For the passenger of an order, whose document may be of other types. A colon separates type and number. */
+  isOrdered?: boolean;
   /** Tags after the name: "type" shows only the passenger type, "all" also marks the member. */
   tags?: 'all' | 'type' | 'none';
 }
 
 /** Name and document of a passenger. */
-export const PassengerLine = ({ passenger, hasColon, tags = 'all' }: PassengerLineProps) => {
+export const PassengerLine = ({ passenger, isOrdered, tags = 'all' }: PassengerLineProps) => {
   const { formatMessage } = useIntl();
-  const separator = hasColon ? formatMessage({ id: 'flights.colon', defaultMessage: '：' }) : ' ';
+  const { certificateType, certificateNo } = passenger;
+  const document = isOrdered
+    ? [orderDocumentName(certificateType), formatMessage({ id: 'flights.colon', defaultMessage: '：' })]
+    : [documentName(certificateType), ' '];
   const type = tags === 'none' ? undefined : passengerTypes[passenger.passengerType ?? '']?.();
   return (
     <View style={styles.lines}>
@@ -33,9 +36,7 @@ export const PassengerLine = ({ passenger, hasColon, tags = 'all' }: PassengerLi
         ) : null}
         {type ? <FlightOrderTag>{type}</FlightOrderTag> : null}
       </View>
-      <Text style={styles.document}>
-        {[documentName(passenger.certificateType), passenger.certificateNo].join(separator)}
-      </Text>
+      <Text style={styles.document}>{[...document, certificateNo].join('')}</Text>
     </View>
   );
 };

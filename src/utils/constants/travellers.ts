@@ -79,6 +79,14 @@ export const INTERNATIONAL_DOCUMENTS: readonly string[] = ['03', '27', '18', '21
 export const documentName = (type?: string) =>
   certificateTypes.find(document => document.type === type)?.text() ?? '';
 
+/** Documents that only passengers of an order can have. */
+const OTHER_DOCUMENTS: CodeTable<() => string> = {
+  '29': () => translate('flights.document.29', '港澳台身份证'),
+  '99': () => translate('flights.document.99', '特殊身份证、无法识别证件'),
+};
+
+export const orderDocumentName = (type = '') => documentName(type) || (OTHER_DOCUMENTS[type]?.() ?? '');
+
 /** Default issuing country of a document. */
 export const DEFAULT_ISSUING_COUNTRY = { id: 10209, countryCode: 'CN', countryNameCn: '中国' };
 

@@ -28,7 +28,7 @@ export function ExchangePassengers({
         const isChosen = selected.includes(person);
         const lines = (
           <View style={styles.lines}>
-            <PassengerLine hasColon tags="type" passenger={person} />
+            <PassengerLine isOrdered tags="type" passenger={person} />
             <FormattedMessage
               id="exchange.people.mobile"
               defaultMessage="手机号：{mobile}"

@@ -26,7 +26,7 @@ export function OrderPassengers({ order }: { order: TradeOrder }) {
         };
         return (
           <View key={person.passengerInfo?.passengerId ?? index} style={styles.person}>
-            <PassengerLine hasColon tags="none" passenger={shown} />
+            <PassengerLine isOrdered tags="none" passenger={shown} />
             <View style={styles.line}>
               <FormattedMessage
                 id="exchange.people.mobile"
