@@ -17,6 +17,8 @@ interface ConfirmOptions extends DialogOptions {
   onCancel?: () => void;
   /** Called when the dialog closes without an answer: by the back button, or because its screen closed. */
   onClose?: () => void;
+  /** A tap outside closes the dialog without an answer. */
+  maskClosable?: boolean;
   remarkAlign?: TextStyle['textAlign'];
 }
 
@@ -40,12 +42,21 @@ export function showConfirmDialog(
   title: ReactNode = '',
   remark = '',
   onOk?: () => void,
-  { okText = ok(), cancelText = cancel(), onCancel, onClose, activeOk, remarkAlign }: ConfirmOptions = {},
+  {
+    okText = ok(),
+    cancelText = cancel(),
+    onCancel,
+    onClose,
+    activeOk,
+    maskClosable,
+    remarkAlign,
+  }: ConfirmOptions = {},
 ): () => void {
   return Modal.alert({
     title,
     remark,
     remarkAlign,
+    maskClosable,
     onClose,
     actions: [
       {

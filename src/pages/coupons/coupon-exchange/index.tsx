@@ -47,7 +47,7 @@ export default function CouponExchange() {
         defaultMessage: '1. 兑换码一经兑换，不可更换会员。\n2. 兑换码售后规则详见产品详情。',
       }),
       exchange,
-      { activeOk: true, remarkAlign: 'left' },
+      { activeOk: true, maskClosable: true, remarkAlign: 'left' },
     );
 
   return (

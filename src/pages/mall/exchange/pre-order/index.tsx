@@ -61,6 +61,7 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
           defaultMessage: '兑换出票后客票可付费改期，自愿退票仅退税费。',
         }),
         () => create(passengers, total),
+        { maskClosable: true },
       );
     } else create(passengers, total);
   }
