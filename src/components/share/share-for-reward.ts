@@ -1,6 +1,5 @@
 import { getApiBasicGetSunCode } from '@/services/basic';
 import { postApiDistributeShopItemCommissionByShopSkuId } from '@/services/distribution';
-import { quietly } from '@/services/quietly';
 import type { Id } from '@/services/types/query';
 import { formatTemplateMessage } from '@/utils/templates';
 
@@ -19,9 +18,9 @@ interface Recommended {
   name?: string;
 }
 
-/** Fetches the advertising text. It is optional, so errors are ignored. */
+/** Fetches the advertising text. After an error the item is shared without it. */
 const getAdvertisement = (shopSkuId: Id) =>
-  quietly(() => postApiDistributeShopItemCommissionByShopSkuId({ shopSkuId })).then(
+  postApiDistributeShopItemCommissionByShopSkuId({ shopSkuId }).then(
     answer => answer?.advertisement,
     () => undefined,
   );

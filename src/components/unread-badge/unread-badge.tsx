@@ -15,6 +15,7 @@ export function UnreadIcon({ style }: { style?: StyleProp<TextStyle> }) {
   const { user } = useCommonData();
   const { answer } = useRecord(getApiBasicNoticeStationLetterCount, user?.id ? {} : undefined, {
     isOnShow: true,
+    hasToast: true,
   });
   return (
     <Badge text={answer?.unReadCount} containerStyle={styles.count}>

@@ -16,6 +16,11 @@ interface State<Answer> {
   error?: RequestError;
 }
 
+interface RecordOptions extends RefetchOptions {
+  /** Shows every failure as a toast, for a record without a place for its error. */
+  hasToast?: boolean;
+}
+
 /**
  * Loads a record for a screen, and refetches it when it may have changed. New `args` send a new request, and the
  * response to the old one is ignored. Without `args` no request is sent.
@@ -27,7 +32,7 @@ interface State<Answer> {
 export function useRecord<Args, Answer>(
   request: (args: Args) => Promise<Answer>,
   args: NoInfer<Args> | undefined,
-  { isOnShow, showsCached = false }: RefetchOptions = {},
+  { isOnShow, showsCached = false, hasToast = false }: RecordOptions = {},
 ) {
   const { locale } = useIntl();
   const key = args === undefined ? undefined : JSON.stringify(args);
@@ -54,7 +59,7 @@ export function useRecord<Args, Answer>(
       onRequest();
       const send = () => request(args as Args);
       // Without a toast: an empty page shows the error itself, and a background refetch fails silently.
-      const next = await (attempt.showsError && hasResponse ? send() : quietly(send));
+      const next = await (hasToast || (attempt.showsError && hasResponse) ? send() : quietly(send));
       if (!isLatest()) return;
       const record = reuseUnchanged(answer, emptyToUndefined(next));
       setState({ args: key, attempt, answer: record });
