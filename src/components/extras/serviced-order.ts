@@ -6,6 +6,8 @@ import type { TripFlight, TripTicket } from '@/services/types/flight/trips';
 export interface ServicedOrderOffer {
   order: ServicedOrder;
   offers: AnclProduct[];
+  /** The ticket was found by its number or by a document. */
+  isLookedUp?: boolean;
 }
 
 /** Returns the extras of all flights, with flight number and, if `journeys` are given, the day. */

@@ -11,5 +11,5 @@ export const isValid = (status = '') => VALID.includes(status);
 export async function prepareTicket(ticket: TripTicket, productType: ExtraType): Promise<ServicedOrderOffer> {
   const flights = ticket.flights?.filter(({ segmentStatus }) => isValid(segmentStatus));
   const { resultData } = await getAncilList({ tripTicket: { ...ticket, flights }, productType });
-  return { order: toServicedOrder(ticket), offers: toExtras(resultData) };
+  return { order: toServicedOrder(ticket), offers: toExtras(resultData), isLookedUp: true };
 }

@@ -41,7 +41,7 @@ const NOTHING: ServicedOrderOffer = { order: {}, offers: [] };
  */
 export function useServicedOrder() {
   const { served, orderNo, itemId } = useRouteParams(params);
-  const { order, offers } = served ?? NOTHING;
+  const { order, offers, isLookedUp } = served ?? NOTHING;
 
   const [book, isBooking] = useSubmit(async (extras: AnclBooking) => {
     const { resultData: booked, msg } = await sendOnce(
@@ -61,8 +61,9 @@ export function useServicedOrder() {
 
   return {
     order,
-    /** Whether the ticket was found by its number. */
+    /** Whether it is a single ticket, from a search or a trip. */
     isTicket: !order.itemInfo?.orderNo && !!order.extra,
+    isLookedUp,
     offers,
     book,
     isBooking,

@@ -29,7 +29,7 @@ export default function OrderCheckedBaggage() {
   const purchase = useExtrasPurchase(ANCL_TYPE.XL, {
     renew: (bag, passenger, offers) => withBestPrice(bag, offers, rightsOf(passenger)),
   });
-  const { order, isTicket, passengers, offeredOn, change } = purchase;
+  const { order, isLookedUp, passengers, offeredOn, change } = purchase;
   const title = formatMessage({ id: 'flights.service.checkedBaggage', defaultMessage: '托运行李' });
   const titledRoute = useTitledRoute(title, order);
   // Only the tickets contain what can be bought for them, the order doesn't.
@@ -51,9 +51,9 @@ export default function OrderCheckedBaggage() {
         ) : undefined
       }
     >
-      {({ flightNo, buyLuggage, luggageMessage }) => {
+      {({ flightNo, buyLuggage, luggageMessage }, _index, way) => {
         const products = offeredOn(flightNo);
-        if (isTicket && !buyLuggage) return <NoOffer>{luggageMessage || none}</NoOffer>;
+        if (isLookedUp && way === 0 && !buyLuggage) return <NoOffer>{luggageMessage || none}</NoOffer>;
         if (!products.length) return <NoOffer>{none}</NoOffer>;
         return passengers.map((passenger, index) => {
           const { passengerInfo, anclProducts } = passenger;
