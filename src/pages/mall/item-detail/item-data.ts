@@ -147,7 +147,7 @@ export function toDynamicData(now: CurrentSku, { itemInfo }: ItemStaticData, sku
   return {
     sku,
     priceType,
-    price: priceType === 'POINT' ? (now.cashPrc ?? 0) : salePrc,
+    price: priceType === 'POINT' ? (now.cashPrc ?? Number.NaN) : salePrc,
     memberPrice: memberPrc,
     existMemberPrice: !!memberPrc && memberPrc < salePrc,
     selectedSkuStock: isForSale ? (now.purchaseLimit ?? 0) : 0,

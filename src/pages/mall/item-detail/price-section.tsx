@@ -18,11 +18,11 @@ interface PriceProps {
   color?: string;
 }
 
-/** Main price of a page or a sheet. Renders nothing if only points are due. */
+/** Main price of a page or a sheet. Renders nothing if it isn't known. */
 export const Price = ({ value, point = 0, color }: PriceProps) => {
   const fee = <FormatFee needComma fee={value} size={20} sideSize={16} color={color} bold />;
   if (point <= 0) return fee;
-  return value > 0 ? <Text style={styles.beside}>+{fee}</Text> : null;
+  return Number.isNaN(value) ? null : <Text style={styles.beside}>+{fee}</Text>;
 };
 
 export function PointPrice({ point = 0 }: Pick<PriceProps, 'point'>) {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonModal } from '@/app/shell/common-modal';
@@ -15,6 +15,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { useFrontCheck } from '@/platform/navigation';
 import { getApiItemContentArticleQuery } from '@/services/item';
+import type { Article } from '@/services/types/content';
 import type { Id } from '@/services/types/query';
 import { PRESALE_TYPE } from '@/utils/constants/promotions';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -36,10 +37,13 @@ export function SinglePromotion() {
   const [hasRules, setHasRules] = useState(false);
   const promotion = findShownPromotion(dynamicData, memberInfo?.isPaid);
   const [isOver, end] = useReloadAfterCountdown(promotion && `${promotion.activity.id}${promotion.isStart}`);
+  const type = dynamicData.singlePromotion?.promotionType;
+  const articleId = type && env[PROMOTIONS[type].ruleArticle];
+  const rules = useRecord(getArticle, articleId ? { id: articleId } : undefined, { showsCached: true });
   if (!promotion) return null;
 
   const { promotionType, isStart, startsAt, endsAt, price, activity } = promotion;
-  const { name, icon, colors, ruleArticle } = PROMOTIONS[promotionType];
+  const { name, icon, colors } = PROMOTIONS[promotionType];
   const label = formatMessage(name);
   const { originalPrc } = dynamicData.sku;
   return (
@@ -81,7 +85,7 @@ export function SinglePromotion() {
         </View>
         <View style={styles.time}>
           <View style={styles.until}>
-            {env[ruleArticle] ? (
+            {articleId ? (
               <IconButton
                 icon="information"
                 size={14}
@@ -113,7 +117,7 @@ export function SinglePromotion() {
       </Wrapper>
       <RuleDetail
         promotionType={promotionType}
-        articleId={env[ruleArticle]}
+        article={rules}
         visible={hasRules}
         onHide={() => setHasRules(false)}
       />
@@ -153,16 +157,13 @@ const getArticle = async (query: { id: Id }) => (await getApiItemContentArticleQ
 
 interface RuleDetailProps {
   promotionType: PromotionType;
-  articleId?: number;
+  article: ComponentProps<typeof RecordView<Article>>['record'];
   visible: boolean;
   onHide: () => void;
 }
 
-function RuleDetail({ promotionType, articleId, visible, onHide }: RuleDetailProps) {
+function RuleDetail({ promotionType, article, visible, onHide }: RuleDetailProps) {
   const { formatMessage } = useIntl();
-  const article = useRecord(getArticle, visible && articleId ? { id: articleId } : undefined, {
-    showsCached: true,
-  });
   return (
     <CommonModal
       visible={visible}
