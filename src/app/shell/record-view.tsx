@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { FormattedMessage } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import type { RequestError } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
@@ -27,6 +28,11 @@ interface RecordViewProps<Answer> {
   children: (answer: NonNullable<Answer>) => ReactNode;
 }
 
+/** Loading state of a record or a list. */
+export const RecordLoading = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <Loading text={<FormattedMessage id="common.record.loading" defaultMessage="加载中..." />} styles={style} />
+);
+
 /** Renders a record, or its loading, error or empty state. */
 export function RecordView<Answer>({
   record,
@@ -44,7 +50,7 @@ export function RecordView<Answer>({
     if (loading) return <Loading size="normal" styles={style} />;
     if (error) return <RetryLine error={error} onRetry={refresh} color={color} style={style} />;
   }
-  if (loading) return <Loading styles={[styles.middle, style]} />;
+  if (loading) return <RecordLoading style={[styles.middle, style]} />;
   if (notFound && error?.refusal === 'final') return notFound(error.message);
   if (error) return <LoadFailed error={error} onRetry={refresh} style={style} />;
   return notFound?.() ?? empty;

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LoadFailed, remedyFor } from '@/app/shell/load-failed';
 import { NoData } from '@/app/shell/no-data';
+import { RecordLoading } from '@/app/shell/record-view';
 import { FormattedMessage } from '@/i18n/intl';
-import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { type RequestError, refusalReason } from '@/services/request-error';
 import { type Ending, listWords } from '@/utils/hooks/list-footer';
@@ -78,7 +78,7 @@ export function PagedList<Row>({
         isBare ? null : (
           <View style={styles.middle}>
             {loading ? (
-              pull.refreshing || <Loading />
+              pull.refreshing || <RecordLoading />
             ) : notFound && error?.refusal === 'final' ? (
               notFound(error.message)
             ) : error ? (

@@ -171,6 +171,7 @@ export default {
   'common.product.promotionTag.presell': 'Pre-sales in progress',
   'common.product.promotionTag.seckill': 'Flash sale',
   'common.product.promotionTag.straightDown': 'Price drop',
+  'common.record.loading': 'Loading…',
   'common.recommend.mayLike': 'you may also like',
   'common.replyList.addComment': 'Additional comments',
   'common.replyList.expand': 'VIEW ALL',
