@@ -8,7 +8,7 @@ interface Pages {
 export const refetchTogether = <List extends Pages>(pages: List, counts: { refresh(): void }): List => ({
   ...pages,
   loadMore() {
-    // The list also calls this while scrolling. After an error only the user's retry does.
+    // After an error, the list only calls this when the user retries.
     if (pages.error) counts.refresh();
     pages.loadMore();
   },

@@ -5,13 +5,14 @@ import { createStyle, themes } from '@/utils/theme';
 interface RouteLineProps {
   from?: string;
   to?: string;
-  /** Shows a location icon beside each city. */
-  hasMarks?: boolean;
+  hasLocationIcons?: boolean;
 }
 
 /** Shows the two cities of a route. */
-export function RouteLine({ from, to, hasMarks }: RouteLineProps) {
-  const mark = hasMarks ? <Icon type="icon-location-fill" size={20} color={themes.$primaryColorRed} /> : null;
+export function RouteLine({ from, to, hasLocationIcons }: RouteLineProps) {
+  const mark = hasLocationIcons ? (
+    <Icon type="icon-location-fill" size={20} color={themes.$primaryColorRed} />
+  ) : null;
   return (
     <View style={styles.route}>
       <View style={[styles.end, styles.from]}>

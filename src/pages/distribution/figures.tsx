@@ -7,15 +7,14 @@ export const Figures = ({ children }: { children: ReactNode }) => <View style={s
 
 interface FigureProps {
   label: ReactNode;
-  /** Highlights the value. */
-  isMain?: boolean;
+  isHighlighted?: boolean;
   children: ReactNode;
 }
 
-export const Figure = ({ label, isMain, children }: FigureProps) => (
+export const Figure = ({ label, isHighlighted, children }: FigureProps) => (
   <View style={styles.figure}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={[styles.value, isMain && styles.main]}>{children}</Text>
+    <Text style={[styles.value, isHighlighted && styles.main]}>{children}</Text>
   </View>
 );
 

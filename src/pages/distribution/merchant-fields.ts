@@ -9,10 +9,8 @@ export interface MerchantField {
   /** Error message if the field is required and empty. */
   missing: MessageDescriptor;
   rule?: Check<string>;
-  /** Required even if the platform's settings don't say so. */
-  isAlwaysNeeded?: boolean;
-  /** Hidden in the form if it is optional. */
-  isOnlyAskedIfNeeded?: boolean;
+  isAlwaysRequired?: boolean;
+  isHiddenIfOptional?: boolean;
   input?: FormRowFieldProps['fieldProps'];
 }
 
@@ -45,7 +43,7 @@ export const MERCHANT_SECTIONS: readonly MerchantSection[] = [
             defaultMessage: '企业名称最多不超过50字符',
           },
         },
-        isAlwaysNeeded: true,
+        isAlwaysRequired: true,
       },
       {
         name: 'lego',
@@ -61,7 +59,7 @@ export const MERCHANT_SECTIONS: readonly MerchantSection[] = [
             defaultMessage: '法定代表人长度不得超过50个字符',
           },
         },
-        isAlwaysNeeded: true,
+        isAlwaysRequired: true,
       },
       {
         name: 'legoMobile',
@@ -74,7 +72,7 @@ export const MERCHANT_SECTIONS: readonly MerchantSection[] = [
             defaultMessage: '请输入正确的联系方式',
           },
         },
-        isAlwaysNeeded: true,
+        isAlwaysRequired: true,
         input: { keyboardType: 'phone-pad' },
       },
       {
@@ -91,7 +89,7 @@ export const MERCHANT_SECTIONS: readonly MerchantSection[] = [
             defaultMessage: '社会信用代码长度不超过18位',
           },
         },
-        isAlwaysNeeded: true,
+        isAlwaysRequired: true,
         input: CODE,
       },
       {
@@ -103,7 +101,7 @@ export const MERCHANT_SECTIONS: readonly MerchantSection[] = [
         name: 'categoryList',
         label: { id: 'merchant.apply.info.categoryList', defaultMessage: '经营类目' },
         missing: { id: 'merchant.apply.info.pleaseSelectCategoryList', defaultMessage: '请选择选择经营类目' },
-        isAlwaysNeeded: true,
+        isAlwaysRequired: true,
       },
     ],
   },
@@ -244,7 +242,7 @@ export const MERCHANT_SECTIONS: readonly MerchantSection[] = [
           max: 200,
           message: { id: 'merchant.apply.info.bizScopeMaxLength', defaultMessage: '经营范围不超过200字符' },
         },
-        isOnlyAskedIfNeeded: true,
+        isHiddenIfOptional: true,
       },
       {
         name: 'companyDsp',
@@ -257,7 +255,7 @@ export const MERCHANT_SECTIONS: readonly MerchantSection[] = [
             defaultMessage: '公司介绍不得超过200个字符',
           },
         },
-        isOnlyAskedIfNeeded: true,
+        isHiddenIfOptional: true,
       },
     ],
   },

@@ -30,8 +30,8 @@ export const params = {
 };
 
 /**
- * Lists the user's addresses, to edit them or to select one for another screen. A selection starts with the cards to
- * edit, and Back leads to the cards to select. With the `routeName` "SelectAddress" it starts with the latter.
+ * Lists the user's addresses, to edit them or to select one for another screen. To select one, the user must first go
+ * back from the editable list, unless `routeName` is "SelectAddress".
  */
 export default function AddressManage() {
   const { formatMessage } = useIntl();

@@ -46,7 +46,7 @@ export default function WechatLogin() {
   });
   useEffect(() => {
     if (isWechat) logIn({ code, state });
-    // WeChat only opens this screen in its own browser, so the link may contain another user's code.
+    // Only WeChat's browser should open this screen. In others the link may contain another user's code.
     else leave(() => NavigationService.returnTo('Home'));
   }, [code, state, leave]);
 

@@ -65,11 +65,11 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
     });
   });
 
-  const hasFields = useSyncExternalStore(form.subscribe, () => {
+  const hasInput = useSyncExternalStore(form.subscribe, () => {
     const { values } = form;
     return !!(values.title || values.content || values.images?.length);
   });
-  const isUnsaved = !id && (hasFields || !!chosen);
+  const isUnsaved = !id && (hasInput || !!chosen);
   const { goBack, showDrafts } = useUnsavedPost(isUnsaved, () => save('EDITING'));
 
   return (

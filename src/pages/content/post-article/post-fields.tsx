@@ -30,7 +30,8 @@ interface PostFieldsProps {
 
 export function PostFields({ form, status, onUploading }: PostFieldsProps) {
   const { formatMessage } = useIntl();
-  const fits = (most: number) => (words: string) => status.current === 'EDITING' || words.length <= most;
+  const fitsInto = (maxLength: number) => (value: string) =>
+    status.current === 'EDITING' || value.length <= maxLength;
   return (
     <form.Card labelWidth={48}>
       <form.Control
@@ -71,7 +72,7 @@ export function PostFields({ form, status, onUploading }: PostFieldsProps) {
         required={{ id: 'contentArea.postArticle.fillHeader', defaultMessage: '请输入标题' }}
         rules={{
           // Reports a missing text first.
-          validator: title => !form.getFieldValue('content')?.trim() || fits(MAX_TITLE_LENGTH)(title),
+          validator: title => !form.getFieldValue('content')?.trim() || fitsInto(MAX_TITLE_LENGTH)(title),
           message: { id: 'contentArea.postArticle.headerTip', defaultMessage: '标题不超20个字符' },
         }}
         fieldProps={{
@@ -92,7 +93,7 @@ export function PostFields({ form, status, onUploading }: PostFieldsProps) {
         rules={[
           notBlank(TEXT_MISSING),
           {
-            validator: fits(MAX_TEXT_LENGTH),
+            validator: fitsInto(MAX_TEXT_LENGTH),
             message: {
               id: 'contentArea.postArticle.contentCharacterLimit',
               defaultMessage: '正文内容最大为4000个字符',

@@ -19,8 +19,8 @@ export const isComplete = (row: Pick<CodeRow, 'text'>) => codeOf(row).length ===
 export const isLoading = (row: CodeRow) => isComplete(row) && !row.found;
 
 /** Adds the result of a lookup to its row, unless the code has changed since. */
-export const withResult = (rows: CodeRow[], asked: CodeRow, found: CodeRow['found']) =>
-  rows.map(row => (row.id === asked.id && codeOf(row) === codeOf(asked) ? { ...row, found } : row));
+export const withResult = (rows: CodeRow[], requested: CodeRow, found: CodeRow['found']) =>
+  rows.map(row => (row.id === requested.id && codeOf(row) === codeOf(requested) ? { ...row, found } : row));
 
 /** Returns whether the lookup has failed and can be retried. */
 export const canLookUpAgain = ({ found }: CodeRow) => !!found?.error && canRetry(found.error);

@@ -19,7 +19,7 @@ interface CampaignPageProps {
   name: string;
   campaign: ReturnType<typeof useCampaign>;
   /** Selects the campaign's title picture and description. */
-  isFor: 'inviter' | 'friend';
+  audience: 'inviter' | 'friend';
   /** Header button that opens the list of sign-ups. */
   records: { label: string; onPress: () => void };
   foot?: ReactNode;
@@ -27,12 +27,12 @@ interface CampaignPageProps {
 }
 
 /** Page frame with the design that the back end defines for the campaign. */
-export function CampaignPage({ name, campaign, isFor, records, foot, children }: CampaignPageProps) {
+export function CampaignPage({ name, campaign, audience, records, foot, children }: CampaignPageProps) {
   const { formatMessage } = useIntl();
   const { width } = useWindowDimensions();
   const { bgColor, images = {}, ...words } = campaign.answer ?? {};
   const [title, desc] =
-    isFor === 'inviter' ? [images.title, words.desc] : [images.shareTitle, words.shareDesc];
+    audience === 'inviter' ? [images.title, words.desc] : [images.shareTitle, words.shareDesc];
   return (
     <PageContainer
       trackTitle={name}

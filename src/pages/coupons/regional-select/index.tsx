@@ -72,7 +72,7 @@ export default function RAselect() {
                     contentFit="fill"
                     style={styles.picture}
                   >
-                    <RouteLine from={flight.orgCityName} to={flight.dstCityName} hasMarks />
+                    <RouteLine from={flight.orgCityName} to={flight.dstCityName} hasLocationIcons />
                   </CommonImageBackground>
                 </PressArea>
               );

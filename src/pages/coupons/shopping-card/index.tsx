@@ -17,13 +17,13 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { refetchTogether } from '../refetch-together';
 
-const PAGE = { pageSize: 5, history: false };
+const INITIAL_ARGS = { pageSize: 5, history: false };
 
 /** Lists the user's gift cards, and adds new ones. */
 export default function ShoppingCard() {
   const { formatMessage } = useIntl();
   const counts = useRecord(getCardSummary, {});
-  const cards = usePagination({ getData: getCardList, initArgs: PAGE });
+  const cards = usePagination({ getData: getCardList, initArgs: INITIAL_ARGS });
 
   const titleOf = (name: string, count: (summary: GiftCardCounts) => number) => ({
     title: counts.answer ? `${name}(${count(counts.answer)})` : name,

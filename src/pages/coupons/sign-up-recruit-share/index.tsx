@@ -34,7 +34,7 @@ export default function SignUpRecruitShare() {
     <CampaignPage
       name={formatMessage({ id: 'coupons.recruit.signUpTitle', defaultMessage: '活动报名' })}
       campaign={campaign}
-      isFor="friend"
+      audience="friend"
       records={{
         label: formatMessage({ id: 'coupons.recruit.signUps', defaultMessage: '报名记录' }),
         onPress: withLogin(() => NavigationService.push('SignUpRecruitSignupList', route)),

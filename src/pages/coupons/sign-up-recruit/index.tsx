@@ -45,7 +45,7 @@ export default function SignUpRecruit() {
     <CampaignPage
       name={formatMessage({ id: 'coupons.recruit.title', defaultMessage: '招募报名活动' })}
       campaign={campaign}
-      isFor="inviter"
+      audience="inviter"
       records={{
         label: formatMessage({ id: 'coupons.recruit.invitations', defaultMessage: '邀请记录' }),
         onPress: () => NavigationService.push('SignUpRecruitInviteList', play),

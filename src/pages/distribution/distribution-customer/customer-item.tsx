@@ -23,7 +23,7 @@ export const CustomerItem = ({ item }: { item: Customer }) => (
       </Figure>
       <Figure
         label={<FormattedMessage id="distribution.customer.orderQuantity" defaultMessage="订单数" />}
-        isMain
+        isHighlighted
       >
         {item.orderQuantity}
       </Figure>

@@ -12,11 +12,11 @@ import { createStyle } from '@/utils/theme';
 
 interface EntriesProps {
   shopId?: number;
-  mayInvite: boolean;
+  canInvite: boolean;
 }
 
 /** Buttons for everything that a distributor can do. */
-export function Entries({ shopId, mayInvite }: EntriesProps) {
+export function Entries({ shopId, canInvite }: EntriesProps) {
   const themed = useThemes();
   const invite = useInvitation();
   return (
@@ -36,7 +36,7 @@ export function Entries({ shopId, mayInvite }: EntriesProps) {
         title={{ id: 'distribution.order.title', defaultMessage: '推荐订单' }}
         onPress={() => NavigationService.navigate('DistributionOrders')}
       />
-      {mayInvite ? (
+      {canInvite ? (
         <Entry
           icon={themed.distributionInviteScanUrl}
           title={{ id: 'distribution.profile.invite', defaultMessage: '邀请扫码' }}

@@ -28,13 +28,13 @@ export default function DistributionProfile() {
   useFocus(distributor.refresh);
   const { id, status } = distributor.answer ?? {};
   const isDistributor = !!id && status !== DISTRIBUTOR_APPLY_STATUS.frozen;
-  const isOther = !!distributor.answer && !isDistributor;
+  const showsApplication = !!distributor.answer && !isDistributor;
   return (
     <PageContainer trackTitle="分销员个人中心">
       {isDistributor ? <TopImgBg source={{ uri: distributionBgUrl }} /> : null}
       <Header
         title={
-          isOther &&
+          showsApplication &&
           formatMessage({ id: 'distribution.apply.applicationDetails', defaultMessage: '申请详情' })
         }
         headerStyle={styles.header}
@@ -53,7 +53,7 @@ function Centre({ distributor: { levelId, distributorType } }: { distributor: Di
     <PageScroll contentStyle={styles.content}>
       <StoreInfo shop={shop} typeName={distributorType?.name} />
       <GradeInfo levelId={levelId} />
-      <Entries shopId={shop.answer?.id} mayInvite={!!distributorType?.enableInvite} />
+      <Entries shopId={shop.answer?.id} canInvite={!!distributorType?.enableInvite} />
     </PageScroll>
   );
 }

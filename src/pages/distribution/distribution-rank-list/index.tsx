@@ -33,7 +33,7 @@ export default function DistributionRankList() {
   });
   const { ranking, dateType } = places.args;
   const { ranking: shown, personalRank } = places.result;
-  const hasOwn = places.rows.length > 0 && personalRank && Object.keys(personalRank).length > 0;
+  const hasOwnRank = places.rows.length > 0 && personalRank && Object.keys(personalRank).length > 0;
 
   return (
     <PageContainer title={formatMessage({ id: 'distribution.rankList.title', defaultMessage: '排行榜' })}>
@@ -64,7 +64,7 @@ export default function DistributionRankList() {
         ending="places"
         extraData={[shown]}
         keyExtractor={({ rank }) => String(rank)}
-        ListHeaderComponent={hasOwn ? <OwnRank item={personalRank} ranking={shown} /> : null}
+        ListHeaderComponent={hasOwnRank ? <OwnRank item={personalRank} ranking={shown} /> : null}
         renderItem={({ item }) => <RankItem item={item} ranking={shown} />}
         contentContainerStyle={styles.list}
       />

@@ -39,7 +39,7 @@ export function RankItem({ item, ranking }: RankItemProps) {
           <FormattedMessage id="distribution.rankList.cancelled" defaultMessage="用户已注销" />
         )}
       </Text>
-      <Total of={item} ranking={ranking} />
+      <Total item={item} ranking={ranking} />
     </View>
   );
 }
@@ -65,18 +65,18 @@ export const OwnRank = ({ item, ranking }: RankItemProps) => (
         />
       )}
     </View>
-    <Total of={item} ranking={ranking} isOwn />
+    <Total item={item} ranking={ranking} isOwn />
   </View>
 );
 
 interface TotalProps {
-  of: Place;
+  item: Place;
   ranking?: Ranking;
   isOwn?: boolean;
 }
 
 /** Number of customers or income, depending on the ranking. */
-const Total = ({ of: { totalCustomer = 0, totalProfit }, ranking, isOwn }: TotalProps) =>
+const Total = ({ item: { totalCustomer = 0, totalProfit }, ranking, isOwn }: TotalProps) =>
   ranking === 'customers' ? (
     <FormattedMessage
       id="distribution.rankList.accumulationQuantity"

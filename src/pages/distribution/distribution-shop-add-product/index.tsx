@@ -25,7 +25,7 @@ export default function DistributionShopAddProduct() {
     dataPath: 'shopItemPaging.data',
     totalPath: 'shopItemPaging.total',
   });
-  const { rows, keep } = useAddedItems(items.rows);
+  const { rows, markAdded } = useAddedItems(items.rows);
   const title = formatMessage({ id: 'distribution.shop.addItem', defaultMessage: '添加商品' });
   if (rows.length && !items.result.shop && !distributorInfo?.id) {
     return (
@@ -55,7 +55,7 @@ export default function DistributionShopAddProduct() {
             distributorId={items.result.shop?.distributorId}
             actions={['add']}
             onAdded={() => {
-              keep(item);
+              markAdded(item);
               // The back end's list is now shorter by one, so its next page would skip an item.
               items.refresh();
             }}
@@ -70,15 +70,15 @@ export default function DistributionShopAddProduct() {
 
 /** Keeps added items at their position on this screen. The back end removes them from its list. */
 function useAddedItems(listed: DistributorItem[]) {
-  const [kept, setKept] = useState<{ item: DistributorItem; position: number }[]>([]);
-  const rows = listed.filter(({ id }) => !kept.some(({ item }) => item.id === id));
-  for (const { item, position } of kept) rows.splice(position, 0, item);
+  const [addedItems, setAddedItems] = useState<{ item: DistributorItem; position: number }[]>([]);
+  const rows = listed.filter(({ id }) => !addedItems.some(({ item }) => item.id === id));
+  for (const { item, position } of addedItems) rows.splice(position, 0, item);
   return {
     rows,
-    keep(item: DistributorItem) {
+    markAdded(item: DistributorItem) {
       const position = rows.findIndex(({ id }) => id === item.id);
       const added = { item: { ...item, inDistributionVirtualShop: true }, position };
-      setKept(old => [...old, added].sort((one, other) => one.position - other.position));
+      setAddedItems(old => [...old, added].sort((one, other) => one.position - other.position));
     },
   };
 }

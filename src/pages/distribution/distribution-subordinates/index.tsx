@@ -63,7 +63,7 @@ const Subordinate = ({ recruit }: { recruit: Recruit }) => (
             defaultMessage="赚取佣金笔数"
           />
         }
-        isMain
+        isHighlighted
       >
         {recruit.profitOrderQuantity ?? 0}
       </Figure>

@@ -87,21 +87,21 @@ function Amount({ availableAmt, receiver, isRefetching, error, onRetry }: Amount
   const caption = formatMessage({ id: 'distribution.withdraw.cash', defaultMessage: '提现金额' });
 
   const [withdraw, isSending] = useSubmit(async () => {
-    // The new balance is still loading. A disabled button wouldn't notice repeated taps, which must not count later.
+    // The new balance is still loading. The button stays enabled, so that `useSubmit` notices repeated taps.
     if (isRefetching) return;
     const problem = findAmountError(amount, { ...limits.answer, availableAmt });
     if (problem) return Toast.info(problem);
     if (!receiver) return askForReceiver();
     const application = { withdrawAmt: amount, withdrawAddress: receiver.id };
-    const inWithdrawals = {
+    const checkOption = {
       text: formatMessage({ id: 'distribution.withdraw.showAll', defaultMessage: '查看提现明细' }),
       show: () => NavigationService.replaceFlow(['DistributionWithdraw'], 'DistributionWithdrawDetail', {}),
     };
-    const isTaken = await sendOnce(() => postApiDistributeWithdrawApply(application), inWithdrawals, {
+    const isAccepted = await sendOnce(() => postApiDistributeWithdrawApply(application), checkOption, {
       getResult: answer => answer !== undefined,
     });
     refetchScreen();
-    if (isTaken) {
+    if (isAccepted) {
       Toast.info(formatMessage({ id: 'distribution.withdraw.applied', defaultMessage: '提现申请成功' }));
     }
   });

@@ -26,8 +26,8 @@ export function ApplyRows({ config, ...row }: ApplyRowsProps) {
   const { formatMessage } = useIntl();
   const configured = configuredFields(config);
   return MERCHANT_SECTIONS.map(({ title, isAlwaysShown, fields }) => {
-    const shown = fields.filter(({ name, isOnlyAskedIfNeeded }) =>
-      isOnlyAskedIfNeeded ? configured.get(name) : isAlwaysShown || configured.has(name),
+    const shown = fields.filter(({ name, isHiddenIfOptional }) =>
+      isHiddenIfOptional ? configured.get(name) : isAlwaysShown || configured.has(name),
     );
     return shown.length ? (
       <Section key={title.id} isFull title={formatMessage(title)}>
@@ -37,7 +37,7 @@ export function ApplyRows({ config, ...row }: ApplyRowsProps) {
               key={field.name}
               {...row}
               field={field}
-              isNeeded={field.isAlwaysNeeded || configured.get(field.name)}
+              isNeeded={field.isAlwaysRequired || configured.get(field.name)}
             />
           ))}
         </row.form.Card>

@@ -32,11 +32,11 @@ export function CategoryType({ value = [], onChange, categories, children }: Cat
   const [isOpen, setIsOpen] = useState(false);
   const [selected, setSelected] = useState(value);
   /** Categories that were selected before the search. They stay visible above the results. */
-  const [kept, setKept] = useState<BackCategory[]>([]);
+  const [pinned, setPinned] = useState<BackCategory[]>([]);
   const { answer: found = categories, ask } = useLatestAnswer(searchCategoryList);
 
   function search(name: string) {
-    setKept(name ? selected : []);
+    setPinned(name ? selected : []);
     ask(name ? { name } : {});
   }
   function open() {
@@ -45,7 +45,7 @@ export function CategoryType({ value = [], onChange, categories, children }: Cat
     setIsOpen(true);
   }
   const isSelected = ({ id }: BackCategory) => selected.some(category => category.id === id);
-  const shown = withoutDuplicates([...kept, ...found.filter(({ level }) => level === TOP_LEVEL)]);
+  const shown = withoutDuplicates([...pinned, ...found.filter(({ level }) => level === TOP_LEVEL)]);
 
   return (
     <SheetRow row={children} onOpen={open}>

@@ -59,8 +59,8 @@ function ApplyForm({ detail, config, categories }: FormContent) {
   const [send, isSending] = useSubmit(async (values: MerchantValues) => {
     // The review can end at any time and change the record, so this only compares the values of an application under review.
     const isUnderReview = detail?.authentication?.auditStatus === SETTLE_APPLY_STATUS.audit;
-    const traceOf = (found: ApplyDetail = {}) => JSON.stringify(isUnderReview ? toValues(found) : found);
-    const hasArrived = async () => traceOf(await getApplication()) !== traceOf(detail);
+    const snapshotOf = (found: ApplyDetail = {}) => JSON.stringify(isUnderReview ? toValues(found) : found);
+    const hasArrived = async () => snapshotOf(await getApplication()) !== snapshotOf(detail);
     const showApplication = () => leave(() => NavigationService.replace('MerchantAudit'));
     await sendOnce(() => postApiItemMerchantMerchantApply(formatSubmitInfo(values, detail)), {
       text: formatMessage({ id: 'merchant.apply.look', defaultMessage: '查看申请' }),

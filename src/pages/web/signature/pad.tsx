@@ -23,12 +23,12 @@ export function SignaturePad({ onEnd, ref }: SignaturePadProps) {
   useImperativeHandle(ref, () => ({
     clear: () => pad.current?.clear(),
     getPNG() {
-      const paper = canvas.current;
+      const element = canvas.current;
       const picture = document.createElement('canvas');
-      if (paper) {
-        const [width, height] = [paper.clientWidth, paper.clientHeight];
+      if (element) {
+        const [width, height] = [element.clientWidth, element.clientHeight];
         Object.assign(picture, { width, height });
-        picture.getContext('2d')?.drawImage(paper, 0, 0, width, height);
+        picture.getContext('2d')?.drawImage(element, 0, 0, width, height);
       }
       return picture.toDataURL('image/png');
     },
@@ -36,23 +36,23 @@ export function SignaturePad({ onEnd, ref }: SignaturePadProps) {
 
   const endStroke = usePersistFn(onEnd);
   useEffect(() => {
-    const paper = canvas.current;
-    if (!paper) return;
-    const drawn = new Pad(paper, { minWidth: 1, maxWidth: 3 });
-    pad.current = drawn;
-    drawn.addEventListener('endStroke', () => endStroke());
+    const element = canvas.current;
+    if (!element) return;
+    const signature = new Pad(element, { minWidth: 1, maxWidth: 3 });
+    pad.current = signature;
+    signature.addEventListener('endStroke', () => endStroke());
     // Resizing a canvas clears it.
-    const fit = new ResizeObserver(() => {
-      const strokes = drawn.toData();
-      paper.width = paper.clientWidth * devicePixelRatio;
-      paper.height = paper.clientHeight * devicePixelRatio;
-      paper.getContext('2d')?.scale(devicePixelRatio, devicePixelRatio);
-      drawn.fromData(strokes);
+    const observer = new ResizeObserver(() => {
+      const strokes = signature.toData();
+      element.width = element.clientWidth * devicePixelRatio;
+      element.height = element.clientHeight * devicePixelRatio;
+      element.getContext('2d')?.scale(devicePixelRatio, devicePixelRatio);
+      signature.fromData(strokes);
     });
-    fit.observe(paper);
+    observer.observe(element);
     return () => {
-      fit.disconnect();
-      drawn.off();
+      observer.disconnect();
+      signature.off();
     };
   }, []);
 

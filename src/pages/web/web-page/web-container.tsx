@@ -50,23 +50,23 @@ export function WebContainer(props: WebContainerProps) {
 }
 
 function Container({ landscape = false }: WebContainerProps) {
-  const { handleUrlChange, ...given } = useRouteParams(params);
+  const { handleUrlChange, ...initial } = useRouteParams(params);
   const env = useEnv();
   const { top, bottom } = useSafeAreaInsets();
   const leave = useLeave();
   const view = useRef<WebViewHandle>(null);
   // Anybody can create a link with any title, so the page's own title replaces it.
   const [titles, setTitles] = useState<{ set?: string; own?: string }>({});
-  const title = titles.set ?? (titles.own || (given.title ?? ''));
-  const [isHeaderShown, setIsHeaderShown] = useState(!given.hideHeader);
+  const title = titles.set ?? (titles.own || (initial.title ?? ''));
+  const [isHeaderShown, setIsHeaderShown] = useState(!initial.hideHeader);
   const [buttons, setButtons] = useState<{ left?: ReactNode; right?: ReactNode }>({});
-  const [address = ''] = useState(() => webAddress(given.url ?? pageBeforeReload(), env.url));
+  const [address = ''] = useState(() => webAddress(initial.url ?? pageBeforeReload(), env.url));
   const [page, setPage] = useState<ShownPage>();
   const { share, openSharePanel, sheet } = useSharing();
 
-  const { url: shown, canGoBack, isGuess } = page ?? { url: address, canGoBack: false };
+  const { url: currentUrl, canGoBack, isGuess } = page ?? { url: address, canGoBack: false };
   const hostList = trustedSites(env);
-  const isTrusted = !isGuess && hostList.includes(originOf(shown) ?? '');
+  const isTrusted = !isGuess && hostList.includes(originOf(currentUrl) ?? '');
   // Links can also hide the header. Other sites keep it, so that users don't mistake them for the app.
   const hasHeader = isHeaderShown || !isTrusted;
 
@@ -126,13 +126,13 @@ function Container({ landscape = false }: WebContainerProps) {
       {hasHeader ? (
         <PageHeader
           {...buttons}
-          title={isTrusted || !address ? title : <SiteTitle title={title} address={shown} />}
+          title={isTrusted || !address ? title : <SiteTitle title={title} address={currentUrl} />}
           isUnderStatusBar={!landscape}
           onBack={() => (canGoBack ? view.current?.goBack() : leave())}
           onClose={canGoBack ? () => leave() : undefined}
         />
       ) : null}
-      {!hasHeader && given.showTopInset ? <View style={{ height: top }} /> : null}
+      {!hasHeader && initial.showTopInset ? <View style={{ height: top }} /> : null}
       <KeyboardAvoidingView behavior={isIOS ? undefined : 'height'} style={styles.page}>
         <PageView
           ref={view}
@@ -140,11 +140,11 @@ function Container({ landscape = false }: WebContainerProps) {
           userAgent={[
             isIOS ? 'iPhone' : 'Android',
             'ULVO',
-            given.debug ? 'ULVO_DEBUG' : '',
+            initial.debug ? 'ULVO_DEBUG' : '',
             `SafeTopInset=${top}`,
             `SafeBottomInset=${bottom}`,
           ].join(';')}
-          script={startScript(given.grayMode)}
+          script={startScript(initial.grayMode)}
           mayOpen={mayOpen}
           onMessage={receive}
           // Forms and redirects navigate without calling `mayOpen` first.
