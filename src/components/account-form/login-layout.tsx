@@ -5,15 +5,15 @@ import { FormPage } from '../form/form-page';
 
 interface LoginLayoutProps extends ComponentProps<typeof FormPage> {
   /** Shows the sky picture behind the header. */
-  hasSky?: boolean;
+  showsSky?: boolean;
 }
 
 /** Page of all account forms. */
-export const LoginLayout = ({ hasSky, ...page }: LoginLayoutProps) => (
+export const LoginLayout = ({ showsSky, ...page }: LoginLayoutProps) => (
   <FormPage
-    headerStyle={hasSky ? styles.clearHeader : undefined}
+    headerStyle={showsSky ? styles.clearHeader : undefined}
     isHideHome
-    top={hasSky ? <TopImgBg source={require('@/images/top-bg/sky.png')} /> : null}
+    top={showsSky ? <TopImgBg source={require('@/images/top-bg/sky.png')} /> : null}
     {...page}
   />
 );

@@ -70,13 +70,13 @@ function Wishes({ item, tradeOrderId, maxCities, onClose, onWished }: WishSheetP
       Toast.info(formatMessage({ id: 'box.choose', defaultMessage: '请选择目的地或时间' }));
       return;
     }
-    const isMade = await wish({
+    const isSent = await wish({
       tradeOrderId,
       randomType,
       randomDestination: chosen,
       randomDate: formatDate(momentOf(day ?? randomDate)) || undefined,
     });
-    if (isMade) Toast.info(formatMessage({ id: 'box.wished', defaultMessage: '已许愿' }));
+    if (isSent) Toast.info(formatMessage({ id: 'box.wished', defaultMessage: '已许愿' }));
     onWished();
     onClose();
   });

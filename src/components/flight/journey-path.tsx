@@ -9,13 +9,13 @@ import { joinedPlaceOf, type ShownFlight, terminalOf, travelTimeOf } from './jou
 interface JourneyPathProps {
   journey: ShownFlight;
   /** Shows the type of the journey below the arrow instead of above. */
-  isNamedBelow?: boolean;
+  showsTypeBelow?: boolean;
   /** Shows a clock icon and formats the duration with days. */
   hasClock?: boolean;
   /** Also shows the city of a stop. */
-  namesCity?: boolean;
+  showsCity?: boolean;
   /** Also shows the terminal of a transfer. */
-  namesTerminal?: boolean;
+  showsTerminal?: boolean;
   /** Must set the width. */
   style: StyleProp<ViewStyle>;
 }
@@ -23,10 +23,10 @@ interface JourneyPathProps {
 /** Shows the duration, the type and the stop or transfer of a journey. */
 export function JourneyPath({
   journey,
-  isNamedBelow,
+  showsTypeBelow,
   hasClock,
-  namesCity,
-  namesTerminal,
+  showsCity,
+  showsTerminal,
   style,
 }: JourneyPathProps) {
   const minutes = travelTimeOf(journey);
@@ -45,11 +45,11 @@ export function JourneyPath({
           style={styles.note}
         />
       ) : null}
-      <View style={[styles.kind, isNamedBelow && styles.upsideDown]}>
+      <View style={[styles.kind, showsTypeBelow && styles.upsideDown]}>
         <FormattedMessage {...kindOf(journey)} style={styles.name} />
         <PathArrow style={styles.arrow} />
       </View>
-      <StopNote journey={journey} namesCity={namesCity} namesTerminal={namesTerminal} />
+      <StopNote journey={journey} showsCity={showsCity} showsTerminal={showsTerminal} />
     </View>
   );
 }
@@ -68,21 +68,21 @@ function kindOf({ moreFlights, stopInfos }: ShownFlight) {
 
 function StopNote({
   journey: { moreFlights, stopInfos, dstAirport, arrTerminal },
-  namesCity,
-  namesTerminal,
-}: Pick<JourneyPathProps, 'journey' | 'namesCity' | 'namesTerminal'>) {
+  showsCity,
+  showsTerminal,
+}: Pick<JourneyPathProps, 'journey' | 'showsCity' | 'showsTerminal'>) {
   const [stop] = stopInfos ?? [];
   if (moreFlights?.length) {
     return (
       <Text style={styles.note}>
-        {dstAirport.airportName} {namesTerminal ? terminalOf(arrTerminal) : null}
+        {dstAirport.airportName} {showsTerminal ? terminalOf(arrTerminal) : null}
       </Text>
     );
   }
   if (!stop) return null;
   return (
     <>
-      <Text style={styles.note}>{namesCity ? joinedPlaceOf(stop) : stop.airportName}</Text>
+      <Text style={styles.note}>{showsCity ? joinedPlaceOf(stop) : stop.airportName}</Text>
       <FormattedMessage
         id="flights.detail.stay"
         defaultMessage="停留{time}"

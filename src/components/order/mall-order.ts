@@ -18,7 +18,7 @@ export async function getMallOrders(query: TradeOrderQuery) {
   return { ...page, data: page?.data?.map(toMallOrder) };
 }
 
-export async function getMallOrder(question: ByOrderId) {
-  const order = await postApiTradeOrderDetail(question);
+export async function getMallOrder(query: ByOrderId) {
+  const order = await postApiTradeOrderDetail(query);
   return order?.id ? toMallOrder(order) : undefined;
 }

@@ -25,7 +25,7 @@ interface OrderLineItemProps {
   /** Separator between the attributes. */
   separator?: string;
   /** Shows the names of the attributes, and all lines of them. */
-  namesAttributes?: boolean;
+  showsAttributeNames?: boolean;
   /** Also shows "x" before a weight, as after-sales orders do. */
   timesWeight?: boolean;
   /** By default a press opens the order or the item. */
@@ -77,7 +77,7 @@ export function OrderLineContent(props: OrderLineContentProps) {
         {isOfOrder && shopSku?.businessType === service ? (
           <FormattedMessage id="trade.order.autoRefund" defaultMessage="过期自动退" style={styles.tag} />
         ) : null}
-        <Text numberOfLines={props.namesAttributes ? undefined : 2} style={styles.attributes}>
+        <Text numberOfLines={props.showsAttributeNames ? undefined : 2} style={styles.attributes}>
           {attributesOf(props)}
         </Text>
         <View style={styles.price}>
@@ -160,10 +160,10 @@ const isRandomFlight = ({ itemBusinessType }: Partial<TradeOrder> = {}) =>
 const nameOf = ({ shopSku }: TradeOrderLine, order?: TradeOrder) =>
   (isRandomFlight(order) && order?.itemName) || shopSku?.skuName;
 
-function attributesOf({ line: { shopSku }, separator = ' ; ', namesAttributes }: OrderLineContentProps) {
+function attributesOf({ line: { shopSku }, separator = ' ; ', showsAttributeNames }: OrderLineContentProps) {
   const colon = translate('flights.colon', '：');
   return (shopSku?.attributes ?? [])
-    .map(({ attrKey, attrVal }) => (namesAttributes && attrKey ? attrKey + colon + attrVal : attrVal))
+    .map(({ attrKey, attrVal }) => (showsAttributeNames && attrKey ? attrKey + colon + attrVal : attrVal))
     .join(separator);
 }
 

@@ -94,8 +94,8 @@ export function ExchangeWindow({ order }: { order: TradeOrder }) {
 export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?: boolean }) {
   const { itemBusinessType, itemBusinessSubType, displayStatus, confirmBeginDate, confirmEndDate } = order;
   const { pushTimes, maxPushTimes, changeTimes = 0, deptName, destName } = order;
-  const isBag = itemBusinessType === luckyBag;
-  const isCounted = isBag || itemBusinessType === flyFreely;
+  const isLuckyBag = itemBusinessType === luckyBag;
+  const isCounted = isLuckyBag || itemBusinessType === flyFreely;
   // -1 means unlimited. Without a maximum the remaining number is unknown.
   const left =
     maxPushTimes && maxPushTimes > 0
@@ -110,7 +110,7 @@ export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?:
         <Fact
           isSmall={isSmall}
           label={
-            isBag
+            isLuckyBag
               ? translate('orders.exchange.bagFrom', '福袋兑换开始时间：')
               : translate('orders.exchange.from', '兑换开始时间：')
           }
@@ -122,7 +122,7 @@ export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?:
         <Fact
           isSmall={isSmall}
           label={
-            isBag
+            isLuckyBag
               ? translate('orders.exchange.bagUntil', '福袋兑换结束时间：')
               : translate('orders.exchange.until', '兑换结束时间：')
           }

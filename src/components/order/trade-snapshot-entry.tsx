@@ -26,7 +26,7 @@ export function TradeSnapshotEntry({ tradeOrderId }: { tradeOrderId: Id }) {
     setIsOpen(false);
     leave(() => NavigationService.push('TradeSnapshot', { tradeOrderId, snapshotId: id }));
   };
-  const [look, isLooking] = useSubmit(async () => {
+  const [loadSnapshots, isLoading] = useSubmit(async () => {
     const snapshots = await postApiTradeCartSnapshot({ tradeOrderId });
     const [only, ...others] = snapshots;
     if (!only) {
@@ -39,7 +39,7 @@ export function TradeSnapshotEntry({ tradeOrderId }: { tradeOrderId: Id }) {
 
   return (
     <>
-      <Fact label={title()} onPress={look}>
+      <Fact label={title()} onPress={loadSnapshots}>
         <FormattedMessage
           id="orders.snapshot.purpose"
           defaultMessage="发生交易争议时，可做为判断依据"
@@ -70,7 +70,7 @@ export function TradeSnapshotEntry({ tradeOrderId }: { tradeOrderId: Id }) {
           </View>
         ))}
       </CommonModal>
-      <Loading toast visible={isLooking} />
+      <Loading toast visible={isLoading} />
     </>
   );
 }

@@ -47,7 +47,7 @@ export function ItemList({ itemCols = 1 }: ItemListProps) {
         renderItem={({ item }) => (
           <Result row={item} kind={kind} isHalf={columns === 2} isForCampaign={isForCampaign} />
         )}
-        empty={<NothingFound isOfShops={kind === 'shop'} />}
+        empty={<NothingFound isShopSearch={kind === 'shop'} />}
         contentContainerStyle={[styles.list, columns === 2 && styles.grid, { paddingBottom: bottom }]}
       />
       {isWaiting ? (
@@ -87,11 +87,11 @@ function Result({ row, kind, isHalf, isForCampaign }: ResultProps) {
   );
 }
 
-const NothingFound = ({ isOfShops }: { isOfShops: boolean }) => (
+const NothingFound = ({ isShopSearch }: { isShopSearch: boolean }) => (
   <Empty
     imgOpt={{ img: require('@/images/empty/search.png'), width: 160, height: 160 }}
     emptyLabel={
-      isOfShops ? (
+      isShopSearch ? (
         <FormattedMessage id="member.search.emptyShopText" defaultMessage="暂无店铺信息" />
       ) : (
         <FormattedMessage id="member.search.emptyItemText" defaultMessage="暂无商品信息" />

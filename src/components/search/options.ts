@@ -4,7 +4,7 @@ import type { Id } from '@/services/types/query';
 type Groups = NonNullable<ItemAggregations['attributes']>;
 type Lists = Required<Pick<ItemAggregations, 'attributes' | 'brands' | 'frontCategories'>>;
 
-/** Returns the filter options. If the back end lists none, returns the selected ones, so that they can be deselected. */
+/** Returns the filter options. If the back end lists none, returns the selected ones to allow deselecting them. */
 export function optionsOf({ chosen = [], ...lists }: ItemAggregations): Lists {
   const of = (type: string) => chosen.filter(entry => entry.type === type);
   const listed = <Option>(list: Option[] | undefined, instead: Option[]) => (list?.length ? list : instead);

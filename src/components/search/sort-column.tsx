@@ -61,7 +61,7 @@ function nameOf(title: string, order?: string) {
 }
 
 function Arrows({ order }: { order?: string }) {
-  const colorOf = (isInForce: boolean) => (isInForce ? themes.$primaryColor : themes.$colorBtnBorder);
+  const colorOf = (isActive: boolean) => (isActive ? themes.$primaryColor : themes.$colorBtnBorder);
   return (
     <View style={styles.arrows}>
       <Icon type="up-fills" size={8} color={colorOf(isRising(order))} />

@@ -50,7 +50,7 @@ export function OrderAnclItem({ order, refreshData }: OrderAnclItemProps) {
       ))}
       {flightNo ? (
         <FlightLines
-          isMinor
+          isSecondary
           flightNo={flightNo}
           from={orgCityName}
           to={dstCityName}

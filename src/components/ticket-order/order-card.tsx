@@ -58,7 +58,7 @@ interface FlightLinesProps {
   /** For check-in: always shows the date of arrival. */
   isForCheckIn?: boolean;
   /** Less prominent, for orders of extras. */
-  isMinor?: boolean;
+  isSecondary?: boolean;
 }
 
 /** Number, places and times of a flight in an order. */
@@ -69,7 +69,7 @@ export function FlightLines({
   departTime = '',
   arrivalTime = '',
   isForCheckIn,
-  isMinor,
+  isSecondary,
 }: FlightLinesProps) {
   const { formatMessage } = useIntl();
   const isSameDay = departTime.slice(0, 10) === arrivalTime.slice(0, 10);
@@ -83,7 +83,7 @@ export function FlightLines({
       : [from, to].filter(Boolean).join(' - ');
   return (
     <View>
-      <Text style={isMinor ? styles.minor : styles.flight}>
+      <Text style={isSecondary ? styles.minor : styles.flight}>
         {[flightNo, places].filter(Boolean).join(' ')}
       </Text>
       {times.from && times.to ? (

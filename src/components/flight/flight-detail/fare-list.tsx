@@ -9,8 +9,8 @@ import { Title } from './title';
 
 interface FareListProps {
   fares: FlightBrand[];
-  /** Renders the card of a fare. `isOrdinary` means that it isn't only for PLUS members. */
-  children: (fare: FlightBrand, isOrdinary?: boolean) => ReactNode;
+  /** Renders the card of a fare. `isForEveryone` means that it isn't only for PLUS members. */
+  children: (fare: FlightBrand, isForEveryone?: boolean) => ReactNode;
   /** Adds padding for the button that floats over the end of the list. */
   isUnderButton?: boolean;
 }
@@ -32,12 +32,12 @@ export function FareList({ fares, children, isUnderButton }: FareListProps) {
       style={styles.detailContentWrapper}
       contentContainerStyle={[styles.plusTicketContainer, isUnderButton && styles.underButton]}
     >
-      {shown.map(({ heading, isOrdinary, fares: group }) => (
+      {shown.map(({ heading, isForEveryone, fares: group }) => (
         <View key={heading.id}>
-          {isOrdinary && groups.length === 1 ? null : <Title title={heading} />}
+          {isForEveryone && groups.length === 1 ? null : <Title title={heading} />}
           {group.map(fare => (
             <View key={fare.pricePointUUID} style={styles.plusTicketItem}>
-              {children(fare, isOrdinary)}
+              {children(fare, isForEveryone)}
             </View>
           ))}
         </View>

@@ -7,7 +7,7 @@ interface FareGroup {
   /** Renders immediately, the other groups after a delay. */
   isFirst?: boolean;
   /** Not only for PLUS members. */
-  isOrdinary?: boolean;
+  isForEveryone?: boolean;
   fares: FlightBrand[];
 }
 
@@ -38,7 +38,7 @@ export function groupFares(fares: FlightBrand[]): FareGroup[] {
   const forMembers = new Set(plus.flatMap(group => group.fares));
   const ordinary = {
     heading: { id: 'flights.detail.forOthers', defaultMessage: '为他人购票' } as const,
-    isOrdinary: true,
+    isForEveryone: true,
     fares: fares.filter(fare => !forMembers.has(fare)),
   };
   return [...plus, ordinary].filter(group => group.fares.length > 0);

@@ -36,10 +36,10 @@ export function FlightTimes({ info, cities, withoutDays }: FlightTimesProps) {
       </View>
       <JourneyPath
         journey={info}
-        isNamedBelow={isForExchange}
+        showsTypeBelow={isForExchange}
         hasClock={isForExchange}
-        namesCity={isForExchange}
-        namesTerminal={!cities}
+        showsCity={isForExchange}
+        showsTerminal={!cities}
         style={styles.way}
       />
       <View style={styles.end}>

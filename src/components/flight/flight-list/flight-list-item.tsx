@@ -57,7 +57,7 @@ export const FlightListItem = memo(function FlightListItem({
       {hasBadge ? <CornerBadges journey={flightInfo} /> : null}
       <View style={styles.head}>
         {logo ? <PureImage source={logo} style={styles.logo} /> : null}
-        <FlightName journey={flightInfo} namesAirline={isForChange} />
+        <FlightName journey={flightInfo} showsAirline={isForChange} />
       </View>
       <View style={[styles.times, hasBadge && styles.underBadge]}>
         <Departure journey={flightInfo} isForChange={isForChange} />
@@ -117,10 +117,10 @@ function Price({ price, isWithTaxes }: { price?: number; isWithTaxes: boolean })
 
 const numberOf = ({ realFlightNo, flightNo }: FlightJourney) => realFlightNo || flightNo;
 
-function FlightName({ journey, namesAirline }: { journey: FlightJourney; namesAirline: boolean }) {
+function FlightName({ journey, showsAirline }: { journey: FlightJourney; showsAirline: boolean }) {
   const { formatMessage } = useIntl();
   const { moreFlights: [second] = [], planeType, realAirlineCode } = journey;
-  const parts = [namesAirline ? flightNameOf(journey) : numberOf(journey)];
+  const parts = [showsAirline ? flightNameOf(journey) : numberOf(journey)];
   if (second) parts.push(numberOf(second));
   else {
     if (planeType) {

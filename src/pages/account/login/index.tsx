@@ -11,7 +11,7 @@ export default function Login() {
   const { formatMessage } = useIntl();
   return (
     <LoginLayout
-      hasSky
+      showsSky
       trackTitle={formatMessage({ id: 'user.common.login', defaultMessage: '登录' })}
       leftContent={
         <IconButton

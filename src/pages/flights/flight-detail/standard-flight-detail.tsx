@@ -58,15 +58,15 @@ export function StandardFlightDetail({ journey }: { journey: FlightJourney }) {
         fares={legs[activeLeg]?.brands ?? []}
         isUnderButton={vip}
       >
-        {(fare, isOrdinary) => (
+        {(fare, isForEveryone) => (
           <FareCard
             {...fare}
             isDQ={isOfParentCarrier(journey)}
             pathType="transfer"
             tripType={tripType}
-            {...(isOrdinary && { isInter })}
+            {...(isForEveryone && { isInter })}
             // Fares of a connection are in several cabins, and name their own.
-            {...(isOrdinary && !isTransfer && { cabinClass: cabin })}
+            {...(isForEveryone && !isTransfer && { cabinClass: cabin })}
             voyageType={voyageType}
             isTransfer={isTransfer}
             activeIndex={activeLeg}

@@ -85,7 +85,7 @@ function Product({ line }: { line: TradeOrderLine }) {
       <OrderLineItem
         line={{ ...line, shopSku: named }}
         source="confirmation"
-        namesAttributes
+        showsAttributeNames
         separator={'\n'}
         onPress={() => NavigationService.push('RandomItemDetail', { shopItemId, shopId })}
       />

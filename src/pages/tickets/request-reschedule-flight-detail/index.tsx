@@ -66,10 +66,10 @@ function Fares({ change, oldFlight, part, flight }: FaresProps) {
         <RecordView record={detail}>
           {({ brands, isCn }) => (
             <FareList fares={brands}>
-              {(fare, isOrdinary) => (
+              {(fare, isForEveryone) => (
                 <RescheduleFareCard
                   {...fare}
-                  {...(isOrdinary && { isInter: isCn === false })}
+                  {...(isForEveryone && { isInter: isCn === false })}
                   orderType={order.itemInfo?.orderType}
                   onSelected={choose}
                 />
