@@ -10,7 +10,7 @@ import type { MemberAccount } from './seed/member/records';
 import { type OrderAccount, type OrdersWorld, orders } from './seed/orders';
 import { type SiteWorld, site } from './seed/site';
 import { type TicketsAccount, type TicketsWorld, tickets } from './seed/tickets';
-import { dayOfTravel, type TripsAccount, type TripsWorld } from './seed/trips';
+import { type TripsAccount, type TripsWorld, trips } from './seed/trips';
 
 /** All data of the stand-in back end. */
 export interface World
@@ -98,7 +98,7 @@ const createBaseWorld = () => ({
   ...orders.world(),
   ...site.world(),
   ...tickets.world(),
-  ...dayOfTravel.world(),
+  ...trips.world(),
 });
 
 /** Creates the account for a new mobile number. */
@@ -111,7 +111,7 @@ export const createAccount = (id: number, mobile: string, prefix = '86'): Accoun
   ...member.newUser(id, mobile),
   ...orders.newUser(),
   ...tickets.newUser(),
-  ...dayOfTravel.newUser(),
+  ...trips.newUser(),
 });
 
 /** The first account, Lin, is the default user of tests and journeys. */
@@ -130,7 +130,7 @@ function createAccounts() {
       ...member.lin(lin),
       ...orders.lin(),
       ...tickets.lin(),
-      ...dayOfTravel.lin(),
+      ...trips.lin(),
     },
     { ...chen, ...distribution.chen(), user: { ...chen.user, nickname: '嘉树' } },
     // Has all member cards and earns commissions.

@@ -10,9 +10,9 @@ import {
   findWays,
   isOnSale,
   lowestPriceOf,
+  type SearchOptions,
   toDetail,
   toJourney,
-  type Wish,
 } from '../../seed/flights/journeys';
 import { addDays } from '../../seed/flights/network';
 import { NOTICES, SALE_RULES } from '../../seed/flights/notices';
@@ -25,10 +25,10 @@ import { findFareRefusal } from '../../seed/tickets/fare-rights';
 const MOST_DAYS = 366;
 
 /** The key contains the search options, because the detail request must find the same fares. */
-const writeKey = (isInter: boolean, { ticketType, promoCode }: Wish, ...places: string[]) =>
+const writeKey = (isInter: boolean, { ticketType, promoCode }: SearchOptions, ...places: string[]) =>
   [`${isInter ? 'I_' : ''}${ticketType ?? 'NORMAL'}`, promoCode, ...places].join('-');
 
-function readKey(shoppingKey = ''): Wish {
+function readKey(shoppingKey = ''): SearchOptions {
   const [ticketType, promoCode] = shoppingKey.replace(/^I_/, '').split('-');
   return { ticketType: ticketType as TicketType, promoCode };
 }
@@ -37,9 +37,9 @@ const isAbroad = (places: { countryCode: string }[]) =>
   places.some(({ countryCode }) => countryCode !== 'CN');
 
 /** Filters by the selected cabin tab, which is economy by default. */
-const inCabin = (wish: Wish, cabinClass?: string): Wish => ({
-  ...wish,
-  cabinClass: cabinClass || (wish.ticketType === 'memberActive' ? undefined : 'Y'),
+const inCabin = (options: SearchOptions, cabinClass?: string): SearchOptions => ({
+  ...options,
+  cabinClass: cabinClass || (options.ticketType === 'memberActive' ? undefined : 'Y'),
 });
 
 export function searchRoutes({ answer, world }: Backend) {
@@ -47,13 +47,13 @@ export function searchRoutes({ answer, world }: Backend) {
     const { org = '', dst = '', depDate = '', backDate, tripType, ticketType, promoCodes } = payload;
     const from = airportsOf(org, payload.orgIsAirport);
     const to = airportsOf(dst, payload.dstIsAirport);
-    const wish = { ticketType, promoCode: promoCodes?.[0] };
+    const options = { ticketType, promoCode: promoCodes?.[0] };
     const find = (start: typeof from, end: typeof from, date: string) =>
       findWays(start, end, date).flatMap(
-        legs => toJourney(legs, inCabin(wish, payload.cabinClass), world.sales) ?? [],
+        legs => toJourney(legs, inCabin(options, payload.cabinClass), world.sales) ?? [],
       );
     return {
-      shoppingKey: writeKey(isAbroad([...from, ...to]), wish, org, dst, depDate),
+      shoppingKey: writeKey(isAbroad([...from, ...to]), options, org, dst, depDate),
       goJourney: find(from, to, depDate),
       backJourney: tripType === 'RT' && backDate ? find(to, from, backDate) : [],
     };
@@ -62,12 +62,12 @@ export function searchRoutes({ answer, world }: Backend) {
   answer('POST /api/tkt/xbe/search/calendar', ({ payload }) => {
     const { org, dst, startDate, endDate, ticketType = 'memberActive', promoCodes } = payload;
     const [from, to] = [airportsOf(org), airportsOf(dst)];
-    const wish = { ticketType: ticketType as TicketType, promoCode: promoCodes?.[0] };
+    const options = { ticketType: ticketType as TicketType, promoCode: promoCodes?.[0] };
     const days: PriceCalendarDay[] = [];
     for (let date = startDate; date <= endDate && days.length < MOST_DAYS; date = addDays(date, 1)) {
       days.push({
         depDate: date,
-        minPrice: lowestPriceOf(findWays(from, to, date), inCabin(wish), world.sales),
+        minPrice: lowestPriceOf(findWays(from, to, date), inCabin(options), world.sales),
       });
     }
     return days.filter(({ minPrice }) => minPrice !== Number.POSITIVE_INFINITY);
@@ -105,8 +105,8 @@ export function searchRoutes({ answer, world }: Backend) {
 
   answer('POST /api/tkt/xbe/search/detail.mulprice', ({ payload, account }) => {
     const { shoppingKey, flightInfoKey, cabinClass, showCouponPrice = true } = payload;
-    const wish: Wish = { ...readKey(shoppingKey), ticketType: 'memberActive', cabinClass };
-    const detail = toDetail(findDepartures(flightInfoKey), wish, world.sales);
+    const options: SearchOptions = { ...readKey(shoppingKey), ticketType: 'memberActive', cabinClass };
+    const detail = toDetail(findDepartures(flightInfoKey), options, world.sales);
     if (!detail) throw soldOut();
     const brands = (detail.brands ?? []).filter(({ promoCode }) => showCouponPrice || promoCode !== 'PL13');
     const canBook = (promoCode: string) => !findFareRefusal(account, [{ fare: { promoCode } }]);

@@ -2,7 +2,7 @@ import type { CartParams, NewCartLine } from '@/services/types/trade/cart';
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import { findCampaign } from '../../seed/mall/campaigns';
-import { type CartEntry, mostOf, obstacleTo, toCart, toPartialCart } from '../../seed/mall/cart';
+import { type CartEntry, maxQuantity, obstacleTo, toCart, toPartialCart } from '../../seed/mall/cart';
 import { ordinaryCents } from '../../seed/mall/pricing';
 import { leftOf } from '../../seed/mall/stock';
 import { describeSku, findItem, type Variant, variantsOf } from '../../seed/mall/variants';
@@ -21,7 +21,7 @@ const idOf = (id?: number | string | null) => (id === undefined || id === null ?
 
 /** Throws if the user can't buy so many. */
 function checkQuantity({ sold }: World, { mallOrders }: Account, variant: Variant, quantity: number) {
-  const most = mostOf(sold, variant, boughtOf(mallOrders, variant.item.id));
+  const most = maxQuantity(sold, variant, boughtOf(mallOrders, variant.item.id));
   if (quantity <= most) return;
   const { most: limit } = variant.item;
   throw limit && most < leftOf(sold, variant)

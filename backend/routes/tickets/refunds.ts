@@ -2,7 +2,7 @@ import type { Backend } from '../../answers';
 import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
 import { toCents } from '../../seed/money';
-import { restOf } from '../../seed/orders/cases';
+import { remainderOfLine } from '../../seed/orders/cases';
 import { markCoupons } from '../../seed/tickets/payments';
 import {
   type AskedRefund,
@@ -29,7 +29,7 @@ export function refundRoutes({ answerUser, world }: Backend) {
     const source = mallOrders.find(({ code }) => code === itemInfo.orderSourceOrderNo);
     const [line] = source?.lines ?? [];
     if (!source || !line || itemInfo.sourceProductCode === 'FLY_FREELY') return undefined;
-    return restOf(source, line).paid;
+    return remainderOfLine(source, line).paid;
   }
 
   /** Starts a refund. */

@@ -4,10 +4,10 @@ import { seededRandom } from '../flights/network';
 import type { StoredComment } from './comments';
 import { AUTHORS, type Post } from './posts';
 
-type Said = [writer: number, chinese: string, english: string, more?: Partial<StoredComment>];
+type CommentText = [writer: number, chinese: string, english: string, more?: Partial<StoredComment>];
 
 /** Comments on Lin's post about a coffee estate, newest first, each with its replies. */
-const OF_THE_COFFEE: [said: Said, ...answers: Said[]][] = [
+const OF_THE_COFFEE: [said: CommentText, ...answers: CommentText[]][] = [
   [
     [
       1002,
@@ -58,7 +58,7 @@ const OF_THE_COFFEE: [said: Said, ...answers: Said[]][] = [
 ];
 
 /** Comments that fit most posts. */
-const OF_OTHERS: Said[] = [
+const OF_OTHERS: CommentText[] = [
   [1105, '太美了，已收藏！', 'Beautiful. Saved!'],
   [1106, '下次就照着你的路线走。', 'I will go the same way next time.'],
   [1103, '请问是几月去的？', 'Which month was it?'],
@@ -74,7 +74,7 @@ export function createPostComments(posts: Post[]): StoredComment[] {
   const personOf = (id: number) => AUTHORS.find(author => author.id === id);
   function say(
     post: Post,
-    [writer, content, english, more]: Said,
+    [writer, content, english, more]: CommentText,
     createdAt: number,
     of?: StoredComment,
     to = of,
@@ -97,7 +97,7 @@ export function createPostComments(posts: Post[]): StoredComment[] {
       { content: english },
     );
   }
-  function discuss(post: Post, [said, ...answers]: [Said, ...Said[]], at: number) {
+  function discuss(post: Post, [said, ...answers]: [CommentText, ...CommentText[]], at: number) {
     const first = say(post, said, at);
     const thread = [first];
     for (const [index, answer] of answers.entries()) {

@@ -21,7 +21,7 @@ const icons = (say: Say) =>
   ].map(([icon, title]) => ({ src: `/pictures/icons/${icon}.svg`, title }));
 
 /** Variants of each block for the app's gallery. */
-const LOOKS: Record<keyof DesignConfigs, DesignedPage['pieces']> = {
+const VARIANTS: Record<keyof DesignConfigs, DesignedPage['pieces']> = {
   'design/announcement': () => [
     block('design/announcement', { message: [{ content: 'One' }, { content: 'Two' }] }, CARD),
     block('design/announcement', { isLaunchSchedule: '1', launchScheduleId: 9021, fontSize: 14 }, CARD),
@@ -185,6 +185,6 @@ const LOOKS: Record<keyof DesignConfigs, DesignedPage['pieces']> = {
   'design/water-sections': () => [block('design/water-sections', HEADER, {}, SHELF)],
 };
 
-export const galleryPages = Object.entries(LOOKS).map(
+export const galleryPages = Object.entries(VARIANTS).map(
   ([path, pieces]): DesignedPage => ({ path: `/gallery/${path}`, title: [path, path], pieces }),
 );

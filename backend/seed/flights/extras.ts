@@ -161,7 +161,7 @@ const upgrade = (
   salePrice: number,
   [name, english]: [name: string, english: string],
 ): Extra => {
-  const isChance = productType === 'JHSC';
+  const isStandbyUpgrade = productType === 'JHSC';
   return {
     productCode: `${productType}-${cabinCode}`,
     productType,
@@ -170,13 +170,13 @@ const upgrade = (
     salePrice,
     saleQuantity: 1,
     productDescH5Title: '升舱说明',
-    productDescH5Content: isChance
+    productDescH5Content: isStandbyUpgrade
       ? '<p>起飞前4小时按余座情况确认。未能升舱的，全额退款。</p>'
       : '<p>支付成功后座位即时生效，请以新的登机牌为准。升舱不可单独退款。</p>',
     english: {
       productName: english,
       productDescH5Title: 'About this upgrade',
-      productDescH5Content: isChance
+      productDescH5Content: isStandbyUpgrade
         ? '<p>We confirm your upgrade 4 hours before departure if there’s a seat left. If not, you get a full refund.</p>'
         : '<p>The seat is yours as soon as you pay. Please use your new boarding pass. You can’t get a refund for the upgrade alone.</p>',
     },

@@ -11,7 +11,7 @@ import { disruptionOf } from './operations';
 export type SalesBook = Record<string, Sales>;
 
 /** Search options besides route and date. */
-export interface Wish {
+export interface SearchOptions {
   ticketType?: TicketType | null;
   promoCode?: string;
   cabinClass?: string;
@@ -44,8 +44,8 @@ export function airportsOf(code: string, isAirport = false): Place[] {
 const hasOffers = (legs: Departure[]) => legs.length === 1 && legs[0]?.operator === 'QZ';
 
 /** Returns the matching fares of one leg, cheapest first. */
-function findFares(legs: Departure[], leg: Departure, wish: Wish, sales: SalesBook): Fare[] {
-  const { ticketType, promoCode = '', cabinClass } = wish;
+function findFares(legs: Departure[], leg: Departure, options: SearchOptions, sales: SalesBook): Fare[] {
+  const { ticketType, promoCode = '', cabinClass } = options;
   const isSpecial = ticketType === 'POLICE' || ticketType === 'UPGRADE' || ticketType === 'QYZK';
   return faresOf(leg, sales[leg.key])
     .filter(fare => {
@@ -73,11 +73,11 @@ export function findWays(from: Place[], to: Place[], date: string): Departure[][
 }
 
 /** Returns the lowest price of all legs together, or undefined if one is sold out. */
-function lowestPrice(legs: Departure[], wish: Wish, sales: SalesBook) {
+function lowestPrice(legs: Departure[], options: SearchOptions, sales: SalesBook) {
   const isInter = legs.some(isInternational);
   let sum = 0;
   for (const leg of legs) {
-    const [cheapest] = findFares(legs, leg, wish, sales);
+    const [cheapest] = findFares(legs, leg, options, sales);
     if (!cheapest) return;
     sum += isInter ? withTaxes(leg, cheapest) : cheapest.price;
   }
@@ -172,13 +172,17 @@ const JOINT = 'CTU';
 export const isJoint = (legs: Departure[]) => legs.length === 2 && legs[0]?.to.cityCode === JOINT;
 
 /** Converts a connection to a search result, or undefined if it is sold out. */
-export function toJourney(legs: Departure[], wish: Wish, sales: SalesBook): FlightJourney | undefined {
+export function toJourney(
+  legs: Departure[],
+  options: SearchOptions,
+  sales: SalesBook,
+): FlightJourney | undefined {
   const [first, ...later] = legs;
-  const minimaPrice = lowestPrice(legs, wish, sales);
+  const minimaPrice = lowestPrice(legs, options, sales);
   if (!first || !minimaPrice) return;
   const { features } = first;
-  const all = findFares(legs, first, { ...wish, cabinClass: undefined }, sales);
-  const [cheapest] = wish.cabinClass ? findFares(legs, first, wish, sales) : all;
+  const all = findFares(legs, first, { ...options, cabinClass: undefined }, sales);
+  const [cheapest] = options.cabinClass ? findFares(legs, first, options, sales) : all;
   const cabins = (Object.keys(CABIN_NAMES) as CabinClass[]).filter(cabin =>
     all.some(({ bookingClass }) => FAMILIES[bookingClass].cabin === cabin),
   );
@@ -210,11 +214,16 @@ export function toJourney(legs: Departure[], wish: Wish, sales: SalesBook): Flig
 }
 
 /** Returns the lowest price in a list. */
-export const lowestPriceOf = (ways: Departure[][], wish: Wish, sales: SalesBook) =>
-  Math.min(...ways.flatMap(legs => lowestPrice(legs, wish, sales) ?? []));
+export const lowestPriceOf = (ways: Departure[][], options: SearchOptions, sales: SalesBook) =>
+  Math.min(...ways.flatMap(legs => lowestPrice(legs, options, sales) ?? []));
 
-const brandsOf = (legs: Departure[], leg: Departure, wish: Wish, sales: SalesBook): FlightBrand[] => {
-  const fares = findFares(legs, leg, wish, sales);
+const brandsOf = (
+  legs: Departure[],
+  leg: Departure,
+  options: SearchOptions,
+  sales: SalesBook,
+): FlightBrand[] => {
+  const fares = findFares(legs, leg, options, sales);
   return [
     ...fares.filter(({ seatSaleRule }) => !seatSaleRule).map(fare => toBrand(leg, fare)),
     ...toTiers(leg, fares),
@@ -222,13 +231,18 @@ const brandsOf = (legs: Departure[], leg: Departure, wish: Wish, sales: SalesBoo
 };
 
 /** Converts a connection with the fares of each leg. */
-export function toDetail(legs: Departure[], wish: Wish, sales: SalesBook): FlightJourney | undefined {
-  const journey = toJourney(legs, wish, sales) ?? toJourney(legs, { ...wish, cabinClass: undefined }, sales);
+export function toDetail(
+  legs: Departure[],
+  options: SearchOptions,
+  sales: SalesBook,
+): FlightJourney | undefined {
+  const journey =
+    toJourney(legs, options, sales) ?? toJourney(legs, { ...options, cabinClass: undefined }, sales);
   const [first] = legs;
   if (!journey || !first) return;
   const { joinPrice, isCn } = journey;
   const brands = (leg: Departure) =>
-    brandsOf(legs, leg, wish, sales).map(brand => Object.assign(brand, { joinPrice, isInter: !isCn }));
+    brandsOf(legs, leg, options, sales).map(brand => Object.assign(brand, { joinPrice, isInter: !isCn }));
   return {
     ...journey,
     brands: brands(first),

@@ -14,6 +14,7 @@ import { COUPONS, type CouponName, couponOf, isOffered, type OwnedCoupon, toOffe
 import { canReach, toShopRecord } from './item-page';
 import type { MallItem } from './items';
 import {
+  amountAfterDiscounts,
   type Basket,
   type Buyer,
   isRunning,
@@ -24,7 +25,6 @@ import {
   priceBasket,
   priceOf,
   promotionOf,
-  restOf,
   type Wish,
 } from './pricing';
 import { benefitIdOf, promotionIdOf } from './promotions';
@@ -60,13 +60,13 @@ export function obstacleTo(variant: Variant, { sold, buyer, provinceId }: Place)
   if (!leftOf(sold, variant)) return 'SOLD_OUT';
   if (!canReach(item, provinceId)) return 'OUT_OF_RANGE';
   // Flash sales and pre-sales are only sold on the item page, unless the member price is lower.
-  const isApart = promotion?.playType === 'SECKILL' || promotion?.playType === 'PRESELL';
-  const isRefused = isApart && isRunning(promotion) && !priceOf(variant, buyer, true).isMemberPrice;
+  const isItemPageOnly = promotion?.playType === 'SECKILL' || promotion?.playType === 'PRESELL';
+  const isRefused = isItemPageOnly && isRunning(promotion) && !priceOf(variant, buyer, true).isMemberPrice;
   return isRefused || isUpcoming(item) ? 'CAMPAIGN_NOT_SATISFIED' : undefined;
 }
 
 /** Maximum quantity for this buyer. */
-export const mostOf = (sold: Sold, variant: Variant, bought = 0) =>
+export const maxQuantity = (sold: Sold, variant: Variant, bought = 0) =>
   Math.min(leftOf(sold, variant), Math.max(0, (variant.item.most ?? Number.POSITIVE_INFINITY) - bought));
 
 interface CartWish extends Wish {
@@ -110,7 +110,7 @@ function openCart({ items, sold }: { items: MallItem[]; sold: Sold }, owner: Own
     const variant = findVariant(items, entry.skuId);
     if (!variant || !isAskedFor(variant.item, question)) continue;
     const why = obstacleTo(variant, { sold, buyer, provinceId });
-    const most = mostOf(sold, variant, boughtOf(owner.mallOrders, variant.item.id));
+    const most = maxQuantity(sold, variant, boughtOf(owner.mallOrders, variant.item.id));
     const wish = { entry, variant, most, ...entry, givenBy: findCampaign(entry.givenBy) };
     if (why) invalid.push({ entry, variant, why });
     else if (wish.givenBy) gifts.push(wish);
@@ -349,6 +349,6 @@ export function toPartialCart(
   const progress = basket.campaigns.find(each => each.campaign === campaign) ?? measure(campaign, [], []);
   const cents = progress.lines
     .filter(({ wish }) => !wish.isUnselected)
-    .reduce((sum, line) => sum + restOf(line), 0);
+    .reduce((sum, line) => sum + amountAfterDiscounts(line), 0);
   return { total: { totalAmt: cents / 100 }, group: { selectHitCampaign: toMatched(progress) } };
 }

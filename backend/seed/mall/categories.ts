@@ -253,6 +253,6 @@ const withAllBelow = (category: MallCategory): MallCategory[] => [
   category,
   ...(category.child ?? []).flatMap(withAllBelow),
 ];
-const EVERY = CATEGORIES.flatMap(withAllBelow);
+const ALL_CATEGORIES = CATEGORIES.flatMap(withAllBelow);
 
-export const findCategory = (id: number) => EVERY.find(category => category.id === id);
+export const findCategory = (id: number) => ALL_CATEGORIES.find(category => category.id === id);

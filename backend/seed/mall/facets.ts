@@ -56,7 +56,7 @@ function hasAttributes(item: MallItem, wanted: string[]) {
   return groups.every(group => wanted.some(pair => pair.startsWith(`${group}:`) && own.includes(pair)));
 }
 
-const isOne = (value: unknown, wanted?: unknown) => !wanted || String(value) === String(wanted);
+const matchesFilter = (value: unknown, wanted?: unknown) => !wanted || String(value) === String(wanted);
 
 /** Whether the item matches all filters except price and stock. */
 function isFound(item: MallItem, query: ItemSearch) {
@@ -74,9 +74,9 @@ function isFound(item: MallItem, query: ItemSearch) {
     (!brandIds.length || brandIds.map(String).includes(brandOf(item).key)) &&
     (!attributes.length || hasAttributes(item, attributes)) &&
     (!campaignId || campaignsFor(item).some(({ id }) => id === Number(campaignId))) &&
-    isOne(SHOPS[item.shop].id, query.shopId) &&
-    isOne(SHOPS[item.shop].shopType, query.shopType) &&
-    isOne(tradeOf(item), query.commerceType) &&
+    matchesFilter(SHOPS[item.shop].id, query.shopId) &&
+    matchesFilter(SHOPS[item.shop].shopType, query.shopType) &&
+    matchesFilter(tradeOf(item), query.commerceType) &&
     matches(item, keyword)
   );
 }

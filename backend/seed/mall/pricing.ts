@@ -231,7 +231,7 @@ export function measure<Wanted extends Wish>(
 ): Progress<Wanted> {
   const { key, steps, isCycle, goods } = campaign;
   const bought = lines.filter(({ wish }) => !wish.isUnselected);
-  const cents = sum(bought.map(restOf));
+  const cents = sum(bought.map(amountAfterDiscounts));
   // Items sold by weight count as one piece.
   const pieces = sum(bought.map(({ wish }) => (wish.variant.item.kilos ? 1 : wish.quantity)));
   const isReached = ({ fee = 0, quantity = 0 }: Step) =>
@@ -299,7 +299,7 @@ function offOf(key: Campaign['key'], gives: number, { quantity = 0 }: Step, line
   const piecesOf = () => lines.flatMap(({ wish, unit }) => Array<number>(wish.quantity).fill(unit.cents));
   if (key === 'deduction') return toCents(gives);
   if (key === 'percent.discount') {
-    return Math.round(sum(lines.map(restOf)) * (1 - gives / 10));
+    return Math.round(sum(lines.map(amountAfterDiscounts)) * (1 - gives / 10));
   }
   // The most expensive pieces have a fixed total price.
   if (key === 'compose.fixed.price') {
@@ -313,12 +313,12 @@ function offOf(key: Campaign['key'], gives: number, { quantity = 0 }: Step, line
 }
 
 /** Returns the amount of a line after discounts. */
-export const restOf = (line: PricedLine) =>
+export const amountAfterDiscounts = (line: PricedLine) =>
   line.cents - sum((Object.keys(NOTHING_OFF) as (keyof Deductions)[]).map(each => line[each]));
 
 /** Distributes a discount over lines in proportion to their amounts. */
 export function share(off: number, lines: PricedLine[], field: keyof Deductions) {
-  for (const [index, part] of divide(off, lines.map(restOf)).entries()) {
+  for (const [index, part] of divide(off, lines.map(amountAfterDiscounts)).entries()) {
     const line = lines[index];
     if (line) line[field] += part;
   }

@@ -6,10 +6,10 @@ import type { MallItem } from './items';
 import { variantsOf } from './variants';
 import { viewOf } from './views';
 
-type Said = [stars: number, chinese: string, english: string];
+type ReviewText = [stars: number, chinese: string, english: string];
 
 /** Reviews by the first digits of the category. Longer prefixes come first. */
-const SAID: [shelf: string, ...Said[]][] = [
+const REVIEWS: [shelf: string, ...ReviewText[]][] = [
   [
     '61',
     [
@@ -114,12 +114,12 @@ const FACES = ['panda', 'seagulls', 'beach-sunset', 'snow-mountain', 'window-cof
 const GROUNDS = ['wood', 'linen', 'stone'] as const;
 
 /** A follow-up review and the shop's reply. */
-const LATER: Said = [
+const LATER: ReviewText = [
   0,
   '用了一个月回来追评：还是很喜欢，已经推荐给家人。',
   'A month later I still like it, and so does my family.',
 ];
-const ANSWER: Said = [
+const ANSWER: ReviewText = [
   0,
   '谢谢您的喜欢，祝您旅途愉快！有任何问题随时联系我们。',
   'Thank you, and have a good journey! We are here if you need us.',
@@ -133,7 +133,7 @@ function countOf({ id }: MallItem) {
 
 /** Creates the reviews of an item. */
 function reviewsOf(item: MallItem): StoredComment[] {
-  const [, ...said] = SAID.find(([shelf]) => `${item.frontCategoryId}`.startsWith(shelf)) ?? [''];
+  const [, ...said] = REVIEWS.find(([shelf]) => `${item.frontCategoryId}`.startsWith(shelf)) ?? [''];
   const variants = variantsOf(item).filter(({ isMade }) => isMade);
   return Array.from({ length: countOf(item) }, (_, index) => {
     const id = item.id * 100 + index + 50_000_000;
@@ -146,7 +146,7 @@ function reviewsOf(item: MallItem): StoredComment[] {
       nickname: BUYERS[(index * 3 + item.id) % BUYERS.length],
       avatar: `/pictures/posts/${FACES[(index + item.id) % FACES.length]}.webp`,
     };
-    const say = ([, words, inEnglish]: Said, days: number, more: Partial<StoredComment>) =>
+    const say = ([, words, inEnglish]: ReviewText, days: number, more: Partial<StoredComment>) =>
       bilingual<StoredComment>(
         {
           id,
@@ -200,7 +200,13 @@ const answer = ({ id, targetId, createdAt = 0 }: StoredComment, days: number): S
 
 /** Lin's reviews of an old order. */
 function linsReviews(): StoredComment[] {
-  const say = (id: number, targetId: number, skuId: number, [stars, chinese, english]: Said, more = {}) =>
+  const say = (
+    id: number,
+    targetId: number,
+    skuId: number,
+    [stars, chinese, english]: ReviewText,
+    more = {},
+  ) =>
     bilingual<StoredComment>(
       {
         id,

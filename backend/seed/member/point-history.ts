@@ -9,7 +9,7 @@ import type { TicketsAccount } from '../tickets';
 import { movement, signed } from './points';
 import type { Claim, MemberAccount } from './records';
 
-type Past = Pick<MemberAccount, 'member' | 'pointRecords'> &
+type EarlierActivity = Pick<MemberAccount, 'member' | 'pointRecords'> &
   Pick<OrderAccount, 'mallOrders'> &
   Pick<TicketsAccount, 'ticketOrders'> & { trips: { past: BookedTrip[] } };
 
@@ -34,7 +34,13 @@ function createFlightPoints([first, second, , ...others]: BookedTrip[]) {
 }
 
 /** Creates the records of past points, latest first. The oldest one balances the total. */
-export function createPointHistory({ member, pointRecords, mallOrders, ticketOrders, trips }: Past) {
+export function createPointHistory({
+  member,
+  pointRecords,
+  mallOrders,
+  ticketOrders,
+  trips,
+}: EarlierActivity) {
   const { flown, pointClaims } = createFlightPoints(trips.past);
   const bought = mallOrders.flatMap(({ amounts, contract, code, cases }) => [
     movement('商城购物抵扣', -(amounts.pointOff + amounts.points), contract.orderedAt, code),

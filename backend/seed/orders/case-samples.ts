@@ -10,7 +10,7 @@ import type { MallOrder, ReturnParcel, ReverseCase } from './records';
 import { calculateReturn, refundOf } from './refunds';
 import { createReplacement } from './replacements';
 
-interface Past extends Partial<ReverseCase> {
+interface SampleCase extends Partial<ReverseCase> {
   daysAgo: number;
   /** By default the whole line. */
   quantity?: number;
@@ -27,7 +27,7 @@ export function addCases(orders: MallOrder[], items: MallItem[]) {
   function add(
     skuId: number,
     type: ReverseCase['type'],
-    { daysAgo, quantity, wantedId, sent, ...past }: Past,
+    { daysAgo, quantity, wantedId, sent, ...past }: SampleCase,
   ) {
     const order = orders.find(({ id, lines }) => id > 72_300 && lines.some(line => line.skuId === skuId));
     const line = order?.lines.find(each => each.skuId === skuId);

@@ -17,7 +17,7 @@ import { courseOf, traceBack } from './case-course';
 import { includesReturn, returnableQuantity, reviewedAt } from './cases';
 import type { MallOrder, OrderedLine, ReverseCase, ReversedLine } from './records';
 import { paidFor, reasonsFor, refundOf } from './refunds';
-import { kindOf, type Place, toTradeOrder } from './views';
+import { kindOf, type OrderContext, toTradeOrder } from './views';
 
 /** Converts a variant with the price of an order line. */
 export const skuOf = (order: MallOrder, { unit }: OrderedLine, variant: Variant) => ({
@@ -153,7 +153,7 @@ function factsOf(each: ReverseCase): ReverseOrder['baseDataInfo'] {
   };
 }
 
-export function toReverseOrder(each: ReverseCase, { items }: Place): ReverseOrder {
+export function toReverseOrder(each: ReverseCase, { items }: OrderContext): ReverseOrder {
   const { id, code, type, order, lines, appliedAt, parcel, replacement } = each;
   const { status, operations, updatedAt } = courseOf(each);
   const { cash, cards } = refundOf(each);
@@ -182,10 +182,10 @@ export function toReverseOrder(each: ReverseCase, { items }: Place): ReverseOrde
   };
 }
 
-export function toReverseDetail(each: ReverseCase, place: Place): ReverseOrderDetail {
+export function toReverseDetail(each: ReverseCase, context: OrderContext): ReverseOrderDetail {
   const { key, state, steps } = courseOf(each);
   return {
-    reverseTradeOrder: toReverseOrder(each, place),
+    reverseTradeOrder: toReverseOrder(each, context),
     currentKey: key,
     currentStatus: state,
     stepProcessList: steps,
@@ -206,7 +206,7 @@ const REASONS: Record<ReverseCase['type'], string[]> = {
 };
 
 /** Converts a planned return, which has no id yet. */
-export function toPreview(worth: Worth, { items }: Place): ReversePreview {
+export function toPreview(worth: Worth, { items }: OrderContext): ReversePreview {
   const { type, order, lines } = worth;
   const amounts = amountsOf(worth);
   return {
@@ -232,10 +232,10 @@ const pickupStatusOf = ({ mode, leavesAt }: NonNullable<ReverseCase['parcel']>) 
   mode === 'SF_PICK_UP' ? (leavesAt <= Date.now() ? 'COMPLETED_PICKUP' : 'WAITING_FOR_PICKUP') : undefined;
 
 /** Converts the returned parcel with its tracking. */
-export function toReturnPackages(each: ReverseCase, place: Place): FulfillmentPackage[] {
+export function toReturnPackages(each: ReverseCase, context: OrderContext): FulfillmentPackage[] {
   const { order, lines, parcel } = each;
   if (!parcel) return [];
-  const { tradeOrderLineList, shop } = toTradeOrder(order, place);
+  const { tradeOrderLineList, shop } = toTradeOrder(order, context);
   const pickupStatus = pickupStatusOf(parcel);
   const logisticsList = traceBack(each);
   return [

@@ -53,7 +53,7 @@ export const priceOfMissing = (line: OrderedLine) =>
   partOf(line.paid, line.isMissing ? line.quantity : line.quantity - piecesOf(line), line.quantity);
 
 /** Returns the remaining quantity and price of a line after all cases. */
-export function restOf(order: MallOrder, line: OrderedLine) {
+export function remainderOfLine(order: MallOrder, line: OrderedLine) {
   const taken = takenOf(liveCases(order), line);
   return {
     quantity: toWeight(piecesOf(line) - sum(taken.map(({ quantity }) => quantity))),
@@ -64,7 +64,7 @@ export function restOf(order: MallOrder, line: OrderedLine) {
 /** Returns how much of a line can be returned. Used codes can't. */
 export function returnableQuantity(order: MallOrder, line: OrderedLine, now = Date.now()) {
   if (line.isMissing) return 0;
-  const { quantity } = restOf(order, line);
+  const { quantity } = remainderOfLine(order, line);
   const { codes } = line;
   if (!codes) return quantity;
   return codes.filter(({ isUsed, expirationTime = now + 1 }) => !isUsed && now < expirationTime).length;

@@ -53,11 +53,11 @@ export function divideOrders({ parts, cards }: Purchase) {
 }
 
 /** Categories of large items, which are sent separately. */
-const LARGE = [6111, 6112, 6511, 6621];
+const LARGE_CATEGORIES = [6111, 6112, 6511, 6621];
 
 function pack(lines: OrderedLine[], sold: OrderLine[], newId: () => number): Parcel[] {
   const isLarge = (_: OrderedLine, index: number) =>
-    LARGE.includes(sold[index]?.wish.variant.item.frontCategoryId ?? 0);
+    LARGE_CATEGORIES.includes(sold[index]?.wish.variant.item.frontCategoryId ?? 0);
   const large = lines.filter(isLarge);
   const small = lines.filter(line => !large.includes(line));
   return [large, small].filter(each => each.length).map(each => ({ id: newId(), lines: each }));

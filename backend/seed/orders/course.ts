@@ -29,7 +29,7 @@ const STEPS = {
 type Step = readonly [minutes: number, chinese: string, english: string, status?: string, inEnglish?: string];
 
 /** Tracking entries by minutes since the departure. */
-const WAY: Step[] = [
+const COURIER_STEPS: Step[] = [
   [0, '商家已发货，快件已由揽收员取走', 'The courier has picked up your parcel', '已揽收', 'Picked up'],
   [3, '快件到达【昆明转运中心】', 'Arrived at the Kunming sorting centre', '运输中', 'On its way'],
   [8, '快件离开【昆明转运中心】，发往【{city}】', 'Left Kunming for {city}'],
@@ -43,7 +43,7 @@ const WAY: Step[] = [
   ],
   [30, '快件已送达，请当面验收', 'Delivered. Please check your parcel.', '已送达', 'Delivered'],
 ];
-const RIDE: Step[] = [
+const RIDER_STEPS: Step[] = [
   [0, '骑手已取货，正在赶来', 'The rider has your order', '配送中', 'On the way'],
   [12, '骑手距您不到 1 公里', 'The rider is less than a kilometre away'],
   [20, '骑手已送达', 'Your order has arrived', '已送达', 'Delivered'],
@@ -170,7 +170,7 @@ type Tracked = ReturnType<typeof trackParcels>[number];
 export function traceOf(order: MallOrder, { parcel, left, signed }: Tracked) {
   if (!left) return {};
   const end = signed ?? Date.now();
-  const steps = (isSameDay(order) ? RIDE : WAY)
+  const steps = (isSameDay(order) ? RIDER_STEPS : COURIER_STEPS)
     .map(step => ({ step, at: left + step[0] * MINUTE }))
     .filter(({ at }) => at <= end);
   if (signed) steps.push({ step: SIGNED, at: signed });

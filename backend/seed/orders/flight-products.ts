@@ -137,8 +137,8 @@ export function toExchangeCity(code: string): ExchangeCity {
   );
 }
 
-const own = ({ carrier, operator }: Flight) => carrier === 'QZ' && operator === 'QZ';
-export const ownFlights = (from: string, to: string) => flightsBetween(from, to).filter(own);
+const isOwnFlight = ({ carrier, operator }: Flight) => carrier === 'QZ' && operator === 'QZ';
+export const ownFlights = (from: string, to: string) => flightsBetween(from, to).filter(isOwnFlight);
 
 /** Returns the domestic destinations with return flights: the most visited first, or shuffled by `key`. */
 export function placesFrom(from: string, key?: string) {

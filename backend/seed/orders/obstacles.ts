@@ -11,7 +11,7 @@ import type { OrderLine, Purchase } from './purchase';
 import { boughtOf, type MallOrder, openBill } from './records';
 
 /** Maximum distance for same-day delivery, in kilometres. */
-const FARTHEST = 30;
+const MAX_DISTANCE = 30;
 
 interface Circumstances {
   sold: Sold;
@@ -122,7 +122,7 @@ export function checkPurchase(purchase: Purchase, place: Circumstances): CanBuy 
   const tooFar = sent.find(
     ({ wish }) =>
       !canReach(wish.variant.item, place.address?.districtList?.[0]?.id) ||
-      findDistance(wish.variant.item, place) > FARTHEST,
+      findDistance(wish.variant.item, place) > MAX_DISTANCE,
   );
   if (tooFar) {
     const { itemName, english } = tooFar.wish.variant.item;

@@ -26,7 +26,7 @@ export function matchesPreview(shown: PaidAmounts, purchase: Purchase) {
   return cash === shown.cash && cards === shown.cards && points === shown.points;
 }
 
-const KEPT = 20;
+const MAX_PREVIEWS = 20;
 
 export const savePreview = (previews: Preview[], preview: Preview) =>
-  [preview, ...previews.filter(({ id }) => id !== preview.id)].slice(0, KEPT);
+  [preview, ...previews.filter(({ id }) => id !== preview.id)].slice(0, MAX_PREVIEWS);

@@ -1,6 +1,7 @@
 import { couponOf, covers, type OwnedCoupon } from '../mall/coupons';
 import type { MallItem } from '../mall/items';
 import {
+  amountAfterDiscounts,
   type Basket,
   type Buyer,
   deliveryOf,
@@ -8,7 +9,6 @@ import {
   hasDeliveryFee,
   type PricedLine,
   priceBasket,
-  restOf,
   share,
   type Wish,
 } from '../mall/pricing';
@@ -99,7 +99,7 @@ export const stillToPay = ({ fee, byShop, byMembership, byCoupon }: Delivery) =>
   fee - byShop - byMembership - byCoupon;
 
 /** Final price of a line. `dueFor` adds the delivery. */
-export const costOf = (line: OrderLine) => restOf(line) + line.tax;
+export const costOf = (line: OrderLine) => amountAfterDiscounts(line) + line.tax;
 export const dueFor = (lines: OrderLine[], delivery: Delivery) =>
   sum(lines.map(costOf)) + stillToPay(delivery);
 
@@ -115,7 +115,7 @@ export function pricePurchase(
 ): Purchase {
   const { buyer } = purse;
   const { lines, campaigns, points: pricePoints } = priceBasket(wishes, buyer);
-  if (choices.isPaidByCode) share(sum(lines.map(restOf)), lines, 'platformOff');
+  if (choices.isPaidByCode) share(sum(lines.map(amountAfterDiscounts)), lines, 'platformOff');
   const isDeposit = stage === 'DEPOSIT';
   const deposit = stage === 'WHOLE' ? 0 : depositOf(lines);
   const owned = isDeposit ? [] : purse.coupons.filter(({ status }) => status === 'NOTUSE');
@@ -125,7 +125,11 @@ export function pricePurchase(
     const own = lines.filter(line => itemOf(line).shop === shop);
     const sent = own.filter(line => hasDeliveryFee(itemOf(line)));
     const isDelivered = sent.length > 0 && !choices.isPickedUp && !isDeposit;
-    const coupons = evaluateCoupons(couponsOf(shop), own, wishFor(choices.shopCoupons?.[SHOPS[shop].id]));
+    const coupons = evaluateCoupons(
+      couponsOf(shop),
+      own,
+      toRequestedIds(choices.shopCoupons?.[SHOPS[shop].id]),
+    );
     applyCoupons(coupons, own, 'shopCouponOff');
     const delivery = isDelivered
       ? deliveryOf(shop, sum(sent.map(({ cents }) => cents)), buyer)
@@ -135,7 +139,7 @@ export function pricePurchase(
 
   // Points and a coupon of the mall can't be combined.
   const payable = isDeposit ? [] : lines.filter(line => !isGiftCard(line) && !line.unit.points);
-  const mostPoints = Math.min(purse.points - pricePoints, sum(payable.map(restOf)) - deposit);
+  const mostPoints = Math.min(purse.points - pricePoints, sum(payable.map(amountAfterDiscounts)) - deposit);
   const maxPoints = mostPoints < 100 ? 0 : mostPoints;
   const usedPoints = Math.min(choices.points ?? 0, maxPoints);
   const freight = sum(parts.map(({ delivery }) => stillToPay(delivery)));
@@ -153,7 +157,7 @@ export function pricePurchase(
   share(usedPoints, payable, 'pointOff');
 
   const total = sum(parts.map(part => dueFor(part.lines, part.delivery)));
-  let forCards = isDeposit ? 0 : total - deposit - sum(lines.filter(isGiftCard).map(restOf));
+  let forCards = isDeposit ? 0 : total - deposit - sum(lines.filter(isGiftCard).map(amountAfterDiscounts));
   const cards = (choices.cards ?? []).flatMap(id => {
     const card = purse.cards.find(each => each.id === id && isUsable(each));
     const cents = Math.min(card?.left ?? 0, forCards);
@@ -165,7 +169,7 @@ export function pricePurchase(
   return { stage, parts, lines, campaigns, coupons, maxPoints, usedPoints, cards, due, pricePoints };
 }
 
-const wishFor = (id?: number | null) => (typeof id === 'number' ? [id] : id);
+const toRequestedIds = (id?: number | null) => (typeof id === 'number' ? [id] : id);
 
 /** Whether each passenger needs a coupon. */
 export const isCouponForEach = ({ businessType }: MallItem) => businessType.endsWith('RANDOM_PRODUCT');
@@ -179,12 +183,13 @@ function applyCoupons(
   field: 'shopCouponOff' | 'platformCouponOff',
 ) {
   for (const { coupon, off, isUsed } of coupons) {
-    const covered = coveredBy(coupon, lines);
-    if (isUsed && !isForFreight(coupon)) share(Math.min(off, sum(covered.map(restOf))), covered, field);
+    const covered = linesCoveredBy(coupon, lines);
+    if (isUsed && !isForFreight(coupon))
+      share(Math.min(off, sum(covered.map(amountAfterDiscounts))), covered, field);
   }
 }
 
-const coveredBy = ({ name }: OwnedCoupon, lines: OrderLine[]) =>
+const linesCoveredBy = ({ name }: OwnedCoupon, lines: OrderLine[]) =>
   lines.filter(line => covers(name, itemOf(line)) && !line.wish.givenBy);
 
 /** Returns the discount of each coupon and selects one, or one per passenger. */
@@ -207,8 +212,8 @@ function evaluateCoupons(
 
 function offOf(coupon: OwnedCoupon, lines: OrderLine[], freight: number) {
   const { kind, value, fee, quantity = 0 } = couponOf(coupon.name);
-  const covered = coveredBy(coupon, lines);
-  const cents = sum(covered.map(restOf));
+  const covered = linesCoveredBy(coupon, lines);
+  const cents = sum(covered.map(amountAfterDiscounts));
   const pieces = sum(covered.map(({ wish }) => wish.quantity));
   if (!covered.length || cents < toCents(fee) || pieces < quantity) return 0;
   if (kind === 'SHIPPING') return Math.min(toCents(value), freight);

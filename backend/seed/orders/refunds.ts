@@ -1,7 +1,7 @@
 import type { ApplyType } from '@/services/types/trade/after-sales';
 import { sum, toCents } from '../money';
 import { addUp, NOTHING, type PaidAmounts, partOf, splitFee, subtract } from '../paid-amounts';
-import { restOf, returnableQuantity, unrefundedQuantity } from './cases';
+import { remainderOfLine, returnableQuantity, unrefundedQuantity } from './cases';
 import type { Contract, MallOrder, OrderedLine, ReverseCase, ReversedLine, Reward } from './records';
 
 /** An actual or planned return. */
@@ -47,7 +47,7 @@ export function calculateReturn(order: MallOrder, type: ApplyType, claims: Claim
   );
   const all: Claim[] = [...claims, ...gifts.map(({ line, pieces }) => ({ line, quantity: pieces }))];
   const lines = all.map(({ line, quantity, wantedId }): ReversedLine => {
-    const rest = restOf(order, line);
+    const rest = remainderOfLine(order, line);
     return { line, quantity, wantedId, paid: partOf(rest.paid, quantity, rest.quantity) };
   });
   // The delivery fee is refunded if everything is cancelled before it is sent.

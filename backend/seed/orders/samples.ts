@@ -18,7 +18,7 @@ const lin = account.lin(account.newUser(1001, '13900001001', '86'));
 
 type Line = [skuId: number, quantity: number, givenBy?: Campaign];
 
-interface Past extends Partial<Omit<Buying, 'id'>>, Choices {
+interface SampleOrder extends Partial<Omit<Buying, 'id'>>, Choices {
   stage?: Stage;
   isUnpaid?: boolean;
   closedAt?: number;
@@ -29,7 +29,7 @@ interface Past extends Partial<Omit<Buying, 'id'>>, Choices {
 }
 
 /** Creates a past purchase of Lin. The id of its first order is the contract's plus three. */
-function buyFrom(items: MallItem[], id: number, minutesAgo: number, lines: Line[], past: Past = {}) {
+function buyFrom(items: MallItem[], id: number, minutesAgo: number, lines: Line[], past: SampleOrder = {}) {
   const {
     stage,
     isUnpaid,
@@ -96,7 +96,7 @@ function openBalance(orders: MallOrder[], paidAt?: number) {
 // biome-ignore format: a table reads best with a line for each order
 export function createOrders(): MallOrder[] {
   const items = createItems();
-  const buy = (id: number, minutesAgo: number, lines: Line[], past?: Past) => buyFrom(items, id, minutesAgo, lines, past);
+  const buy = (id: number, minutesAgo: number, lines: Line[], past?: SampleOrder) => buyFrom(items, id, minutesAgo, lines, past);
   const now = Date.now();
   const received = (orders: MallOrder[]) => {
     for (const { contract, parcels } of orders) for (const parcel of parcels) parcel.signedAt = contract.orderedAt + DAY;

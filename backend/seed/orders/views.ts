@@ -26,7 +26,7 @@ import { currentBill, isPaid, type MallOrder, type OrderedLine, openBill, presal
 import { isRefundedWhole, refundOf } from './refunds';
 
 /** Data that is needed to convert orders. */
-export interface Place {
+export interface OrderContext {
   items: MallItem[];
   groups: BuyingGroup[];
   /** For the tickets of flight products. */
@@ -74,7 +74,7 @@ export function reverseTypesOf(
   order: MallOrder,
   line: OrderedLine,
   status: string,
-  { items, groups }: Place,
+  { items, groups }: OrderContext,
 ) {
   const isOffered = OPERATIONS[status]?.includes('buyerApplyReverse') && !order.isReplacement;
   if (!isOffered || MEMBERSHIPS.includes(kindOf(line, items)) || returnableQuantity(order, line) <= 0)
@@ -138,7 +138,7 @@ export function toPreSale(promotion: Promotion, cents: number, quantity: number)
   };
 }
 
-/** After the confirmation, the balance excludes coupons, points and gift cards. */
+/** After the confirmation, the balance is what is left after coupons, points and gift cards. */
 function preSaleOf({ contract, amounts, lines }: MallOrder, presale: Promotion): PreSaleInfo {
   const info = toPreSale(presale, amounts.goods, sum(lines.map(({ quantity }) => quantity)));
   const balance = contract.bills[1];
@@ -154,12 +154,12 @@ function reverseStatusOf({ cases }: MallOrder, line: OrderedLine): TradeOrderLin
   return states.includes('process') ? 'PROCESSING' : states.includes('finish') ? 'DONE' : undefined;
 }
 
-function toLine(order: MallOrder, line: OrderedLine, status: string, place: Place): TradeOrderLine {
-  const { items } = place;
+function toLine(order: MallOrder, line: OrderedLine, status: string, context: OrderContext): TradeOrderLine {
+  const { items } = context;
   const variant = findVariant(items, line.skuId);
   const { id, quantity, unit, paid, source, isMissing, codes, deliveredQty } = line;
   const shop = SHOPS[order.shop];
-  const availableReverseTypes = reverseTypesOf(order, line, status, place);
+  const availableReverseTypes = reverseTypesOf(order, line, status, context);
   const canCancel = availableReverseTypes.includes('SALE_CANCEL_BEFORE_SHIP');
   const open = availableReverseTypes.length ? returnableQuantity(order, line) : 0;
   /** Price per piece or kilogram. */
@@ -226,7 +226,7 @@ function amountsOf(order: MallOrder): Partial<TradeOrder> {
   };
 }
 
-function timesOf(order: MallOrder, { groups }: Place): Partial<TradeOrder> {
+function timesOf(order: MallOrder, { groups }: OrderContext): Partial<TradeOrder> {
   const { bills, orderedAt } = order.contract;
   const open = openBill(order.contract);
   const [first, balance] = bills;
@@ -252,7 +252,7 @@ function timesOf(order: MallOrder, { groups }: Place): Partial<TradeOrder> {
 const statusFor = (group: BuyingGroup, { id }: MallOrder) =>
   group.fullAt && !group.members.some(({ orderId }) => orderId === id) ? 'EXPIRED' : groupStatusOf(group);
 
-function groupOf(order: MallOrder, { groups }: Place): Partial<TradeOrder> {
+function groupOf(order: MallOrder, { groups }: OrderContext): Partial<TradeOrder> {
   const group = groups.find(({ id }) => id === order.contract.groupId);
   return group
     ? {
@@ -305,16 +305,18 @@ function deliveryOf({ contract, shop, id, slot, parcels }: MallOrder): Partial<T
 }
 
 /** Converts an order with its current status. */
-export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
+export function toTradeOrder(order: MallOrder, context: OrderContext): TradeOrder {
   const { id, code, contract, lines, shop, note, invoice, more } = order;
-  const { items, groups } = place;
+  const { items, groups } = context;
   const kind = kindOf(lines[0], items);
-  const exchanges = order.flight ? place.accounts.flatMap(each => exchangesOf(code, each.ticketOrders)) : [];
+  const exchanges = order.flight
+    ? context.accounts.flatMap(each => exchangesOf(code, each.ticketOrders))
+    : [];
   const status = more?.displayStatus ?? statusOf(order, exchanges, groups);
   const presale = presaleOf(order);
   const codes = lines.flatMap(line => line.codes ?? []).filter(({ isUsed }) => !isUsed);
   const sku = findVariant(items, lines[0]?.skuId);
-  const tradeOrderLineList = lines.map(line => toLine(order, line, status, place));
+  const tradeOrderLineList = lines.map(line => toLine(order, line, status, context));
   const reverseTypes = [...new Set(tradeOrderLineList.flatMap(line => line.availableReverseTypes ?? []))];
   return bilingual<TradeOrder>(
     {
@@ -339,9 +341,9 @@ export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
       invoice,
       skuTotalCount: piecesOf(lines, items),
       ...amountsOf(order),
-      ...timesOf(order, place),
+      ...timesOf(order, context),
       preSaleInfo: presale && preSaleOf(order, presale),
-      ...groupOf(order, place),
+      ...groupOf(order, context),
       serviceRemainingTimes: codes.length,
       expirationTime: codes[0]?.expirationTime,
       ...flightFactsOf(order, sku, exchanges),
@@ -352,9 +354,9 @@ export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
 }
 
 /** Converts the parcels of an order. */
-export function toPackages(order: MallOrder, place: Place): FulfillmentPackage[] {
-  const tradeOrder = toTradeOrder(order, place);
-  return trackParcels(order, place.groups).map(tracked => {
+export function toPackages(order: MallOrder, context: OrderContext): FulfillmentPackage[] {
+  const tradeOrder = toTradeOrder(order, context);
+  return trackParcels(order, context.groups).map(tracked => {
     const { parcel, left, signed } = tracked;
     const trace = traceOf(order, tracked);
     return {
@@ -375,7 +377,7 @@ export function toPackages(order: MallOrder, place: Place): FulfillmentPackage[]
 }
 
 /** Returns the item pages as they were at the time of the order. */
-export const toSnapshots = (order: MallOrder, { items }: Place): TradeSnapshot[] =>
+export const toSnapshots = (order: MallOrder, { items }: OrderContext): TradeSnapshot[] =>
   order.lines.flatMap(({ id, skuId, quantity, unit }) => {
     const variant = findVariant(items, skuId);
     if (!variant) return [];

@@ -117,7 +117,7 @@ function costsOf({ kinds }: TicketChange, departure: Departure, fare: Fare): Pas
 }
 
 /** Returns the costs of an adult, or of the first passenger if there is none. */
-function leadCost(costs: PassengerFarePrice[]) {
+function costOfFirstAdult(costs: PassengerFarePrice[]) {
   const { changePrice, changeFee } = costs.find(({ psgType }) => psgType === 'ADT') ?? costs[0] ?? {};
   return (toCents(changePrice) + toCents(changeFee)) / 100;
 }
@@ -166,7 +166,9 @@ function departuresFor(change: TicketChange, date: string): Departure[] {
 }
 
 const lowestCost = (change: TicketChange, departure: Departure, sales: SalesBook) =>
-  Math.min(...faresFor(change, departure, sales).map(fare => leadCost(costsOf(change, departure, fare))));
+  Math.min(
+    ...faresFor(change, departure, sales).map(fare => costOfFirstAdult(costsOf(change, departure, fare))),
+  );
 
 /** Returns the lowest costs of a change for each day with flights. */
 export function changeCalendar(change: TicketChange, sales: SalesBook, startDate: string, endDate: string) {
@@ -203,7 +205,7 @@ const withCosts = <Brand extends FlightBrand>(
   brand: Brand,
 ) => {
   const salePrices = costsOf(change, departure, fare);
-  return { ...brand, salePrices, changePrice: leadCost(salePrices) };
+  return { ...brand, salePrices, changePrice: costOfFirstAdult(salePrices) };
 };
 
 /** Adds a note that a lower new fare isn't refunded. */

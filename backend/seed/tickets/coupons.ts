@@ -8,7 +8,7 @@ import { toCents } from '../money';
 import { linesOf, type PaymentRecord, type TicketOrder } from './records';
 
 /** Type of extra by coupon type. */
-const LOWERS: Record<string, string> = {
+const EXTRA_BY_COUPON: Record<string, string> = {
   MEALS: 'CS',
   CHECK_BAGGAGE: 'XL',
   UPGRADE_CLASS: 'JHSC',
@@ -31,7 +31,9 @@ export function findDiscounted(order: TicketOrder, payment: PaymentRecord, produ
     .flatMap((ticket: OrderTicket) => ticket.orderAnclProducts ?? [])
     .find(
       extra =>
-        extras.includes(extra) && extra.productType === LOWERS[productType] && Number(extra.salePrice) > 0,
+        extras.includes(extra) &&
+        extra.productType === EXTRA_BY_COUPON[productType] &&
+        Number(extra.salePrice) > 0,
     );
   return { id: unit?.subOrderId, base: toCents(unit?.salePrice) };
 }

@@ -89,7 +89,7 @@ const RIGHTS: Right[] = [
   },
 ];
 
-const OVER: (string | undefined)[] = ['CANCELLED', 'CHANGED', 'REFUNDING', 'REFUND'];
+const INACTIVE_STATUSES: (string | undefined)[] = ['CANCELLED', 'CHANGED', 'REFUNDING', 'REFUND'];
 
 /** Returns the remaining number of orders this year. Cancelled and refunded ones don't count. */
 function leftOf({ covers, times = Number.POSITIVE_INFINITY }: Right, { ticketOrders }: Buyer) {
@@ -97,7 +97,7 @@ function leftOf({ covers, times = Number.POSITIVE_INFINITY }: Right, { ticketOrd
     order =>
       order.own.bookedAt > Date.now() - 365 * DAY &&
       order.own.seats.some(({ fare }) => covers(fare)) &&
-      ticketsOf(order).some(({ status }) => !OVER.includes(status)),
+      ticketsOf(order).some(({ status }) => !INACTIVE_STATUSES.includes(status)),
   );
   return Math.max(0, times - used.length);
 }

@@ -104,7 +104,7 @@ function pay(order: TicketOrder, deduction: Deduction = {}) {
 }
 
 /** Adds a failed first payment. */
-function failFirst(order: TicketOrder) {
+function addFailedPayment(order: TicketOrder) {
   const { payPrice = 0 } = order.orderPayInfos[0] ?? {};
   const { itemId, own } = order;
   own.earlierPayments.push({ itemId, payPrice, payOrderNo: `P${itemId}F`, payStatus: '2', initiate: 1 });
@@ -230,7 +230,7 @@ export function createOrders(): TicketOrder[] {
     [buy('CS01', 'QZ6021'), buy('XL10', 'QZ6021'), buy('BX01', 'QZ6021'), buy('BX01', 'QZ6022')],
   );
   addLounge(ticketed, 128);
-  failFirst(ticketed);
+  addFailedPayment(ticketed);
   const travellerId = ticketed.passengers[0]?.passengerInfo.passengerId;
   const later = (first: number, minutesAgo: number, ...extras: ChosenExtra[]) =>
     addExtras(

@@ -87,7 +87,7 @@ export function toExternalStatus(departure: Departure, now = Date.now()): Extern
   const status = toStatus(departure, now);
   const { trouble, hasLeft } = progressOf(departure, now);
   const isElsewhere = hasLeft && (trouble === 'diverted' || trouble === 'returned');
-  const refuge = isElsewhere
+  const alternateAirport = isElsewhere
     ? trouble === 'returned'
       ? departure.from
       : nearestTo(departure.to)
@@ -96,12 +96,12 @@ export function toExternalStatus(departure: Departure, now = Date.now()): Extern
   return {
     ...status,
     status: THEIR_WORDS[status.status ?? ''] ?? status.status,
-    ...(refuge &&
+    ...(alternateAirport &&
       bilingual(
-        { alternateAirport: nameOf(refuge).airportName },
-        { alternateAirport: refuge.english.cityName },
+        { alternateAirport: nameOf(alternateAirport).airportName },
+        { alternateAirport: alternateAirport.english.cityName },
       )),
-    deptAlternateTime: refuge && clockAt(departDate, departTime, 260).slice(11, 16),
-    destAlternateTime: refuge && clockAt(arrivalDate, arrivalTime, 245).slice(11, 16),
+    deptAlternateTime: alternateAirport && clockAt(departDate, departTime, 260).slice(11, 16),
+    destAlternateTime: alternateAirport && clockAt(arrivalDate, arrivalTime, 245).slice(11, 16),
   };
 }

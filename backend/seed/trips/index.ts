@@ -13,7 +13,7 @@ export interface TripsAccount {
   documents: ItineraryDocument[];
 }
 
-export const dayOfTravel = {
+export const trips = {
   world: (): TripsWorld => ({ filedNotices: [] }),
   newUser: (): TripsAccount => ({ claimedCompensations: [], documents: [] }),
   lin: (): Partial<TripsAccount> => ({ documents: createDocuments() }),
