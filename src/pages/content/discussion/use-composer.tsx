@@ -16,8 +16,8 @@ import { isUnauthorized, mayHaveSucceeded, RequestError } from '@/services/reque
 import type { Comment } from '@/services/types/content';
 import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 import { createStyle } from '@/utils/theme';
+import { CommentInput, type Draft } from './comment-input';
 import { nameOf } from './comment-thread';
-import { type Draft, Writer } from './writer';
 
 type RepliedComment = Pick<Comment, 'id' | 'parentId' | 'commentator'>;
 
@@ -116,7 +116,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
           onClose={close}
           style={styles.sheet}
         >
-          <Writer
+          <CommentInput
             placeholder={
               repliedTo
                 ? formatMessage(

@@ -22,7 +22,7 @@ export interface Draft {
   url?: string;
 }
 
-interface WriterProps {
+interface CommentInputProps {
   placeholder: string;
   draft?: Draft;
   onChange: (draft: Draft) => void;
@@ -30,9 +30,9 @@ interface WriterProps {
 }
 
 /** Input for a comment and an optional picture. The keyboard's send key submits it. */
-export function Writer({ placeholder, draft = { text: '' }, onChange, onSend }: WriterProps) {
+export function CommentInput({ placeholder, draft = { text: '' }, onChange, onSend }: CommentInputProps) {
   const { formatMessage } = useIntl();
-  const [shown, setShown] = useState(draft);
+  const [value, setValue] = useState(draft);
   const latest = useRef(draft);
   const [pending, setPending] = useState<PickedFile>();
   const lastPicked = useRef<PickedFile>(undefined);
@@ -48,7 +48,7 @@ export function Writer({ placeholder, draft = { text: '' }, onChange, onSend }: 
 
   function change(changed: Partial<Draft>) {
     latest.current = { ...latest.current, ...changed };
-    setShown(latest.current);
+    setValue(latest.current);
     onChange(latest.current);
   }
   const [send] = useSubmit(async () => {
@@ -56,7 +56,7 @@ export function Writer({ placeholder, draft = { text: '' }, onChange, onSend }: 
     const { text, url } = latest.current;
     if (isComplete && isOpen.current && (text.trim() || url)) await onSend(latest.current);
   });
-  async function store(file: PickedFile) {
+  async function uploadPicture(file: PickedFile) {
     setPending(file);
     lastPicked.current = file;
     /** The user may have selected another picture since. */
@@ -77,12 +77,12 @@ export function Writer({ placeholder, draft = { text: '' }, onChange, onSend }: 
     }
   }
   function attach([file]: PickedFile[]) {
-    if (file) uploading.current = store(file);
+    if (file) uploading.current = uploadPicture(file);
   }
 
-  const uri = pending?.uri ?? shown.url;
+  const uri = pending?.uri ?? value.url;
   return (
-    <View style={styles.writer}>
+    <View style={styles.container}>
       {uri ? (
         <View style={styles.attached}>
           <PureImage source={{ uri }} resizeMode="cover" style={styles.picture} />
@@ -105,7 +105,7 @@ export function Writer({ placeholder, draft = { text: '' }, onChange, onSend }: 
       <View style={styles.line}>
         <PlainInput
           autoFocus
-          value={shown.text}
+          value={value.text}
           placeholder={placeholder}
           aria-label={placeholder}
           returnKeyType="send"
@@ -128,7 +128,7 @@ export function Writer({ placeholder, draft = { text: '' }, onChange, onSend }: 
 }
 
 const styles = createStyle({
-  writer: { gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
+  container: { gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
   attached: { width: 68, height: 68 },
   picture: { width: 68, height: 68, borderRadius: 4 },
   progress: {
