@@ -12,8 +12,8 @@ import okhttp3.Response;
 import okio.BufferedSink;
 
 /**
- * Makes the app's connections. By themselves they send a request again whose answer is lost, and the back end books
- * twice. Here what has a body goes once, and isn't sent on when the answer is another address (307, 308).
+ * Creates the app's HTTP clients. By default OkHttp repeats a request after a lost response, which could book twice. These
+ * clients send requests with a body only once, and don't follow redirects that would repeat them (307, 308).
  */
 public class SendOnceClients implements OkHttpClientFactory {
   public static void install() {

@@ -19,8 +19,8 @@ import java.util.Collections;
 import java.util.List;
 
 /**
- * Takes the place of the library's web view, which gives camera and microphone to every page as soon as the app may
- * use them. Here only the sites get them whose pages may call the app.
+ * Replaces the library's web view, which grants camera and microphone to every page once the app has the permissions.
+ * This one only grants them to sites whose pages may call the app.
  */
 public class TrustedWebViewPackage implements ReactPackage {
   private static final List<String> SITES = Arrays.asList("TRUSTED_SITES");
@@ -47,7 +47,7 @@ public class TrustedWebViewPackage implements ReactPackage {
       super(context);
     }
 
-    /** The library sets a new one with each property that changes it. */
+    /** The library sets a new client whenever certain props change. */
     @Override
     public void setWebChromeClient(WebChromeClient client) {
       super.setWebChromeClient(client == null ? null : new Client(this));
@@ -57,7 +57,7 @@ public class TrustedWebViewPackage implements ReactPackage {
   private static class Client extends RNCWebChromeClient {
     Client(RNCWebView view) {
       super(view);
-      // The app follows all links that want a window of their own.
+      // The app handles links that open a new window.
       setHasOnOpenWindowEvent(true);
     }
 
@@ -71,7 +71,7 @@ public class TrustedWebViewPackage implements ReactPackage {
       }
     }
 
-    /** Android crashes on a video without one. */
+    /** Without a poster Android crashes on videos. */
     @Override
     public Bitmap getDefaultVideoPoster() {
       return Bitmap.createBitmap(50, 50, Bitmap.Config.ARGB_8888);

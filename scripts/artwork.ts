@@ -6,21 +6,21 @@ import { launchChromium } from './launch-chromium';
 
 const ARTWORK = path.resolve(__dirname, '../artwork');
 
-/** The pictures of a folder of artwork/. Files named parts.svg hold shapes that several pictures share. */
+/** Lists the pictures in a folder of artwork/, without parts.svg files, which contain shared shapes. */
 export const listArtwork = (folder = '') =>
   readdirSync(path.join(ARTWORK, folder), { recursive: true, encoding: 'utf8' })
     .filter(file => file.endsWith('.svg') && path.basename(file) !== 'parts.svg')
     .map(file => path.join(folder, file));
 
-/** A browser page for drawing, with so many pixels to a point. */
+/** Opens a browser page to render pictures. */
 export async function openPage(deviceScaleFactor = 1) {
-  // A picture takes shapes from other files, which the browser refuses between local files by default.
+  // Pictures use shapes from other local files, which browsers block by default.
   const browser = await launchChromium(['--allow-file-access-from-files']);
   const page = await browser.newPage({ deviceScaleFactor });
   return { page, close: () => browser.close() };
 }
 
-/** Shows a picture at the size that it names. */
+/** Opens a picture and fits the page to its size. */
 export async function show(page: Page, file: string) {
   await page.goto(pathToFileURL(path.join(ARTWORK, file)).href);
   const size = await page.evaluate(() => {

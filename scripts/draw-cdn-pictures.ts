@@ -1,4 +1,4 @@
-// Draws the pictures of the image CDN, its themes and banners, into backend/pictures/.
+// Renders the image CDN's themes and banners into backend/pictures/.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import type { Page, PageScreenshotOptions } from 'playwright-core';
@@ -9,7 +9,7 @@ const THEMES = ['default', 'spring', 'summer'];
 const ICONS = 'themes/icons.svg';
 const DESTINATIONS = 'banners/destinations.svg';
 
-/** Writes what the page shows as WebP, which keeps gradients smooth and edges transparent at a small size. */
+/** Saves the page as WebP, which supports smooth gradients and transparency in small files. */
 async function save(page: Page, name: string, quality: number, clip?: PageScreenshotOptions['clip']) {
   const screenshot = await page.screenshot({ omitBackground: true, clip });
   const webp = await page.evaluate(
@@ -28,7 +28,7 @@ async function save(page: Page, name: string, quality: number, clip?: PageScreen
   writeFileSync(target, Buffer.from(webp, 'base64'));
 }
 
-/** Each inner picture of a sheet becomes the file that its id names. */
+/** Saves each nested picture of a sheet under its id. */
 async function saveParts(page: Page, folder: string, quality: number) {
   const parts = await page.evaluate(() =>
     Array.from(document.querySelectorAll<SVGSVGElement>('svg svg'), ({ id, x, y, width, height }) => ({
@@ -44,7 +44,7 @@ async function saveParts(page: Page, folder: string, quality: number) {
   for (const { id, clip } of parts) await save(page, `${folder}/${id}`, quality, clip);
 }
 
-/** The icons of every theme, in that theme's colours. */
+/** Renders the icons in the colours of each theme. */
 async function drawIcons() {
   const { page, close } = await openPage(3);
   await show(page, ICONS);

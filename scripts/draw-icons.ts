@@ -100,8 +100,8 @@ import {
 import { siAlipay, siApple, siQq, siSinaweibo, siWechat } from 'simple-icons';
 import { formatPath, movePath, type Path, parsePath } from './svg-path';
 
-// Writes the path tables of the kit's and the app's icons: `npx tsx scripts/draw-icons.ts`.
-// Drawings are made on a square of 24 units and stored on one of 1024.
+// Generates the path tables of the kit's and the app's icons: `npx tsx scripts/draw-icons.ts`.
+// Icons are drawn on a grid of 24 units and stored on one of 1024.
 const grid = 24;
 const middle = grid / 2;
 const stored = 1024;
@@ -109,7 +109,7 @@ const stored = 1024;
 type Shape = { d: string; fill?: string };
 type Icons = Record<string, Shape[]>;
 
-/** Scales and turns a drawing around the middle of the square, then moves it. */
+/** Scales and rotates a drawing around its centre, then moves it. */
 function place(d: string, { scale = 1, turn = 0, x = 0, y = 0 }): Path {
   const angle = (turn * Math.PI) / 180;
   const [cos, sin] = [Math.cos(angle) * scale, Math.sin(angle) * scale];
@@ -125,11 +125,11 @@ function shape(fill: string | undefined, ...parts: (string | Path)[]): Shape {
   return fill === undefined ? { d } : { d, fill };
 }
 
-/** Icons of one path each, all with the same fill. */
+/** Creates icons with a single path and the same fill. */
 const single = (fill: string | undefined, drawings: Record<string, string | Path>): Icons =>
   Object.fromEntries(Object.entries(drawings).map(([name, drawing]) => [name, [shape(fill, drawing)]]));
 
-// Outlines run clockwise; a part that runs the other way cuts a hole.
+// Outlines run clockwise, holes counterclockwise.
 const circle = (r: number, x = middle, y = middle) =>
   `M${x - r} ${y}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0z`;
 const hole = (r: number, x = middle, y = middle) =>
@@ -145,7 +145,7 @@ const disc = circle(10);
 const ring = circle(10) + hole(8);
 const square = box(3, 3, 18, 18, 2.5);
 const frame = square + boxHole(4.5, 4.5, 15, 15, 1);
-/** The marks of other firms fill their whole square; the icons beside them keep a margin. */
+/** Scales down brand logos, which have no margin, to match the other icons. */
 const mark = ({ path }: { path: string }) => place(path, { scale: 0.875 });
 
 const tick = 'M10 17L5 12L6.41 10.59L10 14.17L17.59 6.58L19 8L10 17Z';
@@ -191,7 +191,7 @@ const kitIcons: Icons = {
     'jump-overt': mdiSkipNextCircle,
     'half-selected': mdiMinusCircle,
     'multiple-choice1': mdiCheckCircle,
-    // The corner mark's text stands on its upper two fifths.
+    // A corner badge. Its text is in the upper 40 percent.
     jiaobiao: 'M0 0H20Q24 0 24 4V9.6H4Q0 9.6 0 5.6z',
   }),
   ...single('#E5E5E5', { picture: mdiImageOutline, past: circle(12) }),
@@ -211,7 +211,7 @@ const kitIcons: Icons = {
   's_selected-disable': [shape('#EEEEEE', square), shape('#CCCCCC', frame), shape('#CCCCCC', tick)],
 };
 
-// A seat from above. The cushion and the arms around it never touch: the cabin map fills them half transparent.
+// A seat from above. The cushion and the arms don't overlap, since the cabin map fills them with transparent colours.
 const cushion = box(5.5, 2.5, 13, 14, 2.5);
 const arms =
   'M2 9h2v7a2.5 2.5 0 0 0 2.5 2.5h11a2.5 2.5 0 0 0 2.5-2.5v-7h2v7.5a5 5 0 0 1-5 5h-10a5 5 0 0 1-5-5z';
@@ -222,7 +222,7 @@ const petals = [0, 72, 144, 216, 288].map(degrees => {
   const angle = (degrees * Math.PI) / 180;
   return circle(2.7, middle + 3.7 * Math.sin(angle), middle - 3.7 * Math.cos(angle));
 });
-// Three equal bars, each leaning to the right and touching the next.
+// Three slanted bars that touch each other.
 const bar = (x: number) => `M${x + 3.2} 5h6.4l-3.2 14h-6.4z`;
 const lens = ['#F4B400', '#F57C00', '#3DB44B', '#1E9BE9', '#7E57C2', '#E5484D'];
 
@@ -366,7 +366,7 @@ const appIcons: Icons = {
   'icon-bukexuan': [shape('#EAEAEA', cushion, seatCross), shape('#EAEAEA', arms)],
 };
 
-/** Gives some icons a wider view box, with their drawing in its middle. */
+/** Gives some icons a wider view box and centres their drawing in it. */
 function widen(icons: Icons, widths: Record<string, number>) {
   const widened = Object.entries(icons).map(([name, shapes]) => {
     const shift = ((widths[name] ?? stored) - stored) / 2;

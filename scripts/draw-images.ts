@@ -1,4 +1,4 @@
-// Draws the app's pictures from artwork/, each at the size its SVG names. Takes names to draw only some: "trip/plane".
+// Renders the app's pictures from artwork/. Arguments such as "trip/plane" select some of them.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import type { Page } from 'playwright-core';
@@ -8,7 +8,7 @@ import { encodePng } from './palette-png';
 
 const ROOT = path.resolve(__dirname, '..');
 
-/** Where a file of artwork/ is drawn to; nothing for the pictures of the back end. */
+/** Returns the target of a file in artwork/, or undefined for pictures of the back end. */
 function targetOf(file: string) {
   const [folder] = file.split(path.sep);
   if (folder === 'themes' || folder === 'banners') return undefined;

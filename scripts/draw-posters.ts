@@ -1,4 +1,4 @@
-// Draws the posters of the mall's items, and three for all else that is shared, into backend/pictures/posters/.
+// Renders the posters of the mall's items, and three general ones, into backend/pictures/posters/.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { CODE_AREA } from '@backend/posters';
@@ -9,14 +9,13 @@ import { encodePng } from './palette-png';
 
 const ROOT = join(__dirname, '..');
 const TARGET = join(ROOT, 'backend/pictures/posters');
-/** Pixels for a point. */
+/** Device pixel ratio. */
 const SCALE = 2;
 
-/** In Chinese and English. */
 type Words = readonly [chinese: string, english: string];
 
 interface Poster {
-  /** A file of the project. */
+  /** Path within the project. */
   picture: string;
   title: Words;
   price?: number | null;
@@ -43,7 +42,7 @@ const posters: Record<string, Poster> = {
 };
 for (const { itemName, english, mainImage, promotionPrice } of createItems()) {
   const name = basename(mainImage, '.svg');
-  // Other colours of a drawing share its poster.
+  // Colour variants share a poster.
   if (!name.includes('--')) {
     posters[name] ??= {
       picture: `backend${mainImage}`,
@@ -65,7 +64,7 @@ const page = ({ picture, title, price, note }: Poster, language: 0 | 1) => `
     .picture { display: block; width: 100%; height: 262px; object-fit: cover }
     .logo { position: absolute; top: 12px; left: 12px; height: 26px; padding: 6px 10px; border-radius: 13px; background: #fff }
     .texts { display: flex; flex-direction: column; justify-content: center; width: ${CODE_AREA.left / SCALE}px; height: 114px; padding: 0 12px 0 14px }
-    /* Else the font gives an English apostrophe the width of a Chinese character. */
+    /* Otherwise an English apostrophe is as wide as a Chinese character. */
     ${language ? 'body { font-feature-settings: "pwid" }' : ''}
     h1 { display: -webkit-box; overflow: hidden; font-size: inherit; -webkit-line-clamp: 2; -webkit-box-orient: vertical }
     .price { margin-top: 6px; color: #ec008c; font-size: 24px; font-weight: bold }

@@ -1,10 +1,10 @@
 import { spawnSync } from 'node:child_process';
 import { chromium } from 'playwright-core';
 
-/** What a browser without windows is called. The first one shows pages for half of the other's work. */
+/** Names of the executable. The headless shell needs half the CPU time. */
 const NAMES = ['chromium-headless-shell', 'chromium'];
 
-/** Starts the browser that the setting CHROMIUM names, else this machine's Chromium. */
+/** Starts the browser set by CHROMIUM, or else the installed Chromium. */
 export function launchChromium(args: string[] = []) {
   const names = process.env.CHROMIUM ? [process.env.CHROMIUM] : NAMES;
   const [executablePath] = spawnSync('which', names, { encoding: 'utf8' }).stdout.split('\n');

@@ -7,10 +7,10 @@ import { fileURLToPath } from 'node:url';
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
 const at = (...path) => join(root, ...path);
 
-/** Expo asks nobody outside this machine. */
+/** Runs Expo without network access. */
 const environment = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', FORCE_COLOR: '0' };
 
-/** Runs a command of the project. Resolves with its exit code and what it printed. */
+/** Runs a command in the project's folder. Resolves with its exit code and output. */
 export function run(command, args, { show = false, env = {} } = {}) {
   return new Promise(resolve => {
     const child = spawn(command, args, {
@@ -43,7 +43,7 @@ function hashOf(paths) {
 
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 
-/** Does the work unless its inputs, settings among them, are those of the last time. */
+/** Skips the work if its input files and the settings haven't changed since the last run. */
 async function unlessUnchanged(marker, inputs, work) {
   const hash = hashOf(inputs) + JSON.stringify(settings.sort());
   if (existsSync(marker) && readFileSync(marker, 'utf8') === hash) return;
@@ -73,19 +73,19 @@ const WEB_INPUTS = [
   'package-lock.json',
 ];
 
-/** Where the app's build for browsers lies. */
+/** Folder of the browser build. */
 const dist = resolve(root, process.env.DIST || 'dist');
 
-/** Fetched once home has had its time, so that the first page opens at once. */
+/** Prefetches the shared code two seconds after loading, so that the first page opens fast. */
 const SHARED_CODE = `<link id="shared-code" href="$1" />
 <script>
   addEventListener('load', () => setTimeout(() => (document.getElementById('shared-code').rel = 'prefetch'), 2000));
 </script>`;
 
 function startFast(script) {
-  // Chromium then compiles the start's functions while the script loads, not one by one when they are called.
+  // Makes Chromium compile all functions while the script loads, instead of at their first call.
   const compiled = '//# allFunctionsCalledOnLoad';
-  // React makes errors while it loads. For their traces browsers read the script that is running once more: none is.
+  // React creates errors while it loads. Their stack traces are slow while a script runs, so a microtask starts the app.
   const [calls] = /(__r\(\d+\);\s*)+$/.exec(script);
   return `${compiled}\n${script.slice(0, -calls.length)}queueMicrotask(() => {${calls}});\n`;
 }
@@ -96,7 +96,7 @@ export function buildWeb() {
     const { code, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', dist]);
     if (code) throw new Error(`The browser build failed:\n${output}`);
     const page = readFileSync(join(dist, 'index.html'), 'utf8');
-    // The code that pages share is no part of the app's start: src/platform/async-require.ts loads it.
+    // Removes the shared code from the start: src/platform/async-require.ts loads it later.
     const shared = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
     writeFileSync(join(dist, 'index.html'), page.replace(shared, SHARED_CODE));
     const [, entry] = /<script src="([^"]*\/index-[^"]*)" defer>/.exec(page);

@@ -1,6 +1,6 @@
 import { crc32, deflateSync } from 'node:zlib';
 
-/** A colour as red, green, blue and alpha, with the pixel word it came from and how many pixels have it. */
+/** A colour as RGBA and as a 32-bit pixel value, with its number of pixels. */
 type Colour = { word: number; rgba: number[]; count: number };
 
 const PALETTE_SIZE = 256;
@@ -17,7 +17,7 @@ function listColours(words: Uint32Array): Colour[] {
   }));
 }
 
-/** Colours that share a place in the palette: their mean, and the channel in which they differ most. */
+/** Groups colours into one palette entry: computes their mean and the channel in which they differ most. */
 function group(colours: Colour[]) {
   const sum = (value: (colour: Colour) => number) =>
     colours.reduce((total, colour) => total + value(colour) * colour.count, 0);
@@ -27,7 +27,7 @@ function group(colours: Colour[]) {
   return { colours, mean, error, channel: errors.indexOf(error) };
 }
 
-/** Halves the group with the greatest error until the palette is full or every colour has its own place. */
+/** Splits the group with the largest error until the palette is full or each colour has its own entry. */
 function choosePalette(colours: Colour[]) {
   const groups = [group(colours)];
   while (groups.length < Math.min(PALETTE_SIZE, colours.length)) {
@@ -48,7 +48,7 @@ function chunk(type: string, body: Uint8Array) {
   return Buffer.concat([length, content, checksum]);
 }
 
-/** Writes pixels (red, green, blue and alpha, a byte each) as a PNG of at most 256 colours. */
+/** Encodes RGBA pixels as a PNG with up to 256 colours. */
 export function encodePng(pixels: Uint8Array, width: number, height: number) {
   const words = new Uint32Array(pixels.buffer, pixels.byteOffset, width * height);
   const palette = choosePalette(listColours(words));
@@ -57,9 +57,9 @@ export function encodePng(pixels: Uint8Array, width: number, height: number) {
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width, 0);
   header.writeUInt32BE(height, 4);
-  header.set([8, 3], 8); // eight bits a pixel, its place in the palette
+  header.set([8, 3], 8); // 8 bits per pixel, indexed colour
 
-  const rows = Buffer.alloc((width + 1) * height); // a row starts with its filter: 0, none
+  const rows = Buffer.alloc((width + 1) * height); // each row starts with its filter type: 0 (none)
   words.forEach((word, at) => {
     rows[at + Math.floor(at / width) + 1] = places.get(word) ?? 0;
   });

@@ -1,4 +1,4 @@
-// Installs what is missing, builds the app and serves it together with its stand-in back end.
+// Installs missing packages, builds the app and serves it with the stand-in back end.
 import { spawn } from 'node:child_process';
 import { buildWeb, installPackages, root } from './lib.mjs';
 

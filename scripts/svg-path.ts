@@ -1,13 +1,13 @@
 type Point = readonly [x: number, y: number];
 
-/** A step to the last of its absolute points; every curve is cubic, so moving a path is moving its points. */
+/** A path command with absolute points. All curves are cubic, so a path can be transformed by its points. */
 type Step = { type: 'M' | 'L' | 'C' | 'Z'; points: Point[] };
 export type Path = Step[];
 
 export const movePath = (path: Path, move: (point: Point) => Point): Path =>
   path.map(({ type, points }) => ({ type, points: points.map(move) }));
 
-/** Writes whole numbers, each relative to the rounded point before it, so that rounding never adds up. */
+/** Formats a path with relative integers. They are relative to the rounded previous point, so errors don't add up. */
 export function formatPath(path: Path): string {
   let at: Point = [0, 0];
   let start: Point = [0, 0];
@@ -37,7 +37,7 @@ export function parsePath(d: string): Path {
   const path: Path = [];
   let [x, y] = [0, 0];
   let start: Point = [0, 0];
-  // The control point of the curve before, which S and T mirror.
+  // The previous curve's control point, which S and T mirror.
   let control: { type: 'C' | 'Q'; at: Point } | undefined;
 
   const add = (type: Step['type'], ...points: Point[]) => {
@@ -76,7 +76,7 @@ export function parsePath(d: string): Path {
 
 const argumentCounts: Record<string, number> = { M: 2, L: 2, H: 1, V: 1, C: 6, S: 4, Q: 4, T: 2, A: 7, Z: 0 };
 const number = String.raw`([-+]?(?:\d+\.?\d*|\.\d+))`;
-// The flags of an arc may stand without a separator: "a1 1 0 012 2".
+// An arc's flags may have no separator: "a1 1 0 012 2".
 const arcArguments = [number, number, number, '([01])', '([01])', number, number].join('[\\s,]*');
 
 function* readCommands(d: string): Generator<{ letter: string; args: number[] }> {
@@ -88,21 +88,21 @@ function* readCommands(d: string): Generator<{ letter: string; args: number[] }>
     const matches = text.matchAll(new RegExp(type === 'A' ? arcArguments : number, 'g'));
     const args = [...matches].flatMap(match => match.slice(1).map(Number));
     for (let at = 0; at < args.length; at += count) {
-      // Further points after a move are lines.
+      // After a move, additional points are lines.
       const repeated = at > 0 && type === 'M' ? (letter === 'm' ? 'l' : 'L') : letter;
       yield { letter: repeated, args: args.slice(at, at + count) };
     }
   }
 }
 
-/** An elliptical arc as curves of at most a quarter turn each. */
+/** Converts an elliptical arc to cubic curves of up to 90 degrees each. */
 function arcToCurves(from: Point, args: number[], to: Point): [Point, Point, Point][] {
   const [rxGiven = 0, ryGiven = 0, rotation = 0, large = 0, sweep = 0] = args;
   const angle = (rotation * Math.PI) / 180;
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
   const [dx, dy] = [(from[0] - to[0]) / 2, (from[1] - to[1]) / 2];
   const [x, y] = [cos * dx + sin * dy, cos * dy - sin * dx];
-  // Radii too short to reach the end grow until they do.
+  // Radii that are too short to reach the end point are enlarged.
   const growth = Math.max(1, Math.hypot(x / rxGiven, y / ryGiven));
   const [rx, ry] = [rxGiven * growth, ryGiven * growth];
 

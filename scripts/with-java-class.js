@@ -2,7 +2,7 @@ const fs = require('node:fs');
 const path = require('node:path');
 const { withDangerousMod } = require('expo/config-plugins');
 
-/** Puts a class of this folder beside the Android project's own. `complete` fills in what its source leaves open. */
+/** Copies a Java class of this folder into the Android project. `complete` can modify its source. */
 module.exports = (config, name, complete = source => source) =>
   withDangerousMod(config, [
     'android',

@@ -1,6 +1,6 @@
 const { withAndroidManifest, withMainActivity } = require('expo/config-plugins');
 
-/** Nothing travels without https, also on Android 7 and 8, and the list of recent apps shows no picture of the app. */
+/** Blocks plain http, also on Android 7 and 8, and hides the app's preview in the list of recent apps. */
 module.exports = config =>
   withMainActivity(
     withAndroidManifest(config, mod => {
@@ -10,7 +10,8 @@ module.exports = config =>
     mod => {
       const created = 'super.onCreate(null)';
       if (mod.modResults.contents.includes('setRecentsScreenshotEnabled')) return mod;
-      if (!mod.modResults.contents.includes(created)) throw new Error('The activity begins otherwise');
+      if (!mod.modResults.contents.includes(created))
+        throw new Error('MainActivity has changed: onCreate not found');
       mod.modResults.contents = mod.modResults.contents.replace(
         created,
         `${created}\n    if (Build.VERSION.SDK_INT >= 33) setRecentsScreenshotEnabled(false)`,

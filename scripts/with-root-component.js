@@ -1,6 +1,6 @@
 const { withMainActivity } = require('expo/config-plugins');
 
-/** The native part starts the app by the name of its root component. */
+/** Sets the name of the root component that the Android app starts. */
 module.exports = config =>
   withMainActivity(config, mod => {
     mod.modResults.contents = mod.modResults.contents.replace('= "main"', '= "ZorbinMobile"');

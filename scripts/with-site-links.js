@@ -1,6 +1,6 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-/** Lets links to the airline's own site open in the app. Without a configured site there is nothing to add. */
+/** Makes links to the airline's site open in the app. Needs EXPO_PUBLIC_PROD_URL. */
 module.exports = config => {
   const site = process.env.EXPO_PUBLIC_PROD_URL;
   if (!site) return config;
@@ -17,7 +17,7 @@ module.exports = config => {
       })),
       data: [{ $: { 'android:scheme': protocol.slice(0, -1), 'android:host': hostname } }],
     };
-    // The project may have those of an earlier time.
+    // Replaces the filter of an earlier run.
     const others = activity['intent-filter'].filter(({ $ }) => !$?.['android:autoVerify']);
     activity['intent-filter'] = [...others, links];
     return mod;

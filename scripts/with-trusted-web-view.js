@@ -1,7 +1,7 @@
 const { withMainApplication } = require('expo/config-plugins');
 const withJavaClass = require('./with-java-class');
 
-/** The settings behind `trustedSites` in `src/app/env/web-sites.ts`. */
+/** The settings that `trustedSites` in `src/app/env/web-sites.ts` uses. */
 const SETTINGS = [
   'PROD_URL',
   'STAGING_URL',
@@ -18,7 +18,7 @@ const trustedSites = () =>
     .map(site => JSON.stringify(new URL(site).origin))
     .join(', ');
 
-/** Web pages get camera and microphone only on the sites whose pages may call the app. */
+/** Only grants camera and microphone to web pages of trusted sites. */
 module.exports = config =>
   withMainApplication(
     withJavaClass(config, 'TrustedWebViewPackage', source =>
@@ -26,9 +26,10 @@ module.exports = config =>
     ),
     mod => {
       if (mod.modResults.contents.includes('TrustedWebViewPackage')) return mod;
-      // The last package with a view of that name draws it.
+      // If several packages have a view of the same name, the last one is used.
       const last = /PackageList\(this\)\.packages\.apply \{/;
-      if (!last.test(mod.modResults.contents)) throw new Error('The list of packages has moved');
+      if (!last.test(mod.modResults.contents))
+        throw new Error('MainApplication has changed: PackageList not found');
       mod.modResults.contents = mod.modResults.contents.replace(
         last,
         '$&\n          add(TrustedWebViewPackage())',
