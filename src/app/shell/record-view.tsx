@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { FormattedMessage } from '@/i18n/intl';
+import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import type { RequestError } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
@@ -21,6 +21,8 @@ interface RecordViewProps<Answer> {
   empty?: ReactNode;
   /** Renders a replacement for a record that doesn't exist. Gets the back end's reason, if any. */
   notFound?: (reason?: string) => ReactNode;
+  /** Text while loading, by default "加载中...". */
+  loadingText?: MessageDescriptor;
   /** Style of the loading, empty and error states. */
   style?: StyleProp<ViewStyle>;
   /** For a part of a page: loading and error states take one line. `color` sets the text colour on a dark background. */
@@ -28,15 +30,23 @@ interface RecordViewProps<Answer> {
   children: (answer: NonNullable<Answer>) => ReactNode;
 }
 
+const LOADING: MessageDescriptor = { id: 'common.record.loading', defaultMessage: '加载中...' };
+
+interface RecordLoadingProps {
+  text?: MessageDescriptor;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Loading state of a record or a list. */
-export const RecordLoading = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <Loading text={<FormattedMessage id="common.record.loading" defaultMessage="加载中..." />} styles={style} />
+export const RecordLoading = ({ text = LOADING, style }: RecordLoadingProps) => (
+  <Loading text={<FormattedMessage {...text} />} styles={style} />
 );
 
 /** Renders a record, or its loading, error or empty state. */
 export function RecordView<Answer>({
   record,
   notFound,
+  loadingText,
   style,
   empty = <NoData style={style} />,
   inline,
@@ -50,7 +60,7 @@ export function RecordView<Answer>({
     if (loading) return <Loading size="normal" styles={style} />;
     if (error) return <RetryLine error={error} onRetry={refresh} color={color} style={style} />;
   }
-  if (loading) return <RecordLoading style={[styles.middle, style]} />;
+  if (loading) return <RecordLoading text={loadingText} style={[styles.middle, style]} />;
   if (notFound && error?.refusal === 'final') return notFound(error.message);
   if (error) return <LoadFailed error={error} onRetry={refresh} style={style} />;
   return notFound?.() ?? empty;

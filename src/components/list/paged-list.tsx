@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LoadFailed, remedyFor } from '@/app/shell/load-failed';
 import { NoData } from '@/app/shell/no-data';
 import { RecordLoading } from '@/app/shell/record-view';
-import { FormattedMessage } from '@/i18n/intl';
+import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { type RequestError, refusalReason } from '@/services/request-error';
 import { type Ending, listWords } from '@/utils/hooks/list-footer';
@@ -35,6 +35,8 @@ interface PagedListProps<Row>
   pages: Pages<Row>;
   /** Empty state. With null the footer says that there is nothing. */
   empty?: ReactNode;
+  /** Text while the first page loads, by default "加载中...". */
+  loadingText?: MessageDescriptor;
   /** Text below the last row, by default "没有更多啦！". */
   ending?: Ending;
   /** Shown instead of the list after a final error, such as a missing record. Receives the error message. */
@@ -53,6 +55,7 @@ interface PagedListProps<Row>
 export function PagedList<Row>({
   pages,
   empty = <NoData style={styles.empty} />,
+  loadingText,
   ending = 'all',
   notFound,
   ...props
@@ -78,7 +81,7 @@ export function PagedList<Row>({
         isBare ? null : (
           <View style={styles.middle}>
             {loading ? (
-              pull.refreshing || <RecordLoading />
+              pull.refreshing || <RecordLoading text={loadingText} />
             ) : notFound && error?.refusal === 'final' ? (
               notFound(error.message)
             ) : error ? (

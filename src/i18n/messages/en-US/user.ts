@@ -118,6 +118,7 @@ export default {
   'user.member.detail.frozen': 'Frozen',
   'user.member.expireDate': 'Expires on {date}',
   'user.member.getRecords': 'Points earned',
+  'user.member.loading': 'Loading…',
   'user.member.membershipLevelRights': 'Member levels',
   'user.member.myPoints': 'My points',
   'user.member.myRights': 'My benefits',

@@ -47,7 +47,11 @@ export default function MessageCenter() {
         />
       }
     >
-      <RecordView record={groups} empty={null}>
+      <RecordView
+        record={groups}
+        empty={null}
+        loadingText={{ id: 'common.list.loading', defaultMessage: '正在加载...' }}
+      >
         {found => (
           <PageScroll>
             <Section isFull style={styles.box}>

@@ -41,6 +41,7 @@ function Letters({ typeId }: { typeId: string }) {
   const letters = usePagination({ getData: getLetters, initArgs: { typeId } });
   return (
     <PagedList
+      loadingText={{ id: 'common.list.loading', defaultMessage: '正在加载...' }}
       pages={letters}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <LetterCard letter={item} />}

@@ -60,6 +60,7 @@ export default function DistributionRankList() {
         />
       </View>
       <PagedList
+        loadingText={{ id: 'user.member.loading', defaultMessage: '加载中' }}
         pages={places}
         ending="places"
         extraData={[shown]}

@@ -23,6 +23,7 @@ export default function InviteRecord() {
   return (
     <PageContainer title={formatMessage({ id: 'member.invite.records', defaultMessage: '邀请记录' })}>
       <PagedList
+        loadingText={{ id: 'user.member.loading', defaultMessage: '加载中' }}
         pages={records}
         ending="records"
         empty={null}

@@ -64,7 +64,7 @@ export default withPageViewTracking(function MineRightsPage() {
       titleStyle={styles.light}
       iconStyle={styles.light}
     >
-      <RecordView record={member}>
+      <RecordView record={member} loadingText={{ id: 'user.member.loading', defaultMessage: '加载中' }}>
         {profile => (profile.currentLevel?.levelTemplate?.id ? <Levels member={profile} /> : null)}
       </RecordView>
     </PageContainer>

@@ -34,6 +34,7 @@ export default function PointRetroRecord() {
   return (
     <PageContainer title={formatMessage({ id: 'member.claim.records', defaultMessage: '补登记录' })}>
       <PagedList
+        loadingText={{ id: 'user.member.loading', defaultMessage: '加载中' }}
         pages={claims}
         ending="records"
         empty={null}

@@ -27,6 +27,7 @@ export default function PointsRecordPage() {
         style={styles.title}
       />
       <PagedList
+        loadingText={{ id: 'user.member.loading', defaultMessage: '加载中' }}
         pages={records}
         ending="records"
         empty={null}

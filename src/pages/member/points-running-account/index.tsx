@@ -35,7 +35,7 @@ export default withPageViewTracking(function PointsRunningAccountPage() {
           : formatMessage({ id: 'user.member.consumptionRecord', defaultMessage: '消耗记录' })
       }
     >
-      <RecordView record={member}>
+      <RecordView record={member} loadingText={{ id: 'user.member.loading', defaultMessage: '加载中' }}>
         {profile => <Movements key={type} type={type} member={profile} />}
       </RecordView>
     </PageContainer>
@@ -51,6 +51,7 @@ function Movements({ type, member }: { type: Direction; member: MemberProfile })
   });
   return (
     <PagedList
+      loadingText={{ id: 'user.member.loading', defaultMessage: '加载中' }}
       pages={movements}
       ending="records"
       empty={null}
