@@ -1,4 +1,3 @@
 import { askPermission } from './ask-permission.android';
 
-/** Asks the user for the microphone. */
 export const requestMicrophonePermission = () => askPermission('microphone');

@@ -17,19 +17,19 @@ import { OnlineChat } from './online-chat';
 
 export interface HeaderProps {
   title?: ReactNode;
-  /** Any text places a title that isn't a text as it is, instead of as one line of text. */
+  /** Set this to render a `title` element as it is, instead of inside a one-line text. */
   titleType?: string;
   titleStyle?: StyleProp<TextStyle>;
   headerStyle?: StyleProp<ViewStyle>;
   headerLeftStyle?: StyleProp<ViewStyle>;
   leftIconName?: IconName;
-  /** Of its own buttons, on a dark ground. */
+  /** Style of the header's own icons, for example on a dark background. */
   iconStyle?: StyleProp<TextStyle>;
-  /** Takes the place of going back. */
+  /** Replaces going back. */
   onLeftClick?: () => void;
-  /** Takes the place of the back button; null leaves its place empty. */
+  /** Replaces the back button. `null` removes it. */
   leftContent?: ReactNode;
-  /** Stands behind the header's own buttons. */
+  /** Shown after the header's own buttons. */
   rightContent?: ReactNode;
   isHideChat?: boolean;
   isHideHome?: boolean;
@@ -37,7 +37,7 @@ export interface HeaderProps {
 
 const widthOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.width;
 
-/** The bar at the top of a page: the way back, the title, the ways home and to the customer service. */
+/** The bar at the top of a page: back button, title, home button and customer service. */
 export function Header({
   title,
   titleType,
@@ -54,7 +54,7 @@ export function Header({
 }: HeaderProps) {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
-  // At first the room of the header's own buttons.
+  // Initial widths of the header's own buttons, until they are measured.
   const [left, setLeft] = useState(40);
   const [right, setRight] = useState(80);
 
@@ -115,7 +115,7 @@ const styles = createStyle({
   bar: { backgroundColor: '$colorBackground' },
   row: { flexDirection: 'row', height: 44 },
   side: { flexDirection: 'row', alignItems: 'center' },
-  // Keeps the title in the middle of the screen, and gives way to a long one.
+  // Centres the title on the screen, but shrinks for a long title.
   balance: { flexShrink: 1_000_000 },
   middle: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   title: { text: 'heading' },
