@@ -116,12 +116,10 @@ it.each([
   ['a successful one offers no new group', true, '拼团成功'],
   ['a failed one offers a new group', false, '当前团已结束，是否需要新开团？'],
 ])('at the end of a group purchase, %s', async (_, succeedsAnyway, outcome) => {
-  const until = Date.now() + 4000;
-  await renderApp({
-    loggedIn: true,
-    prepare: ({ groups }) =>
-      Object.assign(groups.find(({ id }) => id === 60_011) ?? {}, { until, succeedsAnyway }),
-  });
+  const { groups } = await renderApp({ loggedIn: true });
+  // Long enough to open the page on a busy machine.
+  const until = Date.now() + 5000;
+  Object.assign(groups.find(({ id }) => id === 60_011) ?? {}, { until, succeedsAnyway });
   await open('GroupDetail', { orderLineId: 70_804, groupId: 60_011 });
   await screen.findByRole('button', { name: '邀请参团' });
   await screen.findByText(outcome);
@@ -129,11 +127,8 @@ it.each([
 });
 
 it('doesn’t offer a new group if the user has left the page', async () => {
-  const until = Date.now() + 4000;
-  await renderApp({
-    loggedIn: true,
-    prepare: ({ groups }) => Object.assign(groups.find(({ id }) => id === 60_011) ?? {}, { until }),
-  });
+  const { groups } = await renderApp({ loggedIn: true });
+  Object.assign(groups.find(({ id }) => id === 60_011) ?? {}, { until: Date.now() + 5000 });
   await open('GroupDetail', { orderLineId: 70_804, groupId: 60_011 });
   await press('查看订单详情');
   await expectScreen('OrderDetail');
