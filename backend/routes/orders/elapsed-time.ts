@@ -1,5 +1,5 @@
 import { reviewApplication } from '../../seed/distribution/distributors';
-import { groupStatusOf, joinStranger } from '../../seed/mall/groups';
+import { addSimulatedMember, groupStatusOf } from '../../seed/mall/groups';
 import { statusOf } from '../../seed/orders/course';
 import { exchangesOf } from '../../seed/orders/flight-products';
 import { type MallOrder, openBill } from '../../seed/orders/records';
@@ -38,7 +38,7 @@ function refundExpired(world: World, order: MallOrder, now: number) {
  */
 export function applyElapsedTime(world: World) {
   const now = Date.now();
-  for (const group of world.groups) joinStranger(group, now);
+  for (const group of world.groups) addSimulatedMember(group, now);
   for (const account of world.accounts) {
     reviewApplication(account, () => nextId(world), now);
     for (const each of casesOf(account)) settleCase(world, account, each);

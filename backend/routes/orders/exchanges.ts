@@ -6,7 +6,7 @@ import type {
 import { type Backend, pageOf } from '../../answers';
 import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
-import { findProductFlights, LOT } from '../../seed/flights/product-seats';
+import { findProductFlights, LOTTERY_FARE } from '../../seed/flights/product-seats';
 import {
   BAG_HOMES,
   bagDays,
@@ -111,7 +111,7 @@ export function exchangeRoutes({ answer, answerUser, world }: Backend) {
       routeType: draw.isOneWay ? 'ONE_WAY' : 'ROUND_TRIP',
       sourceOrderCode: order.code,
       articleId: 11508,
-      ...(itemBusinessSubType === 'CJ' && { useFareCode: true, fareCode: LOT.fareCode }),
+      ...(itemBusinessSubType === 'CJ' && { useFareCode: true, fareCode: LOTTERY_FARE.fareCode }),
     };
   });
 
@@ -179,8 +179,8 @@ function exchange(
     code: order.code,
     productCode: businessType,
     cabin: ruleOf(variant)?.cabins?.[0],
-    fare: toTradeOrder(order, world).itemBusinessSubType === 'CJ' ? LOT.price : 0,
-    told: totalPrice,
+    fare: toTradeOrder(order, world).itemBusinessSubType === 'CJ' ? LOTTERY_FARE.price : 0,
+    shownTotal: totalPrice,
   });
   return placeOrder(world, account, ticket);
 }

@@ -52,7 +52,7 @@ test('a box that can’t be opened stays closed', async () => {
 
 test.each([
   ['a bag', 74_113, 'NOTUSE'],
-  // The buyer was told so.
+  // The notes at the checkout say so.
   ['a box, but not its coupon,', 74_013, 'USE'],
 ])('%s that expires is refunded once and stays expired', async (_, id, status) => {
   const order = lin.mallOrders.find(each => each.id === id);

@@ -37,7 +37,7 @@ import {
   findFree,
   freeSeat,
   moveSeats,
-  releasePlace,
+  putBackOnSale,
   seatsFor,
 } from '../../seed/tickets/seats';
 import { addTrips, updateTrips } from '../../seed/tickets/trips';
@@ -249,7 +249,7 @@ function extrasWith(order: TicketOrder, tickets: BookedTicket[]) {
 /** Releases the seats of exchanged or refunded tickets, and cancels or refunds their extras. */
 export function releaseTickets(world: World, account: Account, order: TicketOrder, tickets: BookedTicket[]) {
   for (const ticket of tickets) {
-    releasePlace(world.sales, order, ticket);
+    putBackOnSale(world.sales, order, ticket);
     updateTrips(account, ticket);
   }
   for (const extra of extrasWith(order, tickets)) {

@@ -126,7 +126,7 @@ type Entry = [hoursAgo: number, buyer: number, skuId: number, quantity: number, 
 
 /** Zhou's sales. Two orders were returned, the second partly. */
 // biome-ignore format: a table reads best with a line for each week
-const ZHOUS: Entry[] = [
+const ZHOUS_SALES: Entry[] = [
   [0.6, 3, 3000101, 2], [19, 1, 3000504, 1], [26, 5, 3000601, 1], [31, 2, 3000301, 3], [50, 4, 3011201, 1], [75, 3, 3050202, 1],
   [101, 6, 3010101, 1], [120, 1, 3010901, 2], [146, 7, 3011101, 1, 0], [160, 8, 3000201, 1],
   [200, 2, 3050101, 1], [242, 9, 3010201, 1], [265, 3, 3040101, 1], [301, 4, 3020401, 2, 1],
@@ -135,7 +135,7 @@ const ZHOUS: Entry[] = [
   [700, 7, 3011201, 1], [790, 3, 3050102, 1], [905, 12, 3020401, 1], [1010, 1, 3010101, 1], [1190, 4, 3040601, 2],
 ];
 
-const GOODS = [3000101, 3000504, 3011201, 3010901, 3000801, 3030401, 3040301, 3050201, 3010101, 3060201];
+const SOLD_SKUS = [3000101, 3000504, 3011201, 3010901, 3000801, 3030401, 3040301, 3050201, 3010101, 3060201];
 
 /** Creates the sales of another distributor: some sell daily, some rarely. */
 function sellFor({ joinedAt = 0 }: Seller, index: number): Entry[] {
@@ -144,7 +144,7 @@ function sellFor({ joinedAt = 0 }: Seller, index: number): Entry[] {
     const dice = (index * 37 + day * 53 + index * day * 7) % 97;
     const isSold = dice < 88 - index * 2.5 && joinedAt < Date.now() - hoursAgo * HOUR;
     return isSold
-      ? [[hoursAgo, (dice + day * 3) % 40, GOODS[dice % GOODS.length] ?? 0, dice % 5 ? 1 : 2]]
+      ? [[hoursAgo, (dice + day * 3) % 40, SOLD_SKUS[dice % SOLD_SKUS.length] ?? 0, dice % 5 ? 1 : 2]]
       : [];
   });
 }
@@ -180,7 +180,7 @@ export function createSales(colleagues: Seller[]): PastSale[] {
       };
     };
   return [
-    ...ZHOUS.map(record(ZHOU, 0)),
+    ...ZHOUS_SALES.map(record(ZHOU, 0)),
     ...colleagues.flatMap((seller, index) => sellFor(seller, index).map(record(seller.id, index + 1))),
   ];
 }

@@ -26,15 +26,15 @@ export function withTaxes(departure: Departure, { price }: Pick<Fare, 'price'>) 
   return price + yq + tax;
 }
 
-const toFives = (price: number) => Math.round(price / 5) * 5;
+const roundToFives = (price: number) => Math.round(price / 5) * 5;
 
 export function passengerPrices(departure: Departure, { price }: Fare): PassengerFarePrice[] {
   const { yq, tax } = taxesOf(departure);
   const full = fullFare(departure);
   return [
     { psgType: 'ADT', price, yq, tax },
-    { psgType: 'CHD', price: Math.min(price, toFives(full * 0.5)), yq: yq / 2, tax: 0 },
-    { psgType: 'INF', price: Math.min(price, toFives(full * 0.1)), yq: 0, tax: 0 },
+    { psgType: 'CHD', price: Math.min(price, roundToFives(full * 0.5)), yq: yq / 2, tax: 0 },
+    { psgType: 'INF', price: Math.min(price, roundToFives(full * 0.1)), yq: 0, tax: 0 },
     // Disabled soldiers and police officers have a special fare, which is already half price. They get no discount on
     // other fares.
     { psgType: 'GMJC', price, yq: yq / 2, tax },
@@ -53,7 +53,7 @@ const spanAt = (index: number) => `W${index + 1}`;
 /** Returns the `timeType` of the fees that apply at this time. */
 export const feeSpan = (hoursLeft: number) => spanAt(WINDOWS.findIndex(([, , end]) => hoursLeft >= end));
 
-const fee = (price: number, rate: number) => Math.min(price, toFives(price * rate));
+const fee = (price: number, rate: number) => Math.min(price, roundToFives(price * rate));
 
 function feesOf(price: number, { refund, change }: { refund: number; change: number }): RefundFeeItem[] {
   return WINDOWS.flatMap(([description, english, , times], index) => {

@@ -58,7 +58,7 @@ export const travelTime = (legs: Departure[]) =>
   ((legs.at(-1)?.landsAt ?? 0) - (legs[0]?.leavesAt ?? 0)) / 60_000;
 
 /** Returns connections via these cities, fastest first. */
-function waysOver([from = '', second = '', ...later]: string[], date: string, choices = 1): Departure[][] {
+function findWaysVia([from = '', second = '', ...later]: string[], date: string, choices = 1): Departure[][] {
   let ways = flightsBetween(from, second)
     .filter(isConnecting)
     .map(flight => [departOn(flight, date)]);
@@ -82,21 +82,22 @@ function planConnections(from: string, to: string, date: string): Departure[][] 
     .map(hub => ({ hub, detour: detour(from, hub, to) }))
     .sort((one, other) => one.detour - other.detour);
   if (route === LONG_LIST.route) {
-    return hubs.flatMap(({ hub }) => waysOver([from, hub, to], date, 9)).slice(0, LONG_LIST.ways);
+    return hubs.flatMap(({ hub }) => findWaysVia([from, hub, to], date, 9)).slice(0, LONG_LIST.ways);
   }
   if (flightsBetween(from, to).length) {
     const near = hubs.filter(hub => hub.detour < 1.4).slice(0, 6);
     const longWay = LONG_WAYS[route];
     return [
-      ...near.flatMap(({ hub }) => waysOver([from, hub, to], date).slice(0, 1)),
-      ...(longWay ? waysOver([from, ...longWay, to], date).slice(0, 1) : []),
+      ...near.flatMap(({ hub }) => findWaysVia([from, hub, to], date).slice(0, 1)),
+      ...(longWay ? findWaysVia([from, ...longWay, to], date).slice(0, 1) : []),
     ];
   }
-  if (hubs.length) return hubs.slice(0, 6).flatMap(({ hub }) => waysOver([from, hub, to], date).slice(0, 3));
+  if (hubs.length)
+    return hubs.slice(0, 6).flatMap(({ hub }) => findWaysVia([from, hub, to], date).slice(0, 3));
   return ['KMG-BJS', 'BJS-KMG']
     .map(pair => [from, ...pair.split('-'), to])
     .filter(connects)
-    .flatMap(cities => waysOver(cities, date).slice(0, 3));
+    .flatMap(cities => findWaysVia(cities, date).slice(0, 3));
 }
 
 /** Cached by route, because the timetable is the same every day. */

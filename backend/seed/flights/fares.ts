@@ -52,7 +52,7 @@ export interface Sales {
   seats: string[];
 }
 
-const toTens = (price: number) => Math.round(price / 10) * 10;
+const roundToTens = (price: number) => Math.round(price / 10) * 10;
 
 /** Today's date in the local time zone, which is also the app's. */
 export const today = () => {
@@ -62,7 +62,7 @@ export const today = () => {
 
 /** Full economy fare, the base of all discounts. */
 export const fullFare = ({ kilometres, from, to }: Departure) =>
-  toTens((420 + kilometres * 0.95) * (from.countryCode === to.countryCode ? 1 : 1.3));
+  roundToTens((420 + kilometres * 0.95) * (from.countryCode === to.countryCode ? 1 : 1.3));
 
 /** Returns the lowest fare. It is higher at weekends, in holidays, at noon and shortly before the flight. */
 function lowestFare(departure: Departure) {
@@ -78,7 +78,7 @@ function lowestFare(departure: Departure) {
     (daysAhead < 2 ? 0.2 : daysAhead < 7 ? 0.1 : daysAhead < 21 ? 0.03 : 0) +
     (carrier === 'DQ' ? 0.05 : 0) +
     (features.includes('cheapComfort') ? 0.15 : 0);
-  return toTens(fullFare(departure) * Math.min(share, 0.95));
+  return roundToTens(fullFare(departure) * Math.min(share, 0.95));
 }
 
 /** Seat categories from back to front. The first doesn't include seat selection. */
@@ -137,12 +137,12 @@ function plainPrices(departure: Departure, lowest: number): Price[] {
       id: seatSaleRule,
       bookingClass,
       promoCode: '',
-      price: toTens(lowest * price + more),
+      price: roundToTens(lowest * price + more),
       seatSaleRule,
     }));
   }
   const { features } = departure;
-  const standard = toTens(lowest * 1.12 + 60);
+  const standard = roundToTens(lowest * 1.12 + 60);
   const economy: Price[] = [
     { bookingClass: 'R', promoCode: '', price: lowest },
     { bookingClass: 'M', promoCode: '', price: standard },
@@ -151,8 +151,8 @@ function plainPrices(departure: Departure, lowest: number): Price[] {
   if (features.includes('certified')) {
     economy.unshift({ id: 'V', bookingClass: 'R', promoCode: '', price: lowest - 30, certified: true });
   }
-  const comfort = features.includes('cheapComfort') ? lowest - 40 : toTens(lowest * 1.5 + 100);
-  const business: Price = { bookingClass: 'C', promoCode: '', price: toTens(lowest * 2.6 + 300) };
+  const comfort = features.includes('cheapComfort') ? lowest - 40 : roundToTens(lowest * 1.5 + 100);
+  const business: Price = { bookingClass: 'C', promoCode: '', price: roundToTens(lowest * 2.6 + 300) };
   if (features.includes('businessOnly')) return [business];
   return [...economy, { bookingClass: 'W', promoCode: '', price: comfort }, business];
 }
@@ -172,12 +172,12 @@ function promotedPrices(departure: Departure, lowest: number): Price[] {
   const codes = features.flatMap(feature => PROMOTED[feature] ?? []);
   if (!features.length && seededRandom(`plus${flightNo}`) < 0.3) codes.push('PL12');
   const prices: Record<string, Price> = {
-    PL12: { bookingClass: 'R', promoCode: 'PL12', price: toTens(lowest * 0.9) },
-    PLN12: { bookingClass: 'R', promoCode: 'PLN12', price: toTens(lowest * 0.9) },
-    PL13: { bookingClass: 'M', promoCode: 'PL13', price: toTens(lowest * 1.12 + 60) - 50 },
+    PL12: { bookingClass: 'R', promoCode: 'PL12', price: roundToTens(lowest * 0.9) },
+    PLN12: { bookingClass: 'R', promoCode: 'PLN12', price: roundToTens(lowest * 0.9) },
+    PL13: { bookingClass: 'M', promoCode: 'PL13', price: roundToTens(lowest * 1.12 + 60) - 50 },
     PL01: { bookingClass: 'R', promoCode: 'PL01', price: lowest - 10 },
     ZXRZHYJ: { bookingClass: 'R', promoCode: 'ZXRZHYJ', price: lowest - 20 },
-    UHT: { bookingClass: 'M', promoCode: 'UHT', price: toTens(lowest * 1.12 + 60) + 190 },
+    UHT: { bookingClass: 'M', promoCode: 'UHT', price: roundToTens(lowest * 1.12 + 60) + 190 },
   };
   return codes.flatMap(code => prices[code] ?? []);
 }
@@ -189,10 +189,10 @@ function specialPrices(departure: Departure): Price[] {
   if (from.countryCode !== 'CN' || to.countryCode !== 'CN') return [];
   const full = fullFare(departure);
   return [
-    { id: 'GM', bookingClass: 'M', promoCode: '', price: toTens(full * 0.5), ticketType: 'POLICE' },
-    { id: 'YD', bookingClass: 'M', promoCode: '', price: toTens(full * 0.4), ticketType: 'UPGRADE' },
-    { bookingClass: 'M', promoCode: 'AREAPKX25', price: toTens(full * 0.25), ticketType: 'QYZK' },
-    { bookingClass: 'M', promoCode: 'AREAPKX50', price: toTens(full * 0.5), ticketType: 'QYZK' },
+    { id: 'GM', bookingClass: 'M', promoCode: '', price: roundToTens(full * 0.5), ticketType: 'POLICE' },
+    { id: 'YD', bookingClass: 'M', promoCode: '', price: roundToTens(full * 0.4), ticketType: 'UPGRADE' },
+    { bookingClass: 'M', promoCode: 'AREAPKX25', price: roundToTens(full * 0.25), ticketType: 'QYZK' },
+    { bookingClass: 'M', promoCode: 'AREAPKX50', price: roundToTens(full * 0.5), ticketType: 'QYZK' },
   ];
 }
 

@@ -26,11 +26,11 @@ export const CABIN_NAMES: Record<CabinClass, [name: string, english: string]> = 
 };
 
 /** Time between the end of check-in and departure. */
-const CLOSING = 45 * 60_000;
+const CHECK_IN_CLOSES = 45 * 60_000;
 
 /** In the local time zone, as in the app. */
 export const isOnSale = (departure: Departure, now = Date.now()) =>
-  new Date(`${departure.departDate}T${departure.departTime}`).getTime() - CLOSING > now &&
+  new Date(`${departure.departDate}T${departure.departTime}`).getTime() - CHECK_IN_CLOSES > now &&
   disruptionOf(departure) !== 'cancelled';
 
 /** Returns the airports of a city or airport code. "SHA" is both. */

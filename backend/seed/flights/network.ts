@@ -119,7 +119,7 @@ export function kilometresBetween(one: Place, other: Place) {
   return Math.max(150, Math.round(6371 * Math.acos(Math.min(1, cosine))));
 }
 
-const toFives = (minutes: number) => Math.round(minutes / 5) * 5;
+const roundToFives = (minutes: number) => Math.round(minutes / 5) * 5;
 const readTime = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3));
 
 function planeFor(kilometres: number, flightNo: string) {
@@ -146,7 +146,7 @@ function createFlight(number: number, [from, to]: [Place, Place], departs: numbe
     to,
     departs,
     // Flights to the west take longer because of the wind.
-    minutes: toFives(35 + kilometres / 13.5 + (from.position[1] - to.position[1]) / 2) + stop,
+    minutes: roundToFives(35 + kilometres / 13.5 + (from.position[1] - to.position[1]) / 2) + stop,
     kilometres,
     planeType: planeFor(kilometres, flightNo),
     features,
@@ -184,7 +184,7 @@ function createTimetable() {
         const ends = [near[index % near.length], far[(index >> 1) % far.length]] as [Place, Place];
         const carrier = often > 3 && index % 5 === 1 && index > 4 ? 'DQ' : 'QZ';
         const leaves = (share: number, number: number) =>
-          toFives(400 + ((index + share) / often) * 930 + seededRandom(`leaves${number}`) * 25);
+          roundToFives(400 + ((index + share) / often) * 930 + seededRandom(`leaves${number}`) * 25);
         timetable.push(createFlight(next, ends, leaves(0, next), carrier));
         timetable.push(
           createFlight(next + 1, ends.toReversed() as [Place, Place], leaves(0.5, next + 1), carrier),

@@ -5,14 +5,14 @@ import { findDepartures, findFare, isOnSale, type SalesBook, toLeg } from './jou
 import { addDays, type Departure, departOn, flightsBetween } from './network';
 
 /** Booking class of flight products, taken from the seats of the cheapest class. */
-export const OWN_CLASS = 'U';
+export const PRODUCT_CLASS = 'U';
 const isClass = (code: string): code is BookingClass => code in FAMILIES;
 const classOf = (cabin: string): BookingClass => (isClass(cabin) ? cabin : 'R');
 
 /** Fixed price for winners of a ticket lottery. */
-export const LOT = { fareCode: 'CJ99', price: 99 };
+export const LOTTERY_FARE = { fareCode: 'CJ99', price: 99 };
 
-const MOST_DAYS = 92;
+const MAX_DAYS = 92;
 
 /** Returns the normal fare whose seats the product uses. */
 const fareFor = (departure: Departure, cabin: string, sales: SalesBook): Fare | undefined =>
@@ -21,7 +21,7 @@ const fareFor = (departure: Departure, cabin: string, sales: SalesBook): Fare | 
   );
 
 /** Whether a product with these booking classes covers the seat. */
-export const isProductSeat = ({ key, fare }: { key: string; fare: Fare }, cabins = [OWN_CLASS]) =>
+export const isProductSeat = ({ key, fare }: { key: string; fare: Fare }, cabins = [PRODUCT_CLASS]) =>
   findDepartures(key).every(departure => cabins.some(code => fareFor(departure, code, {})?.id === fare.id));
 
 /** Returns direct flights of the airline with seats for a product, by day. */
@@ -32,10 +32,10 @@ export function findProductFlights(leg: BatchCabinLeg, sales: SalesBook): Flight
       flight.carrier === 'QZ' && flight.operator === 'QZ' && (!flightNo || flight.flightNo === flightNo),
   );
   const found: FlightJourney[] = [];
-  for (let day = 0; day < MOST_DAYS && startDate && addDays(startDate, day) <= endDate; day++) {
+  for (let day = 0; day < MAX_DAYS && startDate && addDays(startDate, day) <= endDate; day++) {
     for (const flight of flights) {
       const departure = departOn(flight, startDate, day);
-      const seats = (cabins[0] ? cabins : [OWN_CLASS]).flatMap(code => {
+      const seats = (cabins[0] ? cabins : [PRODUCT_CLASS]).flatMap(code => {
         const { left = 0 } = fareFor(departure, code, sales) ?? {};
         return left >= count ? { code, quantity: left >= 10 ? 'A' : String(left) } : [];
       });
@@ -54,7 +54,7 @@ interface ProductQuery {
 
 /** Returns the flight with only the fare that the product covers. */
 export function toProductDetail(
-  { flightInfoKey, cabin = OWN_CLASS, promoCodes = [] }: ProductQuery,
+  { flightInfoKey, cabin = PRODUCT_CLASS, promoCodes = [] }: ProductQuery,
   sales: SalesBook,
 ): FlightJourney | undefined {
   const [departure] = findDepartures(flightInfoKey);
@@ -64,7 +64,7 @@ export function toProductDetail(
     const found = fare && findFare(`${departure.key}.${fare.id}`, sales);
     if (!found) continue;
     const { brand, journey } = found;
-    const price = promoCodes.includes(LOT.fareCode) ? LOT.price : 0;
+    const price = promoCodes.includes(LOTTERY_FARE.fareCode) ? LOTTERY_FARE.price : 0;
     const salePrices = brand.salePrices?.map(each => ({ ...each, price }));
     return { ...journey, brands: [{ ...brand, cabinCode: code, price, salePrices }] };
   }

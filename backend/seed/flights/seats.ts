@@ -10,15 +10,15 @@ interface Cabin {
   rows: [first: number, last: number];
 }
 
-const NARROW: Cabin[] = [
+const NARROW_BODY: Cabin[] = [
   { cabinClass: 'C', columns: 'A C=D F', rows: [1, 2] },
   { cabinClass: 'W', columns: 'ABC=DEF', rows: [11, 14] },
   { cabinClass: 'Y', columns: 'ABC=DEF', rows: [31, 52] },
 ];
 
 const CABINS: Record<string, Cabin[]> = {
-  '737-800': NARROW,
-  A320neo: NARROW,
+  '737-800': NARROW_BODY,
+  A320neo: NARROW_BODY,
   'A330-300': [
     { cabinClass: 'C', columns: 'AC=DG=HK', rows: [1, 5] },
     { cabinClass: 'W', columns: 'AC=DEFG=HK', rows: [11, 14] },
@@ -76,7 +76,7 @@ function createCabin(departure: Departure, cabin: Cabin, sales?: Sales): CabinMo
 export function seatMapOf(departure: Departure, sales?: Sales, cabinClass?: string): SeatMap | undefined {
   const { operator, features, planeType } = departure;
   if (operator === 'DQ' || features.includes('noSeatMap')) return;
-  const cabins = (CABINS[planeType] ?? NARROW).filter(
+  const cabins = (CABINS[planeType] ?? NARROW_BODY).filter(
     cabin => !cabinClass || cabin.cabinClass === cabinClass,
   );
   return { cabinModels: cabins.map(cabin => createCabin(departure, cabin, sales)) };

@@ -46,14 +46,14 @@ export interface CartEntry {
 
 type Obstacle = Exclude<CartLine['invalidType'], 'NONE' | undefined>;
 
-interface Place {
+interface CartContext {
   sold: Sold;
   buyer: Buyer;
   provinceId?: number | string;
 }
 
 /** Returns why a variant can't be bought from the cart, if so. */
-export function obstacleTo(variant: Variant, { sold, buyer, provinceId }: Place): Obstacle | undefined {
+export function obstacleTo(variant: Variant, { sold, buyer, provinceId }: CartContext): Obstacle | undefined {
   const { item, isMade } = variant;
   const promotion = promotionOf(item);
   if (!isMade || item.isItemDelete || item.isFrozen) return 'OFF_SHELF';

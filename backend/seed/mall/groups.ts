@@ -102,7 +102,7 @@ export function join(group: BuyingGroup, newMember: GroupMember, now = Date.now(
   group.nextAt = isFull(group) || group.isForFriends ? undefined : now + 2 * MINUTE;
 }
 
-const STRANGERS = [
+const SIMULATED_MEMBERS = [
   member(1111, '慢慢走的阿黎', 'old-town-night'),
   member(1112, 'Kevin', 'desert-camel'),
   member(1113, '一碗米线', 'noodle-bowl'),
@@ -110,8 +110,8 @@ const STRANGERS = [
 ];
 
 /** Adds the next simulated member when its time has come. */
-export function joinStranger(group: BuyingGroup, now = Date.now()) {
-  const newMember = STRANGERS[group.members.length % STRANGERS.length];
+export function addSimulatedMember(group: BuyingGroup, now = Date.now()) {
+  const newMember = SIMULATED_MEMBERS[group.members.length % SIMULATED_MEMBERS.length];
   if (newMember && group.nextAt && now >= group.nextAt && isOpen(group, now)) join(group, newMember, now);
 }
 

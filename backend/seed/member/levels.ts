@@ -23,7 +23,7 @@ const level = (
     { levelName: englishName, levelDesc: englishDesc },
   );
 
-const keptBy = (experience: string): Pair => [
+const describeRenewal = (experience: string): Pair => [
   `有效期两年，期内成长值满 ${experience} 即可保级。`,
   `Valid for two years. ${experience} growth value within that time keeps the level.`,
 ];
@@ -39,9 +39,9 @@ export const LEVELS = [
       'Yours from the day you join. You earn growth value and points on every Korvana flight.',
     ],
   ),
-  level(2, 6000, ['银卡会员', 'Silver'], keptBy('6,000')),
-  level(3, 20000, ['金卡会员', 'Gold'], keptBy('20,000')),
-  level(4, 50000, ['白金卡会员', 'Platinum'], keptBy('50,000')),
+  level(2, 6000, ['银卡会员', 'Silver'], describeRenewal('6,000')),
+  level(3, 20000, ['金卡会员', 'Gold'], describeRenewal('20,000')),
+  level(4, 50000, ['白金卡会员', 'Platinum'], describeRenewal('50,000')),
 ];
 
 export const levelFor = (experience: number) =>

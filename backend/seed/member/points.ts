@@ -154,7 +154,7 @@ export const isClaimable = ({ departsAt }: BookedTrip) => {
   return first <= day && day <= last;
 };
 
-const worthOf = ({ trip }: Claim) => trip && pointsFor(trip.fare, trip.cabin);
+const pointsOfClaim = ({ trip }: Claim) => trip && pointsFor(trip.fare, trip.cabin);
 
 /** Whether the claim will be accepted. */
 export const isGranted = ({ trip, isRepeated }: Claim) => !!trip && !isRepeated;
@@ -171,7 +171,7 @@ export function settleClaims(account: MemberAccount) {
   for (const claim of account.pointClaims) {
     if (claim.isPaid || stateOf(claim) !== 'SUCCESS') continue;
     claim.isPaid = true;
-    movePoints(account, worthOf(claim) ?? 0, '积分补登', claim.trip?.ticketNo);
+    movePoints(account, pointsOfClaim(claim) ?? 0, '积分补登', claim.trip?.ticketNo);
   }
 }
 
@@ -189,7 +189,7 @@ export function toPointClaim(claim: Claim): PointClaim {
       ticketDate: trip?.departsAt,
       segmentNo: trip && `QZ${trip.flightNo}`,
       bookingCabin: trip?.cabin,
-      expectedDistributeAmt: worthOf(claim),
+      expectedDistributeAmt: pointsOfClaim(claim),
     },
     { dptrAirportName: trip?.org.english.airportName, arrAirportName: trip?.dst.english.airportName },
   );

@@ -66,7 +66,7 @@ export const isBeforeSending = (status?: string) => BEFORE_SENDING.includes(stat
 /** Flight products that can be refunded before the exchange. The others are refunded when they expire. */
 const RETURNABLE_FLIGHTS = ['NEW_RANDOM_PRODUCT'];
 
-/** Memberships start with the payment and can't be refunded, as buyers are told. */
+/** Memberships start with the payment and can't be refunded. */
 const MEMBERSHIPS = ['PLUS_MEMBER', 'PAYING_MEMBER'];
 
 /** Returns the possible types of return for a line. */

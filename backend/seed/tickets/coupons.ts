@@ -92,7 +92,7 @@ export const coupon = (
     { couponName: english[0], notes: english[1] },
   );
 
-const gone = (
+const withStatus = (
   used: FlightOrderCoupon,
   couponOwnerStatus: 'USE' | 'INVALID',
   [from, until]: [from: number, until: number],
@@ -164,7 +164,7 @@ export const createCoupons = (): FlightOrderCoupon[] => [
     ['Half the refund fee', 'Halves the refund fee of one ticket. One coupon per refund.'],
     ['DISCOUNT', 5],
   ),
-  gone(
+  withStatus(
     coupon(
       61009,
       'PLANE_TICKET',
@@ -175,7 +175,7 @@ export const createCoupons = (): FlightOrderCoupon[] => [
     'USE',
     [-40, 50],
   ),
-  gone(
+  withStatus(
     coupon(
       61010,
       'MEALS',

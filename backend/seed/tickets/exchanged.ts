@@ -1,4 +1,4 @@
-import { OWN_CLASS } from '../flights/product-seats';
+import { PRODUCT_CLASS } from '../flights/product-seats';
 import { charge, type TicketOrder, ticketsOf } from './records';
 
 interface Product {
@@ -11,20 +11,20 @@ interface Product {
   /** Additional price of a seat. */
   fare?: number;
   /** Total that was shown to the buyer. */
-  told?: number;
+  shownTotal?: number;
 }
 
 /** Pays the flights with a flight product. Only taxes are left to pay. */
 export function payWithProduct(
   order: TicketOrder,
-  { code, productCode, cabin = OWN_CLASS, fare = 0, told }: Product,
+  { code, productCode, cabin = PRODUCT_CLASS, fare = 0, shownTotal }: Product,
 ): TicketOrder {
   for (const ticket of ticketsOf(order)) {
     ticket.cabinCode = cabin;
     if (ticket.salePrice) ticket.salePrice.price = fare;
   }
   order.orderPayInfos = [];
-  charge(order, { itemId: order.itemId }, told);
+  charge(order, { itemId: order.itemId }, shownTotal);
   Object.assign(order.itemInfo, {
     orderType: 'BLIND_BOX',
     orderSourceOrderNo: code,

@@ -186,12 +186,12 @@ export function addExtras(
     ...ticket.orderAnclProducts,
     ...chosen.filter(line => line.ticket === ticket).map(({ extra }) => extra),
   ];
-  const isRight = chosen.every(({ passenger, ticket }) => {
+  const isPossible = chosen.every(({ passenger, ticket }) => {
     const extras = extrasOf(ticket);
     const isFor = !buyer || !passenger || mayHaveExtras(buyer, passenger, extras);
     return isFor && extras.filter(isRunningUpgrade).length <= 1;
   });
-  if (!isRight) throw notForSale();
+  if (!isPossible) throw notForSale();
   const isOffered = forOrder.every(extra =>
     deliveriesFor(order).some(offer => offer.productCode === extra.productCode),
   );

@@ -121,7 +121,7 @@ const birthDateOf = ({ birthDate, documentInfo: { docID = '' } }: BookingPasseng
 
 const pointsOf = ({ goPriceInfo, backPriceInfo }: BookingPassenger) =>
   [goPriceInfo, backPriceInfo].flatMap(info => info?.pricePointUUIDs ?? []);
-const namesOf = (passenger: BookingPassenger) =>
+const fareIdsOf = (passenger: BookingPassenger) =>
   pointsOf(passenger)
     .map(({ pricePointUUID }) => pricePointUUID)
     .join();
@@ -187,7 +187,7 @@ export function createOrder(
   const booked: BookedPassenger[] = passengers.map((passenger, place) => {
     const { type = 'ADT', passengerId } = passenger;
     // All passengers must have the same fares.
-    if (namesOf(passenger) !== namesOf(first)) throw soldOut();
+    if (fareIdsOf(passenger) !== fareIdsOf(first)) throw soldOut();
     const points = pointsOf(passenger);
     const extras = toExtras(passenger.anclProducts, { itemId }, nextId);
     if (extras.some(({ productType }) => productType === 'BX') && !insuranceCode) {

@@ -13,7 +13,7 @@ import { linesOf, type PaymentRecord, priceChanged, TIME_TO_PAY, type TicketOrde
 /** Points per yuan. */
 const POINT_SCALE = 100;
 
-/** Converts payment amounts to the app's format. `toMeans` does the opposite. */
+/** Converts payment amounts to the app's format. `toPaidAmounts` does the opposite. */
 export const toSplit = ({ cash, cards, points }: PaidAmounts): AmountSplit => ({
   cash: cash / 100,
   ...(cards && { card: cards / 100 }),

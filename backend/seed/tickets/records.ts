@@ -141,10 +141,10 @@ export function linesOf(order: TicketOrder, { itemId, anclOrderId }: TktOrderPay
 export function charge(
   order: TicketOrder,
   owner: Pick<PaymentRecord, 'itemId' | 'anclOrderId'>,
-  told?: number,
+  shownTotal?: number,
 ): PaymentRecord {
   const cents = linesOf(order, owner).priced.reduce((total, line) => total + line.cents, 0);
-  if (told !== undefined && cents !== toCents(told)) throw priceChanged();
+  if (shownTotal !== undefined && cents !== toCents(shownTotal)) throw priceChanged();
   const payment = { ...owner, payPrice: cents / 100, payStatus: cents || owner.anclOrderId ? '0' : '1' };
   order.orderPayInfos.push(payment);
   return payment;

@@ -32,8 +32,8 @@ export function moveSeats(sales: SalesBook, { own }: TicketOrder, by: 1 | -1) {
 /** Returns the key of the ticket's flight. */
 const keyOf = (order: TicketOrder, ticket: BookedTicket) => journeyOf(order, ticket)?.flightInfoKey ?? '';
 
-/** Releases the place of a ticket that is no longer used. */
-export function releasePlace(sales: SalesBook, order: TicketOrder, ticket: BookedTicket) {
+/** Puts the seat of a ticket that is no longer used back on sale. */
+export function putBackOnSale(sales: SalesBook, order: TicketOrder, ticket: BookedTicket) {
   changeSeat(sales, order, ticket, undefined);
   const place = order.own.seats.find(({ key }) => key === keyOf(order, ticket));
   if (!place?.count || ticket.salePrice?.psgType === 'INF') return;

@@ -73,7 +73,7 @@ export function toStatus(departure: Departure, now = Date.now()): FlightStatusRe
   };
 }
 
-const THEIR_WORDS: Partial<Record<string, string>> = { 未起飞: '计划', 已起飞: '起飞', 已到达: '到达' };
+const EXTERNAL_STATUS: Partial<Record<string, string>> = { 未起飞: '计划', 已起飞: '起飞', 已到达: '到达' };
 
 const nearestTo = (place: Place) =>
   PLACES.filter(
@@ -95,7 +95,7 @@ export function toExternalStatus(departure: Departure, now = Date.now()): Extern
   const { departDate, departTime, arrivalDate, arrivalTime } = departure;
   return {
     ...status,
-    status: THEIR_WORDS[status.status ?? ''] ?? status.status,
+    status: EXTERNAL_STATUS[status.status ?? ''] ?? status.status,
     ...(alternateAirport &&
       bilingual(
         { alternateAirport: nameOf(alternateAirport).airportName },
