@@ -26,7 +26,7 @@ import type {
 import type { Id, PageQuery, Paging } from './types/query';
 
 // Number of visitors of the special flight products.
-export const postApiCampaignAccess = post('/api/member/campaign/access', 'readOnly').body<object, { todayPeople?: number; totalPeople?: number }>({ quiet: true });
+export const postApiCampaignAccess = post('/api/member/campaign/access', 'readOnly').body<object, { todayPeople?: number; totalPeople?: number }>();
 
 export const postApiMemberBenefitRelationPagingBenefitRelation = post('/api/member/benefit/relation/pagingBenefitRelation', 'readOnly').body();
 export const postApiMemberWebLevelAvailableExperienceFind = post('/api/member/web/level/available/experience/find', 'readOnly').body<ExperienceQuery, Experience>();

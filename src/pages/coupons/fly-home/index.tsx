@@ -51,7 +51,7 @@ const FlyBasePage = ({ children }: { children: ReactNode }) => (
 /** Shows the number of visitors. The request counts as a visit, so it must not repeat. */
 function Visitors() {
   const { formatMessage } = useIntl();
-  const { answer } = useRecord(postApiCampaignAccess, {}, { isOnShow: false });
+  const { answer } = useRecord(postApiCampaignAccess, {}, { isOnShow: false, hasToast: true });
   const { todayPeople = 0, totalPeople = 0 } = answer ?? {};
   const figure = (count: number) => <Text style={styles.figure}>{count}</Text>;
   return (

@@ -7,7 +7,6 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { getApiBasicGetSunCode } from '@/services/basic';
-import { quietly } from '@/services/quietly';
 import type { DistributorShop } from '@/services/types/distribution';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle, themes } from '@/utils/theme';
@@ -77,7 +76,7 @@ function useShare({ id, name, logo, desc = '' }: DistributorShop) {
   const { openShareModal } = useOpenShareModal();
   return useSubmit(async () => {
     const scene = `shopId=${id}`;
-    const sunCode = await quietly(() => getApiBasicGetSunCode({ path: PAGE, scene })).catch(() => undefined);
+    const sunCode = await getApiBasicGetSunCode({ path: PAGE, scene }).catch(() => undefined);
     openShareModal({
       type: 'shop',
       shareInfo: {
