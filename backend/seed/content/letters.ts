@@ -65,7 +65,7 @@ interface Person {
   avatar?: string;
 }
 
-/** Events of a post that its author or a commenter is told about. */
+/** Events of a post that its author or a commenter is notified of. */
 const EVENTS = {
   like: { businessType: 'LIKE', title: ['有人喜欢您的笔记', 'Somebody likes your post'] },
   comment: { businessType: 'COMMENT', title: ['收到一条评论', 'A comment on your post'] },

@@ -7,7 +7,7 @@ import { AUTHORS, type Post } from './posts';
 type CommentText = [writer: number, chinese: string, english: string, more?: Partial<StoredComment>];
 
 /** Comments on Lin's post about a coffee estate, newest first, each with its replies. */
-const OF_THE_COFFEE: [said: CommentText, ...answers: CommentText[]][] = [
+const COFFEE_COMMENTS: [said: CommentText, ...answers: CommentText[]][] = [
   [
     [
       1002,
@@ -58,7 +58,7 @@ const OF_THE_COFFEE: [said: CommentText, ...answers: CommentText[]][] = [
 ];
 
 /** Comments that fit most posts. */
-const OF_OTHERS: CommentText[] = [
+const GENERAL_COMMENTS: CommentText[] = [
   [1105, '太美了，已收藏！', 'Beautiful. Saved!'],
   [1106, '下次就照着你的路线走。', 'I will go the same way next time.'],
   [1103, '请问是几月去的？', 'Which month was it?'],
@@ -111,9 +111,9 @@ export function createPostComments(posts: Post[]): StoredComment[] {
   return posts.flatMap(post => {
     const now = Date.now();
     if (post.id === 70_012) {
-      return OF_THE_COFFEE.flatMap((talk, index) => discuss(post, talk, now - (5 + index * 7) * HOUR));
+      return COFFEE_COMMENTS.flatMap((talk, index) => discuss(post, talk, now - (5 + index * 7) * HOUR));
     }
-    return OF_OTHERS.filter(
+    return GENERAL_COMMENTS.filter(
       ([writer, words]) => writer !== post.createdBy.id && seededRandom(`${words} ${post.id}`) > 0.7,
     ).flatMap((said, index) =>
       discuss(post, [said], Math.max(post.createdAt ?? 0, now - (1 + index * 3) * HOUR)),

@@ -28,7 +28,7 @@ export const AUTHORS = [
 ];
 
 /** Linked items, by the post's first picture. */
-const SHOWN: Record<string, number[] | undefined> = {
+const LINKED_ITEMS: Record<string, number[] | undefined> = {
   'window-sunset': [30112],
   'noodle-bowl': [30303, 30305],
   'packed-suitcase': [30109, 30110, 30105],
@@ -55,7 +55,7 @@ const SHOWN: Record<string, number[] | undefined> = {
 };
 
 /** More pictures, by the first one. */
-const MORE: Record<string, string[] | undefined> = {
+const MORE_PICTURES: Record<string, string[] | undefined> = {
   'window-sunset': ['take-off-sunset', 'window-city'],
   'blue-moon-lake': ['snow-mountain'],
   'coffee-croissant': ['window-coffee', 'terraces'],
@@ -471,7 +471,7 @@ const toPost = (
   index: number,
 ): Post => {
   const at = Date.now() - (2 + index * 9 + (index % 4)) * HOUR;
-  const pictures = [picture, ...(MORE[picture] ?? [])].map(face);
+  const pictures = [picture, ...(MORE_PICTURES[picture] ?? [])].map(face);
   return {
     id: 70_001 + index,
     articleType: 'UGC',
@@ -484,13 +484,13 @@ const toPost = (
     updatedAt: at,
     createdBy: { id: AUTHORS[(index * 7 + 3) % AUTHORS.length]?.id ?? 0 },
     likeCount: 18 + ((index * 137) % 860),
-    relationalIds: [...(index < 12 ? [30005] : []), ...(SHOWN[picture] ?? [])],
+    relationalIds: [...(index < 12 ? [30005] : []), ...(LINKED_ITEMS[picture] ?? [])],
     english: { title: englishTitle, content: englishContent },
   };
 };
 
 /** Posts that only Lin sees: a withheld one and a draft. */
-const HIDDEN: Partial<Post>[] = [
+const HIDDEN_POSTS: Partial<Post>[] = [
   {
     status: 'INTERCEPTED',
     title: '转让一张三亚机票，加微信',
@@ -509,7 +509,7 @@ const HIDDEN: Partial<Post>[] = [
 export const createPosts = (): Post[] => {
   const posts = STORIES.map(toPost);
   const picture = { headImageUrl: face('seagulls'), images: { files: [{ url: face('seagulls') }] } };
-  const hidden = HIDDEN.flatMap((change, index) =>
+  const hidden = HIDDEN_POSTS.flatMap((change, index) =>
     posts.slice(3, 4).map(
       (post): Post => ({
         ...post,

@@ -41,7 +41,7 @@ const STEPS = {
 >;
 type StepKey = keyof typeof STEPS;
 
-const WAYS: Record<ApplyType, StepKey[]> = {
+const STEPS_BY_TYPE: Record<ApplyType, StepKey[]> = {
   SALE_REFUND: ['APPLY', 'AUDIT', 'REFUND'],
   SALE_CANCEL_BEFORE_SHIP: ['APPLY', 'AUDIT', 'REFUND'],
   SALE_RETURN: ['APPLY', 'AUDIT', 'RETURN', 'QC', 'REFUND'],
@@ -81,7 +81,7 @@ interface CaseCourse {
 export function courseOf(each: ReverseCase, now = Date.now()): CaseCourse {
   const end = endOf(each, now);
   const times = timesOf(each);
-  const way = WAYS[each.type];
+  const way = STEPS_BY_TYPE[each.type];
   const until = end?.at ?? now;
   const waiting = way.find(key => times[key] > until);
   const steps = way.map((key): ReverseStep => {
@@ -107,26 +107,26 @@ export function courseOf(each: ReverseCase, now = Date.now()): CaseCourse {
   return { ...common, status, operations, key: waiting, state: 'process' };
 }
 
-type Place = [chinese: string, english: string, status?: string, inEnglish?: string];
+type TrackingText = [chinese: string, english: string, status?: string, inEnglish?: string];
 
-const BOOKED: Place = [
+const BOOKED: TrackingText = [
   '已预约上门取件，请保持电话畅通',
   'A courier is booked. Please keep your phone at hand.',
 ];
 
 /** Tracking entries of a returned parcel, by its progress. */
-const WAY_BACK: [part: number, place: Place][] = [
+const RETURN_EVENTS: [part: number, text: TrackingText][] = [
   [0, ['快件已由揽收员取走', 'The courier has picked up your parcel', '已揽收', 'Picked up']],
   [0.2, ['快件已发往【昆明转运中心】', 'On its way to the Kunming sorting centre', '运输中', 'On its way']],
   [0.6, ['快件已送达商家，等待验货', 'Delivered to the shop, which will inspect it', '已送达', 'Delivered']],
 ];
 
-export function traceBack({ parcel, pace }: ReverseCase, now = Date.now()): LogisticsTraceEntry[] {
+export function traceReturn({ parcel, pace }: ReverseCase, now = Date.now()): LogisticsTraceEntry[] {
   if (!parcel) return [];
   const { mode, bookedAt, leavesAt } = parcel;
-  const events: [at: number, place: Place][] = [
-    ...(mode === 'SF_PICK_UP' ? [[bookedAt, BOOKED] as [number, Place]] : []),
-    ...WAY_BACK.map(([part, place]): [number, Place] => [leavesAt + part * 2 * pace, place]),
+  const events: [at: number, text: TrackingText][] = [
+    ...(mode === 'SF_PICK_UP' ? [[bookedAt, BOOKED] as [number, TrackingText]] : []),
+    ...RETURN_EVENTS.map(([part, text]): [number, TrackingText] => [leavesAt + part * 2 * pace, text]),
   ];
   return events
     .filter(([at]) => at <= now)

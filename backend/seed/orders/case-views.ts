@@ -13,7 +13,7 @@ import { SHOPS, type ShopName } from '../mall/shops';
 import { describeSku, findVariant, type Variant } from '../mall/variants';
 import { sum, toYuan } from '../money';
 import { moneyOf, type PaidAmounts, subtract } from '../paid-amounts';
-import { courseOf, traceBack } from './case-course';
+import { courseOf, traceReturn } from './case-course';
 import { includesReturn, returnableQuantity, reviewedAt } from './cases';
 import type { MallOrder, OrderedLine, ReverseCase, ReversedLine } from './records';
 import { paidFor, reasonsFor, refundOf } from './refunds';
@@ -237,7 +237,7 @@ export function toReturnPackages(each: ReverseCase, context: OrderContext): Fulf
   if (!parcel) return [];
   const { tradeOrderLineList, shop } = toTradeOrder(order, context);
   const pickupStatus = pickupStatusOf(parcel);
-  const logisticsList = traceBack(each);
+  const logisticsList = traceReturn(each);
   return [
     {
       id: parcel.id,

@@ -13,7 +13,7 @@ import { boughtOf, type MallOrder, openBill } from './records';
 /** Maximum distance for same-day delivery, in kilometres. */
 const MAX_DISTANCE = 30;
 
-interface Circumstances {
+interface PurchaseContext {
   sold: Sold;
   /** Earlier orders of the buyer. */
   orders: MallOrder[];
@@ -28,7 +28,11 @@ interface Circumstances {
 const no = (operation: CanBuy['operation'], reason: string, english: string): CanBuy =>
   bilingual({ canBuy: false, reason, operation }, { reason: english });
 
-function findProblem({ wish, unit }: OrderLine, wanted: number, place: Circumstances): CanBuy | undefined {
+function findProblem(
+  { wish, unit }: OrderLine,
+  wanted: number,
+  context: PurchaseContext,
+): CanBuy | undefined {
   const { variant, joins, agreed, givenBy } = wish;
   const { item, isMade } = variant;
   const { itemName, english, least, most } = item;
@@ -41,20 +45,20 @@ function findProblem({ wish, unit }: OrderLine, wanted: number, place: Circumsta
   const isSeckill = joins && unit.promotion?.playType === 'SECKILL';
   const isUnpaid = ({ contract, lines }: MallOrder) =>
     openBill(contract) && lines.some(({ skuId }) => Math.floor(skuId / 100) === item.id);
-  if (isSeckill && place.orders.some(isUnpaid)) {
+  if (isSeckill && context.orders.some(isUnpaid)) {
     return no(
       '90',
       '您有该秒杀商品的待付款订单，请先完成支付',
       'You already have an unpaid order for this offer. Please pay for it first.',
     );
   }
-  const left = (unit.promotion && joins ? leftInPromotion : leftOf)(place.sold, variant);
+  const left = (unit.promotion && joins ? leftInPromotion : leftOf)(context.sold, variant);
   if (wanted > left) {
     return left
       ? no('0', `“${itemName}”库存不足，仅剩 ${left} 件`, `Only ${left} of “${english.itemName}” left`)
       : no('0', `“${itemName}”已售罄`, `“${english.itemName}” is sold out`);
   }
-  if (!givenBy && most && wanted + boughtOf(place.orders, item.id) > most) {
+  if (!givenBy && most && wanted + boughtOf(context.orders, item.id) > most) {
     return no(
       '0',
       `“${itemName}”每人限购 ${most} 件`,
@@ -67,13 +71,13 @@ function findProblem({ wish, unit }: OrderLine, wanted: number, place: Circumsta
   return undefined;
 }
 
-function findDistance({ shop }: OrderLine['wish']['variant']['item'], { address }: Circumstances) {
+function findDistance({ shop }: OrderLine['wish']['variant']['item'], { address }: PurchaseContext) {
   const { addressLatitude: lat, addressLongitude: lon } = address ?? {};
   return SHOPS[shop].shopType === 'O2O' && lat && lon ? distanceTo(SHOPS[shop], lat, lon) : 0;
 }
 
 /** Checks whether the purchase is possible. */
-export function checkPurchase(purchase: Purchase, place: Circumstances): CanBuy {
+export function checkPurchase(purchase: Purchase, context: PurchaseContext): CanBuy {
   const { lines, campaigns, pricePoints } = purchase;
   const wanted = new Map<number, number>();
   for (const { wish } of lines) {
@@ -81,7 +85,7 @@ export function checkPurchase(purchase: Purchase, place: Circumstances): CanBuy 
   }
   const quantityOf = ({ id }: Variant) => wanted.get(id) ?? 0;
   for (const line of lines) {
-    const problem = findProblem(line, quantityOf(line.wish.variant), place);
+    const problem = findProblem(line, quantityOf(line.wish.variant), context);
     if (problem) return problem;
   }
   const given = lines.filter(({ wish }) => wish.givenBy);
@@ -97,11 +101,11 @@ export function checkPurchase(purchase: Purchase, place: Circumstances): CanBuy 
       );
     }
   }
-  if (pricePoints > place.points) {
+  if (pricePoints > context.points) {
     return no('0', '可用积分不足', 'You don’t have enough points');
   }
-  const { group, userId } = place;
-  if (group && place.orders.some(({ contract }) => contract.groupId === group.id && openBill(contract))) {
+  const { group, userId } = context;
+  if (group && context.orders.some(({ contract }) => contract.groupId === group.id && openBill(contract))) {
     return no(
       '90',
       '您有该团的待付款订单，请先完成支付',
@@ -118,11 +122,11 @@ export function checkPurchase(purchase: Purchase, place: Circumstances): CanBuy 
   if (group && (isFull(group) || !isOpen(group))) {
     return no('0', '当前拼团已结束，请重新开团', 'This group is closed. Please start a new one.');
   }
-  const sent = place.isPickedUp ? [] : lines.filter(({ wish }) => isSent(wish.variant.item));
+  const sent = context.isPickedUp ? [] : lines.filter(({ wish }) => isSent(wish.variant.item));
   const tooFar = sent.find(
     ({ wish }) =>
-      !canReach(wish.variant.item, place.address?.districtList?.[0]?.id) ||
-      findDistance(wish.variant.item, place) > MAX_DISTANCE,
+      !canReach(wish.variant.item, context.address?.districtList?.[0]?.id) ||
+      findDistance(wish.variant.item, context) > MAX_DISTANCE,
   );
   if (tooFar) {
     const { itemName, english } = tooFar.wish.variant.item;

@@ -26,7 +26,7 @@ export interface OrderWish extends Wish {
 export type OrderLine = PricedLine<OrderWish>;
 
 /** Points, coupons and gift cards of the buyer. */
-interface Purse {
+interface BuyerFunds {
   buyer: Buyer;
   points: number;
   coupons: OwnedCoupon[];
@@ -109,16 +109,16 @@ export const depositOf = (lines: OrderLine[]) =>
 /** Calculates the prices of a purchase, for the confirmation page and the order. */
 export function pricePurchase(
   wishes: OrderWish[],
-  purse: Purse,
+  funds: BuyerFunds,
   choices: Choices = {},
   stage: Stage = 'WHOLE',
 ): Purchase {
-  const { buyer } = purse;
+  const { buyer } = funds;
   const { lines, campaigns, points: pricePoints } = priceBasket(wishes, buyer);
   if (choices.isPaidByCode) share(sum(lines.map(amountAfterDiscounts)), lines, 'platformOff');
   const isDeposit = stage === 'DEPOSIT';
   const deposit = stage === 'WHOLE' ? 0 : depositOf(lines);
-  const owned = isDeposit ? [] : purse.coupons.filter(({ status }) => status === 'NOTUSE');
+  const owned = isDeposit ? [] : funds.coupons.filter(({ status }) => status === 'NOTUSE');
   const couponsOf = (shop?: ShopName) => owned.filter(({ name }) => couponOf(name).shop === shop);
 
   const parts = [...new Set(lines.map(line => itemOf(line).shop))].map((shop): ShopPart => {
@@ -139,7 +139,7 @@ export function pricePurchase(
 
   // Points and a coupon of the mall can't be combined.
   const payable = isDeposit ? [] : lines.filter(line => !isGiftCard(line) && !line.unit.points);
-  const mostPoints = Math.min(purse.points - pricePoints, sum(payable.map(amountAfterDiscounts)) - deposit);
+  const mostPoints = Math.min(funds.points - pricePoints, sum(payable.map(amountAfterDiscounts)) - deposit);
   const maxPoints = mostPoints < 100 ? 0 : mostPoints;
   const usedPoints = Math.min(choices.points ?? 0, maxPoints);
   const freight = sum(parts.map(({ delivery }) => stillToPay(delivery)));
@@ -159,7 +159,7 @@ export function pricePurchase(
   const total = sum(parts.map(part => dueFor(part.lines, part.delivery)));
   let forCards = isDeposit ? 0 : total - deposit - sum(lines.filter(isGiftCard).map(amountAfterDiscounts));
   const cards = (choices.cards ?? []).flatMap(id => {
-    const card = purse.cards.find(each => each.id === id && isUsable(each));
+    const card = funds.cards.find(each => each.id === id && isUsable(each));
     const cents = Math.min(card?.left ?? 0, forCards);
     forCards -= cents;
     return card && cents ? { card, cents } : [];
