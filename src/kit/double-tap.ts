@@ -4,7 +4,7 @@ import { isWeb } from './platform';
 /** Maximum time between the taps of a double tap, in milliseconds. */
 const DOUBLE_TAP = 350;
 /** Maximum distance between them. */
-const STRAY = 40;
+const MAX_DISTANCE = 40;
 
 let taps = 0;
 let last: GestureResponderEvent['nativeEvent'] | undefined;
@@ -13,8 +13,8 @@ export const getTapCount = () => taps;
 
 function isSecond({ timestamp, pageX, pageY }: GestureResponderEvent['nativeEvent']) {
   if (!last || !timestamp) return false;
-  const strays = Math.hypot(pageX - last.pageX, pageY - last.pageY);
-  return timestamp - last.timestamp < DOUBLE_TAP && strays < STRAY;
+  const distance = Math.hypot(pageX - last.pageX, pageY - last.pageY);
+  return timestamp - last.timestamp < DOUBLE_TAP && distance < MAX_DISTANCE;
 }
 
 /**

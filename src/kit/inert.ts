@@ -11,12 +11,12 @@ export const inert = (hidden: boolean) =>
       }
     : { 'aria-hidden': hidden };
 
-let isHeard = false;
-const setHeard = (on: boolean) => {
-  isHeard = on;
+let isScreenReaderOn = false;
+const setScreenReaderOn = (on: boolean) => {
+  isScreenReaderOn = on;
 };
-AccessibilityInfo.isScreenReaderEnabled().then(setHeard);
-AccessibilityInfo.addEventListener('screenReaderChanged', setHeard);
+AccessibilityInfo.isScreenReaderEnabled().then(setScreenReaderOn);
+AccessibilityInfo.addEventListener('screenReaderChanged', setScreenReaderOn);
 
 /** Props for a view that a dialog covers. It is still visible, so phones only hide it while a screen reader is on. */
-export const inertBelowDialog = (covered: boolean) => inert(covered && (isWeb || isHeard));
+export const inertBelowDialog = (covered: boolean) => inert(covered && (isWeb || isScreenReaderOn));

@@ -42,14 +42,14 @@ export function Avatar({
   ...picture
 }: AvatarProps) {
   const styles = useStyles(styleSheet, overrides);
-  const ofNumber = typeof size === 'number';
-  const boxSize = ofNumber ? { width: size, height: size } : styles[`${size}SizeWrap`];
-  const textSize = ofNumber ? { fontSize } : styles[`${size}SizeText`];
+  const hasNumericSize = typeof size === 'number';
+  const boxSize = hasNumericSize ? { width: size, height: size } : styles[`${size}SizeWrap`];
+  const textSize = hasNumericSize ? { fontSize } : styles[`${size}SizeText`];
   const shapeLook = shape === 'square' ? styles.avatarSquareWrap : styles.avatarCircleWrap;
 
   function draw() {
     if (icon !== undefined) {
-      return <Icon name={icon} color={iconColor} size={ofNumber ? size : textSize.fontSize} />;
+      return <Icon name={icon} color={iconColor} size={hasNumericSize ? size : textSize.fontSize} />;
     }
     if (src || defaultSource) {
       return (
@@ -70,7 +70,11 @@ export function Avatar({
       <Text
         testID="avatar-text"
         allowFontScaling={false}
-        style={[textSize, { color: fontColor }, isSingleHan && !ofNumber && styles[`${size}SingleSizeText`]]}
+        style={[
+          textSize,
+          { color: fontColor },
+          isSingleHan && !hasNumericSize && styles[`${size}SingleSizeText`],
+        ]}
       >
         {text}
       </Text>

@@ -23,8 +23,8 @@ const StoreContext = Portal.forwardContext(createContext<FormStore | undefined>(
 
 /** Returns `given` or the store of the surrounding form. */
 export function useFormStore(given?: FormStore) {
-  const around = useContext(StoreContext);
-  const form = given ?? around;
+  const parentForm = useContext(StoreContext);
+  const form = given ?? parentForm;
   if (!form) throw new Error('A field needs a form around it.');
   return form;
 }

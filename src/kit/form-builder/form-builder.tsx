@@ -46,7 +46,7 @@ export function FormBuilder<Values extends object = Record<string, unknown>>({
   children,
   ...form
 }: FormBuilderProps<Values>) {
-  const refuse = (failure: unknown) => {
+  const showError = (failure: unknown) => {
     if (errorNoticeType !== 'toast') return;
     const content = toast.content || (failure as Partial<FormFailure>).errorFields?.[0]?.errors[0];
     Toast.info(content, toast.duration, toast.onClose, toast.mask, toast.maskStyle, toast.numberOfLines);
@@ -59,7 +59,7 @@ export function FormBuilder<Values extends object = Record<string, unknown>>({
     </FormContext>
   );
   return (
-    <FieldForm {...form} onRefused={refuse}>
+    <FieldForm {...form} onRefused={showError}>
       {labelAlign && labelAlign !== 'inline' ? (
         fields
       ) : (

@@ -30,7 +30,7 @@ const broken: Record<Exclude<RuleKind, 'required'>, (value: unknown, rule: Rule)
   validator: (value, { validator }) => !validator?.(value),
 };
 
-function brokenPart(value: unknown, rule: Rule): RuleKind | undefined {
+function findBrokenRule(value: unknown, rule: Rule): RuleKind | undefined {
   if (isEmpty(value)) return rule.required ? 'required' : undefined;
   return (Object.keys(broken) as (keyof typeof broken)[]).find(
     kind => rule[kind] !== undefined && broken[kind](value, rule),
@@ -45,7 +45,7 @@ export function check(
   messages: RuleMessages,
 ): string[] {
   return rules.flatMap(rule => {
-    const kind = brokenPart(value, rule);
+    const kind = findBrokenRule(value, rule);
     if (!kind) return [];
     const filled = { ...rule, label: label || messages.unnamed } as Record<string, unknown>;
     return rule.message ?? messages[kind].replace(/\{(\w+)\}/g, (_, name: string) => String(filled[name]));

@@ -14,11 +14,11 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { Icon } from '../icon/icon';
 
-const LARGEST = 4;
-const DOUBLE_TAP = 2.5;
+const MAX_ZOOM = 4;
+const DOUBLE_TAP_ZOOM = 2.5;
 /** Pictures are rendered at this scale, so that they stay sharp when zoomed. */
-const DETAIL = 2;
-export const QUICK = { duration: 220 };
+const RENDER_SCALE = 2;
+export const SNAP_TIMING = { duration: 220 };
 
 export interface Size {
   width: number;
@@ -75,10 +75,10 @@ export function ZoomPicture({
   };
   const zoomTo = (zoom: number, atX = 0, atY = 0) => {
     'worklet';
-    const most = getMaxOffset(zoom);
-    scale.value = withTiming(zoom, QUICK);
-    x.value = withTiming(clamp(atX, -most.x, most.x), QUICK);
-    y.value = withTiming(clamp(atY, -most.y, most.y), QUICK);
+    const maxOffset = getMaxOffset(zoom);
+    scale.value = withTiming(zoom, SNAP_TIMING);
+    x.value = withTiming(clamp(atX, -maxOffset.x, maxOffset.x), SNAP_TIMING);
+    y.value = withTiming(clamp(atY, -maxOffset.y, maxOffset.y), SNAP_TIMING);
   };
   const resetZoom = usePersistFn(() => zoomTo(1));
   useEffect(() => {
@@ -88,41 +88,42 @@ export function ZoomPicture({
   const pan = Gesture.Pan()
     .withTestId(`pan ${url}`)
     .onChange(event => {
-      const most = getMaxOffset(scale.value);
-      y.value = clamp(y.value + event.changeY, -most.y, most.y);
+      const maxOffset = getMaxOffset(scale.value);
+      y.value = clamp(y.value + event.changeY, -maxOffset.y, maxOffset.y);
       // First move the track back to its position, then the picture up to its edge, then the track again.
-      const pulled = track.value - rest;
-      const back = pulled > 0 ? clamp(event.changeX, -pulled, 0) : clamp(event.changeX, 0, -pulled);
+      const trackOffset = track.value - rest;
+      const back =
+        trackOffset > 0 ? clamp(event.changeX, -trackOffset, 0) : clamp(event.changeX, 0, -trackOffset);
       const wanted = x.value + event.changeX - back;
-      x.value = clamp(wanted, -most.x, most.x);
-      const beyond = event.numberOfPointers > 1 ? 0 : wanted - x.value;
-      const atEnd = beyond > 0 ? isFirst : isLast;
-      track.value += back + (atEnd ? beyond / 3 : beyond);
+      x.value = clamp(wanted, -maxOffset.x, maxOffset.x);
+      const pastEdge = event.numberOfPointers > 1 ? 0 : wanted - x.value;
+      const atEnd = pastEdge > 0 ? isFirst : isLast;
+      track.value += back + (atEnd ? pastEdge / 3 : pastEdge);
     })
     .onEnd(event => {
-      const pulled = track.value - rest;
-      const thrown = Math.abs(event.velocityX) > 500 && event.velocityX * pulled > 0;
-      const isFar = thrown || Math.abs(pulled) > width / 3;
-      const by = isFar && !(pulled > 0 ? isFirst : isLast) ? -Math.sign(pulled) : 0;
-      track.value = withTiming(rest - by * step, QUICK);
+      const trackOffset = track.value - rest;
+      const isFlick = Math.abs(event.velocityX) > 500 && event.velocityX * trackOffset > 0;
+      const shouldTurn = isFlick || Math.abs(trackOffset) > width / 3;
+      const by = shouldTurn && !(trackOffset > 0 ? isFirst : isLast) ? -Math.sign(trackOffset) : 0;
+      track.value = withTiming(rest - by * step, SNAP_TIMING);
       if (by !== 0) {
         scheduleOnRN(onTurn, by);
       } else if (scale.value > 1) {
-        const most = getMaxOffset(scale.value);
-        x.value = withDecay({ velocity: event.velocityX, clamp: [-most.x, most.x] });
-        y.value = withDecay({ velocity: event.velocityY, clamp: [-most.y, most.y] });
+        const maxOffset = getMaxOffset(scale.value);
+        x.value = withDecay({ velocity: event.velocityX, clamp: [-maxOffset.x, maxOffset.x] });
+        y.value = withDecay({ velocity: event.velocityY, clamp: [-maxOffset.y, maxOffset.y] });
       }
     });
 
   const pinch = Gesture.Pinch()
     .onChange(event => {
-      const zoom = clamp(scale.value * event.scaleChange, 0.7, LARGEST);
-      const grown = zoom / scale.value;
+      const zoom = clamp(scale.value * event.scaleChange, 0.7, MAX_ZOOM);
+      const growth = zoom / scale.value;
       // The point between the fingers stays in place.
       const focusX = event.focalX - width / 2;
       const focusY = event.focalY - height / 2;
-      x.value = focusX - (focusX - x.value) * grown;
-      y.value = focusY - (focusY - y.value) * grown;
+      x.value = focusX - (focusX - x.value) * growth;
+      y.value = focusY - (focusY - y.value) * growth;
       scale.value = zoom;
     })
     .onEnd(() => zoomTo(Math.max(1, scale.value), x.value, y.value));
@@ -131,7 +132,12 @@ export function ZoomPicture({
     .numberOfTaps(2)
     .onEnd(event => {
       if (scale.value > 1) zoomTo(1);
-      else zoomTo(DOUBLE_TAP, (width / 2 - event.x) * DOUBLE_TAP, (height / 2 - event.y) * DOUBLE_TAP);
+      else
+        zoomTo(
+          DOUBLE_TAP_ZOOM,
+          (width / 2 - event.x) * DOUBLE_TAP_ZOOM,
+          (height / 2 - event.y) * DOUBLE_TAP_ZOOM,
+        );
     });
   const tap = Gesture.Tap()
     .withTestId(`tap ${url}`)
@@ -144,14 +150,14 @@ export function ZoomPicture({
   );
 
   const pictureStyle = useAnimatedStyle(() => ({
-    transform: [{ translateX: x.value }, { translateY: y.value }, { scale: scale.value / DETAIL }],
+    transform: [{ translateX: x.value }, { translateY: y.value }, { scale: scale.value / RENDER_SCALE }],
   }));
-  const drawn = { width: width * DETAIL, height: height * DETAIL };
+  const renderSize = { width: width * RENDER_SCALE, height: height * RENDER_SCALE };
   return (
     <GestureDetector gesture={gesture}>
       <View collapsable={false} style={styles.area}>
         {/* Prevents the browser's drag and drop. */}
-        <Animated.View style={[drawn, pictureStyle, styles.untouched]}>
+        <Animated.View style={[renderSize, pictureStyle, styles.untouched]}>
           <Image
             source={url}
             contentFit="contain"
@@ -161,7 +167,7 @@ export function ZoomPicture({
               setStatus('loaded');
             }}
             onError={() => setStatus('failed')}
-            style={drawn}
+            style={renderSize}
           />
         </Animated.View>
         {status === 'loading' ? <ActivityIndicator color="#fff" style={styles.status} /> : null}

@@ -5,7 +5,7 @@ import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'r
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { adjustable } from '../adjustable';
 import { isWeb } from '../platform';
-import { QUICK, type Size, ZoomPicture } from './zoom-picture';
+import { type Size, SNAP_TIMING, ZoomPicture } from './zoom-picture';
 
 const GAP = 16;
 
@@ -31,7 +31,7 @@ export function ZoomPictures({ pictures, index, onChange, onPress, onLongPress }
   const turn = (by: number) => {
     const next = clamp(current + by, 0, pictures.length - 1);
     if (next === current) return;
-    track.set(withTiming(-next * step, QUICK));
+    track.set(withTiming(-next * step, SNAP_TIMING));
     setCurrent(next);
     onChange(next);
   };

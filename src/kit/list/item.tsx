@@ -17,9 +17,9 @@ import { styleSheet } from './style';
 const ARROWS: Record<string, IconName> = { horizontal: 'right', up: 'up', down: 'down' };
 
 type Handler = 'onPress' | 'onPressIn' | 'onPressOut' | 'onLongPress' | 'delayLongPress';
-type Spoken = 'role' | 'aria-checked' | 'aria-disabled' | 'aria-label';
+type AccessibilityProp = 'role' | 'aria-checked' | 'aria-disabled' | 'aria-label';
 
-export interface ItemProps extends Pick<PressableProps, Handler | Spoken> {
+export interface ItemProps extends Pick<PressableProps, Handler | AccessibilityProp> {
   /** Each string is on its own line. */
   children?: ReactNode;
   /** Element or picture address, at the left. */

@@ -9,8 +9,10 @@ interface Options {
   onRest?: (offset: number) => void;
 }
 
-const REST = 100;
-const CLICK = 6;
+/** Scrolling has ended after this time without movement, in milliseconds. */
+const REST_DELAY = 100;
+/** Shorter movements of the mouse are clicks, in pixels. */
+const MIN_DRAG = 6;
 
 /**
  * Adds to browsers what phones do natively: an event when scrolling ends, and dragging by mouse. Returns a cleanup
@@ -30,7 +32,7 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, 
       if (touches > 0 || drag) return;
       node.style.scrollSnapType = snapping;
       onRest?.(node[axis]);
-    }, REST);
+    }, REST_DELAY);
   };
   // Sets the opacity directly: rendering on each frame is too slow.
   const fade = () => {
@@ -49,7 +51,8 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, 
   };
 
   // React Native for Web replaces the element's `scrollTo`.
-  const glide = (offset: number) => node.scroll({ [vertical ? 'top' : 'left']: offset, behavior: 'smooth' });
+  const scrollSmoothly = (offset: number) =>
+    node.scroll({ [vertical ? 'top' : 'left']: offset, behavior: 'smooth' });
 
   const press = (event: MouseEvent) => {
     if (event.button === 0) drag = { from: place(event), offset: node[axis], moved: false };
@@ -57,7 +60,7 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, 
   const move = (event: MouseEvent) => {
     if (!drag) return;
     const way = drag.from - place(event);
-    if (!drag.moved && Math.abs(way) < CLICK) return;
+    if (!drag.moved && Math.abs(way) < MIN_DRAG) return;
     drag.moved = true;
     node.style.scrollSnapType = 'none';
     node[axis] = drag.offset + way;
@@ -69,13 +72,13 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, 
     if (pageSize) {
       // A short drag is enough to turn the page.
       const pages = Math.sign(ended.from - place(event)) * 0.35 + node[axis] / pageSize;
-      glide(Math.round(pages) * pageSize);
+      scrollSmoothly(Math.round(pages) * pageSize);
     }
     rest();
     // A drag isn't a click.
-    const swallow = (click: Event) => click.stopPropagation();
-    node.addEventListener('click', swallow, { capture: true, once: true });
-    setTimeout(() => node.removeEventListener('click', swallow, { capture: true }));
+    const stopClick = (click: Event) => click.stopPropagation();
+    node.addEventListener('click', stopClick, { capture: true, once: true });
+    setTimeout(() => node.removeEventListener('click', stopClick, { capture: true }));
   };
   const holdPicture = (event: Event) => event.preventDefault();
   const turn = (event: WheelEvent) => {
@@ -84,11 +87,11 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, 
     event.preventDefault();
     const page = Math.round(node[axis] / pageSize);
     const isBetweenPages = Math.abs(node[axis] - page * pageSize) > 1;
-    if (!isBetweenPages) glide((page + Math.sign(event.deltaY)) * pageSize);
+    if (!isBetweenPages) scrollSmoothly((page + Math.sign(event.deltaY)) * pageSize);
   };
 
-  const watching = new AbortController();
-  const { signal } = watching;
+  const listeners = new AbortController();
+  const { signal } = listeners;
   node.addEventListener('scroll', rest, { signal });
   node.addEventListener('scroll', fade, { signal });
   node.addEventListener('touchstart', touch, { signal, passive: true });
@@ -101,6 +104,6 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, 
   window.addEventListener('mouseup', release, { signal });
   return () => {
     clearTimeout(timer);
-    watching.abort();
+    listeners.abort();
   };
 }

@@ -79,12 +79,12 @@ export function Pager({
   }, [offset, pageSize]);
 
   function rest(place: number) {
-    const restedOn = Math.round(place / pageSize);
+    const currentPage = Math.round(place / pageSize);
     isAutoScrolling.current = false;
-    nearest.current = restedOn;
-    at.current.page = restedOn;
-    onRest(restedOn);
-    if (restedOn !== page) drawAgain();
+    nearest.current = currentPage;
+    at.current.page = currentPage;
+    onRest(currentPage);
+    if (currentPage !== page) drawAgain();
   }
   const restInBrowser = usePersistFn(rest);
   const count = Children.count(children);

@@ -9,7 +9,7 @@ import { ColumnRows } from './column-rows';
 import { ROW, ROWS_AROUND, styleSheet } from './style';
 
 /** Duration of the momentum after a mouse drag, in milliseconds. */
-const COAST = 300;
+const MOMENTUM = 300;
 
 export function Column({ labels, index, onTurn, ref }: ColumnProps) {
   const scroller = useRef<ScrollView>(null);
@@ -31,10 +31,10 @@ export function Column({ labels, index, onTurn, ref }: ColumnProps) {
   useEffect(() => {
     const node = scroller.current as unknown as HTMLElement;
     const stopWatching = watchScroller(node, { vertical: true, pageSize: ROW, onRest: rest });
-    const stopCoasting = coast(node);
+    const removeMomentum = addMomentum(node);
     return () => {
       stopWatching();
-      stopCoasting();
+      removeMomentum();
     };
   }, []);
 
@@ -60,7 +60,7 @@ export function Column({ labels, index, onTurn, ref }: ColumnProps) {
 }
 
 /** Adds momentum to mouse drags, as touch scrolling has it. */
-function coast(node: HTMLElement) {
+function addMomentum(node: HTMLElement) {
   let pull: { at: number; y: number; speed: number } | undefined;
   const press = (event: MouseEvent) => {
     pull = { at: event.timeStamp, y: event.clientY, speed: 0 };
@@ -70,7 +70,7 @@ function coast(node: HTMLElement) {
     pull = { at: timeStamp, y: clientY, speed: (pull.y - clientY) / (timeStamp - pull.at) };
   };
   const release = ({ timeStamp }: MouseEvent) => {
-    const way = pull && timeStamp - pull.at < 50 ? pull.speed * COAST : 0;
+    const way = pull && timeStamp - pull.at < 50 ? pull.speed * MOMENTUM : 0;
     pull = undefined;
     if (Math.abs(way) < ROW) return;
     node.scroll({ top: Math.round((node.scrollTop + way) / ROW) * ROW, behavior: 'smooth' });

@@ -47,14 +47,14 @@ export function place(wanted: Placement, anchor: Box, bubble: Size, area: Size) 
     return { side, top, left, triangle: bubble.height / 2 - POPOVER_TRIANGLE_WIDTH };
   }
   // Below the anchor, the popover is slightly wider than the anchor's edge.
-  const beyond = side === 'bottom' ? 8 : 0;
-  const lefts: Record<string, number> = {
-    left: anchor.x - beyond,
-    right: anchor.x + anchor.width - bubble.width + beyond,
+  const overhang = side === 'bottom' ? 8 : 0;
+  const leftByEnd: Record<string, number> = {
+    left: anchor.x - overhang,
+    right: anchor.x + anchor.width - bubble.width + overhang,
   };
   const left = between(
     8,
-    lefts[end ?? ''] ?? centre.x - bubble.width / 2,
+    leftByEnd[end ?? ''] ?? centre.x - bubble.width / 2,
     Math.max(8, area.width - bubble.width - 8),
   );
   return {

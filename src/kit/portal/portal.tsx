@@ -86,7 +86,7 @@ function Host({ children }: { children?: ReactNode }) {
   );
 }
 
-const carried: Context<unknown>[] = [];
+const forwardedContexts: Context<unknown>[] = [];
 
 /**
  * Renders its children in the nearest host. They still have the route and navigation of their screen, and the
@@ -96,9 +96,10 @@ export function Portal({ covers = false, children }: { covers?: boolean; childre
   const layers = useContext(HostContext) ?? rootLayers;
   const key = useRef<number>(undefined);
   // A context that is created later can't have a provider around this portal.
-  const [contexts] = useState(() => [...carried]);
+  const [contexts] = useState(() => [...forwardedContexts]);
   let element = children;
-  for (const Carried of contexts) element = <Carried value={use(Carried)}>{element}</Carried>;
+  for (const ForwardedContext of contexts)
+    element = <ForwardedContext value={use(ForwardedContext)}>{element}</ForwardedContext>;
 
   useLayoutEffect(() => {
     key.current = layers.add(null);
@@ -116,7 +117,7 @@ Portal.add = (element: ReactNode, onTop?: boolean) => rootLayers.add(element, on
 Portal.remove = (key?: number) => rootLayers.remove(key);
 /** Makes a context available in sheets and dialogs: `const TripContext = Portal.forwardContext(createContext(…))`. */
 Portal.forwardContext = <Value,>(context: Context<Value>) => {
-  carried.push(context as Context<unknown>);
+  forwardedContexts.push(context as Context<unknown>);
   return context;
 };
 

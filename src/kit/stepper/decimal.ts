@@ -7,29 +7,29 @@ function placesOf(value: Decimal): number {
 }
 
 /** Scales both operands to integers, which are exact in floating point. */
-function inUnits(left: Decimal, right: Decimal) {
+function toIntegers(left: Decimal, right: Decimal) {
   const unit = 10 ** Math.max(placesOf(left), placesOf(right));
   return [Math.floor(Number(left) * unit + 0.5), Math.floor(Number(right) * unit + 0.5), unit] as const;
 }
 
 /** Adds decimals exactly: 0.1 + 0.2 is 0.3. */
 export function add(left: Decimal, right: Decimal): number {
-  const [one, other, unit] = inUnits(left, right);
+  const [one, other, unit] = toIntegers(left, right);
   return (one + other) / unit;
 }
 
 export function subtract(left: Decimal, right: Decimal): number {
-  const [one, other, unit] = inUnits(left, right);
+  const [one, other, unit] = toIntegers(left, right);
   return (one - other) / unit;
 }
 
 export function multiply(left: Decimal, right: Decimal): number {
-  const [one, other, unit] = inUnits(left, right);
+  const [one, other, unit] = toIntegers(left, right);
   return (one * other) / (unit * unit);
 }
 
 export function divide(left: Decimal, right: Decimal): number {
-  const [one, other] = inUnits(left, right);
+  const [one, other] = toIntegers(left, right);
   return one / other;
 }
 

@@ -48,9 +48,9 @@ export interface TabsBarProps<Tab extends TabRecord> extends TabLook {
   tabStyle?: StyleProp<ViewStyle>;
 }
 
-/** With more tabs the bar scrolls. With more than `LISTED` it also has a panel with all tabs. */
-const FITTING = 5;
-const LISTED = 10;
+/** With more tabs the bar scrolls. With more than `MAX_TABS_WITHOUT_PANEL` it also has a panel with all tabs. */
+const MAX_FIXED_TABS = 5;
+const MAX_TABS_WITHOUT_PANEL = 10;
 
 export function TabsBar<Tab extends TabRecord>({
   tabs,
@@ -73,8 +73,8 @@ export function TabsBar<Tab extends TabRecord>({
   const word = useWords();
   const [panelOpen, setPanelOpen] = useState(false);
   const vertical = code === 'v';
-  const scrolls = !vertical && tabs.length > FITTING;
-  const hasPanel = code === 'h' && !hasImages && tabs.length > LISTED;
+  const scrolls = !vertical && tabs.length > MAX_FIXED_TABS;
+  const hasPanel = code === 'h' && !hasImages && tabs.length > MAX_TABS_WITHOUT_PANEL;
 
   const box = useRef<View>(null);
   const scroller = useRef<ScrollView>(null);
