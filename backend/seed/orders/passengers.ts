@@ -26,7 +26,7 @@ export function checkPassengers(
   }
   const birthdays = passengers.map(({ birthday = '' }) => birthday);
   if (ageCheck(today(), birthdays) !== AGE_FAULT.none)
-    return no('儿童和婴儿须由成人陪同乘机', 'Children and infants need grown company on board');
+    return no('儿童和婴儿须由成人陪同乘机', 'Children and infants must travel with an adult');
   const { passengerCount = 0, childCountMin = 0, childCountMax = 0 } = ruleOf(variant) ?? {};
   const children = passengers.filter(({ passengerType }) => passengerType === 'CHD').length;
   const isForThem = children >= childCountMin && children <= childCountMax;

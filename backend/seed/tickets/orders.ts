@@ -175,7 +175,7 @@ export function createOrder(
     throw new Refusal(
       '4111',
       '儿童和婴儿须由成人陪同乘机，请重新选择乘机人',
-      'Children and infants need grown company on board. Please choose the passengers again.',
+      'Children and infants must travel with an adult. Please select the passengers again.',
     );
   }
   const number = nextId();
