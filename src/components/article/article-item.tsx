@@ -33,7 +33,7 @@ export const ArticleItem = memo(function ArticleItem({
   isNote = false,
 }: ArticleItemProps) {
   const { formatMessage } = useIntl();
-  const { isLiked, likeCount, toggle } = useLike(data);
+  const { isLiked, likeCount, toggle } = useLike(data, { debounce: isNote ? 300 : undefined });
   const [plain, filled] = isNote
     ? (['heart', 'like-filling'] as const)
     : (['thumbs-up', 'thumbs-up-fill'] as const);

@@ -12,8 +12,6 @@ import type { Article } from '@/services/types/content';
 import { CONTENT_OP_TYPE, CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 
 const LIKE = CONTENT_OP_TYPE.thumbUp;
-/** Debounce of the request, in milliseconds. */
-const SEND_DEBOUNCE = 1000;
 
 const target = (ownerId: number) => ({
   targetOwner: { id: ownerId },
@@ -34,11 +32,15 @@ async function fetchIsLiked(id: number) {
 /** Likes since a post was loaded. Outside the component, because its state is lost when the card scrolls away. */
 const decisions = new WeakMap<Partial<Article>, boolean>();
 
-/**
- * Returns whether the user likes a post, and the number of likes. Updates them optimistically, and calls `onSent` when
- * the request has succeeded.
- */
-export function useLike(article: Partial<Article>, onSent?: () => void) {
+interface LikeOptions {
+  /** Debounce of the request, in milliseconds. */
+  debounce?: number;
+  /** Called when the request has succeeded. */
+  onSent?: () => void;
+}
+
+/** Returns whether the user likes a post, and the number of likes. Updates them optimistically. */
+export function useLike(article: Partial<Article>, { debounce = 1000, onSent }: LikeOptions = {}) {
   const withLogin = useWithLogin();
   const { id, createdBy, operated, likeCount = 0 } = article;
   const wasLiked = !!operated?.includes(LIKE);
@@ -64,7 +66,7 @@ export function useLike(article: Partial<Article>, onSent?: () => void) {
   const toggle = withLogin(() => {
     decide(!isLiked);
     clearTimeout(timer.current);
-    timer.current = setTimeout(send, SEND_DEBOUNCE, !isLiked);
+    timer.current = setTimeout(send, debounce, !isLiked);
   });
   return { isLiked, likeCount: likeCount + Number(isLiked) - Number(wasLiked), toggle };
 }

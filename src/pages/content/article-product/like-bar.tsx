@@ -8,7 +8,7 @@ import { createStyle, themes } from '@/utils/theme';
 
 export function LikeBar({ article, onSent }: { article: Article; onSent: () => void }) {
   const { formatMessage } = useIntl();
-  const { isLiked, likeCount, toggle } = useLike(article, onSent);
+  const { isLiked, likeCount, toggle } = useLike(article, { onSent });
   return (
     <View style={styles.bar}>
       <PressArea aria-pressed={isLiked} onPress={toggle} style={styles.like}>

@@ -66,10 +66,10 @@ function PromotionList({ promotions, visible, onHide }: PromotionListProps) {
       onClose={onHide}
       style={styles.sheet}
     >
-      {promotions.map(promotion => {
+      {promotions.map((promotion, index) => {
         const { id, playDescription, startAt, expiredAt } = promotion;
         return (
-          <View key={id} style={styles.promotion}>
+          <View key={id} style={[styles.promotion, index > 0 && styles.next]}>
             <Tag promotion={promotion} />
             <Text style={styles.description}>{playDescription}</Text>
             {startAt && expiredAt ? (
@@ -102,9 +102,8 @@ const styles = createStyle({
     gap: 6,
     marginHorizontal: 16,
     paddingVertical: 12,
-    borderBottomWidth: 0.5,
-    borderColor: '$colorBorder',
   },
+  next: { borderTopWidth: 0.5, borderColor: '$colorBorder' },
   description: { text: 'body' },
   period: { text: 'hint' },
 });

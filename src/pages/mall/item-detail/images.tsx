@@ -63,7 +63,7 @@ export function Images() {
       ) : null}
       {isOpen ? (
         <ImageViewer
-          data={pictures.flatMap(url => (url ? { url: formatImgOssPath(url) } : []))}
+          data={pictures.map(url => ({ url: formatImgOssPath(url) }))}
           index={Math.max(0, shown)}
           onChange={index => setSelected(index + videoCount)}
           onClose={() => setIsOpen(false)}

@@ -142,7 +142,7 @@ export function offersOf(item: Item, isPaid?: boolean): Offer[] {
   if (promotion?.isStart) {
     const { promotionType: kind, activityPrice, activityStock, presellPay = 0, activity } = promotion;
     const disabled = isBelowMinimum(activityStock, sku) || isExpired(itemInfo);
-    if (kind === 'SECKILL') return [{ ...buyNow(itemInfo), kind, disabled }];
+    if (kind === 'SECKILL') return [{ ...buyNow(), kind, disabled }];
     if (kind === 'PRESELL') {
       const values = { price: `¥${formatPrice({ price: presellPay })}` };
       const label =

@@ -99,7 +99,8 @@ export function CertificationForm({
     const wishes = agreement
       ? undefined
       : { isOtherIdentityVerify: isForVeterans && isOtherIdentityVerify, isRecommend };
-    const verified = await isVerified({ ...values, idNumber: number, ...invitation, ...wishes });
+    const payload = { ...values, idNumber: number, ...invitation, ...wishes };
+    const verified = await isVerified(payload, !!agreement);
     if (!verified) {
       if (withBankCard) return;
       form.setFieldsValue({ smsCode: '' });

@@ -17,16 +17,19 @@ const INCONCLUSIVE_CODES = [
   'member.id.no.verify.success.by.other',
 ];
 
-/** The same for invited users. */
-const INCONCLUSIVE_CODES_FOR_INVITED = [
+/** The same for the page of an invitation. */
+const INCONCLUSIVE_CODES_OF_INVITATION = [
   ...INCONCLUSIVE_CODES,
   'global.member.status.freeze.error',
   'global.member.status.lock.error',
   'member.verify.mobile.already.success',
 ];
 
-/** Returns whether the mobile or the bank card confirms the member's identity. Rejects if that is unknown. */
-export async function isVerified(payload: MemberVerifyPayload) {
+/**
+ * Returns whether the mobile or the bank card confirms the member's identity. Rejects if that is unknown.
+ * `isInvitation` is set on the page of an invitation.
+ */
+export async function isVerified(payload: MemberVerifyPayload, isInvitation: boolean) {
   const [bySms, byCard] = payload.invite
     ? [postApiMemberVerifyInvite, postApiMemberVerifyByBankCodeInvite]
     : [postApiMemberVerifyBySmsCode, postApiMemberVerifyByBankCode];
@@ -39,7 +42,7 @@ export async function isVerified(payload: MemberVerifyPayload) {
     const isConclusive =
       error instanceof RequestError &&
       (error.refusal === 'final' || (error.refusal === 'busy' && error.errorCode !== REQUEST_FAILED));
-    const others = payload.invite ? INCONCLUSIVE_CODES_FOR_INVITED : INCONCLUSIVE_CODES;
+    const others = isInvitation ? INCONCLUSIVE_CODES_OF_INVITATION : INCONCLUSIVE_CODES;
     if (isConclusive && !others.includes(error.errorCode)) return false;
     throw error;
   }

@@ -28,7 +28,7 @@ function ChatRedirect() {
   useEffect(() => {
     if (!entry) return;
     getChatUrl({ url: String(entry) }).then(
-      url => leave(() => NavigationService.replace('WebPage', { url, hideHeader: true, showTopInset: true })),
+      url => leave(() => NavigationService.replace('WebPage', { url })),
       // The request has already shown the error.
       () => leave(),
     );

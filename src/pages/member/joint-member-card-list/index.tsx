@@ -95,6 +95,8 @@ const styles = createStyle({
     minHeight: 129,
     padding: 20,
     borderRadius: '$radius_common',
+    borderWidth: 0.5,
+    borderColor: '$colorBorder',
     backgroundColor: '$white',
     overflow: 'hidden',
   },
