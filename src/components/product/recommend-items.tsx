@@ -57,7 +57,11 @@ export const RecommendItems = memo(function RecommendItems({
   wrapStyle,
 }: RecommendItemsProps) {
   const { formatMessage } = useIntl();
-  const { answer } = useRecord(getRecommended, { pageType, shopId, shopItemId }, { isOnShow: false });
+  const { answer } = useRecord(
+    getRecommended,
+    { pageType, shopId, shopItemId },
+    { isOnShow: false, hasToast: true },
+  );
   if (!answer?.data?.length) return null;
   const list = { Um_Key_launchPlanID: '', Um_Key_PageName: '', ...exposeProps };
   return (

@@ -31,7 +31,7 @@ const getPosters = ({ pageNo = 1, pageSize = 10, keyword, kind }: PageQuery & Fi
 
 export default function Posters() {
   const { formatMessage } = useIntl();
-  const { answer } = useRecord(getPostersCategory, {});
+  const { answer } = useRecord(getPostersCategory, {}, { hasToast: true });
   const kinds = answer?.data ?? [];
   const posters = usePagination({ getData: getPosters });
   const filter = (change: Filters) => posters.setArgs(args => ({ ...args, ...change }));

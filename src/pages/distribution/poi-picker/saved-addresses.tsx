@@ -28,6 +28,7 @@ export function SavedAddresses({ onChoose }: SavedAddressesProps) {
   const { answer: addresses = [] } = useRecord(
     getApiBasicAddressList,
     user?.id ? { type: ADDRESS_TYPE_OPTIONS.O2O } : undefined,
+    { hasToast: true },
   );
   const [isOpen, setIsOpen] = useState(false);
   if (!addresses.length) return null;

@@ -23,7 +23,7 @@ export function BarComment() {
   const { answer } = useRecord(
     getCommentList,
     { assistTargetId, pageNo: 1, pageSize: PREVIEW_COUNT },
-    { showsCached: true },
+    { showsCached: true, hasToast: true },
   );
   if (!answer) return null;
   const { data = [], total = 0 } = answer;

@@ -12,6 +12,7 @@ test.each<[item: keyof typeof SHOWCASE, says: RegExp[], saysNot: RegExp]>([
   ['seckillSoon', [/距秒杀开始/], /当前售价/],
   ['presaleWithDeposit', [/^订金$/, /^¥100\.00$/, /¥499\.00 \(/, /付尾款/], FAILED],
   ['presaleInFull', [/^全款$/, /付款后15天发货/], /付尾款/],
+  ['points', [/^3,900积分$/, /^\+¥0\.00$/], FAILED],
   ['pointsAndCash', [/^2,000积分$/, /^\+¥49\.00$/], /领券/],
   ['weighed', [/0\.5kg \(0\.5kg起售\)/, /^门店$/], /^送至$/],
   ['foreign', [/由 商家保税仓 发货/, /^新西兰进口$/, /^预计¥24\.39$/], FAILED],

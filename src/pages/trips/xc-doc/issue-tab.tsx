@@ -104,7 +104,7 @@ export function IssueTab({ form }: { form: Form<TicketQuery> }) {
 
 function usePersonTypes() {
   const { formatMessage } = useIntl();
-  const { answer } = useRecord(() => getPersonType(), {});
+  const { answer } = useRecord(() => getPersonType(), {}, { hasToast: true });
   if (!answer)
     return [{ type: 'NI', text: formatMessage({ id: 'trips.bag.id.card', defaultMessage: '身份证' }) }];
   return (answer.resultData ?? []).map(({ dictValue, dictLabel }) => ({ type: dictValue, text: dictLabel }));
