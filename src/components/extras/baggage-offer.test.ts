@@ -32,6 +32,6 @@ test.each([
   ['null', false],
   ['20 kg', false],
   [undefined, false],
-])('baggage with the specification %j is sold by weight: %s', (productSpecification, expected) => {
+])('baggage with the size and weight %j is sold by weight: %s', (productSpecification, expected) => {
   expect(isSoldByWeight({ productSpecification })).toBe(expected);
 });
