@@ -60,6 +60,8 @@ export default function Trip() {
               <TopTitle />
               <Tabs
                 tabs={LISTS.map(({ title }) => ({ title: formatMessage(title) }))}
+                // The tabs remount after a login, but the selected list stays.
+                initialPage={tab}
                 onChange={setTab}
                 tabsBarWrapStyle={styles.tabs}
                 tabsBarStyle={styles.tabs}
