@@ -68,6 +68,7 @@ export function PagedList<Row>({
     <CommonFlatList
       // Resets the scroll position for other filters.
       key={JSON.stringify({ ...args, pageNo: 1 })}
+      onEndReachedThreshold={0.2}
       {...props}
       data={rows}
       style={[props.style, outdated && rows.length > 0 && styles.outdated]}
