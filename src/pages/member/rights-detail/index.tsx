@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { number, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { useIntl } from '@/i18n/intl';
+import { useReturn } from '@/platform/navigation';
 import type { BenefitQuery } from '@/services/types/member';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
@@ -24,7 +26,12 @@ export default function RightsDetailPage() {
     : member?.id
       ? { ownerId: member.id, ownerTypeDict: 'PAID_SERVICE' }
       : undefined;
-  const rights = useRecord(getRights, owner && { retailFormatId: member?.retailFormatId, ...owner });
+  const rights = useRecord(getRights, owner && { retailFormatId: member?.retailFormatId, ...owner }, {
+    isOnShow: true,
+  });
+  // A return to the screen selects the initial benefit again.
+  const [returns, setReturns] = useState(0);
+  useReturn(() => setReturns(returns + 1));
   return (
     <PageContainer
       title={formatMessage({ id: 'user.member.rightsDetail', defaultMessage: '会员权益' })}
@@ -34,7 +41,7 @@ export default function RightsDetailPage() {
       iconStyle={styles.dark}
     >
       <RecordView record={rights} empty={<RightsView rights={[]} />}>
-        {found => <RightsView rights={found} index={index} />}
+        {found => <RightsView key={returns} rights={found} index={index} />}
       </RecordView>
     </PageContainer>
   );
