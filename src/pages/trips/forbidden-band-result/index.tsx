@@ -9,7 +9,7 @@ import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import { chinaDate } from '@/platform/china-time';
+import { now } from '@/platform/china-time';
 import { NavigationService } from '@/platform/navigation';
 import type { FiledNotice } from '@/services/types/restricted-items';
 import { useInterval } from '@/utils/hooks/use-interval';
@@ -112,15 +112,18 @@ const Pass = ({ notice: { name, openLuggageType } }: { notice: FiledNotice }) =>
   </Panel>
 );
 
-/** The running clock distinguishes the pass from an old screenshot. */
+/**
+ * The running clock distinguishes the pass from an old screenshot. It shows the phone's local time, like the clocks
+ * at the airport.
+ */
 function Clock() {
-  const [now, setNow] = useState(chinaDate);
-  useInterval(() => setNow(chinaDate()), 1000);
+  const [time, setTime] = useState(() => new Date(now()));
+  useInterval(() => setTime(new Date(now())), 1000);
   return (
     <Text style={styles.clock}>
-      {now.toLocaleDateString()}
+      {time.toLocaleDateString()}
       {'  '}
-      {now.toLocaleTimeString()}
+      {time.toLocaleTimeString()}
     </Text>
   );
 }
