@@ -24,7 +24,7 @@ export function CertificationBanner({ userName }: { userName?: string }) {
       leave(() => NavigationService.navigate('CreateCertification', { person: { userName } }));
     }),
   );
-  if (!memberInfo || memberInfo.verifyStatus === 'SUCCESS') return null;
+  if (memberInfo?.verifyStatus === 'SUCCESS') return null;
   return (
     <PressArea onPress={certify}>
       <CommonImageBackground
