@@ -25,7 +25,7 @@ export function PointAmount({ direction, amount, status = '', isInactive, style 
   const state = STATES[direction][status]?.();
   return (
     <Text style={[styles.amount, style, direction === 'spent' && styles.spent, isInactive && styles.off]}>
-      {state ? <Text style={styles.state}>{`${state}   `}</Text> : null}
+      {state ? `${state}   ` : ''}
       {direction === 'spent' ? '-' : '+'}
       {amount}
     </Text>
@@ -39,5 +39,4 @@ const styles = createStyle({
   amount: { text: 'heading', color: '$primaryColorRed' },
   spent: { color: '$statusFinish' },
   off: { color: '$lightGray' },
-  state: { text: 'small', color: '$lightGray' },
 });
