@@ -25,7 +25,7 @@ export function RightsGrid({ rights, onOpen }: RightsGridProps) {
       aside={
         <PressArea role="link" hitSlop={10} onPress={() => onOpen(0)} style={styles.all}>
           <FormattedMessage id="member.card.all" defaultMessage="全部" style={styles.allText} />
-          <Icon type="right" size={12} color={themes.$lightGray} />
+          <Icon type="right" size={14} color={themes.$lightGray} />
         </PressArea>
       }
     >

@@ -15,6 +15,7 @@ export default function CardEquityDetail() {
     <PageContainer
       title={formatMessage({ id: 'member.card.rightsOf', defaultMessage: 'PLUS卡权益' })}
       trackTitle="plus-member-rights"
+      forceInset={{ bottom: 'never' }}
     >
       {rights ? <RightsView rights={rights} index={index} /> : <StartOver to="Card" />}
     </PageContainer>

@@ -41,8 +41,9 @@ export default function Card() {
         record={cards}
         empty={
           <Empty
-            imgOpt={{ img: require('@/images/card/shopping-card-empty.png'), width: 148, height: 148 }}
+            imgOpt={{ img: require('@/images/card/shopping-card-empty.png'), width: 160, height: 160 }}
             emptyLabel={<FormattedMessage id="member.card.none" defaultMessage="卡包暂无数据" />}
+            textStyle={styles.none}
           />
         }
       >
@@ -81,6 +82,7 @@ const CardsOfKind = ({ kind, cards }: { kind: CardKind; cards: WalletCard[] }) =
   ) : null;
 
 const styles = createStyle({
+  none: { text: 'body', marginTop: 12 },
   content: { gap: 20, padding: 12 },
   kind: { gap: 10 },
   title: { text: 'heading' },

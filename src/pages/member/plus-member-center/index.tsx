@@ -56,6 +56,7 @@ export default function PlusMemberCenter() {
     <PageContainer
       title={formatMessage({ id: 'member.plus.title', defaultMessage: 'PLUS会员' })}
       trackTitle="plus-member-center"
+      forceInset={{ bottom: 'never' }}
       headerStyle={styles.header}
       titleStyle={styles.light}
       iconStyle={styles.light}
@@ -82,7 +83,7 @@ const styles = createStyle({
     borderBottomLeftRadius: 18,
     borderBottomRightRadius: 18,
   },
-  content: { gap: 12, padding: 12 },
+  content: { gap: 12, padding: 12, paddingBottom: 32 },
   days: { color: '#E50010' },
   avatar: { borderRadius: 26, backgroundColor: '$white' },
 });

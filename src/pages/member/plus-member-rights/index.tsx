@@ -22,6 +22,7 @@ export default function PlusMemberRights() {
     <PageContainer
       title={formatMessage({ id: 'member.card.rightsOf', defaultMessage: 'PLUS卡权益' })}
       trackTitle="plus-member-rights"
+      forceInset={{ bottom: 'never' }}
     >
       <RecordView record={rights} empty={<RightsView rights={[]} />}>
         {found => <RightsView key={id} rights={found} index={index} />}
