@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
@@ -33,7 +34,12 @@ export const ArticleItem = memo(function ArticleItem({
   isNote = false,
 }: ArticleItemProps) {
   const { formatMessage } = useIntl();
-  const { isLiked, likeCount, toggle } = useLike(data, { debounce: isNote ? 300 : undefined });
+  const { user } = useCommonData();
+  const { isLiked, likeCount, toggle } = useLike(
+    data,
+    // The back end expects the user as the owner of a liked note.
+    isNote ? { ownerId: user?.id, debounce: 300 } : undefined,
+  );
   const [plain, filled] = isNote
     ? (['heart', 'like-filling'] as const)
     : (['thumbs-up', 'thumbs-up-fill'] as const);

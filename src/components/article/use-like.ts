@@ -33,6 +33,8 @@ async function fetchIsLiked(id: number) {
 const decisions = new WeakMap<Partial<Article>, boolean>();
 
 interface LikeOptions {
+  /** Id sent as the post's owner, by default the author's. */
+  ownerId?: number;
   /** Debounce of the request, in milliseconds. */
   debounce?: number;
   /** Called when the request has succeeded. */
@@ -40,9 +42,12 @@ interface LikeOptions {
 }
 
 /** Returns whether the user likes a post, and the number of likes. Updates them optimistically. */
-export function useLike(article: Partial<Article>, { debounce = 1000, onSent }: LikeOptions = {}) {
+export function useLike(
+  article: Partial<Article>,
+  { ownerId = article.createdBy?.id ?? 0, debounce = 1000, onSent }: LikeOptions = {},
+) {
   const withLogin = useWithLogin();
-  const { id, createdBy, operated, likeCount = 0 } = article;
+  const { id, operated, likeCount = 0 } = article;
   const wasLiked = !!operated?.includes(LIKE);
   const isLiked = decisions.get(article) ?? wasLiked;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -55,7 +60,7 @@ export function useLike(article: Partial<Article>, { debounce = 1000, onSent }: 
   async function send(isLiked: boolean) {
     if (!id) return;
     try {
-      if (await (isLiked ? likeArticle : unlikeArticle)(id, createdBy?.id ?? 0)) onSent?.();
+      if (await (isLiked ? likeArticle : unlikeArticle)(id, ownerId)) onSent?.();
       else decide(!isLiked);
     } catch (error) {
       // If the response was lost, the request may still have succeeded.

@@ -76,7 +76,7 @@ function CartButton() {
 
 function Tab({ activeTab, onChange }: { activeTab?: string; onChange: ItemHeaderProps['handleChangeTab'] }) {
   const { formatMessage } = useIntl();
-  const [opacity] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(isNative ? 0 : 1));
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, duration: 150, useNativeDriver: isNative }).start();
   }, [opacity]);

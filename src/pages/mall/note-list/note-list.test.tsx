@@ -9,7 +9,11 @@ test('a like of a note is counted and stored', async () => {
   fireEvent.press(await like());
   await screen.findByText('19');
   await waitFor(() =>
-    expect(world.accounts[0]?.operations[0]).toMatchObject({ targetType: 'UGC_ARTICLE', opType: 'LIKE' }),
+    expect(world.accounts[0]?.operations[0]).toMatchObject({
+      targetType: 'UGC_ARTICLE',
+      targetOwner: { id: world.accounts[0]?.user.id },
+      opType: 'LIKE',
+    }),
   );
   await open('Home');
   await open({ path: `/items/notes/${SHOWCASE.variants}` });
