@@ -11,6 +11,7 @@ import { createStyle, themes } from '@/utils/theme';
 import { ProductImage } from '../image/product-image';
 import { FormatFee } from '../price/format-fee';
 import { openItem } from '../product/open-item';
+import { FlightOrderTag } from '../ticket-order/flight-order-tag';
 import { isExtra, type MarkedLine } from './mark-order-lines';
 import { PaidPrice } from './paid-price';
 
@@ -75,28 +76,36 @@ export function OrderLineContent(props: OrderLineContentProps) {
           {nameOf(line, order)}
         </Text>
         {isOfOrder && shopSku?.businessType === service ? (
-          <FormattedMessage id="trade.order.autoRefund" defaultMessage="过期自动退" style={styles.tag} />
+          <FlightOrderTag viewStyle={styles.tag}>
+            <FormattedMessage id="trade.order.autoRefund" defaultMessage="过期自动退" />
+          </FlightOrderTag>
         ) : null}
         <Text numberOfLines={props.showsAttributeNames ? undefined : 2} style={styles.attributes}>
           {attributesOf(props)}
         </Text>
-        <View style={styles.price}>
+        <View style={[styles.price, styles.wrapped]}>
           <PaidPrice cash={displayUnitAmt} points={pointUnitAmt} showsZero={!isOfOrder} bold />
-          <Text style={styles.quantity}>{quantityOf(props)}</Text>
-        </View>
-        {showsPaid ? (
-          <View style={styles.paid}>
-            <FormattedMessage id="trade.order.actuallyPayment" defaultMessage="实付 " style={styles.note} />
-            <PaidPrice
-              cash={needPaySkuAmt}
-              points={(pointUnitAmt ?? 0) * (line.tradeQty ?? 1)}
-              size={14}
-              color={themes.$colorText}
-            />
+          <View style={styles.amounts}>
+            {showsPaid ? (
+              <View style={styles.paid}>
+                <FormattedMessage
+                  id="trade.order.actuallyPayment"
+                  defaultMessage="实付 "
+                  style={styles.note}
+                />
+                <PaidPrice
+                  cash={needPaySkuAmt}
+                  points={(pointUnitAmt ?? 0) * (line.tradeQty ?? 1)}
+                  size={14}
+                  color={themes.$colorText}
+                />
+              </View>
+            ) : null}
+            <Text style={styles.quantity}>{quantityOf(props)}</Text>
+            {isOfOrder ? <Delivered line={line} /> : null}
+            {isInOrder ? <Reversal line={line} /> : null}
           </View>
-        ) : null}
-        {isOfOrder ? <Delivered line={line} /> : null}
-        {isInOrder ? <Reversal line={line} /> : null}
+        </View>
         {source === 'logistic' && isCancelled(line) ? (
           <FormattedMessage
             id="trade.order.canceledBySeller"
@@ -206,8 +215,10 @@ const styles = createStyle({
   words: { flex: 1, gap: 4 },
   name: { text: 'body' },
   attributes: { text: 'hint' },
-  tag: { text: 'small', alignSelf: 'flex-start', color: '$primaryColor' },
+  tag: { alignSelf: 'flex-start' },
   price: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 8 },
+  wrapped: { flexWrap: 'wrap', rowGap: 4 },
+  amounts: { gap: 4, alignItems: 'flex-end', marginLeft: 'auto' },
   rest: { flex: 1 },
   quantity: { text: 'hint', marginLeft: 'auto' },
   paid: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end' },
