@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { FormattedMessage, translate } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
 import { NavigationService } from '@/platform/navigation';
 import type { TradeOrder, TradeOrderLine } from '@/services/types/trade/orders';
 import { TRADE_TYPE } from '@/utils/constants/trade';
 import { createStyle } from '@/utils/theme';
 import { isExtra, markOrderLines } from './mark-order-lines';
 import { OrderLineItem } from './order-line-item';
-import { SmallButton } from './small-button';
 
 interface OrderLinesProps {
   order: TradeOrder;
@@ -47,17 +47,23 @@ export function OrderLines({ order, source, tip }: OrderLinesProps) {
 function OrderLineActions({ order: { id }, line, source }: OrderLinesProps & { line: TradeOrderLine }) {
   const buttons = (line.operationList ?? []).flatMap(({ operation }) =>
     operation === 'buyerApplyReverse' ? (
-      <SmallButton
+      <Button
         key={operation}
-        label={translate('trade.asApply.appleAfterSales', '申请售后')}
+        size="small"
+        capsule
         onPress={() => NavigationService.navigate('AsApply', { tradeOrderId: id, tradeOrderLineId: line.id })}
-      />
+      >
+        {translate('trade.asApply.appleAfterSales', '申请售后')}
+      </Button>
     ) : operation === 'checkCouponCode' && source === 'detail' ? (
-      <SmallButton
+      <Button
         key={operation}
-        label={translate('trade.order.actions.checkCoupon', '查看券码')}
+        size="small"
+        capsule
         onPress={() => NavigationService.navigate('Vouchers', { orderId: id })}
-      />
+      >
+        {translate('trade.order.actions.checkCoupon', '查看券码')}
+      </Button>
     ) : (
       []
     ),
