@@ -11,7 +11,7 @@ export function PickUpCode({ order, onClose }: { order: TradeOrder; onClose: () 
   const { formatMessage } = useIntl();
   return (
     <CardDialog visible onClose={onClose} maskClosable={false} style={styles.card}>
-      <RNBarcode value={order.pickUpCode} size={148} />
+      <RNBarcode value={order.pickUpCode} />
       <Text selectable style={styles.code}>
         {order.pickUpCode}
       </Text>
