@@ -130,7 +130,7 @@ export const Fact = ({ label, copy, onPress, isSmall, lines, children }: FactPro
       <Text selectable={!!copy} numberOfLines={lines} style={value}>
         {copy ?? children}
       </Text>
-      {copy ? <Copy text={copy} isSmall={isSmall} /> : null}
+      {copy ? <Copy text={copy} isSmall={isSmall} style={styles.divided} /> : null}
       {onPress ? <Icon type="icon-right" size={12} style={styles.arrow} /> : null}
     </View>
   );
@@ -143,8 +143,14 @@ export const Fact = ({ label, copy, onPress, isSmall, lines, children }: FactPro
   );
 };
 
-export const Copy = ({ text, isSmall }: { text: string; isSmall?: boolean }) => (
-  <PelsaClipboard text={text}>
+interface CopyProps {
+  text: string;
+  isSmall?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const Copy = ({ text, isSmall, style }: CopyProps) => (
+  <PelsaClipboard text={text} style={style}>
     <FormattedMessage
       id="trade.order.Replication"
       defaultMessage="复制"
@@ -186,4 +192,5 @@ const styles = createStyle({
   value: { text: 'body', flex: 1, textAlign: 'right' },
   small: { size: 'small' },
   copy: { text: 'link' },
+  divided: { paddingLeft: 8, borderLeftWidth: 1, borderColor: '$colorBorder' },
 });
