@@ -23,15 +23,17 @@ export const FilterSection = ({ title, aside, children }: FilterSectionProps) =>
 interface FilterChipProps {
   title: string;
   isChosen: boolean;
+  /** Keeps a selected chip white instead of tinting it. */
+  isWhite?: boolean;
   onPress: () => void;
 }
 
-export const FilterChip = ({ title, isChosen, onPress }: FilterChipProps) => (
+export const FilterChip = ({ title, isChosen, isWhite, onPress }: FilterChipProps) => (
   <View style={styles.third}>
     <Chips
       selected={isChosen}
       onChange={onPress}
-      style={[styles.chip, !isChosen && styles.free]}
+      style={[styles.chip, isWhite && styles.white, !isChosen && styles.free]}
       textStyle={!isChosen && styles.freeText}
     >
       {title}
@@ -53,6 +55,7 @@ export const FilterChips = ({ options, value, onChange }: FilterChipsProps) =>
       key={key}
       title={title()}
       isChosen={key === value}
+      isWhite
       onPress={() => onChange(key === value ? undefined : key)}
     />
   ));
@@ -64,6 +67,7 @@ const styles = createStyle({
   options: { flexDirection: 'row', flexWrap: 'wrap', margin: -4, marginTop: 8 },
   third: { width: '33.33%', padding: 4 },
   chip: { height: 32, paddingHorizontal: 4, borderWidth: 1, borderRadius: '$radius_sm' },
+  white: { backgroundColor: '$white' },
   free: { borderColor: '$white', backgroundColor: '$white' },
   freeText: { color: '$colorBtnText' },
 });
