@@ -2,7 +2,6 @@ import { type ReactNode, useEffect } from 'react';
 import { Text } from 'react-native';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
-import { Section } from '@/components/page/section';
 import { translate, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Modal } from '@/kit/modal/modal';
@@ -12,6 +11,7 @@ import type { BoxFlights } from './box';
 import type { Exchange } from './exchange';
 import { ExchangeFlight } from './exchange-flight';
 import { ExchangePassengers } from './exchange-passengers';
+import { Tips } from './trip-form';
 
 interface BoxPageProps extends BoxFlights {
   exchange: Exchange;
@@ -60,9 +60,9 @@ export function BoxPage({ exchange, go, back, onSearch, onConfirm }: BoxPageProp
         )}
         <ExchangePassengers passengers={info.passengerList} />
         {info.searchPageDesc ? (
-          <Section title={formatMessage({ id: 'flights.detail.kindReminder', defaultMessage: '温馨提示' })}>
+          <Tips>
             <Text style={styles.tip}>{info.searchPageDesc}</Text>
-          </Section>
+          </Tips>
         ) : null}
       </ScrollView>
       <FootBar>

@@ -111,16 +111,7 @@ export function TripForm({
           {formatMessage({ id: 'exchange.trip.search', defaultMessage: '查询航班' })}
         </Button>
       </Section>
-      {children ? (
-        <View style={styles.tips}>
-          <FormattedMessage
-            id="flights.detail.kindReminder"
-            defaultMessage="温馨提示"
-            style={styles.tipsTitle}
-          />
-          {children}
-        </View>
-      ) : null}
+      {children ? <Tips>{children}</Tips> : null}
       <PopupDate
         visible={calendar === 'go'}
         title={chooseGoDay}
@@ -146,6 +137,14 @@ export function TripForm({
     </ScrollView>
   );
 }
+
+/** Grey tips below the card of an exchange. */
+export const Tips = ({ children }: { children: ReactNode }) => (
+  <View style={styles.tips}>
+    <FormattedMessage id="flights.detail.kindReminder" defaultMessage="温馨提示" style={styles.tipsTitle} />
+    {children}
+  </View>
+);
 
 interface DayProps {
   day?: string;
