@@ -231,5 +231,13 @@ const styles = createStyle({
   group: { gap: 12 },
   note: { minHeight: 24, paddingHorizontal: 0, paddingVertical: 0 },
   label: { text: 'quiet' },
-  activity: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
+  activity: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 6,
+    paddingTop: 8,
+    borderTopWidth: 1,
+    borderColor: '$colorBorder',
+  },
 });
