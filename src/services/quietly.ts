@@ -1,5 +1,8 @@
-/** Who shows an error instead of a toast. */
-type ErrorDisplay = 'page' | 'caller';
+/**
+ * What shows an error: the page, the caller, or still a toast. "toast" is for requests that the user didn't ask for: a
+ * missing login then doesn't open the login screen on tabs.
+ */
+type ErrorDisplay = 'page' | 'caller' | 'toast';
 
 let errorDisplay: ErrorDisplay | undefined;
 

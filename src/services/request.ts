@@ -43,9 +43,9 @@ export interface RequestOptions {
   body?: FormData;
   /**
    * Shows no toast on failure: the "page" or the "caller" shows the error, or, with true, nobody needs to know. With
-   * false, even a missing login shows a toast.
+   * false, even a missing login shows a toast. For "toast" see `quietly`.
    */
-  quiet?: boolean | 'page' | 'caller';
+  quiet?: boolean | 'page' | 'caller' | 'toast';
   /** Doesn't open the login screen if the user isn't logged in. */
   preventToLogin?: boolean;
   /** Treats every response as a success. */

@@ -93,7 +93,7 @@ export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'before
       if (quiet === true || response?.status === 401 || failure.errorCode === REQUEST_UNAUTHORIZED) return;
       if (failure.code === UPGRADING && NavigationService.getCurrentNav()?.name !== 'Upgrade') {
         NavigationService.navigate('Upgrade', { tips: { text: failure.message } });
-      } else if (!quiet) Toast.info(failure.message);
+      } else if (!quiet || quiet === 'toast') Toast.info(failure.message);
     },
 
     isUnauthorized: (response, _request, body) =>

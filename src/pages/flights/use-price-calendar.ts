@@ -34,6 +34,7 @@ export function usePriceCalendar(search: Partial<FlightQueryParams> = {}): Price
           ...(flyType === 'I' && { flyType }),
         }
       : undefined,
+    { hasToast: true },
   );
   return prices.answer ?? [];
 }

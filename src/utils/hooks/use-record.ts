@@ -58,8 +58,9 @@ export function useRecord<Args, Answer>(
       if (key === undefined) return;
       onRequest();
       const send = () => request(args as Args);
-      // Without a toast: an empty page shows the error itself, and a background refetch fails silently.
-      const next = await (hasToast || (attempt.showsError && hasResponse) ? send() : quietly(send));
+      // By default without a toast: an empty page shows the error itself, and a background refetch fails silently.
+      const isAsked = attempt.showsError && hasResponse;
+      const next = await (isAsked ? send() : quietly(send, hasToast ? 'toast' : 'page'));
       if (!isLatest()) return;
       const record = reuseUnchanged(answer, emptyToUndefined(next));
       setState({ args: key, attempt, answer: record });

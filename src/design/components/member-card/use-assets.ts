@@ -13,6 +13,6 @@ export const pointsOf = (member?: MemberProfile) =>
 export function useAssets() {
   const { user, memberInfo } = useCommonData();
   const owner = user?.id ? ({ ownerId: user.id, ownerType: 'USER' } as const) : undefined;
-  const coupons = useRecord(countCoupons, owner, { isOnShow: true });
+  const coupons = useRecord(countCoupons, owner, { isOnShow: true, hasToast: true });
   return { points: owner ? pointsOf(memberInfo) : '-', coupons: coupons.answer ?? '-' };
 }

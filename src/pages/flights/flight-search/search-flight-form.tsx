@@ -46,7 +46,7 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
   const [isChoosing, setChoosing] = useState(false);
   const isPending = useLinkedPlaces(places);
   const discount = { arrCityCode, promoCode: promoCode ?? '', depCityCode };
-  const { answer: trips } = useRecord(fetchNumber, isDiscount ? discount : undefined);
+  const { answer: trips } = useRecord(fetchNumber, isDiscount ? discount : undefined, { hasToast: true });
   useVeteransOnly(ticketType);
 
   const { org, dst } = cityData ?? {};

@@ -13,7 +13,7 @@ import { createStyle, themes } from '@/utils/theme';
 export function DistributeEnter({ isMovedDown }: { isMovedDown?: boolean }) {
   const { formatMessage } = useIntl();
   const { distributorInfo, refresh } = useCommonData();
-  const { answer: programme } = useRecord(getApiDistributeConfigDetail, {});
+  const { answer: programme } = useRecord(getApiDistributeConfigDetail, {}, { hasToast: true });
   const { id, status } = distributorInfo ?? {};
   useReturn(() => {
     refresh(['distributorInfo']);
