@@ -39,7 +39,7 @@ const styles = createStyle({
     paddingHorizontal: 12,
     paddingVertical: 8,
   },
-  button: { minWidth: 64, paddingHorizontal: 11, paddingVertical: 6, borderRadius: 30 },
+  button: { minWidth: 64, paddingHorizontal: 11, paddingVertical: 5, borderRadius: 30 },
   // So that four buttons fit in a row.
   narrow: { paddingHorizontal: 7 },
   label: { size: 'body' },

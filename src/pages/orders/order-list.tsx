@@ -95,7 +95,7 @@ function NoOrders() {
 }
 
 const styles = createStyle({
-  content: { paddingHorizontal: 12, paddingTop: 8 },
+  content: { paddingHorizontal: 12, paddingVertical: 6 },
   // Lets the last order scroll above the after-sales button.
   aboveButton: { paddingBottom: 166 },
 });
