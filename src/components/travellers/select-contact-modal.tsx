@@ -67,6 +67,6 @@ export function SelectContactModal({ onClose, data, selectedData, onChange }: Se
 const styles = createStyle({
   list: { flex: 1 },
   rows: { paddingHorizontal: 16 },
-  name: { text: 'body', flexShrink: 1 },
+  name: { text: 'body', flexShrink: 1, marginLeft: 8 },
   mobile: { text: 'quiet' },
 });
