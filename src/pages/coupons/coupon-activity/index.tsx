@@ -122,12 +122,13 @@ function useMemberCheck(isForCertified?: boolean) {
 type Status = NonNullable<CouponCampaign['promotionCampaignInfo']>['promotionCampaignStatusDict'];
 
 function NoOffers({ status }: { status?: Status }) {
-  if (status === undefined || status === 'ACTIVE') return <NoCoupons size={160} />;
+  const isOver = status === 'ENDED';
+  if (!isOver && status !== 'DRAFT' && status !== 'INIT') return <NoCoupons size={160} />;
   return (
     <Empty
       imgOpt={{ img: require('@/images/coupon/empty.png'), width: 160, height: 160 }}
       emptyLabel={
-        status === 'ENDED' ? (
+        isOver ? (
           <FormattedMessage id="member.coupon.activity.ended" defaultMessage="活动已结束，敬请期待惊喜活动" />
         ) : (
           <FormattedMessage id="member.coupon.activity.later" defaultMessage="活动未开始，敬请期待！" />
