@@ -30,7 +30,7 @@ export function Rate({ value = 0, onChange }: RateProps) {
         <View key={star} style={styles.star}>
           <Icon
             name={value >= star ? 'score-fill' : value > star - 1 ? 'score-halffill' : 'collection'}
-            size={22}
+            size={18}
             color={themes.$statusBasic}
           />
           {onChange ? (
@@ -54,7 +54,7 @@ export function Rate({ value = 0, onChange }: RateProps) {
 }
 
 const styles = createStyle({
-  stars: { flexDirection: 'row', marginLeft: -6 },
+  stars: { flexDirection: 'row', marginLeft: -8 },
   inText: { marginVertical: -6, opacity: 0.5 },
   star: { width: 34, height: 32, alignItems: 'center', justifyContent: 'center' },
   halves: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, flexDirection: 'row' },

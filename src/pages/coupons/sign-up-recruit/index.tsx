@@ -53,22 +53,13 @@ export default function SignUpRecruit() {
     >
       <View style={styles.card}>
         {code.answer ? (
-          <>
-            <RNBarcode
-              value={link}
-              size={176}
-              logo={require('@/images/app-icon.png')}
-              logoSize={40}
-              logoBorderRadius={8}
-            />
-            <PelsaClipboard text={link} style={styles.copy}>
-              <FormattedMessage
-                id="coupons.recruit.copy"
-                defaultMessage="复制链接邀请好友"
-                style={styles.copyText}
-              />
-            </PelsaClipboard>
-          </>
+          <RNBarcode
+            value={link}
+            size={176}
+            logo={require('@/images/app-icon.png')}
+            logoSize={40}
+            logoBorderRadius={8}
+          />
         ) : (
           <PressArea onPress={code.refresh} disabled={code.loading} style={styles.tile}>
             {code.loading ? (
@@ -86,6 +77,15 @@ export default function SignUpRecruit() {
           </PressArea>
         )}
       </View>
+      {code.answer ? (
+        <PelsaClipboard text={link} style={styles.copy}>
+          <FormattedMessage
+            id="coupons.recruit.copy"
+            defaultMessage="复制链接邀请好友"
+            style={styles.copyText}
+          />
+        </PelsaClipboard>
+      ) : null}
     </CampaignPage>
   );
 }
@@ -93,18 +93,19 @@ export default function SignUpRecruit() {
 const styles = createStyle({
   card: {
     alignItems: 'center',
-    gap: 12,
+    marginTop: 80,
     padding: 20,
     borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
   copy: {
+    alignSelf: 'center',
     minWidth: 180,
-    minHeight: 40,
+    minHeight: 36,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 20,
-    borderRadius: 20,
+    borderRadius: 18,
     backgroundColor: '$primaryColorRed',
   },
   copyText: { text: 'title', color: '$white' },
