@@ -35,6 +35,7 @@ const FlyBasePage = ({ children }: { children: ReactNode }) => (
   <PageContainer title="Korvana">
     <LinearGradient colors={['#3C7BE6', '#8DBBF7', '#CFE3FD']} style={styles.sky}>
       <Image source={require('@/images/fly-home/clouds.png')} resizeMode="cover" style={styles.clouds} />
+      <View style={styles.haze} />
       <ScrollView contentContainerStyle={styles.content}>
         <Image
           source={require('@/images/logo.png')}
@@ -104,7 +105,16 @@ function Customer() {
 
 const styles = createStyle({
   sky: { flex: 1 },
-  clouds: { position: 'absolute', right: 0, bottom: 0, left: 0, width: '100%', height: 106 },
+  clouds: { position: 'absolute', right: 0, bottom: 53, left: 0, width: '100%', height: 106 },
+  // Continues the lower edge of the clouds.
+  haze: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 53,
+    backgroundColor: 'rgba(255, 255, 255, 0.39)',
+  },
   content: { paddingBottom: 80 },
   logo: { alignSelf: 'center', width: 200, height: 66 },
   visitors: { gap: 4, paddingHorizontal: 24 },
@@ -112,7 +122,7 @@ const styles = createStyle({
   greeting: { text: 'body', color: '$white', textAlign: 'center' },
   figure: { text: 'figure', color: '#FFE27A' },
   hero: { width: '100%', height: 286 },
-  customer: { gap: 4, paddingHorizontal: 24 },
+  customer: { gap: 4, marginTop: -25, paddingHorizontal: 24 },
   help: { text: 'body', textAlign: 'center' },
   chat: { color: '$primaryColor', textDecorationLine: 'underline' },
   hours: { text: 'small', textAlign: 'center' },

@@ -61,7 +61,7 @@ function open({ value, url = '' }: FlyHomeTile) {
 /** Shows a tile with its picture, or contact details if it has none. */
 export function Tile({ tile }: { tile: FlyHomeTile }) {
   const { formatMessage } = useIntl();
-  const { value, name, source } = tile;
+  const { value, name, source, isWide } = tile;
   const picture = DEFAULT_CONFIG_IMAGE[value];
   const height = HEIGHTS[value] ?? 150;
   if (source) {
@@ -74,14 +74,14 @@ export function Tile({ tile }: { tile: FlyHomeTile }) {
   if (!picture) return <Contact tile={tile} />;
   if (picture === 'drawn') {
     return (
-      <PressArea onPress={() => open(tile)} style={styles.tile}>
+      <PressArea onPress={() => open(tile)} style={[styles.tile, styles.products]}>
         <ProductDiff />
       </PressArea>
     );
   }
   const [title, note] = TEXTS[value] ?? [];
   return (
-    <PressArea onPress={() => open(tile)} style={styles.tile}>
+    <PressArea onPress={() => open(tile)} style={[styles.tile, isWide && styles.wide]}>
       <View style={[styles.words, { minHeight: height }]}>
         <Image source={picture} resizeMode="cover" style={styles.picture} />
         <Text style={styles.title}>{title && formatMessage(title)}</Text>
@@ -120,10 +120,12 @@ const Contact = ({ tile: { contacts = '', phone = '' } }: { tile: FlyHomeTile })
 
 const styles = createStyle({
   tile: { width: '100%', maxWidth: 345, borderRadius: '$radius_common', overflow: 'hidden' },
+  wide: { width: '96%', maxWidth: '100%', borderRadius: 12 },
+  products: { marginBottom: 10 },
   words: { justifyContent: 'center', gap: 6, paddingLeft: 20, paddingRight: '46%' },
   picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   title: { text: 'display', color: '$white' },
   note: { text: 'small', color: '$white' },
-  contact: { gap: 6, padding: 20, borderRadius: 20, backgroundColor: '$white' },
+  contact: { gap: 6, maxWidth: 328, padding: 20, borderRadius: 20, backgroundColor: '$white' },
   line: { text: 'body', textAlign: 'center' },
 });

@@ -14,6 +14,7 @@ export interface FlyHomeTile {
   url?: string;
   contacts?: string;
   phone?: string;
+  isWide?: boolean;
 }
 
 /** Pictures of the built-in tiles. "drawn" means a component instead of a picture. */
@@ -38,7 +39,10 @@ const BUILT_IN: FlyHomeTile[] = [
 ];
 
 /** Tiles if the settings are empty. They have no business contact. */
-const DEFAULT_CONFIG_OPTIONS = BUILT_IN.filter(({ value }) => value !== 'business');
+const DEFAULT_CONFIG_OPTIONS = BUILT_IN.filter(({ value }) => value !== 'business').map(tile => ({
+  ...tile,
+  isWide: tile.value === 'randomFlight' || tile.value === 'couponExchange',
+}));
 
 /** Returns the sorted tiles. Settings that can't be parsed count as missing. */
 export function tilesOf({ flyHomeConfig }: AppConfig): FlyHomeTile[] {
