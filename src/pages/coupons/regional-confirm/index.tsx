@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
@@ -94,16 +94,20 @@ function Confirmation({ from = '', to = '' }: { from?: string; to?: string }) {
                 <Fact label={formatMessage({ id: 'coupons.region.name', defaultMessage: '姓名' })}>
                   {hideNameKeyword(memberVerifyDO.userName ?? '')}
                 </Fact>
-                <Fact label={formatMessage({ id: 'coupons.region.document', defaultMessage: '身份证' })}>
-                  {hideCertificate(memberVerifyDO.idNumber ?? '')}
-                </Fact>
+                <View style={styles.line}>
+                  <Fact label={formatMessage({ id: 'coupons.region.document', defaultMessage: '身份证' })}>
+                    {hideCertificate(memberVerifyDO.idNumber ?? '')}
+                  </Fact>
+                </View>
               </>
             )}
           </RecordView>
           {from && to ? (
-            <Fact label={formatMessage({ id: 'coupons.region.route', defaultMessage: '所选航线' })}>
-              {`${from} - ${to}`}
-            </Fact>
+            <View style={styles.line}>
+              <Fact label={formatMessage({ id: 'coupons.region.route', defaultMessage: '所选航线' })}>
+                {`${from} - ${to}`}
+              </Fact>
+            </View>
           ) : null}
         </Section>
         {arrDepCount + depArrCount ? (
@@ -138,4 +142,8 @@ function Confirmation({ from = '', to = '' }: { from?: string; to?: string }) {
   );
 }
 
-const styles = createStyle({ content: { gap: 12, padding: 12 }, tip: { text: 'quiet' } });
+const styles = createStyle({
+  content: { gap: 12, padding: 12 },
+  line: { paddingTop: 12, borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
+  tip: { text: 'quiet' },
+});
