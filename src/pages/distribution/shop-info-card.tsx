@@ -52,7 +52,7 @@ const styles = createStyle({
     alignItems: 'center',
     gap: 10,
     padding: 12,
-    backgroundColor: '$white',
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
   },
   card: { borderRadius: '$radius_common' },
   logo: { width: 40, height: 40, borderRadius: '$radius_common' },

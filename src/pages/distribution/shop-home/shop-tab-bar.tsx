@@ -56,10 +56,10 @@ const styles = createStyle({
     flexDirection: 'row',
     minHeight: 50,
     borderTopWidth: 0.5,
-    borderColor: '$colorBorder',
+    borderColor: '#F3F3F5',
     backgroundColor: '$white',
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
-  title: { text: 'tiny' },
+  title: { text: 'tiny', fontSize: 10, lineHeight: 12 },
   selected: { color: '$primaryColor' },
 });
