@@ -21,8 +21,11 @@ interface OrderLineItemProps {
   line: MarkedLine;
   /** Optional for lines of a parcel. */
   order?: TradeOrder;
-  /** Where the line is: in a list of orders, on the order's page, among received items or on a parcel's page. */
-  source: 'manage' | 'detail' | 'confirmation' | 'logistic';
+  /**
+   * Where the line is: in a list of orders, on the order's page, in a parcel to confirm, on a parcel's page or among
+   * other items.
+   */
+  source: 'manage' | 'detail' | 'package' | 'logistic' | 'confirmation';
   /** Separator between the attributes. */
   separator?: string;
   /** Shows the names of the attributes, and all lines of them. */
@@ -64,7 +67,7 @@ export function OrderLineContent(props: OrderLineContentProps) {
   const isPaid = order?.payStatus !== 'UNPAID' && !isRandomFlight(order);
   const showsPaid = (source === 'detail' || source === 'logistic') && isPaid;
   const isInOrder = source === 'manage' || source === 'detail';
-  const isOfOrder = isInOrder || source === 'logistic';
+  const isOfOrder = isInOrder || source === 'package' || source === 'logistic';
   return (
     <View style={styles.row}>
       <View>

@@ -38,7 +38,7 @@ export function PackageCard({ item, number, orderId, isRefetching, ...actions }:
         </PelsaClipboard>
       ) : null}
       {markOrderLines(linesOf(item)).map(line => (
-        <OrderLineItem key={line.id} line={line} source="confirmation" />
+        <OrderLineItem key={line.id} line={line} source="package" />
       ))}
       <OrderActions
         order={{ id: Number(orderId), operationList: isRefetching ? [] : operationList }}
