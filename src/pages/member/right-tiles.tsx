@@ -59,15 +59,15 @@ export function RightTiles({ title, rights, levelId, inRow, none, all }: RightTi
 
 const styles = createStyle({
   section: { gap: 14, paddingVertical: 20 },
-  row: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 12 },
+  row: { flexGrow: 1, justifyContent: 'center', gap: 6, paddingHorizontal: 12 },
   title: { text: 'heading', color: '$roseGold', textAlign: 'center' },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, paddingHorizontal: 12 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6, paddingHorizontal: 12 },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
-    width: 82,
-    minHeight: 68,
+    gap: 4,
+    width: 80,
+    height: 60,
     paddingHorizontal: 4,
     borderRadius: '$radius_common',
     backgroundColor: '#3D3E40',

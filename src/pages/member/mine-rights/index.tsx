@@ -172,7 +172,7 @@ const styles = createStyle({
   header: { backgroundColor: '$vipBackground' },
   light: { color: '$white' },
   dark: { paddingTop: 16, backgroundColor: '$vipBackground' },
-  cards: { height: 172 },
+  cards: { height: 140 },
   rights: { minHeight: 190, justifyContent: 'center' },
   none: { text: 'body', color: '$white', textAlign: 'center' },
   all: { text: 'body', color: '$white' },

@@ -81,7 +81,7 @@ function Condition({ condition, progress, isReached }: ConditionProps) {
 }
 
 const styles = createStyle({
-  card: { flex: 1, marginHorizontal: 6, padding: 18, borderRadius: 12, overflow: 'hidden' },
+  card: { flex: 1, marginHorizontal: 6, padding: 16, borderRadius: '$radius_common', overflow: 'hidden' },
   name: { text: 'display', color: '$white', marginRight: 72 },
   tag: {
     position: 'absolute',
@@ -89,13 +89,13 @@ const styles = createStyle({
     right: 0,
     paddingVertical: 4,
     paddingHorizontal: 12,
-    borderBottomLeftRadius: 12,
+    borderBottomLeftRadius: '$radius_common',
     backgroundColor: '$shade',
   },
   tagText: { text: 'tiny', color: '$white' },
   condition: { marginTop: 'auto', gap: 8 },
   text: { text: 'small', color: '$white' },
   progress: { paddingTop: 8, borderTopWidth: 0.5, borderTopColor: '$whiteNote' },
-  track: { height: 4, borderRadius: 2, backgroundColor: 'rgba(0, 0, 0, 0.3)', overflow: 'hidden' },
-  bar: { height: 4, borderRadius: 2, backgroundColor: '$white' },
+  track: { height: 3, borderRadius: 2, backgroundColor: 'rgba(0, 0, 0, 0.3)', overflow: 'hidden' },
+  bar: { height: 3, borderRadius: 2, backgroundColor: '$white' },
 });
