@@ -65,7 +65,12 @@ export default withPageViewTracking(function MineRightsPage() {
       iconStyle={styles.light}
     >
       <RecordView record={member} loadingText={{ id: 'user.member.loading', defaultMessage: '加载中' }}>
-        {profile => (profile.currentLevel?.levelTemplate?.id ? <Levels member={profile} /> : null)}
+        {profile =>
+          profile.currentLevel?.levelTemplate?.id ? (
+            // The key selects the member's level again when it changes.
+            <Levels key={profile.currentLevel.id} member={profile} />
+          ) : null
+        }
       </RecordView>
     </PageContainer>
   );
