@@ -86,7 +86,7 @@ const styles = createStyle({
   content: { gap: 20, padding: 12 },
   kind: { gap: 10 },
   title: { text: 'heading' },
-  card: { aspectRatio: 351 / 120 },
+  card: { aspectRatio: 351 / 120, paddingHorizontal: 24 },
   name: { fontSize: 32, lineHeight: 40 },
   partner: { fontSize: 24, lineHeight: 32 },
 });
