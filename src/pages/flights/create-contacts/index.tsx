@@ -71,7 +71,7 @@ function CreateTopContacts({ contact }: { contact?: MemberContact }) {
   return (
     <>
       {/* Name and mobile have no required mark, because the button stays disabled without them. */}
-      <form.Card labelWidth={80}>
+      <form.Card labelWidth={80} errorSeconds={1}>
         <form.Text
           keepsSpaces
           name="contactName"
