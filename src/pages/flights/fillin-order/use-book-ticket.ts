@@ -109,7 +109,7 @@ export function useBookTicket({
     if (!isInFront() || !isUnchanged(order)) return;
     const request = toBookRequest(booking, { totalPrice, refusemeal });
     await whileBooking(() => (hasInsurance(order) ? openInsurer(request, booking) : send(request)));
-  });
+  }, 1500);
 
   const isChecking = usePriceCheck(booking);
   return { submit, isBooking, isChecking };
