@@ -263,7 +263,7 @@ export default {
   'flights.document.types': 'Type of document',
   'flights.document.validityMissing': 'Please enter the expiry date',
   'flights.documentRules.text':
-    '<h4>Adults (12 years and over)</h4><p>ID card, passport, mainland travel permit, residence permit, military card and other valid documents.</p><h4>Children (2 to 11 years)</h4><p>ID card, household register, passport and other valid documents.</p><h4>Infants (14 days to 2 years)</h4><p>Birth certificate, household register, ID card and other valid documents.</p><p>Please make sure that the document is valid on the day of the flight. Passports and ID cards issued in Hong Kong, Macao and Taiwan are not valid on mainland flights: please use the travel permit or the residence permit. The mainland residents’ travel permit to those places is not valid for boarding.</p>',
+    '<h4>Adults (12 years and over)</h4><p>ID card, passport, mainland travel permit, residence permit, military card and other valid documents.</p><h4>Children (2 to 11 years)</h4><p>ID card, household register, passport and other valid documents.</p><h4>Infants (14 days to 2 years)</h4><p>Birth certificate, household register, ID card and other valid documents.</p><p>The document must be valid on the day of the flight. The buyer is responsible for invalid documents. Passports and ID cards issued in Hong Kong, Macao and Taiwan are not valid on mainland flights: please use the travel permit or the residence permit. The mainland residents’ travel permit to those places is not valid for boarding.</p>',
   'flights.documentRules.title': 'Valid documents',
   'flights.extra.BX': 'Insurance',
   'flights.extra.CS': 'Meals',
