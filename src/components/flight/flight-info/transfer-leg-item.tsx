@@ -49,8 +49,8 @@ export function TransferLegItem({
         <View style={styles.head}>
           <Text style={styles.number}>{index + 1}</Text>
           <Text style={styles.flight}>{flightNameOf(leg)}</Text>
+          {fare ? <FareLine fare={fare} style={styles.fare} /> : null}
         </View>
-        {fare ? <FareLine fare={fare} style={styles.fare} /> : null}
         <LegSchedule
           leg={leg}
           days={[dayLabelOf(leg.departDate, leg.departTime), dayLabelOf(leg.arrivalDate, leg.arrivalTime)]}
@@ -83,7 +83,7 @@ const styles = createStyle({
   rightNotch: { right: -22 },
   card: { padding: 12, borderRadius: 12, backgroundColor: '$white' },
   first: { marginTop: 12 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 2 },
   number: {
     text: 'tiny',
     width: 16,
@@ -94,6 +94,6 @@ const styles = createStyle({
     backgroundColor: '$primaryColor',
     overflow: 'hidden',
   },
-  flight: { text: 'small', flex: 1 },
-  fare: { marginTop: 2 },
+  flight: { text: 'small', flexShrink: 1 },
+  fare: { marginLeft: 'auto' },
 });
