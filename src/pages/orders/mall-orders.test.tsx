@@ -32,12 +32,15 @@ it('confirms the receipt of each parcel once', async () => {
   await screen.findByText('暂无包裹信息~');
 });
 
-it('offers all actions that the back end allows for a parcel', async () => {
+it('offers all actions that the back end allows for a parcel, and marks services in it', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('sign/search', (name, value) =>
-    name === 'operationList' ? [{ operation: 'checkExpressTrack' }] : value,
-  );
+  const changes: Record<string, unknown> = {
+    operationList: [{ operation: 'checkExpressTrack' }],
+    businessType: 'SERVICE',
+  };
+  rewrite('sign/search', (name, value) => changes[name] ?? value);
   await open('OrderConfirm', { orderId: 70_403 });
+  await screen.findAllByText('过期自动退');
   fireEvent.press((await screen.findAllByRole('button', { name: '查看物流' }))[0] as never);
   await expectScreen('OrderLogistics', { orderId: 70_403 });
 });
