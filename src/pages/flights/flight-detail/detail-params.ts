@@ -1,16 +1,15 @@
-import { oneOf, type Reader, text, useRouteParams } from '@/app/shell/route-params';
+import { flag, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { tripParams } from '../trip-params';
-
-const isTrue: Reader<boolean> = value => String(value) === 'true';
 
 /** Params from the flight list. */
 export const params = {
   ...tripParams,
   shoppingKey: text,
   cabinClass: oneOf('Y', 'W', 'C'),
-  showCouponPrice: isTrue,
-  vip: isTrue,
-  isTransfer: isTrue,
+  /** Undefined for the back end's default. */
+  showCouponPrice: flag,
+  vip: flag,
+  isTransfer: flag,
 };
 
 export function useDetailParams() {
