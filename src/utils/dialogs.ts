@@ -68,20 +68,21 @@ export function showConfirmDialog(
   });
 }
 
-interface ErrorOptions extends DialogOptions {
-  /** A tap outside closes the dialog without calling `onOk`. */
-  maskClosable?: boolean;
-}
-
 /** Shows an error dialog. Returns a function that closes it. */
 export function errorModal(
   title: ReactNode = '',
   remark = '',
   onOk?: () => void,
-  { okText = ok(), activeOk, maskClosable }: ErrorOptions = {},
+  { okText = ok(), activeOk }: DialogOptions = {},
 ): () => void {
   const actions = [button(okText, activeOk ? filled : plain, onOk)];
-  return Modal.alert({ title, remark, maskClosable, actions });
+  return Modal.alert({ title, remark, actions });
+}
+
+/** Shows why an exchange isn't possible. A tap outside closes the dialog without calling `onOk`. */
+export function showRefusal(reason = '', onOk?: () => void) {
+  const actions = [{ ...button(ok(), undefined, onOk), confirm: true }];
+  Modal.alert({ title: '', remark: reason, maskClosable: true, actions });
 }
 
 export function successModal(

@@ -5,7 +5,7 @@ import { getExchangeCalculateResultInstant } from '@/services/exchange';
 import type { ExchangeChoices } from '@/services/types/exchange';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
-import { errorModal } from '@/utils/dialogs';
+import { showRefusal } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import type { BoxChoice } from './box-choice';
 import { BoxChoices } from './box-choices';
@@ -42,7 +42,7 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
         (await getExchangeCalculateResultInstant({ tradeOrderId })) ?? {};
       if (verdict && !verdict.canBuy) {
         setStage('closed');
-        errorModal('', verdict.reason, undefined, { maskClosable: true });
+        showRefusal(verdict.reason);
       } else if (isAwaited.current && isHere()) {
         setContent(choices);
         setStage('open');

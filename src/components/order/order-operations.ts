@@ -10,7 +10,7 @@ import {
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
-import { errorModal } from '@/utils/dialogs';
+import { showRefusal } from '@/utils/dialogs';
 import { isVirtualOrder } from '@/utils/order-texts';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import type { OrderButton } from './order-buttons';
@@ -216,7 +216,7 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
         return () =>
           canExchange
             ? NavigationService.navigate('OrderLuckyBagExchange', { orderId: id })
-            : errorModal('', msg, showDetail, { maskClosable: true });
+            : showRefusal(msg, showDetail);
       }),
   },
   flyFreelyExchange: {

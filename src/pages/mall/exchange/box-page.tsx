@@ -4,8 +4,8 @@ import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
 import { translate, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
-import { Modal } from '@/kit/modal/modal';
 import { useLeave } from '@/platform/navigation';
+import { showRefusal } from '@/utils/dialogs';
 import { createStyle } from '@/utils/theme';
 import type { BoxFlights } from './box';
 import type { Exchange } from './exchange';
@@ -29,22 +29,9 @@ export function BoxPage({ exchange, go, back, onSearch, onConfirm }: BoxPageProp
   const leave = useLeave();
   const isSoldOut = !!info.onwardReturnFlight && !go;
   useEffect(() => {
-    if (!isSoldOut) return;
-    Modal.alert({
-      title: '',
-      remark: translate('exchange.box.soldOut', '太火爆啦，座位已经全部被抢光啦！'),
-      maskClosable: true,
-      actions: [
-        {
-          text: translate('common.helper.confirm', '确定'),
-          confirm: true,
-          onPress(close) {
-            close();
-            leave();
-          },
-        },
-      ],
-    });
+    if (isSoldOut) {
+      showRefusal(translate('exchange.box.soldOut', '太火爆啦，座位已经全部被抢光啦！'), () => leave());
+    }
   }, [isSoldOut, leave]);
   return (
     <>
