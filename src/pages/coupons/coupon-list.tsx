@@ -20,7 +20,7 @@ export const CouponList = ({ pages, ...itemProps }: CouponListProps) => (
         <CouponItem data={item} {...itemProps} />
       </View>
     )}
-    empty={<NoCoupons size={160} />}
+    empty={<NoCoupons size={160} style={styles.empty} />}
     contentContainerStyle={styles.list}
   />
 );
@@ -28,4 +28,5 @@ export const CouponList = ({ pages, ...itemProps }: CouponListProps) => (
 const styles = createStyle({
   list: { paddingHorizontal: 12 },
   row: { marginTop: 12 },
+  empty: { justifyContent: 'flex-start' },
 });

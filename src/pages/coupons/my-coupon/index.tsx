@@ -67,10 +67,15 @@ export default function MyCoupon() {
         }))}
         onChange={index => coupons.setArgs({ couponStatus: TABS[index]?.couponStatus })}
         style={styles.tabs}
+        styles={{ h_tabContainer: styles.tab, tabText: styles.tabText }}
       />
       <CouponList pages={refetchTogether(coupons, counts)} />
     </PageContainer>
   );
 }
 
-const styles = createStyle({ tabs: { backgroundColor: '$white' } });
+const styles = createStyle({
+  tabs: { backgroundColor: '$white' },
+  tab: { flexBasis: 0, paddingVertical: 10 },
+  tabText: { fontSize: 15 },
+});

@@ -29,6 +29,7 @@ export default function ShoppingCardRecord() {
           <Empty
             imgOpt={{ img: require('@/images/empty/history.png'), width: 148, height: 148 }}
             emptyLabel={<FormattedMessage id="member.shoppingCard.noRecordYet" defaultMessage="暂无记录" />}
+            textStyle={styles.empty}
           />
         }
       />
@@ -72,6 +73,7 @@ function Entry({ record }: { record: GiftCardRecord }) {
 }
 
 const styles = createStyle({
+  empty: { marginTop: 0 },
   entry: {
     justifyContent: 'center',
     gap: 4,
