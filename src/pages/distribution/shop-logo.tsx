@@ -21,7 +21,7 @@ const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: '$radius_common',
-    backgroundColor: '$primaryBackground',
+    backgroundColor: '$white',
     overflow: 'hidden',
   },
 });

@@ -67,7 +67,7 @@ export function CodeField({
       <View style={styles.line}>
         {isLoading(row) ? (
           <>
-            <Spinner size={16} />
+            <Spinner size={16} color={themes.$colorTextNote} />
             <FormattedMessage id="flights.confirm.loading" defaultMessage="加载中..." style={styles.note} />
           </>
         ) : (

@@ -78,7 +78,9 @@ const styles = createStyle({
   header: { backgroundColor: 'transparent' },
   back: { color: '$white' },
   records: {
+    minWidth: 95,
     minHeight: 28,
+    alignItems: 'center',
     justifyContent: 'center',
     marginRight: 12,
     paddingHorizontal: 14,

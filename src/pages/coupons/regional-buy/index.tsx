@@ -106,7 +106,7 @@ const styles = createStyle({
     flexShrink: 1,
     minWidth: 117,
     paddingHorizontal: 12,
-    paddingVertical: 4,
+    paddingVertical: 2,
     borderTopRightRadius: 12,
     borderBottomRightRadius: 12,
     color: '$white',
