@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { webAddress } from '@/app/env/web-sites';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { Icon } from '@/components/icon/icon';
@@ -37,7 +38,8 @@ export default function JointMemberCardList() {
 function CardItem({ card }: { card: JointMemberCard }) {
   const { formatMessage } = useIntl();
   const { cardName, icon, appJumpUrl, h5JumpUrl } = card;
-  const url = isNative ? appJumpUrl : h5JumpUrl;
+  // In a browser, a "javascript:" URL would run on the app's own site.
+  const url = isNative ? appJumpUrl : webAddress(h5JumpUrl, window.location.href);
   const leave = () => {
     if (!url) return;
     if (isNative) NavigationService.navigate('WebPage', { url });
