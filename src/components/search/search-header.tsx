@@ -27,6 +27,7 @@ export function SearchHeader({ placeholder, isWhite, children }: SearchHeaderPro
     <View style={[styles.row, isWhite && styles.white, { marginTop: top }]}>
       <IconButton
         icon="left"
+        size={isWhite ? 24 : undefined}
         label={formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' })}
         onPress={() => NavigationService.pop()}
         iconStyle={styles.back}

@@ -53,7 +53,9 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
   switch (textType) {
     case 'INPUT':
     case 'ADDRESS':
-      return <form.Text {...row} label={label} placeholder={placeholder} />;
+      return (
+        <form.Text {...row} label={label} placeholder={placeholder} fieldProps={{ alignment: 'right' }} />
+      );
     case 'TEXTAREA':
       return (
         <form.Control {...row}>

@@ -143,6 +143,7 @@ function ShopSearchHeader() {
       >
         <IconButton
           icon="more"
+          size={24}
           label={formatMessage({ id: 'shop.more', defaultMessage: '更多' })}
           onPress={() => showMore(true)}
         />
