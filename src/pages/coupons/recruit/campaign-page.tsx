@@ -15,7 +15,7 @@ import { createStyle } from '@/utils/theme';
 import type { useCampaign } from './campaign';
 
 interface CampaignPageProps {
-  /** Name of the page for tracking and screen readers. The picture contains the visible title. */
+  /** Name of the page for screen readers. The picture contains the visible title. */
   name: string;
   campaign: ReturnType<typeof useCampaign>;
   /** Selects the campaign's title picture and description. */
@@ -35,7 +35,7 @@ export function CampaignPage({ name, campaign, audience, records, foot, children
     audience === 'inviter' ? [images.title, words.desc] : [images.shareTitle, words.shareDesc];
   return (
     <PageContainer
-      trackTitle={name}
+      trackTitle={audience === 'inviter' ? '招募报名活动' : '活动报名'}
       isHideChat
       isHideHome
       rightContent={
