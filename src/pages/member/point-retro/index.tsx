@@ -73,7 +73,7 @@ function ClaimForm({ user }: { user: CurrentUser }) {
 
   return (
     <>
-      <form.Card>
+      <form.Card labelWidth={104}>
         <form.Text
           name="userMobile"
           label={{ id: 'member.claim.mobile', defaultMessage: '手机号' }}
