@@ -37,6 +37,8 @@ export default function FlightDelayProveVerify() {
           { title: formatMessage({ id: 'trips.delay.verify', defaultMessage: '航班延误验真' }) },
         ]}
         onChange={setTab}
+        tabsBarStyle={styles.tabs}
+        tabsBarWrapStyle={styles.tabs}
       />
       <ScrollView contentContainerStyle={styles.content}>
         {tab === 0 ? (
@@ -149,6 +151,7 @@ function Search<Values extends object>({ form, action, children }: SearchProps<V
 }
 
 const styles = createStyle({
+  tabs: { backgroundColor: '$colorBackground' },
   content: { padding: 12 },
   day: { text: 'large', flex: 1, lineHeight: 32 },
   noDay: { color: '$colorTextPlaceholder' },
