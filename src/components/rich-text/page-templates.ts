@@ -22,7 +22,9 @@ ${rules}
 <body>${body.replace(/<meta\b/gi, '<x-meta')}</body>
 </html>`;
 
-export const plainPage = (html: string) => page(html, 'img { display: block; width: 100%; height: auto; }');
+const IMAGE = 'img { display: block; width: 100%; height: auto; }';
+export const plainPage = (html: string) => page(html, IMAGE);
+export const smallPrintPage = (html: string) => page(html, `body { font-size: 12px; }\n${IMAGE}`);
 
 /** HTML page for content with tables. */
 export const formatHtml = (html: string) =>

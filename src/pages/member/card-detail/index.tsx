@@ -3,8 +3,6 @@ import { RecordView } from '@/app/shell/record-view';
 import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
 import { useLoginOnly } from '@/app/shell/use-login-only';
-import { Section } from '@/components/page/section';
-import { RichTextBlock } from '@/components/rich-text/html-content-view';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { NavigationService } from '@/platform/navigation';
 import { emptyToUndefined } from '@/services/empty-to-undefined';
@@ -15,8 +13,8 @@ import {
 } from '@/services/member-cards';
 import type { Id } from '@/services/types/query';
 import { useRecord } from '@/utils/hooks/use-record';
-import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
+import { CardDescription } from '../card-description';
 import { CardFace } from '../card-face';
 import { toCardRight, toCardTile } from '../rights';
 import { RightsGrid } from '../rights-grid';
@@ -66,11 +64,7 @@ export default function CardDetail() {
                   onOpen={index => NavigationService.navigate('CardEquityDetail', { rights, index })}
                 />
               ) : null}
-              {about ? (
-                <Section>
-                  <RichTextBlock content={formatHtmlString(about)} />
-                </Section>
-              ) : null}
+              <CardDescription html={about} />
             </PageScroll>
           );
         }}

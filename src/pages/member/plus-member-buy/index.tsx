@@ -6,7 +6,6 @@ import { oneOf, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
 import { Section } from '@/components/page/section';
-import { RichTextBlock } from '@/components/rich-text/html-content-view';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
 import { plainYuan } from '@/i18n/price';
@@ -17,9 +16,9 @@ import { getPlusCardList } from '@/services/member-cards';
 import type { PlusMemberCard } from '@/services/types/member-cards';
 import { ORDER_SOURCE } from '@/utils/constants/trade';
 import { useRecord } from '@/utils/hooks/use-record';
-import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
 import { trackEvent } from '@/utils/tracking/track';
+import { CardDescription } from '../card-description';
 import { toCardRight } from '../rights';
 import { RightsGrid } from '../rights-grid';
 
@@ -90,11 +89,7 @@ function Choice({ cards, memberType }: { cards: PlusMemberCard[]; memberType?: s
           rights={benefitDescList.map(toCardRight)}
           onOpen={index => NavigationService.navigate('PlusMemberRights', { id, index })}
         />
-        {detail ? (
-          <Section>
-            <RichTextBlock content={formatHtmlString(detail)} />
-          </Section>
-        ) : null}
+        <CardDescription html={detail} />
       </PageScroll>
       <FootBar>
         <Button type="primary" capsule disabled={!shopSkuId} onPress={buy}>

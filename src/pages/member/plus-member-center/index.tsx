@@ -4,8 +4,6 @@ import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Avatar } from '@/components/image/avatar';
 import { Wrapper } from '@/components/layout/wrapper';
-import { Section } from '@/components/page/section';
-import { RichTextBlock } from '@/components/rich-text/html-content-view';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
 import { momentOf } from '@/platform/china-time';
@@ -13,8 +11,8 @@ import { NavigationService } from '@/platform/navigation';
 import { getMyPlusRecord } from '@/services/member-cards';
 import type { PlusMemberRecord } from '@/services/types/member-cards';
 import { useRecord } from '@/utils/hooks/use-record';
-import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
+import { CardDescription } from '../card-description';
 import { CardFace, daysLeft } from '../card-face';
 import { toCardRight } from '../rights';
 import { RightsGrid } from '../rights-grid';
@@ -44,11 +42,7 @@ export default function PlusMemberCenter() {
           onOpen={index => NavigationService.navigate('PlusMemberRights', { id: card.id, index })}
         />
       ) : null}
-      {card?.detail ? (
-        <Section>
-          <RichTextBlock content={formatHtmlString(card.detail)} />
-        </Section>
-      ) : null}
+      <CardDescription html={card?.detail} />
     </PageScroll>
   );
 
