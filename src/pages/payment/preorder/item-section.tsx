@@ -74,7 +74,7 @@ function ShopCard({ buyerNotes, handleNoteChange, ...props }: ShopCardProps) {
       ) : null}
       {isForPassengers ? null : (
         <>
-          <DashedLine circle={false} />
+          <DashedLine style={styles.cut} />
           <Subtotal
             count={order.skuTotalCount}
             cash={order.orderTotalAmt}
@@ -229,6 +229,8 @@ function ActivityItem({ data, selectedQty, shopType }: ActivityItemProps) {
 
 const styles = createStyle({
   group: { gap: 12 },
+  // Across the padding of the card.
+  cut: { marginHorizontal: -12 },
   note: { minHeight: 24, paddingHorizontal: 0, paddingVertical: 0 },
   label: { text: 'quiet' },
   activity: {

@@ -45,9 +45,14 @@ export function PreOrderItem({ preOrderData, data }: PreOrderItemProps) {
         tagColor={getProductPromotionTagBg(campaignSubType)}
       />
       <View style={styles.words}>
-        <Text numberOfLines={2} style={styles.name}>
-          {shopItem.itemName}
-        </Text>
+        <View style={styles.line}>
+          <Text numberOfLines={2} style={styles.name}>
+            {shopItem.itemName}
+          </Text>
+          <Text style={styles.quantity}>
+            {isWeighed ? `${getPrecision(tradeQty)}${unit}` : `x${tradeQty}`}
+          </Text>
+        </View>
         <View style={styles.tags}>
           {shopItem.businessType === ITEM_BUSINESS_TYPE_DICT.service ? (
             <FormattedMessage
@@ -76,17 +81,12 @@ export function PreOrderItem({ preOrderData, data }: PreOrderItemProps) {
           />
         ) : null}
         {campaign?.id ? <PreOrderActivity activity={campaign} /> : null}
-        <View style={styles.line}>
-          <PaidPrice
-            cash={isWeighed ? displaySkuAmt : price}
-            points={formatPointNumber({ point: pointUnitAmt })}
-            showsZero={false}
-            bold
-          />
-          <Text style={styles.quantity}>
-            {isWeighed ? `${getPrecision(tradeQty)}${unit}` : `x${tradeQty}`}
-          </Text>
-        </View>
+        <PaidPrice
+          cash={isWeighed ? displaySkuAmt : price}
+          points={formatPointNumber({ point: pointUnitAmt })}
+          showsZero={false}
+          bold
+        />
         {isCrossProduct(shopItem) ? <Tax amount={taxAmt} /> : null}
       </View>
     </View>
@@ -181,7 +181,7 @@ const styles = createStyle({
   frame: { alignSelf: 'flex-start' },
   picture: { borderRadius: 4 },
   words: { flex: 1, gap: 2 },
-  name: { text: 'body' },
+  name: { text: 'body', flex: 1 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   tag: {
     text: 'tiny',

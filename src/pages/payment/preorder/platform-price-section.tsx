@@ -136,6 +136,7 @@ function CardSection({ preOrderData, gotoCardSelect }: CardSectionProps) {
 }
 
 const styles = createStyle({
-  note: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // Below the title.
+  note: { flexDirection: 'row', alignItems: 'center', gap: 4, width: '100%' },
   noteText: { text: 'hint' },
 });

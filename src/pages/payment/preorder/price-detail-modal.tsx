@@ -1,7 +1,9 @@
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { PaidPrice } from '@/components/order/paid-price';
 import { Fact } from '@/components/page/section';
+import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { formatPointNumber } from '@/utils/numbers';
@@ -26,23 +28,23 @@ export function PriceDetailModal({
   totalLabel,
   preOrderData,
 }: PriceDetailModalProps) {
-  const { formatMessage, formatPriceNumber } = useIntl();
+  const { formatMessage, getCurrency } = useIntl();
   const contract = contractOf(preOrderData);
   const { renderTradeOrderTOList: orders = [], needPayAmt } = contract;
   const points = formatPointNumber({ point: pointsOf(preOrderData) });
 
-  const off = (amount = 0) => `${amount ? '-' : ''}${formatPriceNumber({ price: amount })}`;
+  const fee = (amount?: number) => <FormatFee fee={amount} style={styles.fee} />;
+  const off = (amount?: number) => <FormatFee fee={amount} sign={`-${getCurrency()}`} />;
   /** Leaves out discounts of zero. */
-  const some = (label: string, amount = 0) => (amount ? [[label, off(amount)]] : []);
-  const facts: (string | undefined)[][] = [
+  const some = (label: string, amount = 0): ReactNode[][] => (amount ? [[label, off(amount)]] : []);
+  const facts: ReactNode[][] = [
     [
       formatMessage({ id: 'trade.cart.priceDetailModal.originalPriceLabel', defaultMessage: '商品总价' }),
-      [
-        contract.skuAmt || !points ? formatPriceNumber({ price: contract.skuAmt ?? 0 }) : undefined,
-        points && formatMessage({ id: 'app.points', defaultMessage: '{count}积分' }, { count: points }),
-      ]
-        .filter(Boolean)
-        .join(' + '),
+      <>
+        {contract.skuAmt || !points ? fee(contract.skuAmt) : null}
+        {contract.skuAmt && points ? ' + ' : null}
+        {points && formatMessage({ id: 'app.points', defaultMessage: '{count}积分' }, { count: points })}
+      </>,
     ],
     // Each shop has its own lines, because the app adds up no amounts.
     ...orders.flatMap(({ shopDiscountAmt, shopCouponDiscountAmt }) => [
@@ -61,7 +63,7 @@ export function PriceDetailModal({
     ),
     [
       formatMessage({ id: 'trade.preorder.table.platformShipFeeLabel', defaultMessage: '运费' }),
-      formatPriceNumber({ price: contract.shippingAmtExcludeShopDiscount ?? 0 }),
+      fee(contract.shippingAmtExcludeShopDiscount),
     ],
     ...some(
       formatMessage({ id: 'trade.preorder.table.platformShipDiscountLabel', defaultMessage: '运费优惠' }),
@@ -72,7 +74,7 @@ export function PriceDetailModal({
         ? [
             [
               formatMessage({ id: 'trade.preorder.table.shopTaxFeeLabel', defaultMessage: '税费' }),
-              formatPriceNumber({ price: taxAmt }),
+              fee(taxAmt),
             ],
           ]
         : [],
@@ -125,4 +127,5 @@ const styles = createStyle({
   tip: { text: 'hint', textAlign: 'center' },
   total: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
   label: { text: 'title' },
+  fee: { color: '$colorText' },
 });
