@@ -1,6 +1,7 @@
 import { Children, type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
+import { DashedLine } from '@/components/layout/dashed-line';
 import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
@@ -18,15 +19,17 @@ interface ExpandableAmountProps {
   title: string;
   note?: ReactNode;
   value: ReactNode;
+  /** Ends in a dashed line, because only totals follow. */
+  isLast?: boolean;
   children: ReactNode;
 }
 
 /** An amount that expands to its parts, if there are any. */
-export function ExpandableAmount({ title, note, value, children }: ExpandableAmountProps) {
+export function ExpandableAmount({ title, note, value, isLast, children }: ExpandableAmountProps) {
   const [isOpen, setIsOpen] = useState(false);
   const details = Children.toArray(children);
   return (
-    <View style={styles.row}>
+    <View style={!isLast && styles.row}>
       <PressArea
         disabled={!details.length}
         aria-expanded={isOpen}
@@ -43,6 +46,7 @@ export function ExpandableAmount({ title, note, value, children }: ExpandableAmo
         ) : null}
       </PressArea>
       {isOpen ? <View style={styles.details}>{details}</View> : null}
+      {isLast ? <DashedLine style={styles.cut} /> : null}
     </View>
   );
 }
@@ -177,6 +181,7 @@ export const RefundTotals = ({ cash, card, point }: CashAndPoints & { card: numb
 
 const styles = createStyle({
   row: { paddingBottom: 12, borderBottomWidth: 0.5, borderColor: '$colorBorder' },
+  cut: { marginTop: 12, marginHorizontal: -12, marginBottom: -12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
   words: { flex: 1 },
   title: { text: 'body' },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { passengerNameOf } from '@/components/flight/passenger-name';
+import { DashedLine } from '@/components/layout/dashed-line';
 import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import type { OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
@@ -45,10 +46,8 @@ export function RefundInfoSection({
   return (
     <Section title={title ?? formatMessage({ id: 'tickets.refund.info', defaultMessage: '退票信息' })}>
       {shown.map((passenger, index) => (
-        <View
-          key={passenger.passengerInfo.passengerId ?? index}
-          style={[styles.passenger, index > 0 && styles.later]}
-        >
+        <View key={passenger.passengerInfo.passengerId ?? index} style={styles.passenger}>
+          {index > 0 ? <DashedLine style={styles.cut} /> : null}
           <Text style={styles.name}>
             {formatMessage(
               { id: 'tickets.refund.passenger', defaultMessage: '乘机人：{name}' },
@@ -65,6 +64,6 @@ export function RefundInfoSection({
 
 const styles = createStyle({
   passenger: { gap: 8 },
-  later: { paddingTop: 12, borderTopWidth: 0.5, borderColor: '$colorBorder' },
+  cut: { marginHorizontal: -12 },
   name: { text: 'body' },
 });

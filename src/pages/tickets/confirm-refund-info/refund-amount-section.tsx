@@ -122,6 +122,7 @@ export function RefundAmountSection({
         </ExpandableAmount>
       ) : null}
       <ExpandableAmount
+        isLast
         title={formatMessage({ id: 'tickets.refund.cashKept', defaultMessage: '需扣现金' })}
         note={
           orderType === 'NORMAL'

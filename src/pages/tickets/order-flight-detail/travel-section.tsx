@@ -50,6 +50,7 @@ function Way({ title, journeys, passengers }: WayProps) {
               passengers={passengers}
               number={journeys.length > 1 ? index + 1 : undefined}
             />
+            <DashedLine circle={false} style={styles.dashes} />
             <PassengerTickets journey={journey} passengers={passengers} />
           </View>
         ))}
@@ -63,5 +64,6 @@ const styles = createStyle({
   way: { paddingHorizontal: 12, paddingBottom: 4 },
   title: { fontWeight: '600' },
   journey: { gap: 12, paddingVertical: 12, borderTopWidth: 0.5, borderColor: '$colorBorder' },
+  dashes: { height: 2 },
   end: { overflow: 'visible' },
 });

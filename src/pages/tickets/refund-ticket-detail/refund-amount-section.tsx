@@ -79,6 +79,7 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
         </ExpandableAmount>
       ) : null}
       <ExpandableAmount
+        isLast
         title={formatMessage({ id: 'tickets.refund.cashKept', defaultMessage: '需扣现金' })}
         note={formatMessage({
           id: 'tickets.refund.cashFirst',
