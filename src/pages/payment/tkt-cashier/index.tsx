@@ -117,12 +117,12 @@ function Layout({ ways, price, deadline }: { ways: PayWay[]; price: Price; deadl
       more={
         isAllShown ? null : (
           <PressArea onPress={() => setIsAllShown(true)} style={styles.more}>
-            <Icon type="down" size={12} style={styles.moreText} />
             <FormattedMessage
               id="payment.moreChannels"
               defaultMessage="展示更多支付方式"
               style={styles.moreText}
             />
+            <Icon type="down" size={12} style={styles.moreText} />
           </PressArea>
         )
       }
