@@ -62,7 +62,7 @@ export function PointPasswordForm({
 
   return (
     <>
-      <form.Card>
+      <form.Card errorSeconds={2}>
         <form.Text
           name="receiver"
           placeholder={{ id: 'user.bindAccount.phoneNumber', defaultMessage: '手机号' }}

@@ -18,7 +18,7 @@ export default function ChangeMobile() {
     <FormPage title={formatMessage({ id: 'order.preorder.modifyPhoneNumber', defaultMessage: '修改手机号' })}>
       {choice ? (
         <>
-          <form.Card>
+          <form.Card errorSeconds={1}>
             <form.Text
               name="mobile"
               placeholder={{ id: 'order.preorder.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' }}
