@@ -3,7 +3,7 @@ import { translate } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { AnclOrder, AnclOrderLine } from '@/services/types/flight/orders';
 import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 import { specificationOf } from '../extras/baggage-offer';
 import { FormatFee } from '../price/format-fee';
 import { isUpgrade, payBeforeOf, statusOfExtras } from './extras-order';
@@ -44,7 +44,7 @@ export function OrderAnclItem({ order, refreshData }: OrderAnclItemProps) {
       {anclProducts.map(line => (
         <View key={line.anclProductNo} style={styles.line}>
           <Text style={styles.name}>{nameOf(line)}</Text>
-          <FormatFee fee={line.salePrice ?? 0} size={14} color={themes.$colorText} />
+          <FormatFee fee={line.salePrice ?? 0} bold />
           <Text style={styles.count}>x{quantityOf(line)}</Text>
         </View>
       ))}
