@@ -1,11 +1,10 @@
 import type { ServicedOrderOffer } from '@/components/extras/serviced-order';
-import { Section } from '@/components/page/section';
+import { Row, Section } from '@/components/page/section';
 import type { ExtrasShop } from '@/components/trip/use-trip-buy-ancl';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import type { FlightOrder, ItemNumber } from '@/services/types/flight/orders';
-import { LinkRow } from './link-row';
 
 interface BuyOtherProductSectionProps extends ItemNumber {
   order: FlightOrder;
@@ -41,11 +40,11 @@ export function BuyOtherProductSection({ order, extras, orderNo, itemId }: BuyOt
   if (order.itemInfo?.status !== 'TICKETED' || !shops.length) return null;
   const served: ServicedOrderOffer = { order, offers: extras };
   return (
-    <Section title={formatMessage({ id: 'tickets.shops.title', defaultMessage: '订购其他附加服务' })}>
+    <Section isList title={formatMessage({ id: 'tickets.shops.title', defaultMessage: '订购其他附加服务' })}>
       {shops.map(({ route, title }) => (
-        <LinkRow
+        <Row
           key={route}
-          title={formatMessage(title)}
+          label={formatMessage(title)}
           onPress={() => NavigationService.navigate(route, { served, orderNo, itemId })}
         />
       ))}

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { useAppConfig, useEnv } from '@/app/shell/contexts';
-import { Fact, Section } from '@/components/page/section';
+import { Fact, Row, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService, type PlainRouteName } from '@/platform/navigation';
@@ -8,7 +8,6 @@ import type { FlightOrder } from '@/services/types/flight/orders';
 import { hidePhone } from '@/utils/identity';
 import { jumpTo } from '@/utils/link-navigation';
 import { createStyle } from '@/utils/theme';
-import { LinkRow } from './link-row';
 
 export function ContactSection({ contact }: { contact: FlightOrder['orderContact'] }) {
   const { formatMessage } = useIntl();
@@ -32,9 +31,9 @@ export function ReminderSection({ reminder = [] }: Pick<FlightOrder, 'reminder'>
     else NavigationService.navigate(url as PlainRouteName);
   }
   return (
-    <Section title={formatMessage({ id: 'tickets.reminder.title', defaultMessage: '注意事项' })}>
+    <Section isList title={formatMessage({ id: 'tickets.reminder.title', defaultMessage: '注意事项' })}>
       {reminder.map(({ title, url }, index) => (
-        <LinkRow key={index} title={title} onPress={url ? () => show(url, title) : undefined} />
+        <Row key={index} label={title} onPress={url ? () => show(url, title) : undefined} />
       ))}
     </Section>
   );
