@@ -168,7 +168,7 @@ const styles = createStyle({
   page: { flex: 1 },
   content: { alignItems: 'center', paddingTop: 40, paddingHorizontal: 12, paddingBottom: 24 },
   picture: { width: 68, height: 40 },
-  amount: { marginTop: 12, color: '$colorTextBase' },
+  amount: { marginTop: 12 },
   countDown: { color: '$primaryColor' },
   expired: { text: 'small', marginTop: 4, color: '$primaryColorRed' },
   card: {
