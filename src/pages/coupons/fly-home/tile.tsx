@@ -64,9 +64,10 @@ export function Tile({ tile }: { tile: FlyHomeTile }) {
   const { value, name, source, isWide } = tile;
   const picture = DEFAULT_CONFIG_IMAGE[value];
   const height = HEIGHTS[value] ?? 150;
+  const tileStyle = [styles.tile, value === 'productDiff' && styles.products, isWide && styles.wide];
   if (source) {
     return (
-      <PressArea aria-label={name || 'Korvana'} onPress={() => open(tile)} style={styles.tile}>
+      <PressArea aria-label={name || 'Korvana'} onPress={() => open(tile)} style={tileStyle}>
         <PureImage source={{ uri: source }} resizeMode="cover" style={{ width: '100%', height }} />
       </PressArea>
     );
@@ -74,14 +75,14 @@ export function Tile({ tile }: { tile: FlyHomeTile }) {
   if (!picture) return <Contact tile={tile} />;
   if (picture === 'drawn') {
     return (
-      <PressArea onPress={() => open(tile)} style={[styles.tile, styles.products]}>
+      <PressArea onPress={() => open(tile)} style={tileStyle}>
         <ProductDiff />
       </PressArea>
     );
   }
   const [title, note] = TEXTS[value] ?? [];
   return (
-    <PressArea onPress={() => open(tile)} style={[styles.tile, isWide && styles.wide]}>
+    <PressArea onPress={() => open(tile)} style={tileStyle}>
       <View style={[styles.words, { minHeight: height }]}>
         <Image source={picture} resizeMode="cover" style={styles.picture} />
         <Text style={styles.title}>{title && formatMessage(title)}</Text>
