@@ -74,7 +74,7 @@ export function CampaignBanner({ campaign, group = {} }: CampaignBannerProps) {
   const [name, act] = findAction();
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, !isOfShop && styles.ofPlatform]}>
       <PromotionTag level={groupType}>{playTags}</PromotionTag>
       <Text style={styles.text}>{campaignText(campaign, group.campaignSelectedQuantity)}</Text>
       <PressArea hitSlop={12} onPress={act} style={styles.action}>
@@ -87,6 +87,7 @@ export function CampaignBanner({ campaign, group = {} }: CampaignBannerProps) {
 
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 12, paddingVertical: 8 },
+  ofPlatform: { paddingVertical: 12 },
   text: { text: 'small', flex: 1 },
   action: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   name: { text: 'small', color: '$primaryColor' },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Section } from '@/components/page/section';
 import { WhenNear } from '@/components/scroll/page-scroll';
@@ -71,9 +71,7 @@ export function CartGroups({ content, ...ticks }: Ticks & { content: Cart }) {
               />
             </PressArea>
           </View>
-          {invalid?.children?.map(group => (
-            <Group key={keyOf(group)} group={group} isInvalid {...common} />
-          ))}
+          <Groups groups={invalid?.children} isInvalid {...common} />
         </Section>
       ) : null}
     </>
@@ -87,11 +85,28 @@ function keyOf(group: AnyGroup) {
   return `${group.type} ${group.type === 'SHOP' ? group.shop?.id : group.cartCampaign?.id}`;
 }
 
-interface GroupProps extends Ticks {
-  group: AnyGroup;
+interface CommonProps extends Ticks {
   isInvalid?: boolean;
   swiped?: number;
   onSwipe: (id: number) => void;
+}
+
+/** Shows groups with separators between them. Those below a line are indented. */
+const Groups = ({ groups = [], ...common }: CommonProps & { groups?: AnyGroup[] }) =>
+  groups.map((group, index) => {
+    const previous = groups[index - 1];
+    return (
+      <Fragment key={keyOf(group)}>
+        {previous && previous.type !== 'SHOP' ? (
+          <View style={[styles.separator, isLine(previous) && styles.indented]} />
+        ) : null}
+        <Group group={group} {...common} />
+      </Fragment>
+    );
+  });
+
+interface GroupProps extends CommonProps {
+  group: AnyGroup;
 }
 
 function Group({ group, ...common }: GroupProps) {
@@ -111,11 +126,7 @@ function Group({ group, ...common }: GroupProps) {
       />
     );
   }
-  const children = (group.children ?? []).map((child, index) => (
-    <View key={keyOf(child)} style={index > 0 && styles.line}>
-      <Group group={child} {...common} />
-    </View>
-  ));
+  const children = <Groups groups={group.children} {...common} />;
   if (group.type === 'CAMPAIGN') {
     return (
       <>
@@ -143,7 +154,8 @@ function Group({ group, ...common }: GroupProps) {
 }
 
 const styles = createStyle({
-  line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
+  separator: { height: StyleSheet.hairlineWidth, backgroundColor: '$colorBorder' },
+  indented: { marginLeft: 46 },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

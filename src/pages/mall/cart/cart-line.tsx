@@ -31,17 +31,14 @@ interface CartLineRowProps {
 
 export const CartLineRow = memo(function CartLineRow(props: CartLineRowProps) {
   const { formatMessage } = useIntl();
-  const { line, isMarked, isClosed, onSwipe } = props;
+  const { line, isClosed, onSwipe } = props;
   const { remove } = useCart();
-  const isEdited = isMarked !== undefined;
   const content = <Content {...props} />;
   if (isGiftOrAddOn(line)) return <View style={[styles.row, styles.given]}>{content}</View>;
   return (
     <SwipeAction
       autoClose
-      // A swiped row would hide its checkbox.
-      disabled={isEdited}
-      close={isClosed || isEdited}
+      close={isClosed}
       onOpen={() => onSwipe(line.id)}
       buttonWidth={64}
       right={[

@@ -121,7 +121,9 @@ const Options = ({ title, options, chosen, onChoose, level }: OptionsProps) =>
                 />
               ) : (
                 <>
-                  <PromotionTag level={level}>{option.playTags}</PromotionTag>
+                  <PromotionTag level={level} style={level === 'PLATFORM' && styles.ofPlatform}>
+                    {option.playTags}
+                  </PromotionTag>
                   <Text style={styles.text}>{option.playDescription}</Text>
                 </>
               )}
@@ -147,5 +149,6 @@ const styles = createStyle({
   row: { paddingVertical: 10 },
   last: { borderBottomWidth: 0 },
   words: { flex: 1, alignItems: 'flex-start', gap: 4 },
+  ofPlatform: { color: '$primaryColor', backgroundColor: '$badgeBackgroundLighter' },
   text: { text: 'body' },
 });

@@ -1,15 +1,16 @@
-import { Text } from 'react-native';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { createStyle } from '@/utils/theme';
 
 interface PromotionTagProps {
   level?: 'SHOP' | 'PLATFORM';
+  style?: StyleProp<TextStyle>;
   children?: string;
 }
 
 /** Shows the short name of a promotion. Renders nothing without one. */
-export const PromotionTag = ({ level, children }: PromotionTagProps) =>
+export const PromotionTag = ({ level, style, children }: PromotionTagProps) =>
   children ? (
-    <Text numberOfLines={1} style={[styles.tag, level === 'SHOP' && styles.ofShop]}>
+    <Text numberOfLines={1} style={[styles.tag, level === 'SHOP' && styles.ofShop, style]}>
       {children}
     </Text>
   ) : null;

@@ -26,7 +26,7 @@ export function ShopHead({ group: { shop, shopCouponList: coupons = [] }, box }:
         <Text role="heading" numberOfLines={1} style={styles.name}>
           {shop?.name}
         </Text>
-        <Icon type="right" size={12} color={themes.$colorIconAssist} />
+        <Icon type="right" size={16} color={themes.$colorIconAssist} />
       </View>
       {coupons.length ? (
         <>
