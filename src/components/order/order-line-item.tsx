@@ -28,8 +28,8 @@ interface OrderLineItemProps {
   source: 'manage' | 'detail' | 'package' | 'logistic' | 'confirmation';
   /** Separator between the attributes. */
   separator?: string;
-  /** Shows the names of the attributes, and all lines of them. */
-  showsAttributeNames?: boolean;
+  /** Layout of flight products: attributes with their names, and the quantity next to the item's name. */
+  isFlightProduct?: boolean;
   /** Also shows "x" before a weight, as after-sales orders do. */
   timesWeight?: boolean;
   /** By default a press opens the order or the item. */
@@ -61,13 +61,14 @@ type OrderLineContentProps = Omit<OrderLineItemProps, 'source'> & Partial<Pick<O
 
 /** Content of a line, not pressable. */
 export function OrderLineContent(props: OrderLineContentProps) {
-  const { line, order, source } = props;
+  const { line, order, source, isFlightProduct } = props;
   const { shopSku, priceInfo = priceOf(shopSku) } = line;
   const { displayUnitAmt, needPaySkuAmt, pointUnitAmt } = priceInfo;
   const isPaid = order?.payStatus !== 'UNPAID' && !isRandomFlight(order);
   const showsPaid = (source === 'detail' || source === 'logistic') && isPaid;
   const isInOrder = source === 'manage' || source === 'detail';
   const isOfOrder = isInOrder || source === 'package' || source === 'logistic';
+  const quantity = <Text style={styles.quantity}>{quantityOf(props)}</Text>;
   return (
     <View style={styles.row}>
       <View>
@@ -75,15 +76,18 @@ export function OrderLineContent(props: OrderLineContentProps) {
         <ExtraBadge line={line} />
       </View>
       <View style={styles.words}>
-        <Text numberOfLines={2} style={styles.name}>
-          {nameOf(line, order)}
-        </Text>
+        <View style={styles.price}>
+          <Text numberOfLines={2} style={[styles.name, styles.rest]}>
+            {nameOf(line, order)}
+          </Text>
+          {isFlightProduct ? quantity : null}
+        </View>
         {isOfOrder && shopSku?.businessType === service ? (
           <FlightOrderTag viewStyle={styles.tag}>
             <FormattedMessage id="trade.order.autoRefund" defaultMessage="过期自动退" />
           </FlightOrderTag>
         ) : null}
-        <Text numberOfLines={props.showsAttributeNames ? undefined : 2} style={styles.attributes}>
+        <Text numberOfLines={isFlightProduct ? undefined : 2} style={styles.attributes}>
           {attributesOf(props)}
         </Text>
         <View style={[styles.price, styles.wrapped]}>
@@ -104,7 +108,7 @@ export function OrderLineContent(props: OrderLineContentProps) {
                 />
               </View>
             ) : null}
-            <Text style={styles.quantity}>{quantityOf(props)}</Text>
+            {isFlightProduct ? null : quantity}
             {isOfOrder ? <Delivered line={line} /> : null}
             {isInOrder ? <Reversal line={line} /> : null}
           </View>
@@ -172,10 +176,10 @@ const isRandomFlight = ({ itemBusinessType }: Partial<TradeOrder> = {}) =>
 const nameOf = ({ shopSku }: TradeOrderLine, order?: TradeOrder) =>
   (isRandomFlight(order) && order?.itemName) || shopSku?.skuName;
 
-function attributesOf({ line: { shopSku }, separator = ' ; ', showsAttributeNames }: OrderLineContentProps) {
+function attributesOf({ line: { shopSku }, separator = ' ; ', isFlightProduct }: OrderLineContentProps) {
   const colon = translate('flights.colon', '：');
   return (shopSku?.attributes ?? [])
-    .map(({ attrKey, attrVal }) => (showsAttributeNames && attrKey ? attrKey + colon + attrVal : attrVal))
+    .map(({ attrKey, attrVal }) => (isFlightProduct && attrKey ? attrKey + colon + attrVal : attrVal))
     .join(separator);
 }
 

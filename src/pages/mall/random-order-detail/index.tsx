@@ -1,3 +1,4 @@
+import { Text } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { needed, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { getMallOrder, type MallOrder } from '@/components/order/mall-order';
@@ -6,13 +7,14 @@ import { OrderLineItem } from '@/components/order/order-line-item';
 import { OrderScroll } from '@/components/order/order-scroll';
 import { orderStateOf } from '@/components/order/order-states';
 import { OrderView } from '@/components/order/order-view';
-import { Fact, Section } from '@/components/page/section';
+import { Section } from '@/components/page/section';
 import { StatusBanner } from '@/components/page/status-banner';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { TradeOrderLine } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
 import { hidePhone } from '@/utils/identity';
+import { createStyle } from '@/utils/theme';
 import { OrderFacts } from './order-facts';
 import { OrderPassengers } from './order-passengers';
 import { OrderPrice } from './order-price';
@@ -67,7 +69,8 @@ function Order({ order }: { order: MallOrder }) {
       <OrderPrice order={order} />
       {selectedContact?.contactName ? (
         <Section title={formatMessage({ id: 'orders.detail.contact', defaultMessage: '联系人信息' })}>
-          <Fact label={selectedContact.contactName}>{hidePhone(selectedContact.contactMobile)}</Fact>
+          <Text style={styles.contact}>{selectedContact.contactName}</Text>
+          <Text style={styles.mobile}>{hidePhone(selectedContact.contactMobile)}</Text>
         </Section>
       ) : null}
       <OrderFacts order={order} />
@@ -85,10 +88,12 @@ function Product({ line }: { line: TradeOrderLine }) {
       <OrderLineItem
         line={{ ...line, shopSku: named }}
         source="confirmation"
-        showsAttributeNames
+        isFlightProduct
         separator={'\n'}
         onPress={() => NavigationService.push('RandomItemDetail', { shopItemId, shopId })}
       />
     </Section>
   );
 }
+
+const styles = createStyle({ contact: { text: 'body' }, mobile: { text: 'hint' } });
