@@ -93,6 +93,7 @@ export const CouponItem = memo(function CouponItem({
           name={couponName}
           lines={isApply ? 2 : 1}
           isDark={isLight && !isApply}
+          style={isApply && styles.benefitStrip}
           end={
             id ? (
               <PressArea hitSlop={12} onPress={showDetail}>
@@ -113,6 +114,7 @@ export const CouponItem = memo(function CouponItem({
 const styles = createStyle({
   faint: { opacity: 0.5 },
   benefit: { text: 'figure', paddingHorizontal: 12, color: '$couponGold' },
+  benefitStrip: { backgroundColor: '$tagYellowBg' },
   light: { color: '$white' },
   more: { text: 'small', color: '$couponText', lineHeight: 24 },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import type { Coupon } from '@/services/types/coupon';
 import type { Id } from '@/services/types/query';
@@ -66,12 +66,13 @@ interface CouponStripProps {
   /** For a coupon that isn't live. */
   isDark?: boolean;
   end?: ReactNode;
+  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** Shows a coupon's name below its `CouponTicket`. */
-export const CouponStrip = ({ name, lines = 1, isDark, end, children }: CouponStripProps) => (
-  <View style={[styles.strip, isDark && styles.darkStrip]}>
+export const CouponStrip = ({ name, lines = 1, isDark, end, style, children }: CouponStripProps) => (
+  <View style={[styles.strip, isDark && styles.darkStrip, style]}>
     <View style={styles.words}>
       <Text numberOfLines={lines} style={[styles.name, isDark && styles.light]}>
         {name}
