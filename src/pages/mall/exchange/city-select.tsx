@@ -77,7 +77,6 @@ export function CitySelect({
         }
         onClose={() => setIsOpen(false)}
         useScrollView={false}
-        style={styles.sheet}
       >
         {isWorldwide ? (
           <Tabs
@@ -140,7 +139,6 @@ const styles = createStyle({
   city: { text: 'figure' },
   toTheRight: { textAlign: 'right' },
   placeholder: { size: 'large', fontWeight: '400', color: '$primaryColor' },
-  sheet: { height: '80%' },
   tabs: { flexGrow: 0 },
   none: { alignItems: 'center', paddingTop: 60 },
   noneText: { text: 'quiet', lineHeight: 24, textAlign: 'center' },

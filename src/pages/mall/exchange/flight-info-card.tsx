@@ -40,6 +40,6 @@ const styles = createStyle({
     borderRadius: '$radius_sm',
     backgroundColor: '$noticeBackground',
   },
-  line: { flexDirection: 'row', gap: 6 },
+  line: { flexDirection: 'row', gap: 4 },
   text: { text: 'small', flex: 1, lineHeight: 16, color: '$noticeText' },
 });

@@ -54,7 +54,7 @@ const ORANGE = '#FB6404';
 const styles = createStyle({
   card: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   pressed: { backgroundColor: '$panelBackground' },
-  name: { text: 'note', marginBottom: 10 },
+  name: { text: 'note', marginBottom: 16 },
   note: { text: 'tiny', marginTop: 8, color: '$colorTextNote' },
   mask: {
     position: 'absolute',

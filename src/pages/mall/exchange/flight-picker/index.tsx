@@ -241,6 +241,6 @@ const styles = createStyle({
   title: { backgroundColor: '$white' },
   header: { zIndex: 1 },
   day: { text: 'body', paddingVertical: 10, textAlign: 'center' },
-  row: { paddingBottom: 8 },
+  row: { paddingBottom: 12 },
   list: { paddingHorizontal: 12, paddingTop: 12, paddingBottom: 16 },
 });

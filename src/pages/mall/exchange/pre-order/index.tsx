@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { useRouteParams } from '@/app/shell/route-params';
 import { DashedLine } from '@/components/layout/dashed-line';
@@ -105,7 +105,9 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
             </View>
           ))}
           <DashedLine style={styles.cut} />
-          <Fact label={formatMessage({ id: 'app.page.sum', defaultMessage: '合计：' })}>{yuan(total)}</Fact>
+          <Fact label={formatMessage({ id: 'app.page.sum', defaultMessage: '合计：' })}>
+            <Text style={styles.sum}>{yuan(total)}</Text>
+          </Fact>
         </Section>
         <Notices info={info} isAgreed={isAgreed} onChange={setIsAgreed} />
       </ScrollView>
@@ -123,4 +125,5 @@ const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
   flight: { gap: 8 },
   cut: { marginHorizontal: -12 },
+  sum: { size: 'large' },
 });
