@@ -26,7 +26,7 @@ export const FilterDay = ({ title, value, onChange }: FilterDayProps) => (
 );
 
 const styles = createStyle({
-  half: { width: '50%', padding: 4 },
+  half: { width: '50%', padding: 6 },
   day: {
     flexDirection: 'row',
     alignItems: 'center',

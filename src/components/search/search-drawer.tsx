@@ -170,7 +170,7 @@ function DrawerItem({ title, options, value = [], onChange }: DrawerItemProps) {
 }
 
 const styles = createStyle({
-  prices: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, padding: 4 },
+  prices: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, padding: 6 },
   price: {
     text: 'quiet',
     flex: 1,
