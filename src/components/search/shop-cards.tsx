@@ -54,12 +54,12 @@ const Distance = ({ shop: { distance } }: { shop: FoundShop }) =>
   ) : null;
 
 const styles = createStyle({
-  card: { marginBottom: 8, padding: 8, borderRadius: '$radius_common', backgroundColor: '$white' },
-  half: { alignSelf: 'center', alignItems: 'center', width: PRODUCT_CARD_WIDTH },
-  row: { flexDirection: 'row', gap: 12 },
+  card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white' },
+  half: { alignSelf: 'center', alignItems: 'center', width: PRODUCT_CARD_WIDTH, padding: 8 },
+  row: { flexDirection: 'row' },
   logo: { borderRadius: '$radius_common' },
-  texts: { flex: 1, justifyContent: 'space-between' },
-  name: { text: 'title' },
+  texts: { flex: 1, justifyContent: 'space-between', padding: 8 },
+  name: { text: 'body' },
   centred: { marginTop: 8, textAlign: 'center' },
-  distance: { text: 'hint', marginVertical: 4 },
+  distance: { text: 'hint', marginVertical: 4, lineHeight: 16 },
 });
