@@ -34,6 +34,6 @@ const styles = createStyle({
     borderColor: '$lightGrayBg',
   },
   pressed: { backgroundColor: '$lightGrayBg' },
-  letter: { text: 'title', width: 28, color: '$primaryColor' },
+  letter: { size: 'small', width: 16, color: '$colorTextPlaceholder' },
   name: { text: 'body', flex: 1 },
 });
