@@ -69,6 +69,6 @@ const styles = createStyle({
   city: { text: 'figure' },
   stops: { text: 'hint' },
   search: { alignSelf: 'center', minWidth: 140 },
-  terms: { marginTop: 0 },
+  terms: { marginTop: 4 },
   end: { marginHorizontal: -12, marginBottom: -12 },
 });
