@@ -61,6 +61,8 @@ interface FootSumProps {
   note?: ReactNode;
   /** Button at the right end that shows what the sum consists of. */
   details?: SumDetailsProps;
+  /** At the left end of the bar instead of next to the buttons. */
+  isAtStart?: boolean;
 }
 
 /** Shows the amount to pay. */
@@ -73,9 +75,10 @@ export const FootSum = ({
   label,
   note,
   details,
+  isAtStart,
 }: FootSumProps) => (
-  <View style={styles.line}>
-    <View style={styles.amounts}>
+  <View style={[styles.line, isAtStart && styles.lineAtStart]}>
+    <View style={[styles.amounts, isAtStart && styles.amountsAtStart]}>
       <View style={styles.words}>
         <Text style={styles.note}>
           {label ?? <FormattedMessage id="app.page.sum" defaultMessage="合计：" />}
@@ -135,7 +138,9 @@ const styles = createStyle({
   sum: { flex: 1 },
   button: { minWidth: 104 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
+  lineAtStart: { justifyContent: 'flex-start' },
   amounts: { flexShrink: 1, alignItems: 'flex-end' },
+  amountsAtStart: { alignItems: 'flex-start' },
   words: {
     flexDirection: 'row',
     flexWrap: 'wrap',

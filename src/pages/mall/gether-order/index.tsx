@@ -67,6 +67,7 @@ function SearchBottom({ cart, optionalParams }: SearchBottomProps) {
       sum={
         optionalParams ? (
           <FootSum
+            isAtStart
             label={formatMessage({ id: 'member.search.totalPrice', defaultMessage: '总价：' })}
             amount={cart?.total?.totalAmt}
             unknown=""
