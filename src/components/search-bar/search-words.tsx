@@ -50,7 +50,7 @@ const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 40,
-    marginTop: 16,
+    marginTop: 26,
   },
   titleText: { text: 'title' },
   words: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },

@@ -82,6 +82,7 @@ export default function SearchPop() {
         onSubmit={search}
         onCancel={() => NavigationService.goBack()}
         style={{ marginTop: top }}
+        styles={{ inputWrapper: styles.field }}
       />
       <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.content}>
         {isTyped && suggestions.answer?.length ? (
@@ -122,6 +123,7 @@ export default function SearchPop() {
 
 const styles = createStyle({
   page: { backgroundColor: '$white' },
+  field: { minHeight: 32 },
   content: { paddingHorizontal: 12, paddingBottom: 24 },
   suggestion: {
     minHeight: 44,
