@@ -138,7 +138,8 @@ const styles = createStyle({
   field: { flex: 1, justifyContent: 'center', minHeight: 52 },
   city: { text: 'figure' },
   toTheRight: { textAlign: 'right' },
-  placeholder: { size: 'large', fontWeight: '400', color: '$primaryColor' },
+  // Fits into narrow browser windows.
+  placeholder: { size: 'large', fontWeight: '500' },
   tabs: { flexGrow: 0 },
   none: { alignItems: 'center', paddingTop: 60 },
   noneText: { text: 'quiet', lineHeight: 24, textAlign: 'center' },

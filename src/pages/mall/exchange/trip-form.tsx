@@ -155,7 +155,7 @@ interface DayProps {
 
 const Day = ({ day, placeholder, isAtEnd, onPress }: DayProps) => (
   <PressArea onPress={onPress} style={styles.half}>
-    <Text style={[styles.day, isAtEnd && styles.toTheRight, !day && styles.placeholder]}>
+    <Text style={[styles.day, isAtEnd && styles.toTheRight]}>
       {day ? shortWeekdayText(day) : placeholder}
     </Text>
   </PressArea>
@@ -188,9 +188,8 @@ const styles = createStyle({
   },
   half: { flex: 1, justifyContent: 'center', minHeight: 52 },
   city: { text: 'figure', flex: 1 },
-  day: { text: 'title' },
+  day: { text: 'large', fontWeight: '500' },
   toTheRight: { textAlign: 'right' },
-  placeholder: { fontWeight: '400', color: '$primaryColor' },
   passengers: { text: 'body' },
   search: { marginTop: 4 },
   tips: { gap: 8, paddingHorizontal: 4 },
