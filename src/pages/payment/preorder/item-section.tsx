@@ -175,10 +175,15 @@ function Lines({ order, preOrderData }: { order: RenderedOrder; preOrderData: Pr
   );
   return (
     <>
-      {grouped.map(({ campaign, bought, given, giftSelectedQty }) => (
+      {grouped.map(({ campaign, bought, given, giftSelectedQty }, place) => (
         <View key={campaign?.id} style={styles.group}>
           {campaign ? (
-            <ActivityItem data={campaign} selectedQty={giftSelectedQty} shopType={order.shop?.shopType} />
+            <ActivityItem
+              data={campaign}
+              selectedQty={giftSelectedQty}
+              shopType={order.shop?.shopType}
+              isFirst={place === 0}
+            />
           ) : null}
           {bought.map(item)}
           {given.length ? (
@@ -206,14 +211,15 @@ interface ActivityItemProps {
   selectedQty?: number;
   /** Type of the shop. Same-day goods have their own cart. */
   shopType?: string;
+  isFirst: boolean;
 }
 
-function ActivityItem({ data, selectedQty, shopType }: ActivityItemProps) {
+function ActivityItem({ data, selectedQty, shopType, isFirst }: ActivityItemProps) {
   const { formatMessage } = useIntl();
   const { satisfied, display } = data;
   const { validGiftQuantity = 0, limitedQuantity = 0 } = display?.details ?? {};
   return (
-    <View style={styles.activity}>
+    <View style={[styles.activity, isFirst && styles.first]}>
       <PreOrderActivity activity={data} selected={selectedQty} />
       {satisfied && validGiftQuantity < limitedQuantity ? (
         <IconButton
@@ -242,4 +248,6 @@ const styles = createStyle({
     borderTopWidth: 1,
     borderColor: '$colorBorder',
   },
+  // Covers the line below the shop's name.
+  first: { marginTop: -13 },
 });
