@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, Text, View } from 'react-native';
+import { Image, type ImageSourcePropType, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { createStyle } from '@/utils/theme';
 import type { Tone } from './state';
 
@@ -22,15 +22,16 @@ interface StatusBannerProps {
   picture?: ImageSourcePropType;
   /** Makes the gradient horizontal. */
   sideways?: boolean;
+  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** Large status at the top of a page. */
-export function StatusBanner({ tone, title, text, picture, sideways, children }: StatusBannerProps) {
+export function StatusBanner({ tone, title, text, picture, sideways, style, children }: StatusBannerProps) {
   const look = LOOKS[tone];
   const source = picture ?? look.picture;
   return (
-    <LinearGradient colors={look.colors} {...(sideways && SIDEWAYS)} style={styles.banner}>
+    <LinearGradient colors={look.colors} {...(sideways && SIDEWAYS)} style={[styles.banner, style]}>
       <View style={styles.line}>
         <View style={styles.words}>
           <Text role="heading" style={styles.title}>

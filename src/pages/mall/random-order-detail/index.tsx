@@ -63,6 +63,7 @@ function Order({ order }: { order: MallOrder }) {
           formatMessage({ id: 'common.helper.orderUnknownStatus', defaultMessage: '未知状态' })
         }
         text={state?.tip?.()}
+        style={styles.banner}
       />
       {line ? <Product line={line} /> : null}
       <OrderPassengers order={order} />
@@ -96,4 +97,8 @@ function Product({ line }: { line: TradeOrderLine }) {
   );
 }
 
-const styles = createStyle({ contact: { text: 'body' }, mobile: { text: 'hint' } });
+const styles = createStyle({
+  banner: { justifyContent: 'center', minHeight: 108 },
+  contact: { text: 'body' },
+  mobile: { text: 'hint' },
+});
