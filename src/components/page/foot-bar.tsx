@@ -2,7 +2,7 @@ import { Children, cloneElement, isValidElement, type ReactElement, type ReactNo
 import { Text, View } from 'react-native';
 import { BottomInset } from '@/app/shell/safe-area-view';
 import { FormattedMessage } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
+import { formatPrice } from '@/i18n/price';
 import type { ButtonProps } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { formatPointNumber } from '@/utils/numbers';
@@ -89,7 +89,8 @@ export const FootSum = ({
           <PaidPrice cash={amount} points={formatPointNumber({ point: points })} size={20} bold />
         ) : (
           <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.money, { color }]}>
-            {yuan(amount)}
+            <Text style={styles.sign}>¥</Text>
+            {formatPrice({ price: amount, isSimple: true })}
           </Text>
         )}
       </View>
@@ -150,5 +151,6 @@ const styles = createStyle({
   },
   note: { text: 'note' },
   money: { text: 'figure', flexShrink: 1 },
+  sign: { fontSize: 14 },
   details: { flexDirection: 'row', alignItems: 'center', gap: 2 },
 });
