@@ -105,7 +105,7 @@ function SeatRow({ passenger, seats, onChange }: SeatRowProps) {
             >
               <Text style={[styles.seatNo, isTaken && styles.placeholder]}>{seatNo}</Text>
               <Icon
-                type={passengerId ? 'radio-selected' : 'circle'}
+                type={passengerId ? 'finish' : 'circle'}
                 size={18}
                 color={isOwn ? themes.$primaryColor : themes.$colorTextPlaceholder}
               />
