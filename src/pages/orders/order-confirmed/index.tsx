@@ -69,7 +69,7 @@ export default function OrderConfirmed() {
 }
 
 const styles = createStyle({
-  content: { gap: 24, padding: 12, paddingBottom: 24 },
+  content: { gap: 25, padding: 12, paddingBottom: 24 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 12 },
   button: { minWidth: 120 },
 });
