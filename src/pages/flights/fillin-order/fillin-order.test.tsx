@@ -162,6 +162,8 @@ test('a booking without an answer keeps the form, unless the back end has the or
   // Now she has an unpaid order, too, but from before this booking.
   const createTime = toDateTime(Date.now() - 5 * MINUTE);
   Object.assign(world.accounts[0]?.ticketOrders[0]?.itemInfo ?? {}, { createTime });
+  // The two bookings above may have taken the last seats.
+  world.sales = {};
   await openForm();
   await press('林晓航');
   global.fetch = lose;
