@@ -47,14 +47,14 @@ const askToRetry = () =>
     );
   });
 
-/** Leaves the login and returns to the screen that opened it, else to the previous one. */
+/** Leaves the login and returns to the screen that opened it, else to the home tab. */
 async function jumpOutLogin(isInFront: () => boolean) {
-  const { routeName, params, isOpen } = await takeReturnRoute();
+  const { routeName = 'Home', params, isOpen } = await takeReturnRoute();
   // There may be another login below, or this one if another screen has opened above it.
   NavigationService.dropFromStack(['Auth']);
   if (!isInFront()) return;
   // After a browser reload there is no screen below the login.
-  if (!routeName || (isOpen && NavigationService.canGoBack())) return NavigationService.pop();
+  if (isOpen && NavigationService.canGoBack()) return NavigationService.pop();
   const previousParams = params as Routes[RouteName];
   if (loginRuleOf(routeName)) NavigationService.returnTo(routeName, previousParams);
   else NavigationService.replace(routeName, previousParams);

@@ -80,6 +80,15 @@ test.each([
     item,
   ],
   [
+    'a link opened it',
+    async () => {
+      await open('About');
+      await open({ path: '/login' });
+    },
+    'Home',
+    undefined,
+  ],
+  [
     'the stored screen is unreadable',
     async () => {
       await userStorage().set('authorized_from', 'ItemDetail');
