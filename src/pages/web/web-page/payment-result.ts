@@ -18,12 +18,10 @@ const FIELDS = [
 export function paymentResultOf(address: string): Record<string, string> | undefined {
   const origin = originOf(address);
   if (!origin || !mobileSites.includes(origin)) return undefined;
-  const { pathname, search } = new URL(address);
-  if (!pathname.includes('tkt-checkout')) return undefined;
-  const query = search
-    .slice(1)
-    .split('&')
-    .map(pair => pair.split('='));
+  // The page may be in the path or in a hash route, but not in a parameter.
+  const [page = '', parameters = ''] = address.split(/\?(.*)/s);
+  if (!page.includes('tkt-checkout')) return undefined;
+  const query = parameters.split('&').map(pair => pair.split('='));
   return Object.fromEntries(
     query.filter(([name = '']) => FIELDS.includes(name)).map(([name, ...value]) => [name, value.join('=')]),
   );
