@@ -1,6 +1,6 @@
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 const choose = async (...names: string[]) => {
   for (const name of names) fireEvent.press(await screen.findByRole('radio', { name }));
@@ -31,15 +31,14 @@ test.each([
   ['', '13812345678', '请输入收货人姓名'],
   ['周', '13812345678', '请输入正确的收货人姓名'],
   ['周明', '12812345678', '请输入正确的联系方式'],
-  ['周明', '13812345678', '请选择所在地区'],
+  ['周明', '13812345678', '请选择完整的行政区划信息'],
 ])('name "%s" and number %s: %s', async (name, number, message) => {
   await renderApp({ loggedIn: true });
   await open('CreateAddress', { addressType: 'bbc' });
   await type('姓名', name);
   await type('手机号', number);
-  const shown = screen.queryAllByText(message).length;
   await press('保存');
-  await waitFor(() => expect(screen.getAllByText(message)).toHaveLength(shown + 1));
+  await screen.findByText(message);
 });
 
 test('a shipping address needs a street', async () => {

@@ -68,7 +68,7 @@ export function AddressForm({ address, type, place }: AddressFormProps) {
   const { memberInfo } = useCommonData();
   const leave = useLeave();
   const form = useForm<AddressValues>({
-    ...(address && toValues(address)),
+    ...(address ? toValues(address) : { districtList: {} }),
     ...(place && { poi: toPoint(place) }),
   });
 
