@@ -26,7 +26,7 @@ interface StateTextProps {
   /** Undefined for a status that the app doesn't know. */
   state?: StateInfo<string>;
   isSmall?: boolean;
-  /** Uses the lighter colours of flights and claims. */
+  /** Uses the lighter colours of flights, claims and commissions. */
   isLight?: boolean;
   style?: StyleProp<TextStyle>;
 }

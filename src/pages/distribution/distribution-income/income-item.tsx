@@ -36,7 +36,7 @@ export const IncomeItem = ({ order }: { order: Profit }) => {
           <FormatFee fee={tradeAmt ?? 0} size={12} color={themes.$colorText} />
         </Figure>
         <Figure label={<FormattedMessage id="distribution.income.status" defaultMessage="状态" />}>
-          <StateText state={SETTLE_STATES[settleStatus]} isSmall />
+          <StateText state={SETTLE_STATES[settleStatus]} isSmall isLight />
         </Figure>
       </Figures>
     </Section>

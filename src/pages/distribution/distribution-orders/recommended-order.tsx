@@ -23,7 +23,7 @@ export const RecommendedOrder = ({ order }: { order: DistributionOrder }) => {
           <FormattedMessage hasColon id="distribution.order.orderNumber" defaultMessage="订单号" />
           {tradeOrderCode}
         </Text>
-        <StateText state={orderStateOf({ displayStatus })} />
+        <StateText isLight state={orderStateOf({ displayStatus })} />
       </View>
       <View style={styles.item}>
         <ProductImage src={image} size={88} style={styles.picture} />

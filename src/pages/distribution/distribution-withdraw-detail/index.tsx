@@ -77,7 +77,7 @@ const WithdrawalRow = ({ withdrawal }: { withdrawal: Withdrawal }) => {
         <FormatFee fee={withdrawAmt} sideSize={16} color={themes.$darkGray} />
         <Text style={styles.time}>{formatDate(createdAt)}</Text>
       </View>
-      <StateText state={WITHDRAW_STATES[status]} />
+      <StateText isLight state={WITHDRAW_STATES[status]} />
     </PressArea>
   );
 };

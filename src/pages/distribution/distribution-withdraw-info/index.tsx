@@ -56,7 +56,7 @@ function Details({ withdrawal }: { withdrawal: WithdrawalDetail }) {
       <Section isFull>
         <View style={styles.head}>
           <FormatFee fee={withdrawAmt} size={30} sideSize={30} color={themes.$darkGray} />
-          <StateText state={WITHDRAW_STATES[status]} />
+          <StateText isLight state={WITHDRAW_STATES[status]} />
         </View>
         <View style={styles.facts}>
           <Fact
