@@ -90,7 +90,7 @@ function Notice({ letter }: { letter: StationLetter }) {
 const styles = createStyle({
   tabs: { backgroundColor: '$white' },
   list: { paddingHorizontal: 12, paddingTop: 12 },
-  empty: { flex: 0 },
+  empty: { justifyContent: 'flex-start', marginTop: -4 },
   row: {
     flexDirection: 'row',
     gap: 12,

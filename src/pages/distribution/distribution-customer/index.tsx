@@ -35,6 +35,7 @@ export default function DistributionCustomer() {
       <Tabs
         tabs={CUSTOMER_TABS.map(tab => ({ ...tab, title: formatMessage(tab.title) }))}
         onChange={(_, { distributeLevel }) => customers.setArgs({ distributeLevel })}
+        tabLineStyle={styles.tabLine}
         style={styles.tabs}
       />
       <PagedList
@@ -57,6 +58,7 @@ export default function DistributionCustomer() {
 
 const styles = createStyle({
   tabs: { backgroundColor: '$white' },
+  tabLine: { width: 30 },
   list: { paddingHorizontal: 12, paddingTop: 12 },
   empty: { flex: 0 },
 });

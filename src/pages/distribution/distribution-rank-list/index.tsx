@@ -50,6 +50,7 @@ export default function DistributionRankList() {
       <View style={styles.bar}>
         <Tabs
           tabs={PERIODS.map(({ period, title }) => ({ period, title: formatMessage(title) }))}
+          showActiveLine={false}
           onChange={(_, { period }) => places.setArgs({ ranking, dateType: period })}
           style={styles.tabs}
         />

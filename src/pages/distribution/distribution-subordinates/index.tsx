@@ -73,8 +73,8 @@ const Subordinate = ({ recruit }: { recruit: Recruit }) => (
 
 const styles = createStyle({
   list: { paddingHorizontal: 12, paddingTop: 12 },
-  empty: { flex: 0 },
+  empty: { justifyContent: 'flex-start', paddingTop: 70 },
   card: { marginBottom: 12 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52 },
   name: { text: 'title', flex: 1 },
 });
