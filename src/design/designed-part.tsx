@@ -101,7 +101,7 @@ function Node({ id, ...props }: DesignedPartProps & { id: string }) {
   }
   const block = { ...shared, id, designContext: config, serviceDatas: data };
   return (
-    <ErrorBoundary onFail={() => console.warn(`The block ${path} can't be blockCount`)}>
+    <ErrorBoundary onFail={() => console.warn(`The block ${path} can't be rendered`)}>
       <View style={[FULL_HEIGHT_BLOCKS.includes(path) && styles.filling, style]}>
         <Component {...(block as object as ComponentProps<typeof Component>)} />
       </View>
