@@ -130,10 +130,7 @@ function CommentContent({ comment }: { comment: Comment }) {
         </PressArea>
       ) : null}
       {picture && isOpen ? (
-        <ImageViewer
-          data={[{ url: formatImgOssPath(picture), description: content }]}
-          onClose={() => setIsOpen(false)}
-        />
+        <ImageViewer data={[{ url: formatImgOssPath(picture) }]} onClose={() => setIsOpen(false)} />
       ) : null}
     </>
   );
