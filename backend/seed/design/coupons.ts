@@ -1,6 +1,6 @@
 import { AIRLINES_CODE, RECRUITMENT } from '../coupons/recruitment';
 import { icon, leads, picture, text } from './blocks';
-import { banner, block, type DesignedPage, items } from './design';
+import { banner, block, type DesignedPage, items, SIDES } from './design';
 
 /** Parameters of the campaign for inviting friends. */
 const PLAY = Object.entries(RECRUITMENT)
@@ -78,7 +78,7 @@ export const flightProducts: DesignedPage = {
     block(
       'design/water-sections',
       { showTitle: true, titleText: say('特色产品', 'Special flights') },
-      {},
+      SIDES,
       items(30815, 30801, 30805, 30803),
     ),
   ],

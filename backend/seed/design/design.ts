@@ -94,9 +94,11 @@ export const clip = (origin: string, name: string, title: string) => ({
   title,
 });
 
+/** Margins at the sides of the page. */
+export const SIDES: Styles = { marginLeft: '12px', marginRight: '12px' };
+
 export const CARD: Styles = {
-  marginLeft: '12px',
-  marginRight: '12px',
+  ...SIDES,
   marginBottom: '12px',
   borderRadius: '12px',
   overflow: 'hidden',

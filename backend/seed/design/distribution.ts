@@ -1,6 +1,6 @@
 import { INDEX_PAGE, RECRUIT_PAGE } from '../distribution/recruitment';
 import { heading, icon, leads, picture, text } from './blocks';
-import { banner, block, CARD, type DesignedPage, items } from './design';
+import { banner, block, CARD, type DesignedPage, items, SIDES } from './design';
 
 /** Introduces the affiliate programme, above the application form. */
 export const recruiting: DesignedPage = {
@@ -47,7 +47,7 @@ export const distributorsHome: DesignedPage = {
     block(
       'design/water-sections',
       { showTitle: true, titleText: say('本周高奖励', 'High rewards this week') },
-      {},
+      SIDES,
       items(30107, 30005, 30102, 30501),
     ),
   ],

@@ -1,7 +1,7 @@
 import type { DesignConfigs } from '@/design/configs';
 import { isPublished } from '../content/posts';
 import { cardsOf } from '../mall/cards';
-import { banner, block, CARD, clip, type DesignedPage, items, type Say } from './design';
+import { banner, block, CARD, clip, type DesignedPage, items, type Say, SIDES } from './design';
 
 const SHELF = items(30005, 30101, 30102, 30107, 30106, 30109, 30801);
 const POSTERS = ['window-sunset', 'hot-air-balloons'].map(name => ({ src: `/pictures/posts/${name}.webp` }));
@@ -175,14 +175,14 @@ const VARIANTS: Record<keyof DesignConfigs, DesignedPage['pieces']> = {
         itemSize: 10,
         videoList: [clip(origin, 'lake-dawn', say('湖边等日出', 'Waiting for the sun'))],
       },
-      {},
+      SIDES,
       world => ({
         itemData: cardsOf(world).slice(0, 20),
         articleData: world.posts.filter(isPublished).slice(0, 6),
       }),
     ),
   ],
-  'design/water-sections': () => [block('design/water-sections', HEADER, {}, SHELF)],
+  'design/water-sections': () => [block('design/water-sections', HEADER, SIDES, SHELF)],
 };
 
 export const galleryPages = Object.entries(VARIANTS).map(

@@ -1,5 +1,5 @@
 import { picture } from './blocks';
-import { baggageRules, banner, block, CARD, type DesignedPage, items } from './design';
+import { baggageRules, banner, block, CARD, type DesignedPage, items, SIDES } from './design';
 
 /** Ids of posts about food, planes and luggage, and of those about places. */
 const POPULAR = [
@@ -173,10 +173,14 @@ export const home: DesignedPage = {
       items(30005, 30101, 30102, 30107, 30106, 30109, 30006, 30104),
     ),
     picture(banner(say, 'meals'), '/canshi/canshigoumaixin', say('云端也有好味道', 'Meals on board')),
-    block('design/new-water-flow', {
-      titleText: say('旅行灵感', 'Travel ideas'),
-      hotArticleIdsStr: POPULAR.join(),
-      travelArticleIdsStr: PLACES.join(),
-    }),
+    block(
+      'design/new-water-flow',
+      {
+        titleText: say('旅行灵感', 'Travel ideas'),
+        hotArticleIdsStr: POPULAR.join(),
+        travelArticleIdsStr: PLACES.join(),
+      },
+      SIDES,
+    ),
   ],
 };

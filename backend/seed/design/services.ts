@@ -1,5 +1,5 @@
 import { heading, icon, leads, picture, text } from './blocks';
-import { baggageRules, banner, block, type DesignedPage, items } from './design';
+import { baggageRules, banner, block, type DesignedPage, items, SIDES } from './design';
 
 /** Offers for soldiers and police officers, with the required documents. */
 export const uniformed: DesignedPage = {
@@ -48,7 +48,7 @@ export const meals: DesignedPage = {
     block(
       'design/water-sections',
       { showTitle: true, titleText: say('餐食券', 'Meal vouchers') },
-      {},
+      SIDES,
       items(30811),
     ),
   ],

@@ -69,7 +69,7 @@ export function Waterfall<Entry>({
         toPages([...data.keys()], 2 * BLOCK_SIZE).map((block, place) => (
           <WhenNear key={block[0]} height={BLOCK_SIZE * ESTIMATED_HEIGHT} isFirst={place === 0}>
             {toPages(block, 2).map(row => (
-              <View key={row[0]} style={styles.columns}>
+              <View key={row[0]} style={[styles.columns, styles.rows]}>
                 {row.map(renderCard)}
               </View>
             ))}
@@ -94,5 +94,7 @@ export function Waterfall<Entry>({
 }
 
 const styles = createStyle({
-  columns: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 12 },
+  columns: { flexDirection: 'row', justifyContent: 'space-between' },
+  // Designs set the margins of the columns, but not of the rows.
+  rows: { paddingHorizontal: 12 },
 });

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { ProductHorizontal } from '@/components/product/product-horizontal';
 import type { ItemSummary } from '@/services/types/item';
 import { createStyle } from '@/utils/theme';
@@ -14,17 +13,16 @@ export function WaterSections({
   const items = serviceDatas._DATA_ ?? [];
   if (!items.length) return null;
   return (
-    <View style={styles.block}>
+    <>
       <SectionHeader {...designContext} gotoPage={gotoPage} headerWrapStyle={styles.header} />
       {items.map((item, index) => (
         <ProductHorizontal key={index} item={item} wrapStyle={styles.card} />
       ))}
-    </View>
+    </>
   );
 }
 
 const styles = createStyle({
-  block: { gap: 8, paddingHorizontal: 12 },
   header: { paddingHorizontal: 0 },
-  card: { padding: 8 },
+  card: { marginBottom: 8, padding: 8 },
 });
