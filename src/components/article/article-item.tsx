@@ -43,9 +43,11 @@ export const ArticleItem = memo(function ArticleItem({
   const [plain, filled] = isNote
     ? (['heart', 'like-filling'] as const)
     : (['thumbs-up', 'thumbs-up-fill'] as const);
+  const open = () => NavigationService.navigate('ArticleProduct', { articleId: data.id });
   return (
-    <View style={styles.card}>
-      <Touchable onPress={() => NavigationService.navigate('ArticleProduct', { articleId: data.id })}>
+    // Also opens the post from its footer. Hidden from screen readers, because the text has the same action.
+    <Touchable role="none" accessible={false} tabIndex={-1} onPress={open} style={styles.card}>
+      <Touchable onPress={open}>
         {isNote ? (
           <ProductImage src={data.headImageUrl} size={ARTICLE_WIDTH} resizeMode="cover" />
         ) : (
@@ -83,7 +85,7 @@ export const ArticleItem = memo(function ArticleItem({
           {isNote ? <Text style={styles.count}>{likeCount}</Text> : null}
         </PressArea>
       </View>
-    </View>
+    </Touchable>
   );
 });
 
