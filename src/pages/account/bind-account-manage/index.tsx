@@ -87,24 +87,16 @@ export default function BindAccountManage() {
   );
 }
 
-async function getMissingChannels() {
-  const phone = await LoginHandler.getChannelInfo().catch(() => undefined);
-  return phone
-    ?.filter(
-      ({ isChannelAppInstall, isChannelSupport, isSupportLogin }) =>
-        !(isChannelAppInstall && isChannelSupport && isSupportLogin),
-    )
-    .map(({ channel }) => channel);
-}
+const getPhoneChannels = () => LoginHandler.getChannelInfo().catch(() => []);
 
-/** Returns the channels whose apps are installed. Until the phone responds, it assumes most of them. */
+/** Returns the channels whose apps are installed. Without an answer of the phone, it assumes most of them. */
 function useShownChannels() {
-  const { answer: missing = isIOS ? [] : ['apple'] } = useRecord(
-    getMissingChannels,
-    {},
-    { showsCached: true },
-  );
-  return bindChannels.filter(({ channel }) => !missing.includes(channel));
+  const { answer: phone = [] } = useRecord(getPhoneChannels, {}, { showsCached: true });
+  return bindChannels.filter(({ channel }) => {
+    const info = phone.find(each => each.channel === channel);
+    if (!info) return isIOS || channel !== 'apple';
+    return info.isChannelAppInstall && info.isChannelSupport && info.isSupportLogin;
+  });
 }
 
 const styles = createStyle({
