@@ -14,7 +14,10 @@ export default function AppSetting() {
   const { formatMessage } = useIntl();
   const [cacheSize, setCacheSize] = useState(0);
   useEffect(() => {
-    files.size().then(setCacheSize, () => {});
+    files.size().then(
+      size => size > 0 && setCacheSize(size),
+      () => {},
+    );
   }, []);
 
   const clear = () =>
