@@ -50,7 +50,7 @@ export function Carousel({ designContext, gotoPage }: DesignComponentProps<Carou
 }
 
 const styles = createStyle({
-  band: { alignSelf: 'center' },
+  band: { alignSelf: 'center', backgroundColor: '$white' },
   dot: { width: 4, height: 4, marginHorizontal: 2, borderRadius: 4, backgroundColor: '$white', opacity: 0.8 },
   activeDot: { backgroundColor: '$primaryColorRed', opacity: 1 },
 });

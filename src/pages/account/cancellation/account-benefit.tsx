@@ -95,7 +95,7 @@ export function AccountBenefit({ setIsAllCheck }: { setIsAllCheck: (isAllCheck: 
 }
 
 const styles = createStyle({
-  card: { marginBottom: 12 },
+  card: { marginBottom: 8 },
   box: { flex: 1, alignItems: 'flex-start' },
   title: { text: 'body', flex: 1 },
   desc: { text: 'hint', marginLeft: 28 },
