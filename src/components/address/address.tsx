@@ -140,7 +140,7 @@ interface OperationProps {
 
 const Operation = ({ icon, text, onPress, styles }: OperationProps) => (
   <PressArea hitSlop={{ top: 12, right: 8, bottom: 12, left: 8 }} onPress={onPress} style={styles.operation}>
-    <Icon type={icon} size={16} color={themes.$colorBtnText} />
+    <Icon type={icon} size="sm" color={themes.$colorBtnText} />
     <Text style={styles.text}>{text}</Text>
   </PressArea>
 );

@@ -86,7 +86,7 @@ export function VisitRow({
               {name}
             </Text>
             {advertise ? (
-              <Text numberOfLines={1} style={styles.advertise}>
+              <Text numberOfLines={1} style={[styles.advertise, inStock === 0 && styles.faint]}>
                 {advertise}
               </Text>
             ) : null}
@@ -128,5 +128,6 @@ const styles = createStyle({
   soldOut: { color: '$lightGray' },
   gone: { color: '$colorTextAssist' },
   advertise: { text: 'hint' },
+  faint: { color: '$colorBtnBorder' },
   price: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
 });

@@ -112,5 +112,5 @@ export default function AddressManage() {
 
 const styles = createStyle({
   cards: { paddingHorizontal: 12, paddingBottom: 10 },
-  card: { marginTop: 10 },
+  card: { marginTop: 10, borderRadius: 4 },
 });

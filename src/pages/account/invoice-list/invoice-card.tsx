@@ -113,7 +113,7 @@ function Action({ icon, title, onPress }: ActionProps) {
   const { formatMessage } = useIntl();
   return (
     <PressArea hitSlop={{ top: 12, bottom: 12, left: 8, right: 8 }} onPress={onPress} style={styles.action}>
-      <Icon type={icon} size={16} color={themes.$colorIconBase} />
+      <Icon type={icon} size="xs" color={themes.$colorIconBase} />
       <Text style={styles.actionText}>{formatMessage(title)}</Text>
     </PressArea>
   );
