@@ -6,7 +6,7 @@ import { getDaysAround } from '@/components/flight/flight-dates';
 import { DateStrip } from '@/components/flight/flight-list/date-strip';
 import { FlightListItem } from '@/components/flight/flight-list/flight-list-item';
 import { SortBar } from '@/components/flight/flight-list/sort-bar';
-import { type Sort, sortJourneys } from '@/components/flight/flight-list/sort-journeys';
+import { arrivalOf, type Sort, sortJourneys } from '@/components/flight/flight-list/sort-journeys';
 import { stripStyles } from '@/components/flight/strip-styles';
 import { useIntl } from '@/i18n/intl';
 import { LongList } from '@/kit/list/long-list';
@@ -92,7 +92,8 @@ function Flights({ change, oldFlight, part }: NonNullable<ReturnType<typeof useC
           <LongList
             // Remounts for another day or sort order, to start at the top.
             key={[shoppingKey, sort.type, sort.active].join()}
-            data={sortJourneys(data, sort)}
+            // Changes are sorted by arrival, new bookings by departure.
+            data={sortJourneys(data, sort, arrivalOf)}
             keyExtractor={({ flightInfoKey }) => flightInfoKey}
             renderItem={({ item }) => (
               <FlightListItem flightInfo={item} shoppingKey={shoppingKey} onSelectFlight={open} isForChange />
