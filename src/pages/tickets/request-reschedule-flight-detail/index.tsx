@@ -62,7 +62,7 @@ function Fares({ change, oldFlight, part, flight }: FaresProps) {
       style={styles.page}
     >
       <View style={styles.detailWrapper}>
-        <FlightSummary withoutCities journey={journey} />
+        <FlightSummary isForChange journey={journey} />
         <RecordView record={detail}>
           {({ brands, isCn }) => (
             <FareList fares={brands}>
