@@ -21,13 +21,19 @@ interface ReschedulePassengerProps {
 export function ReschedulePassenger({ passengers, selected = [], onToggle }: ReschedulePassengerProps) {
   const { formatMessage } = useIntl();
   return (
-    <Section title={formatMessage({ id: 'tickets.change.passengers', defaultMessage: '改期乘客' })}>
+    <Section isList title={formatMessage({ id: 'tickets.change.passengers', defaultMessage: '改期乘客' })}>
       {passengers.map((passenger, index) => {
         const who = <Passenger {...passenger} />;
         const key = passenger.passengerInfo.passengerId ?? index;
-        if (!onToggle) return <View key={key}>{who}</View>;
+        if (!onToggle) {
+          return (
+            <View key={key} style={styles.row}>
+              {who}
+            </View>
+          );
+        }
         return (
-          <PressArea key={key} accessible={false} onPress={() => onToggle(passenger)} style={styles.choice}>
+          <PressArea key={key} accessible={false} onPress={() => onToggle(passenger)} style={styles.row}>
             {who}
             <RowBox
               checked={selected.includes(passenger)}
@@ -64,7 +70,14 @@ function Passenger({ passengerInfo }: OrderPassenger) {
 }
 
 const styles = createStyle({
-  choice: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    borderTopWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
   passenger: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { text: 'title', flexShrink: 1 },

@@ -4,7 +4,7 @@ import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar, FootSum } from '@/components/page/foot-bar';
 import { NoticeBox } from '@/components/page/notice-box';
-import { Fact, Section } from '@/components/page/section';
+import { Row, Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { ticketFor, toFare, toJourney } from '@/components/ticket-order/order-trip';
 import { useIntl } from '@/i18n/intl';
@@ -91,13 +91,18 @@ function Confirmation({ change, oldFlight, flight, fare }: ConfirmationProps) {
           return (
             <View key={passenger.passengerInfo.passengerId ?? index} style={styles.passenger}>
               <ReschedulePassenger passengers={[passenger]} />
-              <Section title={formatMessage({ id: 'tickets.change.costs', defaultMessage: '改期费用' })}>
-                <Fact label={formatMessage({ id: 'tickets.change.difference', defaultMessage: '变更差价' })}>
-                  <FormatFee fee={changePrice} padFloat={false} bold />
-                </Fact>
-                <Fact label={formatMessage({ id: 'tickets.change.fee', defaultMessage: '变更手续费' })}>
-                  <FormatFee fee={changeFee} padFloat={false} bold />
-                </Fact>
+              <Section
+                isList
+                title={formatMessage({ id: 'tickets.change.costs', defaultMessage: '改期费用' })}
+              >
+                <Row
+                  label={formatMessage({ id: 'tickets.change.difference', defaultMessage: '变更差价' })}
+                  value={<FormatFee fee={changePrice} padFloat={false} bold />}
+                />
+                <Row
+                  label={formatMessage({ id: 'tickets.change.fee', defaultMessage: '变更手续费' })}
+                  value={<FormatFee fee={changeFee} padFloat={false} bold />}
+                />
               </Section>
             </View>
           );
