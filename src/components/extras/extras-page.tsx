@@ -38,7 +38,14 @@ export function ExtrasPage<Flight extends ServicedFlight>({
   const flights = directions[direction]?.flights ?? [];
   return (
     <PageContainer title={title}>
-      {directions.length > 1 ? <Tabs tabs={directions} onChange={setDirection} /> : null}
+      {directions.length > 1 ? (
+        <Tabs
+          tabs={directions}
+          onChange={setDirection}
+          tabsBarStyle={styles.tabs}
+          tabsBarWrapStyle={styles.tabs}
+        />
+      ) : null}
       {instead ?? (
         <ScrollView key={direction} contentContainerStyle={styles.content}>
           {flights.map((flight, index) => (
@@ -59,6 +66,7 @@ export function ExtrasPage<Flight extends ServicedFlight>({
 }
 
 const styles = createStyle({
+  tabs: { backgroundColor: '$colorBackground' },
   content: { gap: 12, padding: 12 },
   heading: { text: 'quiet', marginTop: 4 },
 });

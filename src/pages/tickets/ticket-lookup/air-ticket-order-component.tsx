@@ -7,6 +7,7 @@ import { Tabs } from '@/kit/tabs/tabs';
 import { getFlightOrderItemList } from '@/services/flight/orders';
 import type { FlightOrderItem, FlightOrderQuery } from '@/services/types/flight/orders';
 import type { TripTicket } from '@/services/types/flight/trips';
+import { createStyle } from '@/utils/theme';
 import { DocumentProcess } from './document-process';
 import { MyOrder } from './my-order';
 
@@ -60,7 +61,15 @@ export function AirTicketOrderComponent({
   ];
   return (
     <PageContainer title={title}>
-      {tab ? <Tabs tabs={tabs} page={current} onChange={setPage ?? setOwnPage} /> : null}
+      {tab ? (
+        <Tabs
+          tabs={tabs}
+          page={current}
+          onChange={setPage ?? setOwnPage}
+          tabsBarStyle={styles.tabs}
+          tabsBarWrapStyle={styles.tabs}
+        />
+      ) : null}
       {tab && current === 1 ? (
         <DocumentProcess
           type={type}
@@ -81,3 +90,5 @@ export function AirTicketOrderComponent({
     </PageContainer>
   );
 }
+
+const styles = createStyle({ tabs: { backgroundColor: '$colorBackground' } });
