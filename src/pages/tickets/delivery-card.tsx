@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { DeliveryForm } from '@/components/extras/delivery-form';
 import { RowBox } from '@/components/form/row-box';
+import { DashedLine } from '@/components/layout/dashed-line';
 import { Row, Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage } from '@/i18n/intl';
@@ -44,7 +45,12 @@ export const DeliveryCard = ({ title, price, pieces, checked, onChange, ...form 
         </>
       }
     >
-      {checked ? <DeliveryForm {...form} /> : null}
+      {checked ? (
+        <>
+          <DashedLine style={styles.cut} />
+          <DeliveryForm {...form} />
+        </>
+      ) : null}
     </Row>
   </Section>
 );
@@ -52,4 +58,5 @@ export const DeliveryCard = ({ title, price, pieces, checked, onChange, ...form 
 const styles = createStyle({
   title: { text: 'heading', flexShrink: 1 },
   unit: { text: 'hint' },
+  cut: { marginHorizontal: -12 },
 });
