@@ -14,6 +14,7 @@ import type { AnclProductStatus } from '@/services/types/flight/orders';
 import { ORDER_ANCL_PRODUCT_STATUS_MAP } from '@/utils/constants/ancillaries';
 import { useRecord } from '@/utils/hooks/use-record';
 import { findPayment } from '@/utils/payments/payment-rules';
+import { createStyle } from '@/utils/theme';
 import { DeductionSection } from '../deduction-section';
 import { OrderInfoSection } from '../order-info-section';
 import { useTimeLeft } from '../use-time-left';
@@ -106,6 +107,9 @@ function StatusSection({ status, payBefore, refreshData }: StatusSectionProps) {
       tone={tone}
       title={status && ORDER_ANCL_PRODUCT_STATUS_MAP[status]?.()}
       text={status === 'BOOKED' ? timeLeft : tone === 'over' ? over : undefined}
+      style={styles.banner}
     />
   );
 }
+
+const styles = createStyle({ banner: { justifyContent: 'center', minHeight: 108 } });
