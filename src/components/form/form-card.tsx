@@ -11,7 +11,7 @@ export interface FormCardProps {
    * right.
    */
   labelWidth?: number;
-  /** Duration of the error toast, by default 3. */
+  /** Duration of the error toast in seconds, by default the same as for all toasts. */
   errorSeconds?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
