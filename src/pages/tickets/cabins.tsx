@@ -6,7 +6,7 @@ import { ScrollView } from '@/components/layout/scroll-view';
 import type { CabinModel, SeatMapSeat } from '@/services/types/flight/seats';
 import { createStyle } from '@/utils/theme';
 
-const ROW_HEIGHT = 40;
+const ROW_HEIGHT = 36;
 /** Number of rows visible above the passenger's own. */
 const ROWS_BEFORE = 3;
 
