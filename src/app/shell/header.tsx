@@ -56,7 +56,7 @@ export function Header({
   const { top } = useSafeAreaInsets();
   // Initial widths of the header's own buttons, until they are measured.
   const [left, setLeft] = useState(40);
-  const [right, setRight] = useState(80);
+  const [right, setRight] = useState(75);
 
   return (
     <View style={[styles.bar, { paddingTop: top }, headerStyle]}>
@@ -91,7 +91,7 @@ export function Header({
         <View style={[styles.balance, { flexBasis: Math.max(0, left - right) }]} />
         <View style={styles.side} onLayout={event => setRight(widthOf(event))}>
           {isHideHome ? null : <HomeButton iconStyle={iconStyle} />}
-          {isHideChat ? null : <OnlineChat iconStyle={[styles.icon, iconStyle]} />}
+          {isHideChat ? null : <OnlineChat style={styles.chat} iconStyle={[styles.icon, iconStyle]} />}
           {rightContent}
         </View>
       </View>
@@ -120,4 +120,6 @@ const styles = createStyle({
   middle: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   title: { text: 'heading' },
   icon: { color: '$colorIconBase' },
+  // As far from the edge as the back button's icon.
+  chat: { width: 30, marginRight: 5 },
 });

@@ -122,7 +122,7 @@ const styles = createStyle({
     backgroundColor: '$white',
     overflow: 'hidden',
   },
-  entry: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, paddingHorizontal: 16 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 30, paddingHorizontal: 16 },
   entryPressed: { backgroundColor: '$lightGrayBg' },
   entryIcon: { color: '$primaryColor' },
   entryText: { text: 'body' },
