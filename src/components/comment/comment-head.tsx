@@ -16,7 +16,7 @@ export const renderStar = (rating = 0) =>
       style={styles.stars}
     >
       {Array.from({ length: rating }, (_, index) => (
-        <Icon key={index} type="score-fill" size={14} color={themes.$yellow} />
+        <Icon key={index} type="score-fill" size={16} color={themes.$yellow} />
       ))}
     </View>
   ) : null;

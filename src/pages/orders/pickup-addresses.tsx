@@ -23,25 +23,37 @@ export function fullAddress({ districtList, detailAddress = '' }: PickupAddress 
 
 /** Shows the sender and the receiver of a courier pickup. */
 export function PickupAddresses({ sender, receiver, onChangeSender }: PickupAddressesProps) {
-  const from = <Place icon="icon-pickup-sender" address={sender} canChange={!!onChangeSender} />;
+  const from = (
+    <Place
+      icon={onChangeSender ? 'icon-shangmenqujian-jijianren' : 'icon-pickup-sender'}
+      address={sender}
+      canChange={!!onChangeSender}
+    />
+  );
   return (
     <Section isFull>
       {onChangeSender ? <PressArea onPress={onChangeSender}>{from}</PressArea> : from}
       <DashedLine />
-      <Place icon="icon-pickup-receiver" address={receiver} />
+      <Place
+        icon={onChangeSender ? 'icon-shangmenqujian-shoujianren' : 'icon-pickup-receiver'}
+        // Next to a sender that can be changed, this address looks fixed.
+        color={onChangeSender && themes.$grayBackground}
+        address={receiver}
+      />
     </Section>
   );
 }
 
 interface PlaceProps {
   icon: IconName;
+  color?: string;
   address?: PickupAddress;
   canChange?: boolean;
 }
 
-const Place = ({ icon, address, canChange }: PlaceProps) => (
+const Place = ({ icon, color = themes.$primaryColor, address, canChange }: PlaceProps) => (
   <View style={styles.row}>
-    <Icon type={icon} size={24} color={themes.$primaryColor} />
+    <Icon type={icon} size={24} color={color} />
     <Address
       receiver={address?.personName}
       mobile={address?.personPhone}

@@ -52,7 +52,7 @@ function ReverseCard({ order, refreshData }: { order: ReverseOrder; refreshData:
     <OrderHead
       title={formatMessage({ id: 'orders.case.number', defaultMessage: '退款单：{number}' }, { number })}
     >
-      <StateText state={stateOf(order)} />
+      <StateText isLight state={stateOf(order)} />
     </OrderHead>
   );
   const openFlight = () =>

@@ -14,7 +14,7 @@ export function DetailAddress({ delivery = {} }: { delivery?: TradeOrder['receiv
   return (
     <Section>
       <View style={styles.row}>
-        <Icon type="address" size={16} color={themes.$primaryColor} />
+        <Icon type="address" size={13} color={themes.$primaryColor} />
         <View style={styles.words}>
           <Text style={styles.name}>{`${receiverName ?? ''} ${encodePhone(receiverPhone)}`}</Text>
           <Text style={styles.address}>{detailAddress.trim()}</Text>

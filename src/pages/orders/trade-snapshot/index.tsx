@@ -43,7 +43,7 @@ export default function TradeSnapshotPage() {
       title={formatMessage({ id: 'orders.snapshot.title', defaultMessage: '交易快照' })}
       trackTitle="Trade Snapshot"
     >
-      <NoticeBox>
+      <NoticeBox icon="zhuyix">
         <FormattedMessage
           id="orders.snapshot.notice"
           defaultMessage="当前页面内容为订单快照，包含订单创建时间的商品描述和下单信息，如果发生争议，该页面可作为判定依据。"
