@@ -67,13 +67,16 @@ interface RowProps {
   mark?: ReactNode;
   /** A press expands and collapses the children. */
   isExpandable?: boolean;
+  /** For lists of settings. */
+  isTall?: boolean;
   children?: ReactNode;
 }
 
 /** Row of a list card: `<Section isList><Row label="地址管理" onPress={…} /></Section>`. */
-export function Row({ label, note, value, onPress, mark, isExpandable, children }: RowProps) {
+export function Row({ label, note, value, onPress, mark, isExpandable, isTall, children }: RowProps) {
   const [isOpen, setIsOpen] = useState(false);
   const press = isExpandable ? () => setIsOpen(!isOpen) : onPress;
+  const lineStyle = [styles.rowLine, isTall && styles.tall];
   const line = (
     <>
       <View style={styles.words}>
@@ -97,11 +100,11 @@ export function Row({ label, note, value, onPress, mark, isExpandable, children 
   return (
     <View style={styles.row}>
       {press ? (
-        <PressArea aria-expanded={isExpandable && isOpen} onPress={press} style={styles.rowLine}>
+        <PressArea aria-expanded={isExpandable && isOpen} onPress={press} style={lineStyle}>
           {line}
         </PressArea>
       ) : (
-        <View style={styles.rowLine}>{line}</View>
+        <View style={lineStyle}>{line}</View>
       )}
       {isExpandable ? isOpen && <Inset style={styles.below}>{children}</Inset> : children}
     </View>
@@ -180,6 +183,7 @@ const styles = createStyle({
   alone: { marginTop: -StyleSheet.hairlineWidth },
   row: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
   rowLine: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 10 },
+  tall: { minHeight: 56 },
   words: { flex: 1, gap: 2 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   labelText: { text: 'body', flexShrink: 1 },

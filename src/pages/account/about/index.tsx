@@ -29,12 +29,14 @@ export default function About() {
             </Text>
           </View>
           <Row
+            isTall
             label={agreement}
             onPress={() =>
               NavigationService.navigate('Article', { articleId: registrationId, title: agreement })
             }
           />
           <Row
+            isTall
             label={privacy}
             onPress={() => NavigationService.navigate('Article', { articleId: privacyId, title: privacy })}
           />

@@ -46,10 +46,12 @@ export default function AppSetting() {
       <ScrollView contentContainerStyle={styles.page}>
         <Section isList>
           <Row
+            isTall
             label={formatMessage({ id: 'app.settings.version', defaultMessage: '版本号' })}
             value={`v${getAppVersionName()}`}
           />
           <Row
+            isTall
             label={formatMessage({ id: 'user.setting.cacheClean', defaultMessage: '清除缓存' })}
             value={`${(cacheSize / 1024 / 1024).toFixed(1)}M`}
             onPress={cacheSize > 0 ? askToClear : undefined}

@@ -54,6 +54,7 @@ export default function BindAccountManage() {
           <Section isList>
             {channels.map(each => (
               <Row
+                isTall
                 key={each.channel}
                 label={
                   <>

@@ -59,10 +59,12 @@ export default function UserSetting() {
       <ScrollView contentContainerStyle={styles.page}>
         <Section isList>
           <Row
+            isTall
             label={formatMessage({ id: 'user.userInfo.userInfo', defaultMessage: '个人资料' })}
             onPress={() => NavigationService.navigate('UserInfo')}
           />
           <Row
+            isTall
             label={formatMessage({ id: 'user.userSetting.userCertification', defaultMessage: '实名认证' })}
             // If the member isn't loaded yet, `UserCertification` checks the status.
             onPress={() =>
@@ -75,17 +77,20 @@ export default function UserSetting() {
           />
           {isHarmony ? null : (
             <Row
+              isTall
               label={formatMessage({ id: 'user.userSetting.modifyPassword', defaultMessage: '修改密码' })}
               onPress={() => NavigationService.navigate('UpdatePassword')}
             />
           )}
           <Row
+            isTall
             label={formatMessage({ id: 'user.userSetting.cancelAccount', defaultMessage: '注销账号' })}
             onPress={() => NavigationService.navigate('Cancellation')}
           />
         </Section>
         <Section isList>
           <Row
+            isTall
             label={formatMessage({ id: 'user.userSetting.addressManage', defaultMessage: '地址管理' })}
             onPress={() => NavigationService.navigate('AddressManage')}
           />
@@ -93,10 +98,12 @@ export default function UserSetting() {
         {openEnglish === 'on' ? (
           <Section isList>
             <Row
+              isTall
               label={formatMessage({ id: 'user.userSetting.chooseLanguage', defaultMessage: '选择语言' })}
               onPress={() => setIsChoosingLanguage(true)}
             />
             <Row
+              isTall
               label={formatMessage({
                 id: 'app.settings.englishSite',
                 defaultMessage: '切换到英文版(English)',
@@ -106,7 +113,7 @@ export default function UserSetting() {
           </Section>
         ) : null}
         <Section isList>
-          <Row label={settings} onPress={() => NavigationService.navigate('AppSetting')} />
+          <Row isTall label={settings} onPress={() => NavigationService.navigate('AppSetting')} />
         </Section>
         <RecordView record={user} inline style={styles.placeholder}>
           {({ id }) =>
@@ -127,7 +134,7 @@ export default function UserSetting() {
 
 const styles = createStyle({
   page: { flexGrow: 1, gap: 12, padding: 12 },
-  placeholder: { height: 44 },
-  logout: { height: 44, borderWidth: 0, borderRadius: '$radius_common' },
+  placeholder: { height: 44, marginTop: 12 },
+  logout: { height: 44, marginTop: 12, borderWidth: 0, borderRadius: '$radius_common' },
   logoutText: { text: 'large' },
 });
