@@ -1,9 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { FlightTimes } from '@/components/flight/flight-info/flight-times';
 import { TransferLegItem } from '@/components/flight/flight-info/transfer-leg-item';
 import { flightNameOf, legsOf, type ShownFlight } from '@/components/flight/journey';
 import { Icon } from '@/components/icon/icon';
+import { DashedLine } from '@/components/layout/dashed-line';
 import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
 import { isUsable, ticketFor, toJourney } from '@/components/ticket-order/order-trip';
 import { FormattedMessage } from '@/i18n/intl';
@@ -94,21 +95,25 @@ function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayPr
           />
         ) : null}
       </Text>
-      <View>
+      <View style={styles.legs}>
         {legsOf(info).map((leg, index) => {
           const isFlown = isRefundable && index === 0 && ownTickets[0]?.ticketStatus?.startsWith('USED');
           const item = (
             <TransferLegItem
-              key={`${leg.flightNo} ${leg.departTime}`}
               {...toLeg(leg)}
-              withoutPlace
+              withoutBand
               index={index}
               brands={{ goBrand: fares, backBrand: fares }}
               voyageType={voyageType}
-              style={isFlown && styles.flown}
+              style={[styles.leg, isFlown && styles.flown]}
             />
           );
-          return isFlown ? <FlownLeg key="flown">{item}</FlownLeg> : item;
+          return (
+            <Fragment key={`${leg.flightNo} ${leg.departTime}`}>
+              {index > 0 ? <DashedLine ground={themes.$panelBackground} /> : null}
+              {isFlown ? <FlownLeg>{item}</FlownLeg> : item}
+            </Fragment>
+          );
         })}
       </View>
     </View>
@@ -155,15 +160,9 @@ const styles = createStyle({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8 },
   title: { text: 'title' },
   flight: { text: 'hint', textAlign: 'center' },
-  flownHead: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    marginTop: 4,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: '$white',
-  },
+  legs: { borderRadius: 12, backgroundColor: '$white', overflow: 'hidden' },
+  leg: { marginTop: 0 },
+  flownHead: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 12 },
   words: { flex: 1 },
   flownTitle: { text: 'body' },
   note: { text: 'hint' },

@@ -10,8 +10,8 @@ interface TransferLegItemProps extends ShownFlight {
   index: number;
   brands: ShownFares;
   voyageType: Direction;
-  /** Hides the city of the transfer. */
-  withoutPlace?: boolean;
+  /** Hides the band with the city of the transfer. */
+  withoutBand?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -20,27 +20,23 @@ export function TransferLegItem({
   index,
   brands,
   voyageType,
-  withoutPlace,
+  withoutBand,
   style,
   ...leg
 }: TransferLegItemProps) {
   const fare = (voyageType === 'go' ? brands.goBrand : brands.backBrand)?.[index];
   return (
     <>
-      {index > 0 ? (
+      {index > 0 && !withoutBand ? (
         <View style={styles.band}>
           <View style={styles.dashes} />
-          {withoutPlace ? null : (
-            <>
-              <FormattedMessage
-                id="flights.list.change"
-                defaultMessage="{city}中转"
-                values={{ city: leg.orgAirport.cityName }}
-                style={styles.pill}
-              />
-              <View style={styles.dashes} />
-            </>
-          )}
+          <FormattedMessage
+            id="flights.list.change"
+            defaultMessage="{city}中转"
+            values={{ city: leg.orgAirport.cityName }}
+            style={styles.pill}
+          />
+          <View style={styles.dashes} />
           <View style={[styles.notch, styles.leftNotch]} />
           <View style={[styles.notch, styles.rightNotch]} />
         </View>
