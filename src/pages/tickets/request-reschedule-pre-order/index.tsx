@@ -11,7 +11,7 @@ import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import type { FlightBrand } from '@/services/types/flight/search';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 import { type NewFlight, useChange } from '../flight-change';
 import { NoChange } from '../no-change';
 import { ReschedulePassenger } from '../reschedule-passenger';
@@ -65,6 +65,7 @@ function Confirmation({ change, oldFlight, flight, fare }: ConfirmationProps) {
       {fare.tip ? <NoticeBox>{fare.tip}</NoticeBox> : null}
       <ScrollView contentContainerStyle={styles.content}>
         <Section
+          isFull
           title={formatMessage({ id: 'tickets.change.before', defaultMessage: '变更前行程' })}
           aside={describe(oldFlight.flightNo, oldTicket)}
         >
@@ -72,10 +73,10 @@ function Confirmation({ change, oldFlight, flight, fare }: ConfirmationProps) {
             flightStore={{ goFlightDetail: toJourney(goJourneys) }}
             brands={{ goBrand: goJourneys.map(leg => toFare(leg, passengers, isInter)) }}
             tripType="OW"
-            backgroundColor={themes.$panelBackground}
           />
         </Section>
         <Section
+          isFull
           title={formatMessage({ id: 'tickets.change.after', defaultMessage: '变更后行程' })}
           aside={describe(flight.flightNo, fare)}
         >
@@ -83,7 +84,6 @@ function Confirmation({ change, oldFlight, flight, fare }: ConfirmationProps) {
             flightStore={{ goFlightDetail: flight }}
             brands={{ goBrand: [{ ...fare, isInter }] }}
             tripType="OW"
-            backgroundColor={themes.$panelBackground}
           />
         </Section>
         {passengers.map((passenger, index) => {
