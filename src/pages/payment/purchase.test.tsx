@@ -221,8 +221,8 @@ it.each([
   await phone.leave();
   await screen.findAllByText(shown);
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
+  await screen.findByText('未提交成功，请重新提交');
   await waitFor(() => expect(screen.queryByLabelText('积分支付密码')).toBeNull());
-  await wait(300);
   expect(dueOf(world)).toEqual([]);
   await press('提交订单');
   await expectScreen('Checkout');

@@ -66,6 +66,10 @@ test('booking waits for the sale rules of the fare', async () => {
 
 async function book() {
   await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
+  await acceptNotice();
+}
+
+async function acceptNotice() {
   await press('我已阅读，继续预订');
   // The notice may still be closing below the insurer's page. A test that returns this fast would mistake it
   // for the next notice.
@@ -278,8 +282,8 @@ test('a passenger removed on another phone leaves the order on return, or when t
   remove('周亦安');
   await phone.leave();
   await isGone('周亦安');
-  await press('我已阅读，继续预订');
-  await wait(300);
+  await acceptNotice();
+  await screen.findByText('未提交成功，请重新提交');
   expect(sent).toEqual([]);
 
   remove('周屿');

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { FillinOrder } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import type { SavedPeople } from '@/components/travellers/use-saved-people';
 import { useIntl } from '@/i18n/intl';
@@ -10,6 +9,7 @@ import { checkPrice, getSaleRule } from '@/services/flight/flight';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import type { SaleRule, TicketType, TripType } from '@/services/types/flight/search';
 import { errorModal } from '@/utils/dialogs';
+import { useAgreement } from '@/utils/hooks/use-agreement';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { askAboutSeats } from './ask-about-seats';
 import { type FilledBooking, hasInsurance, toBookRequest, toFares } from './booking-request';
@@ -51,7 +51,7 @@ export function useBookTicket({
   const { formatMessage } = useIntl();
   const isInFront = useFrontCheck();
   const leave = useLeave();
-  const { flightStore, brands, order, getBooking } = useFlightBooking();
+  const { flightStore, brands, order } = useFlightBooking();
   const rules = useSaleRules(brands.goBrand[0]?.brandCode);
   const booking: FilledBooking = { flightStore, brands, order, tripType, ticketType };
   const hint = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
@@ -75,10 +75,10 @@ export function useBookTicket({
     return answer;
   }
 
-  /** Whether the order is the same as when the button was pressed. */
-  const isUnchanged = usePersistFn((pressed: FillinOrder) => getBooking().order === pressed && !people.error);
+  const agreement = useAgreement(people.error ? undefined : [order, totalPrice]);
 
   const submit = useOneTap(async () => {
+    agreement.start();
     Keyboard.dismiss();
     const departDate = flightStore.goFlightDetail?.departDate;
     const saleRule = await waitFor(rules());
@@ -103,10 +103,9 @@ export function useBookTicket({
       if (!(await askAboutSeats(seatFault, leave))) return;
     }
     if (!(await checkProtocol())) return;
-    // A passenger may have been changed or removed behind the notice. The user has to see that before
-    // booking.
+    // A passenger may have been changed or removed behind the notice.
     await waitFor(renewal());
-    if (!isInFront() || !isUnchanged(order)) return;
+    if (!isInFront() || !agreement.holds()) return;
     const request = toBookRequest(booking, { totalPrice, refusemeal });
     await whileBooking(() => (hasInsurance(order) ? openInsurer(request, booking) : send(request)));
   }, 1500);

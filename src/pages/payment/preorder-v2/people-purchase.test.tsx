@@ -243,7 +243,7 @@ it('orders nothing when the price changes behind the terms', async () => {
   await phone.leave();
   await screen.findAllByText('399');
   await press('好的，继续');
-  await wait(500);
+  await screen.findByText('未提交成功，请重新提交');
   expect(ordersOf(world)).toEqual([]);
 });
 

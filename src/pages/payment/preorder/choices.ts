@@ -81,6 +81,21 @@ const benefitsOf = (choices: Choices) => ({
   benefitParams: choices.benefitParams,
 });
 
+/** Returns what the user has chosen, without the coupons that are only offered. */
+export const toChosen = ({
+  chosenPlatformCoupon,
+  noUsePlatformCoupon,
+  availablePlatformCouponIdList,
+  chosenShopCouponList = [],
+  ...choices
+}: Choices) => ({
+  ...choices,
+  coupons: [
+    ...(chosenPlatformCoupon ?? []),
+    ...chosenShopCouponList.flatMap(({ chosenBenefit }) => chosenBenefit ?? []),
+  ],
+});
+
 /** Invoices are requested later, from the order. */
 const NO_INVOICES = { buyerSelectedInvoiceList: [] };
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { usePointPassword } from '@/components/points/use-point-password';
@@ -12,11 +12,12 @@ import type { CreateRequest, OrderCreateResult, PreOrderRender } from '@/service
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 import { showConfirmDialog } from '@/utils/dialogs';
+import { useAgreement } from '@/utils/hooks/use-agreement';
 import { refetchScreen } from '@/utils/hooks/use-refetch';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { trackEvent } from '@/utils/tracking/track';
-import { type Choices, type Details, type Subject, toOrder } from './choices';
+import { type Choices, type Details, type Subject, toChosen, toOrder } from './choices';
 import { contractOf } from './rendered';
 
 export interface Submission {
@@ -66,22 +67,10 @@ export function useSubmitOrder({
   const leave = useLeave();
   const { visibleTO = {} } = render;
   const { certificateId, needPayAmt, actualNeedPayPoints = 0 } = contractOf(render);
-  const terms = JSON.stringify([
-    needPayAmt,
-    actualNeedPayPoints,
-    choices.usedPointNum,
-    render.priceInfo?.benefitDiscountFee,
-    choices.selectedPassengers,
-    choices.fulfillmentType,
-    choices.times,
-    details.selectedAddress?.id,
-  ]);
-  /**
-   * The terms shown when the button was pressed. If they change behind a notice or the password sheet,
-   * nothing is ordered.
-   */
-  const agreed = useRef('');
-  const isAsAgreed = () => isReady && terms === agreed.current;
+  const cost = [needPayAmt, actualNeedPayPoints, render.priceInfo?.benefitDiscountFee];
+  const agreement = useAgreement(
+    isReady ? [toChosen(choices), { ...details, pointPassword: undefined }, cost] : undefined,
+  );
   const isBalance = !!subject.tradeContractId;
   const [mayBeOrdered, setMayBeOrdered] = useState(false);
 
@@ -118,7 +107,7 @@ export function useSubmitOrder({
   const password = usePointPassword(digest => {
     onPasswordKnown(digest);
     // After a wrong password, the purchase was priced again behind the sheet.
-    if (isAsAgreed()) send(toOrder(subject, render, choices, { ...details, pointPassword: digest }));
+    if (agreement.holds()) send(toOrder(subject, render, choices, { ...details, pointPassword: digest }));
   });
 
   function isComplete() {
@@ -131,7 +120,7 @@ export function useSubmitOrder({
   }
 
   const order = usePersistFn(() => {
-    if (!isAsAgreed() || !isComplete() || !isPayable()) return undefined;
+    if (!agreement.holds() || !isComplete() || !isPayable()) return undefined;
     // Purchases with named passengers are open only to verified members, and need no check here.
     const needsCertificate = subject.purchase?.tradeType === 'cbe' && !subject.people;
     if (needsCertificate && !certificateId) return certificationIntercept();
@@ -140,7 +129,7 @@ export function useSubmitOrder({
     return send(toOrder(subject, render, choices, details));
   });
   function submit() {
-    agreed.current = terms;
+    agreement.start();
     confirm(order);
   }
   return { submit, isSending, mayBeOrdered, passwordSheet: password.sheet };
