@@ -19,7 +19,7 @@ export function DetailBanner({ order, onTimeUp }: DetailBannerProps) {
   const state = orderStateOf(order);
   const isOver = state?.tone === 'over';
   const isUnpaid = displayStatus === 'PENDING_PAY' || displayStatus === 'PENDING_DEPOSIT';
-  const timeToPay = isUnpaid ? payBefore : undefined;
+  const showsTimeToPay = isUnpaid && !!payBefore;
   return (
     <LinearGradient
       colors={isOver ? ['#8C8C8C', '#BFBFBF'] : [themes.$primaryColor, '#4A68C4']}
@@ -40,7 +40,7 @@ export function DetailBanner({ order, onTimeUp }: DetailBannerProps) {
             style={styles.text}
           />
         ) : null}
-        {timeToPay ? <TimeToPay until={timeToPay} onEnd={onTimeUp} /> : null}
+        {payBefore ? <TimeToPay until={payBefore} onEnd={onTimeUp} isHidden={!isUnpaid} /> : null}
         {displayStatus === 'PENDING_PAY' && tradeOrderLineList[0]?.businessType === 'PLUS_MEMBER' ? (
           <FormattedMessage
             id="orders.detail.plusOffers"
@@ -48,7 +48,7 @@ export function DetailBanner({ order, onTimeUp }: DetailBannerProps) {
             style={styles.text}
           />
         ) : null}
-        {state?.tip && !timeToPay ? <Text style={styles.text}>{state.tip()}</Text> : null}
+        {state?.tip && !showsTimeToPay ? <Text style={styles.text}>{state.tip()}</Text> : null}
         {displayStatus === 'PENDING_BALANCE' ? (
           <Text style={styles.text}>
             <BalanceTime order={order} />
@@ -60,9 +60,16 @@ export function DetailBanner({ order, onTimeUp }: DetailBannerProps) {
   );
 }
 
-function TimeToPay({ until, onEnd }: { until: number; onEnd: () => void }) {
+interface TimeToPayProps {
+  until: number;
+  onEnd: () => void;
+  /** Only calls `onEnd`. */
+  isHidden: boolean;
+}
+
+function TimeToPay({ until, onEnd, isHidden }: TimeToPayProps) {
   const { leftTimeFormat } = useTimeToPay(until, onEnd);
-  return (
+  return isHidden ? null : (
     <FormattedMessage
       id="trade.order.detail.payDeadLineTip"
       defaultMessage="{h}时{m}分{s}秒后将自动关闭订单，请尽快付款"
