@@ -71,7 +71,7 @@ export function OrderLineContent(props: OrderLineContentProps) {
   const quantity = <Text style={styles.quantity}>{quantityOf(props)}</Text>;
   return (
     <View style={styles.row}>
-      <View>
+      <View style={styles.frame}>
         <ProductImage src={shopSku?.image} size={88} style={styles.picture} />
         <ExtraBadge line={line} />
       </View>
@@ -147,7 +147,7 @@ function Extra(props: OrderLineItemProps) {
   const { line, order } = props;
   return (
     <View style={[styles.extra, line.isFirst && styles.first, line.isLast && styles.last]}>
-      <View>
+      <View style={styles.frame}>
         <ProductImage src={line.shopSku?.image} size={48} style={styles.picture} />
         <ExtraBadge line={line} />
       </View>
@@ -218,6 +218,8 @@ const isCancelled = ({ status }: TradeOrderLine) => status === 'CANCELED' || sta
 
 const styles = createStyle({
   row: { flexDirection: 'row', gap: 12, padding: 12 },
+  // As high as the picture, so that the badge is at its corner.
+  frame: { alignSelf: 'flex-start' },
   picture: { borderRadius: 4 },
   words: { flex: 1, gap: 4 },
   name: { text: 'body' },
@@ -252,8 +254,8 @@ const styles = createStyle({
   last: { marginBottom: 12, paddingBottom: 10, borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
   badge: {
     position: 'absolute',
-    left: 0,
-    top: 0,
+    right: 0,
+    bottom: 0,
     paddingHorizontal: 3,
     borderTopLeftRadius: 4,
     borderBottomRightRadius: 4,
