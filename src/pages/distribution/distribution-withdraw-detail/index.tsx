@@ -36,6 +36,7 @@ export default function DistributionWithdrawDetail() {
   return (
     <PageContainer
       title={formatMessage({ id: 'distribution.withdraw.detail.title', defaultMessage: '提现明细' })}
+      headerStyle={styles.header}
     >
       <Tabs
         type="segmentation"
@@ -83,6 +84,7 @@ const WithdrawalRow = ({ withdrawal }: { withdrawal: Withdrawal }) => {
 };
 
 const styles = createStyle({
+  header: { backgroundColor: '$white' },
   filter: { paddingVertical: 12, backgroundColor: '$white' },
   list: { padding: 12, paddingBottom: 0 },
   row: {

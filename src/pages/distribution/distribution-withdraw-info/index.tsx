@@ -30,6 +30,7 @@ export default function DistributionWithdrawInfo() {
   return (
     <PageContainer
       title={formatMessage({ id: 'distribution.withdraw.detail.page', defaultMessage: '提现详情' })}
+      headerStyle={styles.header}
     >
       <RecordView
         record={withdrawal}
@@ -107,6 +108,7 @@ function Details({ withdrawal }: { withdrawal: WithdrawalDetail }) {
 }
 
 const styles = createStyle({
+  header: { backgroundColor: '$white' },
   page: { padding: 12 },
   head: { alignItems: 'center', gap: 4, paddingVertical: 24 },
   facts: {
