@@ -106,7 +106,8 @@ const styles = createStyle({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { text: 'title', flexShrink: 1 },
   badge: {
-    text: 'tiny',
+    text: 'small',
+    lineHeight: 16,
     flexShrink: 0,
     paddingHorizontal: 6,
     borderRadius: '$radius_sm',
