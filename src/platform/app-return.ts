@@ -5,3 +5,12 @@ export function onAppReturn(callback: () => void) {
   const subscription = AppState.addEventListener('change', state => state === 'active' && callback());
   return () => subscription.remove();
 }
+
+/** Calls back at once if the app is in the foreground, otherwise when the user returns. */
+export function whenInForeground(callback: () => void) {
+  if (AppState.currentState === 'active') return callback();
+  const stop = onAppReturn(() => {
+    stop();
+    callback();
+  });
+}

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { whenInForeground } from './app-return';
 
 export interface HtmlViewProps {
   /** A complete HTML document. */
@@ -20,8 +22,12 @@ const MEASURE = `(() => {
 
 /** Renders external HTML in a web view, isolated from the app's code. */
 export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
+  const [restarts, setRestarts] = useState(0);
   return (
     <WebView
+      // Android may end the page's process to free memory. Only a new view can show the page again.
+      key={restarts}
+      onRenderProcessGone={() => whenInForeground(() => setRestarts(count => count + 1))}
       source={{ html }}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {

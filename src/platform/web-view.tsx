@@ -1,6 +1,7 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { whenInForeground } from './app-return';
 import { openAddress } from './system';
 import { usePersistFn } from './use-persist-fn';
 
@@ -81,6 +82,7 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   const shown = useRef('');
+  const [start, setStart] = useState({ url, restarts: 0 });
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     reload: () => view.current?.reload(),
@@ -98,6 +100,9 @@ export function WebView({
     return false;
   }
 
+  // Android may end the page's process to free memory. Only a new view can load the page again.
+  const restart = () => setStart(({ restarts }) => ({ url: shown.current || url, restarts: restarts + 1 }));
+
   // The web view doesn't call `onShouldStartLoadWithRequest` for the first address.
   const isOutside = !canShow(url);
   const openFirst = usePersistFn(() => allowsNavigation(url));
@@ -109,8 +114,10 @@ export function WebView({
   return (
     <NativeWebView
       {...props}
+      key={start.restarts}
       ref={view}
-      source={{ uri: url }}
+      source={{ uri: start.url }}
+      onRenderProcessGone={() => whenInForeground(restart)}
       injectedJavaScript={script}
       // Allows all origins, so that `onShouldStartLoadWithRequest` is called for every address.
       originWhitelist={['*']}

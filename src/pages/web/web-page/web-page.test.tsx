@@ -1,4 +1,5 @@
 import { HOST } from '@test/backend';
+import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
@@ -60,6 +61,17 @@ it.each([
   await show(shown);
   await post(JSON.stringify({ func: 'setTitle', data: { title: '中奖' } }), sender);
   expect(screen.getByText('反馈')).toBeTruthy();
+});
+
+it('loads the page again after Android has ended its process in the background', async () => {
+  const phone = holdPaymentApp();
+  await renderApp();
+  await open('WebPage', { url: `${HOST}/pages/pay` });
+  await waitFor(view);
+  await show(`${HOST}/pages/payresult`);
+  fireEvent(view(), 'renderProcessGone', { nativeEvent: { didCrash: false } });
+  await phone.leave();
+  expect(view().props.source).toEqual({ uri: `${HOST}/pages/payresult` });
 });
 
 it('reports each address to the screen that opened the page', async () => {
