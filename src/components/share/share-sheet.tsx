@@ -64,7 +64,7 @@ export function ShareSheet({
       );
     }
     onClose();
-    const { title, content, jumpUrl, qrUrl, path, image } = shareInfo;
+    const { title, content = '', jumpUrl, qrUrl, path, image } = shareInfo;
     const card = { title, content, url: jumpUrl || qrUrl, path };
     const code = await shareTo(
       channel,
