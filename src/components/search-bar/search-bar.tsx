@@ -47,7 +47,7 @@ export function SearchBar({
   defaultValue,
   showCancelButton = false,
   cancelText,
-  searchIcon = <Icon name="search" size={20} color={themes.$colorTextPlaceholder} />,
+  searchIcon = <Icon name="search" size={24} color={themes.$colorTextPlaceholder} />,
   clearIcon,
   disabled = false,
   onChange,
@@ -142,7 +142,7 @@ const styleSheet = createKitStyle({
     borderRadius: '$search_bar_input_border_radius',
     backgroundColor: '$fill_grey',
   },
-  searchIcon: { marginRight: 8 },
+  searchIcon: { marginRight: 12 },
   input: {
     flex: 1,
     minWidth: 0,
