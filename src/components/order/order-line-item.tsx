@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { FormattedMessage, translate } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
@@ -69,12 +70,23 @@ export function OrderLineContent(props: OrderLineContentProps) {
   const isInOrder = source === 'manage' || source === 'detail';
   const isOfOrder = isInOrder || source === 'package' || source === 'logistic';
   const quantity = <Text style={styles.quantity}>{quantityOf(props)}</Text>;
+  const picture = (
+    <View style={styles.frame}>
+      <ProductImage src={shopSku?.image} size={88} style={styles.picture} />
+      <ExtraBadge line={line} />
+    </View>
+  );
+  if (source === 'confirmation' && !isFlightProduct) {
+    return (
+      <View style={styles.row}>
+        {picture}
+        <BriefWords {...props} price={<PaidPrice cash={displayUnitAmt} points={pointUnitAmt} bold />} />
+      </View>
+    );
+  }
   return (
     <View style={styles.row}>
-      <View style={styles.frame}>
-        <ProductImage src={shopSku?.image} size={88} style={styles.picture} />
-        <ExtraBadge line={line} />
-      </View>
+      {picture}
       <View style={styles.words}>
         <View style={styles.price}>
           <Text numberOfLines={2} style={[styles.name, styles.rest]}>
@@ -142,29 +154,39 @@ const ExtraBadge = ({ line }: { line: TradeOrderLine }) =>
     </View>
   ) : null;
 
+/** Two rows: the name with the price, and the attributes with the quantity. */
+function BriefWords({ price, ...props }: OrderLineContentProps & { price: ReactNode }) {
+  return (
+    <View style={styles.words}>
+      <View style={styles.price}>
+        <Text numberOfLines={2} style={[styles.name, styles.rest]}>
+          {nameOf(props.line, props.order)}
+        </Text>
+        {price}
+      </View>
+      <View style={styles.price}>
+        <Text numberOfLines={1} style={[styles.attributes, styles.rest]}>
+          {attributesOf(props)}
+        </Text>
+        <Text style={styles.quantity}>{quantityOf(props)}</Text>
+      </View>
+    </View>
+  );
+}
+
 /** Smaller line for a gift or a discounted add-on. */
 function Extra(props: OrderLineItemProps) {
-  const { line, order } = props;
+  const { line } = props;
   return (
     <View style={[styles.extra, line.isFirst && styles.first, line.isLast && styles.last]}>
       <View style={styles.frame}>
         <ProductImage src={line.shopSku?.image} size={48} style={styles.picture} />
         <ExtraBadge line={line} />
       </View>
-      <View style={styles.words}>
-        <View style={styles.price}>
-          <Text numberOfLines={2} style={[styles.name, styles.rest]}>
-            {nameOf(line, order)}
-          </Text>
-          <FormatFee fee={line.priceInfo?.displayUnitAmt ?? 0} size={14} color={themes.$colorText} />
-        </View>
-        <View style={styles.price}>
-          <Text numberOfLines={1} style={[styles.attributes, styles.rest]}>
-            {attributesOf(props)}
-          </Text>
-          <Text style={styles.quantity}>{quantityOf(props)}</Text>
-        </View>
-      </View>
+      <BriefWords
+        {...props}
+        price={<FormatFee fee={line.priceInfo?.displayUnitAmt ?? 0} size={14} color={themes.$colorText} />}
+      />
     </View>
   );
 }
