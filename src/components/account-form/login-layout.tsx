@@ -12,7 +12,6 @@ interface LoginLayoutProps extends ComponentProps<typeof FormPage> {
 export const LoginLayout = ({ showsSky, ...page }: LoginLayoutProps) => (
   <FormPage
     headerStyle={showsSky ? styles.clearHeader : undefined}
-    isHideHome
     top={showsSky ? <TopImgBg source={require('@/images/top-bg/sky.png')} /> : null}
     {...page}
   />
