@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Animated, View } from 'react-native';
+import { ActivityIndicator, Animated, Easing, View } from 'react-native';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { usePersistFn } from '@/platform/use-persist-fn';
@@ -73,7 +73,12 @@ function Puzzle({ onClose, passCallBack }: PuzzleProps) {
   }, [phase, proof]);
 
   async function startOver() {
-    const slideBack = Animated.timing(offset, { toValue: 0, delay: 200, useNativeDriver: false });
+    const slideBack = Animated.timing(offset, {
+      toValue: 0,
+      delay: 200,
+      easing: Easing.linear,
+      useNativeDriver: false,
+    });
     await Promise.all([load({}), new Promise(resolve => slideBack.start(resolve))]);
     drag.current.distance = 0;
     setPhase('ready');
