@@ -1,5 +1,4 @@
 import type { Id } from '@/services/types/query';
-import { createStyle } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
 import type { DesignComponentProps, DesignPicture } from '../../design-component';
 import { EmptyBlock } from '../../empty-block';
@@ -49,7 +48,7 @@ export function Goods({ id, designContext, currentUrl, currentPageName }: Design
       nativeID={id}
       isExpose={!!label}
       exposeParams={{ Um_Event_Id: 'Um_Event_PageExposure', ...page }}
-      style={[styles.block, { borderRadius }]}
+      style={{ borderRadius }}
     >
       <ItemList
         data={items}
@@ -71,5 +70,3 @@ export function Goods({ id, designContext, currentUrl, currentPageName }: Design
     </ExposeView>
   );
 }
-
-const styles = createStyle({ block: { paddingHorizontal: 12 } });

@@ -1,9 +1,10 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
 import { ScrollView } from '@/components/layout/scroll-view';
 import type { TrackedProps } from '@/components/product/use-tracked-product';
 import { WhenNear } from '@/components/scroll/page-scroll';
 import type { ItemSummary } from '@/services/types/item';
+import { deviceWidth } from '@/utils/constants/screen';
 import { createStyle } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
 import { CARDS, type CardContent, ListItem } from './list-item';
@@ -27,7 +28,6 @@ interface ItemListProps extends Omit<TrackedProps, 'item' | 'onPress'> {
   options: ItemListOptions;
   isIntelligent?: boolean;
   borderRadius?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 const LAYOUTS: Record<ItemListType, { columns: number; card: keyof typeof CARDS }> = {
@@ -45,7 +45,7 @@ function flatten(item: ItemSummary & { item?: ItemSummary }): ItemSummary {
 }
 
 /** Shows items in the configured layout. */
-export function ItemList({ data, options, borderRadius = 0, style, ...tracked }: ItemListProps) {
+export function ItemList({ data, options, borderRadius = 0, ...tracked }: ItemListProps) {
   const { itemListType = 'oneInLine', hideSoldOut, itemNum } = options;
   const { columns, card } = LAYOUTS[itemListType] ?? LAYOUTS.oneInLine;
   const items = data
@@ -67,7 +67,7 @@ export function ItemList({ data, options, borderRadius = 0, style, ...tracked }:
   );
   if (!columns) {
     return (
-      <ScrollView horizontal contentContainerStyle={[styles.strip, style]}>
+      <ScrollView horizontal style={styles.list} contentContainerStyle={styles.strip}>
         {items.map((item, index) => draw(item, index))}
       </ScrollView>
     );
@@ -75,7 +75,7 @@ export function ItemList({ data, options, borderRadius = 0, style, ...tracked }:
   // Same as the page margins, which the card widths are based on.
   const gap = { gap: card === 'half' || card === 'belowBig' ? 12 : 8 };
   return (
-    <View style={[gap, style]}>
+    <View style={[styles.list, gap]}>
       {toPages(items, columns).map((line, index) => (
         <WhenNear key={index} height={CARDS[card].width + 90} isFirst={index < 2}>
           {itemListType === 'hybridLine' ? (
@@ -115,6 +115,8 @@ function CornerMark({
 }
 
 const styles = createStyle({
+  // The width of the cards. Centred, because the design can also set margins.
+  list: { alignSelf: 'center', width: deviceWidth - 24 },
   line: { flexDirection: 'row', justifyContent: 'flex-start' },
   strip: { gap: 8 },
   mark: { position: 'absolute', top: 0, left: 0 },

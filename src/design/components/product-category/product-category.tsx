@@ -56,7 +56,6 @@ export function ProductCategory({ id, designContext }: DesignComponentProps<Prod
           data={items}
           wrapperId={id}
           borderRadius={8}
-          style={styles.list}
           options={{
             itemListType: itemInLine === '2' ? 'twoInLine' : 'threeInLine',
             showName: true,
@@ -85,7 +84,6 @@ export function ProductCategory({ id, designContext }: DesignComponentProps<Prod
 const styles = createStyle({
   bar: { backgroundColor: 'transparent' },
   tabs: { marginBottom: 8 },
-  list: { paddingHorizontal: 12 },
   missing: {
     text: 'body',
     borderTopWidth: 8,

@@ -3,11 +3,13 @@ import { ItemSmall } from '@/components/product/item-small';
 import { PRODUCT_CARD_WIDTH, ProductCard } from '@/components/product/product-card';
 import { Carousel } from '@/kit/carousel/carousel';
 import type { ItemSummary } from '@/services/types/item';
+import { deviceWidth } from '@/utils/constants/screen';
 import { scaleColSize } from '@/utils/design-sizes';
 import { createStyle, themes } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
 import type { DesignComponentProps } from '../../design-component';
 import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
+import { fullWidth } from '../widths';
 
 export interface SectionsPopularConfig extends SectionHeaderConfig {
   /** "2" for two products per line, any other value for three. */
@@ -40,6 +42,7 @@ export function SectionsPopular({
         dots
         dotStyle={styles.dot}
         dotActiveStyle={styles.activeDot}
+        sliderWidth={fullWidth(designContext)}
         style={{ height: lines * (inPairs ? PAIR_HEIGHT : TRIPLE_HEIGHT) + DOTS_HEIGHT }}
       >
         {toPages(items, ON_A_PAGE).map((page, index) => (
@@ -58,5 +61,12 @@ const styles = createStyle({
   block: { backgroundColor: '$white' },
   dot: { width: 4, height: 4, marginHorizontal: 2, borderRadius: 4, backgroundColor: themes.$lightGray },
   activeDot: { backgroundColor: '$primaryColor' },
-  page: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', gap: 8, paddingHorizontal: 12 },
+  page: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'flex-start',
+    alignSelf: 'center',
+    gap: 8,
+    width: deviceWidth - 24,
+  },
 });
