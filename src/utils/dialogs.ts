@@ -19,6 +19,8 @@ interface ConfirmOptions extends DialogOptions {
   onClose?: () => void;
   /** A tap outside closes the dialog without an answer. */
   maskClosable?: boolean;
+  /** False requires an answer: the back button does nothing. */
+  allowGoBack?: boolean;
   remarkAlign?: TextStyle['textAlign'];
 }
 
@@ -49,6 +51,7 @@ export function showConfirmDialog(
     onClose,
     activeOk,
     maskClosable,
+    allowGoBack,
     remarkAlign,
   }: ConfirmOptions = {},
 ): () => void {
@@ -57,6 +60,7 @@ export function showConfirmDialog(
     remark,
     remarkAlign,
     maskClosable,
+    allowGoBack,
     onClose,
     actions: [
       {

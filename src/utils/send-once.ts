@@ -2,11 +2,10 @@ import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName } from '@/platform/navigation';
 import { pause } from '@/platform/pause';
-import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import { unknownResultError } from '@/services/request';
 import { isUnauthorized, mayHaveSucceeded, RequestError } from '@/services/request-error';
-import { blockPage, errorModal } from './dialogs';
+import { blockPage, errorModal, showConfirmDialog } from './dialogs';
 
 /** Where the user can check whether the request succeeded, and the text of the button that leads there. */
 interface ResultScreen {
@@ -53,17 +52,28 @@ export async function sendOnce<Answer>(
 
 /** Opens the screen that shows the result, unless the request never arrived. */
 async function openResult(resultScreen: ResultScreen) {
-  const { hasArrived, show } = resultScreen;
+  const { text, hasArrived, show } = resultScreen;
   if (!hasArrived) return show();
   const goOn = blockPage();
+  const check = () => quietly(hasArrived, 'caller');
   try {
-    // If this request fails too, the same dialog opens again.
-    const checkArrival = () => sendOnce(hasArrived, resultScreen);
     // At the first check the request may still be on its way.
-    if ((await checkArrival()) || (await pause(3000).then(checkArrival))) show();
+    if ((await check()) || (await pause(3000).then(check))) show();
     else Toast.info(translate('app.request.notArrived', '未提交成功，请重新提交'));
   } catch (error) {
-    ignoreRequestError(error);
+    if (!(error instanceof RequestError)) throw error;
+    // The result is still unknown, so the user can only check again or leave, but not submit the form again.
+    showConfirmDialog(
+      translate('common.modal.tipTitle', '提示'),
+      error.message,
+      () => openResult(resultScreen),
+      {
+        okText: text,
+        cancelText: translate('trade.payResult.backToHome', '返回首页'),
+        onCancel: () => NavigationService.resetHome('Home'),
+        allowGoBack: false,
+      },
+    );
   } finally {
     goOn();
   }

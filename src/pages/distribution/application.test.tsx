@@ -4,6 +4,7 @@ import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { DistributionRecruitment } from '@/services/types/distribution';
 
@@ -99,11 +100,20 @@ test('keeps the form open if the application never arrived', async () => {
   const send = global.fetch;
   const offline = jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('offline'));
   await press('立即加入');
-  const look = await screen.findByRole('button', { name: '查看进度' });
+  await press('查看进度');
+  await screen.findByRole('button', { name: '返回首页' });
+  // Without an answer the form can't be sent again.
+  await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
   offline.mockImplementation(send);
-  fireEvent.press(look);
+  await press('查看进度');
   await screen.findByText('未提交成功，请重新提交');
   await expectScreen('DistributionApply');
+
+  offline.mockRejectedValue(new TypeError('offline'));
+  await press('立即加入');
+  await press('查看进度');
+  await press('返回首页');
+  await expectScreen('Home');
 });
 
 test('shows an application that was sent from another phone', async () => {

@@ -150,8 +150,13 @@ test('a booking without an answer keeps the form, unless the back end has the or
     if (String(input).includes('bookApp')) throw new TypeError('offline');
     return send(input, init);
   };
-  global.fetch = lose;
+  global.fetch = async () => {
+    throw new TypeError('offline');
+  };
   await book();
+  await press('查看订单');
+  await screen.findByText('返回首页');
+  global.fetch = lose;
   await press('查看订单');
   // The unpaid order is another passenger's.
   await screen.findByText('未提交成功，请重新提交');
