@@ -49,6 +49,7 @@ test('an incomplete range and an unavailable day are rejected', async () => {
   screen.unmount();
   await open({ isMultiSelect: false, value: day(4), allowDates: [day(5)] });
   expect(screen.queryByRole('button', { name: new RegExp(`^${fullDateText(day(6))}`) })).toBeNull();
+  await tap(4);
   await press('确认');
   await screen.findByText('该日期不可选，请重新选择');
   expect(chosen).not.toHaveBeenCalled();

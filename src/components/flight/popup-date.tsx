@@ -98,6 +98,8 @@ function PelsaCalendar(choice: ChoiceProps) {
 
   /** The first tap starts a new range, the second one completes it. */
   const press = usePersistFn((day: string) => {
+    // The day selected before may no longer be available.
+    if (!canChoose(day, limits)) return;
     const isFirst = isMultiSelect && !isEndPending;
     const next = isFirst ? { start: day } : inOrder(isEndPending ? current.start : day, day);
     setEndPending(isFirst);

@@ -5,6 +5,7 @@ import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
+import { removeSpaces } from '@/utils/remove-spaces';
 
 export const params = { presaleMobile: text, choice: needed(choiceOf<string>()) };
 
@@ -13,7 +14,7 @@ export default function ChangeMobile() {
   const { formatMessage } = useIntl();
   const { presaleMobile, choice } = useRouteParams(params);
   const choose = useAnswer(choice);
-  const form = useForm<{ mobile: string }>({ mobile: presaleMobile });
+  const form = useForm<{ mobile: string }>({ mobile: presaleMobile && removeSpaces(presaleMobile) });
   return (
     <FormPage title={formatMessage({ id: 'order.preorder.modifyPhoneNumber', defaultMessage: '修改手机号' })}>
       {choice ? (
