@@ -15,7 +15,7 @@ interface SourceSheetProps {
 
 /** Sheet to select the camera or the album. */
 export function SourceSheet({ visible, onChoose, onClose }: SourceSheetProps) {
-  const { choose, photograph, photoalbum } = useComponentLocale('Upload');
+  const { choose, photograph, photoalbum, cancel } = useComponentLocale('Upload');
   const sources = [
     { source: 'camera', icon: 'photo-taking', label: photograph },
     { source: 'album', icon: 'picture', label: photoalbum },
@@ -25,9 +25,10 @@ export function SourceSheet({ visible, onChoose, onClose }: SourceSheetProps) {
       visible={visible}
       title={choose}
       onClose={onClose}
+      closable={false}
       useScrollView={false}
+      footerProps={{ type: 'default', btnText: cancel, onPress: onClose }}
       style={styles.sheet}
-      bodyStyle={styles.sources}
     >
       {sources.map(({ source, icon, label }) => (
         <PressArea
@@ -45,7 +46,6 @@ export function SourceSheet({ visible, onChoose, onClose }: SourceSheetProps) {
 
 const styles = createStyle({
   sheet: { height: 'auto' },
-  sources: { paddingBottom: 16 },
   source: { flexDirection: 'row', alignItems: 'center', gap: 16, height: 56, paddingHorizontal: 24 },
   pressed: { backgroundColor: '$colorBackground' },
   icon: { color: '$primaryColor' },
