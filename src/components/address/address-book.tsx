@@ -2,6 +2,7 @@ import { Empty } from '@/app/shell/empty';
 import { FormattedMessage } from '@/i18n/intl';
 import { getApiBasicAddressList } from '@/services/basic';
 import type { SavedAddress } from '@/services/types/basic';
+import { createStyle } from '@/utils/theme';
 
 /** Returns the user's addresses of one type, with the default one first, or undefined if there are none. */
 export async function getAddresses(query: { type: string }) {
@@ -21,5 +22,10 @@ export const NoAddresses = () => (
     emptyLabel={
       <FormattedMessage id="trade.address.haveNotAddedAddressInfo" defaultMessage="您暂未添加地址信息~" />
     }
+    textStyle={styles.none}
   />
 );
+
+const styles = createStyle({
+  none: { size: 'large', marginTop: 8, color: '$colorBtnText' },
+});
