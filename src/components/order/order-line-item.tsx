@@ -164,7 +164,7 @@ function BriefWords({ price, ...props }: OrderLineContentProps & { price: ReactN
         </Text>
         {price}
       </View>
-      <View style={styles.price}>
+      <View style={styles.facts}>
         <Text numberOfLines={1} style={[styles.attributes, styles.rest]}>
           {attributesOf(props)}
         </Text>
@@ -248,6 +248,7 @@ const styles = createStyle({
   attributes: { text: 'hint' },
   tag: { alignSelf: 'flex-start' },
   price: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 8 },
+  facts: { flexDirection: 'row', gap: 8 },
   wrapped: { flexWrap: 'wrap', rowGap: 4 },
   amounts: { gap: 4, alignItems: 'flex-end', marginLeft: 'auto' },
   rest: { flex: 1 },
