@@ -23,6 +23,8 @@ export const flightDetailStyles = createStyle({
     borderTopRightRadius: 18,
     backgroundColor: '$colorBackground',
   },
+  /** Summary of the new flight when a ticket is changed. */
+  changeHeader: { backgroundColor: '$white' },
   time: { text: 'note' },
   detailTimeContainer: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, marginTop: 12 },
   startPlaceContainer: { flex: 1 },

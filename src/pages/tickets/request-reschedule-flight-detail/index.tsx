@@ -54,13 +54,7 @@ function Fares({ change, oldFlight, part, flight }: FaresProps) {
   }
 
   return (
-    <PageContainer
-      titleType="flight"
-      title={<FlightTitle journey={journey} />}
-      trackTitle={TRACK_TITLE}
-      headerStyle={styles.pageHeader}
-      style={styles.page}
-    >
+    <PageContainer titleType="flight" title={<FlightTitle journey={journey} />} trackTitle={TRACK_TITLE}>
       <View style={styles.detailWrapper}>
         <FlightSummary isForChange journey={journey} />
         <RecordView record={detail}>
