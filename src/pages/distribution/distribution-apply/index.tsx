@@ -166,6 +166,6 @@ function Agreement({ id, title = '' }: { id?: number; title?: string }) {
 const styles = createStyle({
   page: { paddingBottom: 24 },
   application: { gap: 12, paddingHorizontal: 12 },
-  agreement: { text: 'small', flex: 1 },
+  agreement: { text: 'note', flex: 1 },
   link: { color: '$primaryColor' },
 });

@@ -43,6 +43,6 @@ export function Agreements({ agreements, agreed, onChange }: AgreementsProps) {
 
 const styles = createStyle({
   rows: { gap: 12, paddingHorizontal: 4 },
-  text: { text: 'small', flex: 1 },
+  text: { text: 'note', flex: 1 },
   link: { color: '$primaryColor' },
 });

@@ -94,6 +94,6 @@ export function RuleLinks({ types, before = [] }: { types: string[]; before?: Li
 
 const styles = createStyle({
   row: { alignItems: 'flex-start' },
-  text: { text: 'small', flex: 1 },
+  text: { text: 'note', flex: 1 },
   link: { color: '$primaryColor' },
 });

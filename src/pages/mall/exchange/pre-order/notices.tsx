@@ -65,6 +65,6 @@ export function Notices({ info, isAgreed, onChange }: NoticesProps) {
 
 const styles = createStyle({
   row: { alignItems: 'flex-start', paddingHorizontal: 4 },
-  text: { text: 'small', flex: 1, lineHeight: 20 },
+  text: { text: 'note', flex: 1, lineHeight: 20 },
   link: { color: '$primaryColor' },
 });
