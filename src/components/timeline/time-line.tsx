@@ -7,11 +7,18 @@ export interface TimeLineEntry {
   time?: string;
 }
 
+interface TimeLineProps {
+  entries: TimeLineEntry[];
+  /** Prints past entries in grey. */
+  dimsPast?: boolean;
+}
+
 /** History, latest entry first: `<TimeLine entries={[{ title: '已签收', time: '2026-12-24 10:15:00' }]} />`. */
-export const TimeLine = ({ entries }: { entries: TimeLineEntry[] }) => (
+export const TimeLine = ({ entries, dimsPast = true }: TimeLineProps) => (
   <View>
     {entries.map(({ title, text, time }, index) => {
       const isCurrent = index === 0;
+      const look = !isCurrent && dimsPast && styles.quiet;
       return (
         <View key={index} style={styles.entry}>
           <View style={styles.marks}>
@@ -22,8 +29,8 @@ export const TimeLine = ({ entries }: { entries: TimeLineEntry[] }) => (
             {index < entries.length - 1 ? <View style={styles.below} /> : null}
           </View>
           <View style={styles.words}>
-            {title ? <Text style={[styles.title, !isCurrent && styles.quiet]}>{title}</Text> : null}
-            {text ? <Text style={[styles.text, !isCurrent && styles.quiet]}>{text}</Text> : null}
+            {title ? <Text style={[styles.title, look]}>{title}</Text> : null}
+            {text ? <Text style={[styles.text, look]}>{text}</Text> : null}
             {time ? <Text style={styles.time}>{time}</Text> : null}
           </View>
         </View>

@@ -145,7 +145,7 @@ function Tracking({ order, detail }: PartProps) {
   if (!detail.stepProcessList?.length) return null;
   return (
     <Section title={formatMessage({ id: 'trade.afterSales.trackingAftersales', defaultMessage: '售后跟踪' })}>
-      <TimeLine entries={eventsOf(order, detail)} />
+      <TimeLine dimsPast={false} entries={eventsOf(order, detail)} />
     </Section>
   );
 }
