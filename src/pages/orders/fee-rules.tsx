@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { RichTextBlock } from '@/components/rich-text/html-content-view';
+import { HtmlContentView } from '@/components/rich-text/html-content-view';
+import { formatHtml } from '@/components/rich-text/page-templates';
 import { FormattedMessage, translate } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Modal } from '@/kit/modal/modal';
@@ -34,7 +35,7 @@ export const FeeRules = ({ title, order: { changeSource, feeRuleDesc = '' }, onC
     ) : null}
     <FormattedMessage id="orders.fee.rules" defaultMessage="费用规则：" style={styles.text} />
     <ScrollView style={styles.rules}>
-      <RichTextBlock content={formatContet(feeRuleDesc)} />
+      <HtmlContentView source={{ html: formatContet(feeRuleDesc) }} formatHtml={formatHtml} />
     </ScrollView>
     <Button type="primary" capsule onPress={onClose}>
       <FormattedMessage id="orders.fee.understood" defaultMessage="知道了" />
