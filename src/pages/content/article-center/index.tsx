@@ -85,7 +85,7 @@ function ArticleTabs({ categories, keyword }: ArticleTabsProps) {
 function Articles({ categoryId, title }: { categoryId: number | number[]; title?: string }) {
   const articles = usePagination({
     getData: getApiItemContentArticlePage,
-    initArgs: { categoryId, status: ARTICLE_STATUS.published, title },
+    initArgs: { categoryId, status: ARTICLE_STATUS.published, title: title || undefined },
     showsCached: true,
   });
   return (
