@@ -6,7 +6,7 @@ import { getDaysAround } from '@/components/flight/flight-dates';
 import { DateStrip } from '@/components/flight/flight-list/date-strip';
 import { FlightListItem } from '@/components/flight/flight-list/flight-list-item';
 import { SortBar } from '@/components/flight/flight-list/sort-bar';
-import { arrivalOf, type Sort, sortJourneys } from '@/components/flight/flight-list/sort-journeys';
+import { type Sort, sortJourneys } from '@/components/flight/flight-list/sort-journeys';
 import { stripStyles } from '@/components/flight/strip-styles';
 import { useIntl } from '@/i18n/intl';
 import { LongList } from '@/kit/list/long-list';
@@ -92,8 +92,7 @@ function Flights({ change, oldFlight, part }: NonNullable<ReturnType<typeof useC
           <LongList
             // Remounts for another day or sort order, to start at the top.
             key={[shoppingKey, sort.type, sort.active].join()}
-            // Changes are sorted by arrival, new bookings by departure.
-            data={sortJourneys(data, sort, arrivalOf)}
+            data={sortJourneys(data, sort)}
             keyExtractor={({ flightInfoKey }) => flightInfoKey}
             renderItem={({ item }) => (
               <FlightListItem flightInfo={item} shoppingKey={shoppingKey} onSelectFlight={open} isForChange />
