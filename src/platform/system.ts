@@ -10,5 +10,6 @@ export const openSettings = (): Promise<void> => Linking.openSettings();
 
 export const exitApp = () => BackHandler.exitApp();
 
-/** Only needed in browsers. */
+// Only browsers have other tabs.
 export const restartOnTabChange = (_key: string, _value: string) => () => {};
+export const onTabReturn = (_callback: () => void) => () => {};

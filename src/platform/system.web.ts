@@ -1,3 +1,5 @@
+import { onAppReturn } from './app-return';
+
 /** Opens a URL outside the app: in a new tab, or in the program for its scheme. */
 export const openAddress = async (address: string): Promise<void> => {
   if (/^https?:/.test(address)) window.open(address, '_blank', 'noopener');
@@ -18,3 +20,6 @@ export function restartOnTabChange(key: string, value: string) {
   window.addEventListener('storage', follow);
   return () => window.removeEventListener('storage', follow);
 }
+
+/** Calls back when the user returns from another tab. Returns an unsubscribe function. */
+export const onTabReturn = onAppReturn;
