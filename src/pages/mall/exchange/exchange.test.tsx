@@ -231,9 +231,12 @@ test('a box whose flights are full leads back to its order', async () => {
   await expectScreen('Orders');
 });
 
-test('the page with the wishes of an unknown order leads to the list of orders', async () => {
+test.each([
+  ['the wishes', () => open('WishHistory', { tradeOrderId: '1' })],
+  ['the tickets', () => open('LuckybagExchangeDetail', { orderCode: '1' })],
+])('the page with %s of an unknown order leads to the list of orders', async (_, openPage) => {
   await renderApp({ loggedIn: true });
-  await open('WishHistory', { tradeOrderId: '1' });
+  await openPage();
   await press('查看订单');
   await expectScreen('Orders', { tab: 'shop' });
 });
