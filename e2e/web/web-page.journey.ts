@@ -90,6 +90,17 @@ export const journeys: Record<string, Journey> = {
     assert.equal(await login(), undefined);
   },
 
+  'the page for disrupted flights also finds flights without a status yet': async ({ page, world, open }) => {
+    const order = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7003');
+    const [passenger] = order?.passengers ?? [];
+    await open(webPage('/h5/selfService/irregularflight/toGetTicketPage.html'));
+    const frame = page.frameLocator('iframe');
+    await frame.getByPlaceholder('旅客姓名').fill(passenger?.passengerInfo.fullname ?? '');
+    await frame.getByPlaceholder('客票号（638开头）').fill(passenger?.tickets[0]?.ticketNo ?? '');
+    await frame.getByRole('button', { name: '查询航班' }).click();
+    await frame.getByText(/^航班计划正常/).waitFor();
+  },
+
   'a payment on a web page returns to the app': async ({ page, open }) => {
     const result = encodeURIComponent('/pages/tkt-checkout?tradeId=KV1');
     await open(webPage(`/pages/pay?amount=1280.00&returnUrl=${result}`));
