@@ -249,8 +249,8 @@ test.each(Array.from({ length: 24 }, (_, seed) => seed))(
     // A refund insurance isn't refunded after it was used.
     for (const { refundInfo, payInfo: paid, orderAnclProducts } of ticketsOf(trip())) {
       const covers = orderAnclProducts.filter(({ status }) => status === 'TICKETED');
-      const hasDeliveryFee = refundInfo?.cash !== paid?.cash || refundInfo?.point !== paid?.point;
-      if (!hasDeliveryFee || refundInfo?.refundCouponCash) expect(covers).toEqual([]);
+      const hasFee = refundInfo?.cash !== paid?.cash || refundInfo?.point !== paid?.point;
+      if (!hasFee || refundInfo?.refundCouponCash) expect(covers).toEqual([]);
       most.cash -= sum(covers.map(({ payInfo }) => toCents(payInfo?.cash)));
       most.points -= sum(covers.map(({ payInfo }) => payInfo?.point ?? 0));
     }

@@ -1,9 +1,9 @@
-// The pages speak the app's language, which a browser keeps in the storage of their common origin.
+// Translates the page to the app's language, which is in the local storage of the same origin.
 function chosenLanguage() {
   try {
     return localStorage.getItem('language');
   } catch {
-    // In another site's frame there is no storage.
+    // Frames of other sites can't access the storage.
     return null;
   }
 }

@@ -1,4 +1,4 @@
-// What the airline's web pages load to call the app that shows them: ULVO_SDK.ui.setTitle({ title: '行程' }).
+// Lets web pages call the app that shows them: ULVO_SDK.ui.setTitle({ title: '行程' }).
 (() => {
   const waiting = new Map();
   let lastId = 0;
@@ -10,7 +10,7 @@
   }
 
   function post(message) {
-    // A browser shows the page in a frame of the app.
+    // In a browser, the page is in a frame of the app.
     if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message);
     else parent.postMessage(message, location.origin);
   }

@@ -1,5 +1,4 @@
-// Beside the phone stands what this is, what the app asks for and nobody could know, and what its owner does
-// outside the app: log in as somebody else, get a notification, lose the network.
+// The panel next to the phone: logins, values for the app's forms, and controls such as notifications and the network.
 const isChinese = navigator.language.startsWith('zh');
 const say = (chinese, english) => (isChinese ? chinese : english);
 document.documentElement.lang = say('zh-CN', 'en');
@@ -101,7 +100,7 @@ const open = path => {
 };
 
 for (const member of document.querySelectorAll('[data-mobile]')) {
-  // Opens where the app shows who is logged in.
+  // Opens the tab that shows the user.
   member.addEventListener('click', () => tell('login', member.dataset).then(() => open('/buyer/index')));
 }
 on('#restart', 'click', () => open('/'));
@@ -119,7 +118,7 @@ on('#notification', 'click', () => {
   notification.className = '';
   phone.contentWindow.standIns?.push?.deliver({ redirect: { url: '/flight-search' } });
 });
-// The back end would keep what was chosen before this page was loaded anew.
+// After a reload of this page, the back end would still have the previous choice.
 const setMood = () => tell('mood', MOODS[document.querySelector('select').value]);
 on('select', 'change', setMood);
 setMood();

@@ -25,7 +25,7 @@ function findDepartures({ flyDate, ...wish }: FlightStatusQuery) {
 export function flightStatusRoutes({ answer }: Backend) {
   answer('POST /api/tkt/xbe/flight/status', ({ payload }) => {
     const departures = findDepartures(payload);
-    // The app shows this message instead of a list.
+    // The airline reports this as a success without data. The app shows the message.
     if (!departures.length) throw new Refusal('200', '未查询到航班', 'We found no flights');
     return departures.map(departure => toStatus(departure));
   });

@@ -248,7 +248,7 @@ function timesOf(order: MallOrder, { groups }: OrderContext): Partial<TradeOrder
   };
 }
 
-/** The group failed for members who didn't pay in time. */
+/** For buyers who didn't pay in time, a full group counts as failed. */
 const statusFor = (group: BuyingGroup, { id }: MallOrder) =>
   group.fullAt && !group.members.some(({ orderId }) => orderId === id) ? 'EXPIRED' : groupStatusOf(group);
 

@@ -78,8 +78,8 @@ function partFor(tickets: BookedTicket[], order: TicketOrder, product: PaidAmoun
 export const isRefundInsurance = ({ insuranceType }: OrderAnclProduct) => insuranceType === 'REFUND';
 
 /** Whether an extra is refunded with its ticket. Refund insurance isn't refunded if it covered a fee. */
-const isReturned = (extra: OrderAnclProduct, hasDeliveryFee = true) =>
-  extra.status === 'TICKETED' && !(hasDeliveryFee && isRefundInsurance(extra));
+const isReturned = (extra: OrderAnclProduct, hasFee = true) =>
+  extra.status === 'TICKETED' && !(hasFee && isRefundInsurance(extra));
 
 /** Hours before departure until which an extra can be refunded without its ticket. */
 const RETURNED_UNTIL: Record<string, number> = {
