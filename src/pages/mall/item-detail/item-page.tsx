@@ -169,24 +169,25 @@ interface Sheet {
 function useViewTracking(
   { viewEvent, subtypeOf }: ItemKind,
   item?: Partial<ItemInfo>,
-  now?: ItemDynamicData,
+  dynamicData?: ItemDynamicData,
 ) {
-  const trackView = usePersistFn((viewed: Partial<ItemInfo>) =>
+  const trackView = usePersistFn(() => {
+    if (!item) return;
     trackEvent({
       eventId: viewEvent,
       args: {
-        product_id: viewed.shopItemId,
-        product_name: viewed.itemName,
-        shop_id: viewed.shopId,
-        shop_name: viewed.shopName,
-        product_type: viewed.businessType,
-        product_subtype: subtypeOf(viewed),
+        product_id: item.shopItemId,
+        product_name: item.itemName,
+        shop_id: item.shopId,
+        shop_name: item.shopName,
+        product_type: item.businessType,
+        product_subtype: subtypeOf(item),
       },
-    }),
-  );
-  const state = item && JSON.stringify([item, now]);
+    });
+  });
+  const state = item && JSON.stringify([item, dynamicData]);
   useEffect(() => {
-    if (state) trackView(JSON.parse(state)[0]);
+    if (state) trackView();
   }, [state]);
 }
 

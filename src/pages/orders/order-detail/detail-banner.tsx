@@ -20,6 +20,7 @@ export function DetailBanner({ order, onTimeUp }: DetailBannerProps) {
   const isOver = state?.tone === 'over';
   const isUnpaid = displayStatus === 'PENDING_PAY' || displayStatus === 'PENDING_DEPOSIT';
   const showsTimeToPay = isUnpaid && !!payBefore;
+  const { leftTimeFormat } = useTimeToPay(payBefore, onTimeUp);
   return (
     <LinearGradient
       colors={isOver ? ['#8C8C8C', '#BFBFBF'] : [themes.$primaryColor, '#4A68C4']}
@@ -40,7 +41,14 @@ export function DetailBanner({ order, onTimeUp }: DetailBannerProps) {
             style={styles.text}
           />
         ) : null}
-        {payBefore ? <TimeToPay until={payBefore} onEnd={onTimeUp} isHidden={!isUnpaid} /> : null}
+        {showsTimeToPay ? (
+          <FormattedMessage
+            id="trade.order.detail.payDeadLineTip"
+            defaultMessage="{h}时{m}分{s}秒后将自动关闭订单，请尽快付款"
+            values={leftTimeFormat}
+            style={styles.text}
+          />
+        ) : null}
         {displayStatus === 'PENDING_PAY' && tradeOrderLineList[0]?.businessType === 'PLUS_MEMBER' ? (
           <FormattedMessage
             id="orders.detail.plusOffers"
@@ -57,25 +65,6 @@ export function DetailBanner({ order, onTimeUp }: DetailBannerProps) {
       </View>
       {state?.picture ? <Image source={state.picture} style={styles.picture} /> : null}
     </LinearGradient>
-  );
-}
-
-interface TimeToPayProps {
-  until: number;
-  onEnd: () => void;
-  /** Only calls `onEnd`. */
-  isHidden: boolean;
-}
-
-function TimeToPay({ until, onEnd, isHidden }: TimeToPayProps) {
-  const { leftTimeFormat } = useTimeToPay(until, onEnd);
-  return isHidden ? null : (
-    <FormattedMessage
-      id="trade.order.detail.payDeadLineTip"
-      defaultMessage="{h}时{m}分{s}秒后将自动关闭订单，请尽快付款"
-      values={leftTimeFormat}
-      style={styles.text}
-    />
   );
 }
 
