@@ -6,6 +6,7 @@ import { ImageCaptcha } from '@/components/account-form/image-captcha';
 import { useForm } from '@/components/form/use-form';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { isNative } from '@/platform/flags';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { captchaChallenge, getLock, login } from '@/services/login';
@@ -46,7 +47,8 @@ export function AccountLogin() {
       return;
     }
     await login({ identify, password: md5(password), captcha, token, dfpToken: await getDfpToken() });
-    appStorage.set(LOGIN_ACCOUNT_KEY, identify).catch(() => {});
+    // Others may use the same browser.
+    if (isNative) appStorage.set(LOGIN_ACCOUNT_KEY, identify).catch(() => {});
     await loginOk();
   }
 

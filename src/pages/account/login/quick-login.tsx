@@ -9,6 +9,7 @@ import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
+import { isNative } from '@/platform/flags';
 import { appStorage } from '@/platform/storage';
 import { loginBySms, sendSmsForQuickLogin } from '@/services/login';
 import { quietly } from '@/services/quietly';
@@ -68,7 +69,8 @@ export function QuickLogin() {
         if (error instanceof RequestError) Toast.info(error.message);
         throw error;
       });
-      appStorage.set(LOGIN_MOBILE_KEY, mobile).catch(() => {});
+      // Others may use the same browser.
+      if (isNative) appStorage.set(LOGIN_MOBILE_KEY, mobile).catch(() => {});
       await loginOk(answer);
     } catch (error) {
       setIsBlocked(true);
