@@ -16,8 +16,8 @@ import type { Journey, Phone } from './journey';
 const HOST = 'app.korvana.localhost';
 const FAILURES = join(__dirname, '../artifacts');
 const AT_ONCE = Math.min(4, availableParallelism());
-/** Only runs journeys whose name contains this text. */
-const filter = process.argv[2] ?? '';
+/** Only runs journeys whose name contains these words. */
+const filter = process.argv.slice(2).join(' ');
 
 async function collect() {
   const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' }).filter(file =>
