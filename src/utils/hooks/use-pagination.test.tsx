@@ -164,6 +164,16 @@ test('removes the rows of the old filters when the request for the new ones fail
   expect(list()).toMatchObject({ error: unanswered, rows: [] });
 });
 
+test('rows of the old filters stay outdated when a refresh replaces the request for the new ones', async () => {
+  const { list, tap, deliver, fail } = renderList();
+  await deliver();
+  await tap(({ setArgs }) => setArgs({ status: 'cancelled' }));
+  await tap(({ refresh }) => refresh());
+  expect(list()).toMatchObject({ outdated: true, rows: { 0: 'paid 1' } });
+  await fail();
+  expect(list().rows).toEqual([]);
+});
+
 test('keeps the rows when the user returns, and refetches them in the background after a change', async () => {
   const { list, tap, requests, deliver, fail, orders } = renderList();
   const leave = () => act(async () => navigation.navigate('Detail'));

@@ -106,8 +106,17 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   const total = isAtEnd ? rows.length : reportedTotal;
   const hasMore = total > rows.length;
 
+  /** Whether the visible rows belong to the filters before this request. */
+  const hasOldRows = (latest: Request) => latest.reason === 'newFilters' && latest !== state.completed;
+  const reload = (reason: 'refresh' | 'background') =>
+    setRequest(latest => ({
+      args: latest.args,
+      from: 1,
+      reason: hasOldRows(latest) ? 'newFilters' : reason,
+    }));
+
   const { onRequest, onFailure } = useRefetch({
-    refetch: () => setRequest(({ args }) => ({ args, from: 1, reason: 'background' })),
+    refetch: () => reload('background'),
     clear: () => setState({ pages: [] }),
     isOnShow,
   });
@@ -166,7 +175,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     /** The visible rows are being refetched. */
     refetching,
     /** The visible rows belong to the previous filters. */
-    outdated: isFetching && request.reason === 'newFilters',
+    outdated: hasOldRows(request),
     /** Error of the latest request. `loadMore` and `refresh` retry it. */
     error,
     args: request.args,
@@ -187,7 +196,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     ),
     /** Reloads all loaded pages. "init" clears the list and starts again with the initial filters. */
     refresh: usePersistFn((mode?: 'init') => {
-      if (mode !== 'init') return setRequest(({ args }) => ({ args, from: 1, reason: 'refresh' }));
+      if (mode !== 'init') return reload('refresh');
       setState({ pages: [] });
       restart(() => initial);
     }),
