@@ -1,6 +1,6 @@
 import { expectScreen, press, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -96,8 +96,11 @@ it('says why a lucky bag can’t be exchanged, and then shows its details', asyn
   rewrite('check-before-exchange', (name, value) =>
     name === 'data' ? { canExchange: false, msg: '该福袋已兑换' } : value,
   );
+  const answer = holdBack('check-before-exchange');
   await open('RandomOrderDetail', { orderId: 74_113 });
   await press('兑换');
+  await screen.findByRole('progressbar');
+  await answer();
   await screen.findByText('该福袋已兑换');
   await press('确定');
   await expectScreen('LuckybagExchangeDetail');

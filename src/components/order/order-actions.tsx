@@ -40,7 +40,9 @@ export function OrderActions({ order, source, refreshData, onConfirm }: OrderAct
 
   const box = useBox(order, refreshData);
   const leave = useLeave();
-  const [openAfterCheck] = useSubmit(async (look: () => Promise<() => void>) => leave(await look()));
+  const [openAfterCheck, isChecking] = useSubmit(async (look: () => Promise<() => void>) =>
+    leave(await look()),
+  );
 
   const context: OperationContext = {
     pay,
@@ -74,7 +76,7 @@ export function OrderActions({ order, source, refreshData, onConfirm }: OrderAct
         />
       ) : null}
       {box.layer}
-      <Loading toast visible={isChanging || isPaying || isLoadingRelated} />
+      <Loading toast visible={isChanging || isPaying || isLoadingRelated || isChecking} />
     </>
   );
 }
