@@ -7,6 +7,7 @@ it.each([
     { tradeId: 'KV%2F1', payOrderNo: '9', state: '2' },
   ],
   [`${HOST}/tkt-checkout?status`, { status: '' }],
+  [`${HOST}/tkt-checkout?tradeId=1&state=2#/`, { tradeId: '1', state: '2' }],
   [`${HOST}/h5/#/tkt-checkout?tradeId=1`, { tradeId: '1' }],
   [`${HOST}/pay?returnUrl=/tkt-checkout?tradeId=1`, undefined],
   [`${HOST}.evil.test/tkt-checkout?tradeId=1`, undefined],

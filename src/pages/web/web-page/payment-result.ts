@@ -19,7 +19,7 @@ export function paymentResultOf(address: string): Record<string, string> | undef
   const origin = originOf(address);
   if (!origin || !mobileSites.includes(origin)) return undefined;
   // The page may be in the path or in a hash route, but not in a parameter.
-  const [page = '', parameters = ''] = address.split(/\?(.*)/s);
+  const [, page = '', parameters = ''] = /^([^?]*)\??([^#]*)/.exec(address) ?? [];
   if (!page.includes('tkt-checkout')) return undefined;
   const query = parameters.split('&').map(pair => pair.split('='));
   return Object.fromEntries(
