@@ -35,35 +35,35 @@ type Tables = typeof import('@/services/account') &
   typeof import('@/services/travellers') &
   typeof import('@/services/user');
 
-type Question<Call> =
-  Call extends EndpointTypes<infer Address, infer Travels, infer Payload, infer Answer>
-    ? { address: Address; travels: Travels; payload: Payload; answer: Answer }
+type Endpoint<Call> =
+  Call extends EndpointTypes<infer Address, infer Encoding, infer Payload, infer Answer>
+    ? { address: Address; encoding: Encoding; payload: Payload; answer: Answer }
     : never;
 
 /** Types of the app's requests by method and path: "GET /api/basic/invoice/list". */
-type Questions = {
-  [Name in keyof Tables as Question<Tables[Name]>['address']]: Question<Tables[Name]>;
+type Endpoints = {
+  [Name in keyof Tables as Endpoint<Tables[Name]>['address']]: Endpoint<Tables[Name]>;
 };
 
-export type Address = keyof Questions;
+export type Address = keyof Endpoints;
 
 /** Response type of an address. */
-export type AnswerTo<At extends Address> = Questions[At]['answer'];
+export type AnswerTo<At extends Address> = Endpoints[At]['answer'];
 
 /**
  * Payload type of an address as the back end gets it. Outside of a JSON body, all values are strings or arrays of
  * strings.
  */
-export type PayloadFor<At extends Address> = Arriving<Questions[At]>;
+export type PayloadFor<At extends Address> = Received<Endpoints[At]>;
 
-type Arriving<Asked> = Asked extends { travels: infer Travels; payload: infer Payload }
-  ? Travels extends 'text'
-    ? { [Field in keyof Given<Payload>]: AsText<Given<Payload>[Field]> }
-    : Given<Payload>
+type Received<Sent> = Sent extends { encoding: infer Encoding; payload: infer Payload }
+  ? Encoding extends 'text'
+    ? { [Field in keyof Fields<Payload>]: AsText<Fields<Payload>[Field]> }
+    : Fields<Payload>
   : never;
 
 /** All fields of an optional payload are optional. */
-type Given<Payload> = undefined extends Payload ? Partial<NonNullable<Payload>> : Payload;
+type Fields<Payload> = undefined extends Payload ? Partial<NonNullable<Payload>> : Payload;
 
 type AsText<Value> = Value extends string | undefined
   ? Value

@@ -100,16 +100,16 @@ function recordOf(type) {
 }
 
 const at = { document: join(root, 'backend/addresses.ts'), position: 0 };
-const questions = checker.getDeclaredTypeOfSymbol(
-  checker.resolveName('Questions', SymbolFlags.TypeAlias, at),
+const endpoints = checker.getDeclaredTypeOfSymbol(
+  checker.resolveName('Endpoints', SymbolFlags.TypeAlias, at),
 );
 const answers = {};
-for (const question of checker.getPropertiesOfType(questions)) {
+for (const endpoint of checker.getPropertiesOfType(endpoints)) {
   const answer = checker
-    .getPropertiesOfType(checker.getTypeOfSymbol(question))
+    .getPropertiesOfType(checker.getTypeOfSymbol(endpoint))
     .find(({ name }) => name === 'answer');
   const form = formOf(checker.getTypeOfSymbol(answer));
-  if (isForm(form)) answers[question.name] = form;
+  if (isForm(form)) answers[endpoint.name] = form;
 }
 api.close();
 
