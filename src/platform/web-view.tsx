@@ -34,7 +34,7 @@ export interface PageMessage {
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
-  /** Absolute URL. */
+  /** Absolute URL of the first page. Later changes are ignored: use a `key` to open another page. */
   url: string;
   userAgent?: string;
   /** A script to run in each page after it has loaded. */

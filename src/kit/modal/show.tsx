@@ -18,7 +18,7 @@ interface ShowOptions {
 }
 
 interface Controls {
-  /** Ignores taps that arrive after the dialog was closed. */
+  /** Taps can still arrive after the dialog was closed. */
   isClosed: () => boolean;
   close: Close;
   /** Closes the dialog and calls `onClose`. */

@@ -160,7 +160,7 @@ export interface TktOrderPayInfo {
   itemId?: Id;
   anclOrderId?: Id;
   payOrderNo?: string;
-  /** "0" is pending, "1" paid. All other values are failed payments, which can be retried. */
+  /** "0" is due or pending, "1" paid, "2" failed. Any other payment is closed and can't be retried. */
   payStatus?: string;
   payTime?: string;
   /** Before discounts from coupons and points. */
