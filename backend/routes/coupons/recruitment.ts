@@ -27,7 +27,7 @@ const isUpload = (id: string) =>
   SIGN_UP_FORM.some(({ formId, textType }) => formId === id && UPLOADS.includes(textType));
 
 /** A picture is an address, a video an object with an address. */
-function ownUpload(upload: unknown, c: Context) {
+function checkUpload(upload: unknown, c: Context) {
   if (!upload) return upload;
   if (typeof upload === 'string') return checkPicture(upload, c);
   return { ...upload, url: checkPicture(String((upload as { url?: string }).url), c) };
@@ -106,7 +106,7 @@ export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
       createdAt: Date.now(),
       answers: formSubmitParams.map(({ formId, submitValue }) => ({
         formId,
-        submitValue: isUpload(formId) ? submitValue.map(upload => ownUpload(upload, c)) : submitValue,
+        submitValue: isUpload(formId) ? submitValue.map(upload => checkUpload(upload, c)) : submitValue,
       })),
     });
     return true;
