@@ -19,7 +19,7 @@ const completed = () => translate('trade.afterSales.helper.aftersalesCompletion'
 const cancelled = () => translate('trade.afterSales.helper.afterSaleCancel', '售后取消');
 
 // biome-ignore format: a table reads best with a line for each state
-export const AS_STATUS_MAP: Record<ReverseStatus, StateInfo> = {
+const AS_STATUS_MAP: Record<ReverseStatus, StateInfo> = {
   AS_APPLIED: { name: () => translate('trade.afterSales.helper.submitApplication', '提交申请'), tone: 'waiting' },
   WAITING_FOR_AUDIT_BY_SELLER: { name: () => translate('trade.afterSales.helper.pendingMerchantReview', '待商家审核'), tone: 'waiting' },
   WAITING_FOR_BUYER_RETURN: { name: () => translate('trade.afterSales.helper.returned', '待退回货物'), tone: 'waiting' },

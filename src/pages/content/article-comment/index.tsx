@@ -28,7 +28,7 @@ function Comments({ articleId, ownerId }: { articleId: string; ownerId?: string 
     getData: getApiItemContentCommentPageCommentWithChildren,
     initArgs: { targetId: articleId, targetType: CONTENT_TARGET_TYPE.ugcArticle, replySize: 4 },
   });
-  const renew = () => {
+  const refetch = () => {
     comments.refresh();
     statistics.refresh();
   };
@@ -37,12 +37,12 @@ function Comments({ articleId, ownerId }: { articleId: string; ownerId?: string 
     ownerId,
     onSent(repliedTo) {
       // A new comment is at the top.
-      if (repliedTo) return renew();
+      if (repliedTo) return refetch();
       comments.refresh('init');
       statistics.refresh();
     },
   });
-  const deletion = useDeletion(renew);
+  const deletion = useDeletion(refetch);
   const { commentCount = 0, replyCommentCount = 0 } = statistics.answer ?? {};
   return (
     <PageContainer

@@ -28,7 +28,7 @@ export function useCampaign(playInstanceId?: string) {
 const NOT_CERTIFIED = 'JoinMarketingPlay.Lottery.OwnerNotVerifyMember';
 
 /** Shows why the user can't take part. Uncertified users can open the certification. */
-export function showRefusal({ errorCode, message }: RequestError) {
+export function showParticipationError({ errorCode, message }: RequestError) {
   if (errorCode !== NOT_CERTIFIED) {
     Toast.info(message);
     return;

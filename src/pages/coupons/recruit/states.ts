@@ -2,7 +2,7 @@ import type { StateTable } from '@/components/page/state';
 import { translate } from '@/i18n/intl';
 
 /** Text and colour of each status of a sign-up. */
-export const StatusMap = {
+const STATES = {
   WAIT_AUDIT: { name: () => translate('coupons.recruit.waiting', '待审核'), tone: 'waiting' },
   AUDIT_FAIL: { name: () => translate('coupons.recruit.refused', '审核失败'), tone: 'undone' },
   WAIT_WRITTEN_OFF: { name: () => translate('coupons.recruit.toUse', '待核销'), tone: 'waiting' },
@@ -12,4 +12,4 @@ export const StatusMap = {
 } as const satisfies StateTable;
 
 export const stateOf = (status = '') =>
-  Object.hasOwn(StatusMap, status) ? StatusMap[status as keyof typeof StatusMap] : undefined;
+  Object.hasOwn(STATES, status) ? STATES[status as keyof typeof STATES] : undefined;

@@ -53,14 +53,14 @@ function Activation({ route }: { route: ReturnType<typeof joinedRoute> }) {
   const campaign = useRouteParams(params);
   const { campaignId, playInstanceId } = campaign;
   const { depCityName, arrCityName } = route;
-  const question = { flightDep: route.depCode, flightArr: route.arrCode };
-  const counts = useRecord(fetchTripbyFlight, question);
-  const trips = useRecord(fetchTrip, question);
+  const flight = { flightDep: route.depCode, flightArr: route.arrCode };
+  const counts = useRecord(fetchTripbyFlight, flight);
+  const trips = useRecord(fetchTrip, flight);
   const { arrDepCount = 0, depArrCount = 0 } = counts.answer ?? {};
   const hasFlown = arrDepCount + depArrCount > 0;
 
   const [activate, isActivating] = useSubmit(async () => {
-    await sendOnce(() => fetchActive({ campaignId, playInstanceId, ...question }), {
+    await sendOnce(() => fetchActive({ campaignId, playInstanceId, ...flight }), {
       text: formatMessage({ id: 'coupons.region.look', defaultMessage: '查看活动' }),
       show: () => NavigationService.replaceFlow(['RAactivity', 'RAactivate'], 'RAactivity', campaign),
     });

@@ -6,7 +6,7 @@ import { Button } from '@/kit/button/button';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { validateCampaign } from '@/services/sign-up';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { isRefusal, recruitParams, showRefusal, useCampaign } from '../recruit/campaign';
+import { isRefusal, recruitParams, showParticipationError, useCampaign } from '../recruit/campaign';
 import { CampaignPage } from '../recruit/campaign-page';
 
 export const params = recruitParams;
@@ -24,7 +24,7 @@ export default function SignUpRecruitShare() {
     try {
       await validateCampaign({ ...play, playInfo: JSON.stringify({ inviteCode }) });
     } catch (error) {
-      if (isRefusal(error)) showRefusal(error);
+      if (isRefusal(error)) showParticipationError(error);
       throw error;
     }
     leave(() => NavigationService.push('SignUpRecruitForm', route));

@@ -14,7 +14,7 @@ import type { SignUpPlay } from '@/services/types/sign-up';
 import { useRecord } from '@/utils/hooks/use-record';
 import { readJson } from '@/utils/read-json';
 import { createStyle } from '@/utils/theme';
-import { isRefusal, recruitParams, showRefusal, useCampaign } from '../recruit/campaign';
+import { isRefusal, recruitParams, showParticipationError, useCampaign } from '../recruit/campaign';
 import { CampaignPage } from '../recruit/campaign-page';
 
 export const params = recruitParams;
@@ -34,7 +34,7 @@ export default function SignUpRecruit() {
   const code = useRecord(getInviteCode, campaignId && playInstanceId && executeType ? play : undefined);
   const { error } = code;
   useEffect(() => {
-    if (isRefusal(error)) showRefusal(error);
+    if (isRefusal(error)) showParticipationError(error);
   }, [error]);
 
   const fields = Object.entries({ ...play, inviteCode: code.answer });

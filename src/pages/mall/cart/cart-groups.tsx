@@ -33,7 +33,7 @@ export function CartGroups({ content, ...ticks }: Ticks & { content: Cart }) {
   const common = { ...ticks, swiped, onSwipe: setSwiped };
   const shops = validGroupOf(content)?.children ?? [];
   const invalid = invalidGroupOf(content);
-  const lost = linesIn(invalid);
+  const unavailable = linesIn(invalid);
   return (
     <>
       {shops.length ? (
@@ -54,7 +54,7 @@ export function CartGroups({ content, ...ticks }: Ticks & { content: Cart }) {
           </Section>
         </WhenNear>
       ))}
-      {lost.length ? (
+      {unavailable.length ? (
         <Section isFull>
           <View style={styles.head}>
             <FormattedMessage
@@ -63,7 +63,7 @@ export function CartGroups({ content, ...ticks }: Ticks & { content: Cart }) {
               role="heading"
               style={styles.title}
             />
-            <PressArea hitSlop={12} onPress={() => clear(lost)}>
+            <PressArea hitSlop={12} onPress={() => clear(unavailable)}>
               <FormattedMessage
                 id="trade.cart.table.clearInvalidBtn"
                 defaultMessage="清除失效商品"

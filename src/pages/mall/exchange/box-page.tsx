@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
@@ -19,7 +19,6 @@ interface BoxPageProps extends BoxFlights {
   onSearch?: (direction: 'go' | 'back') => void;
   /** The button is disabled without it. */
   onConfirm?: () => void;
-  children?: ReactNode;
 }
 
 /** Shows the flights and passengers of a box before the exchange is confirmed. */

@@ -227,6 +227,7 @@ export function sheetOffersOf(
 
   const [cart, buy] = [
     { ...addCart(), disabled },
+    // A disabled button has the default label.
     { ...buyNow(disabled ? undefined : itemInfo), disabled },
   ];
   if (source === 'add-cart') return [{ ...cart, kind: undefined }];

@@ -24,15 +24,15 @@ export const params = { orderId: needed(text) };
 export default function OrderConfirm() {
   const { formatMessage } = useIntl();
   const { orderId = '' } = useRouteParams(params);
-  const question = orderId ? { tradeOrderId: orderId } : undefined;
-  const packages = useRecord(postApiTradeFulfillmentPackagesSignSearch, question, { isOnShow: true });
+  const query = orderId ? { tradeOrderId: orderId } : undefined;
+  const packages = useRecord(postApiTradeFulfillmentPackagesSignSearch, query, { isOnShow: true });
   const [change, isChanging] = useOrderChange();
   const leave = useLeave();
 
   async function reloadOrFinish() {
     // The back end takes a moment to complete an order.
     await pause(2000);
-    const left = question && (await postApiTradeFulfillmentPackagesSignSearch(question));
+    const left = query && (await postApiTradeFulfillmentPackagesSignSearch(query));
     if (left?.length) packages.refresh();
     else leave(() => NavigationService.navigate('OrderConfirmed', { orderId }));
   }

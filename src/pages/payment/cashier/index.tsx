@@ -35,7 +35,7 @@ async function getCashierDetail(tradeId: Id) {
   const deadline = expireDuration === undefined ? undefined : now() + expireDuration * 1000;
   return { paymentOrderId, deadline, channels };
 }
-export type CashierDetail = NonNullable<Awaited<ReturnType<typeof getCashierDetail>>>;
+type CashierDetail = NonNullable<Awaited<ReturnType<typeof getCashierDetail>>>;
 
 /** Pays an order of the mall. */
 export default function Cashier() {

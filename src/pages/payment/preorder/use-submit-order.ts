@@ -95,13 +95,13 @@ export function useSubmitOrder({
   });
 
   /** The price or the allowed passengers may have changed. */
-  const renew = () => refetchScreen();
+  const refetch = () => refetchScreen();
   const refuse = (reason?: string) =>
     showConfirmDialog(translate('common.modal.tipTitle', '提示'), reason, () => leave(), {
       okText: subject.people && translate('common.modal.backBtn', '返回'),
       cancelText: translate('common.modal.closeBtn', '关闭'),
-      onCancel: renew,
-      onClose: renew,
+      onCancel: refetch,
+      onClose: refetch,
     });
 
   const password = usePointPassword(digest => {
@@ -135,7 +135,7 @@ export function useSubmitOrder({
   return { submit, isSending, mayBeOrdered, passwordSheet: password.sheet };
 }
 
-export type OrderRecord = ReturnType<typeof toRecord>;
+type OrderRecord = ReturnType<typeof toRecord>;
 
 /** Builds the tracking data of a new order. */
 function toRecord(render: PreOrderRender, order: CreateRequest, result: OrderCreateResult) {
