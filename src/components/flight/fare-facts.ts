@@ -25,19 +25,11 @@ export const hasFreeMeal = ({ anclProducts = [] }: Fare) => anclProducts.some(is
 const HOTEL_MARK = /UHT|UNHT|DQHT|DQNHT/;
 export const isWithHotel = ({ pricePointUUID = '' }: Fare) => HOTEL_MARK.test(pricePointUUID);
 
-interface AdultPrice {
-  price?: number | string;
-  yq?: number | string;
-  tax?: number | string;
-}
-
 interface PricedFare {
   isInter?: boolean;
   price?: number;
   priceIncludeTax?: number;
-  /** Only for tickets of an order. */
-  salePrice?: AdultPrice;
-  salePrices?: AdultPrice[];
+  salePrices?: { price?: number | string; yq?: number | string; tax?: number | string }[];
 }
 
 /** Price to show for a fare. Only international prices include taxes. */
@@ -46,10 +38,9 @@ export const offeredPrice = ({ isInter, price, priceIncludeTax }: PricedFare) =>
 
 /** Price to show for a selected fare, as the order charges it for an adult. */
 export function shownPrice(fare: PricedFare) {
-  const { isInter, salePrice, salePrices } = fare;
-  const adult = [salePrices?.[0], salePrice].find(each => each?.price !== undefined);
-  if (!adult) return offeredPrice(fare);
-  return isInter ? sumYuan(adult.price, adult.yq, adult.tax) : Number(adult.price);
+  const adult = fare.salePrices?.[0];
+  if (adult?.price === undefined) return offeredPrice(fare);
+  return fare.isInter ? sumYuan(adult.price, adult.yq, adult.tax) : Number(adult.price);
 }
 
 export const cheapestOf = <Priced extends Pick<FlightBrand, 'price'>>(fares: Priced[]) =>
