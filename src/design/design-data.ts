@@ -24,7 +24,7 @@ export interface DesignPageData {
 }
 
 /** Parts of the app's only layout. */
-export const LAYOUT_PARTS = [{ partKey: 'body' }];
+const LAYOUT_PARTS = [{ partKey: 'body' }];
 
 function toPart(key: string, json: string): DesignPart {
   const nodes: DesignNode[] = parseBackendJson(json);

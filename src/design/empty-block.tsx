@@ -6,19 +6,19 @@ import { PressArea } from '@/kit/press-area';
 import type { RequestError } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 
-interface NothingShownProps {
+interface EmptyBlockProps {
   /** Result of `useRecord`. */
   record: { loading: boolean; error?: RequestError; refresh: () => void };
   /** Height to reserve during the first request, so that the content below doesn't jump. */
-  room?: number;
+  loadingHeight?: number;
 }
 
 /** Replaces a block without content. If its request failed, it offers a retry. */
-export function EmptyBlock({ record: { loading, error, refresh }, room }: NothingShownProps) {
+export function EmptyBlock({ record: { loading, error, refresh }, loadingHeight }: EmptyBlockProps) {
   const [hasFailed, setHasFailed] = useState(false);
   if (error && !hasFailed) setHasFailed(true);
   if (loading && hasFailed) return <Loading size="normal" styles={styles.block} />;
-  if (!error) return loading && room ? <View style={{ height: room }} /> : null;
+  if (!error) return loading && loadingHeight ? <View style={{ height: loadingHeight }} /> : null;
   const remedy = remedyFor(error, refresh);
   return (
     <PressArea disabled={!remedy} onPress={remedy?.onPress} style={styles.block}>

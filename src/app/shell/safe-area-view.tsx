@@ -25,7 +25,7 @@ export function SafeAreaView({
 }: SafeAreaViewProps) {
   const insets = useSafeAreaInsets();
   const { top, bottom } = { top: 'never', bottom: 'always', ...forceInset };
-  const room = bottom === 'never' ? 0 : insets.bottom;
+  const inset = bottom === 'never' ? 0 : insets.bottom;
   return (
     <View
       {...props}
@@ -33,7 +33,7 @@ export function SafeAreaView({
         styles.page,
         {
           paddingTop: top === 'never' ? 0 : insets.top,
-          paddingBottom: room,
+          paddingBottom: inset,
         },
         style,
       ]}
@@ -41,7 +41,7 @@ export function SafeAreaView({
       {noBottom ? null : (
         <View style={[styles.bottom, bottomColor ? { backgroundColor: bottomColor } : undefined]} />
       )}
-      <BottomInset value={room}>{children}</BottomInset>
+      <BottomInset value={inset}>{children}</BottomInset>
     </View>
   );
 }

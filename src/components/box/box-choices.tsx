@@ -184,7 +184,7 @@ function FixedFlights({
     flightNo && date ? (
       <View key={label} style={styles.flight}>
         <Text style={styles.leg}>{label}</Text>
-        <View style={styles.way}>
+        <View style={styles.route}>
           <Text style={styles.ends}>{ends.join(' → ')}</Text>
           <Text style={styles.note}>{`QZ${flightNo}  ${date}`}</Text>
         </View>
@@ -226,6 +226,6 @@ const styles = createStyle({
     backgroundColor: '$primaryColor',
     overflow: 'hidden',
   },
-  way: { flex: 1, gap: 2 },
+  route: { flex: 1, gap: 2 },
   ends: { text: 'title' },
 });

@@ -22,7 +22,7 @@ export const DirectionLegs = <Leg extends ShownFlight>({
   direction,
   children,
 }: DirectionLegsProps<Leg>) => (
-  <View style={styles.way}>
+  <View style={styles.legs}>
     {direction ? <DirectionHeading direction={direction} from={legs[0]} to={legs.at(-1)} /> : null}
     {legs.map((leg, index) => (
       <View key={`${leg.flightNo} ${leg.departTime}`} style={styles.leg}>
@@ -48,7 +48,7 @@ export const DirectionLegs = <Leg extends ShownFlight>({
 );
 
 const styles = createStyle({
-  way: { gap: 8 },
+  legs: { gap: 8 },
   leg: { gap: 8 },
   flight: { text: 'note' },
 });

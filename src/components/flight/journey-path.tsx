@@ -31,7 +31,7 @@ export function JourneyPath({
 }: JourneyPathProps) {
   const minutes = travelTimeOf(journey);
   return (
-    <View style={[styles.way, style]}>
+    <View style={[styles.path, style]}>
       {hasClock ? (
         <View style={styles.time}>
           <Icon type="shijian-xianxing" size="xxs" color={themes.$lightGray} />
@@ -104,7 +104,7 @@ const styles = createStyle({
     backgroundColor: '$colorTextPlaceholder',
     transform: [{ rotate: '40deg' }],
   },
-  way: { alignItems: 'center' },
+  path: { alignItems: 'center' },
   time: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   note: { text: 'tiny', textAlign: 'center' },
   kind: { alignSelf: 'stretch', alignItems: 'center', gap: 5, marginVertical: 3 },

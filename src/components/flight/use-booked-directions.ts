@@ -15,7 +15,7 @@ export const tripTypeParams = { tripType: oneOf('OW', 'RT') };
 export function useBookedDirections(): BookedDirection[] {
   const { tripType } = useRouteParams(tripTypeParams);
   const { flightStore, brands } = useFlightBooking();
-  const ways: BookedDirection[] = [
+  const directions: BookedDirection[] = [
     { direction: 'go', legs: legsOf(flightStore.goFlightDetail), fares: brands.goBrand },
     {
       direction: 'back',
@@ -23,5 +23,5 @@ export function useBookedDirections(): BookedDirection[] {
       fares: brands.backBrand,
     },
   ];
-  return ways.filter(({ legs }) => legs.length > 0);
+  return directions.filter(({ legs }) => legs.length > 0);
 }

@@ -17,10 +17,10 @@ export function ScrollingText({ speed, textWidth, availableWidth, ...props }: Sc
       offset.setValue(0);
       return;
     }
-    const move = (toValue: number, way: number) =>
+    const move = (toValue: number, distance: number) =>
       Animated.timing(offset, {
         toValue,
-        duration: (way / speed) * 1000,
+        duration: (distance / speed) * 1000,
         easing: Easing.linear,
         useNativeDriver: true,
       });

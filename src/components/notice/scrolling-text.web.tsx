@@ -8,11 +8,11 @@ export function ScrollingText({ speed, textWidth, availableWidth, ...props }: Sc
   useEffect(() => {
     if (!speed || !textWidth || !availableWidth) return;
     const text = ref.current as unknown as HTMLElement;
-    const way = textWidth + availableWidth;
+    const distance = textWidth + availableWidth;
     const at = (left: number, offset: number) => ({ transform: `translateX(${left}px)`, offset });
     const running = text.animate(
-      [at(0, 0), at(-textWidth, textWidth / way), at(availableWidth, textWidth / way), at(0, 1)],
-      { duration: (way / speed) * 1000, iterations: Number.POSITIVE_INFINITY },
+      [at(0, 0), at(-textWidth, textWidth / distance), at(availableWidth, textWidth / distance), at(0, 1)],
+      { duration: (distance / speed) * 1000, iterations: Number.POSITIVE_INFINITY },
     );
     return () => running.cancel();
   }, [speed, textWidth, availableWidth]);

@@ -28,9 +28,9 @@ const state = (
   tone: Tone = 'waiting',
 ): OrderState => ({ name, tone, tip, picture: picture && PICTURES[picture] });
 
-const packing = () => translate('orders.tip.packing', '稍安勿躁，包裹正在分拣中…');
-const sent = () => translate('orders.tip.sent', '包裹正在飞奔而来');
-const sorry = () => translate('orders.tip.tellUs', '任何意见和建议，都欢迎联系我们');
+const packingTip = () => translate('orders.tip.packing', '稍安勿躁，包裹正在分拣中…');
+const sentTip = () => translate('orders.tip.sent', '包裹正在飞奔而来');
+const feedbackTip = () => translate('orders.tip.tellUs', '任何意见和建议，都欢迎联系我们');
 const readyTip = () => translate('orders.tip.toPickUp', '包裹分拣完成，等待买家到店取货');
 const unknown = () => translate('common.helper.orderUnknownStatus', '未知状态');
 
@@ -44,10 +44,10 @@ const STATES: Partial<Record<OrderStatus, OrderState>> = {
   GROUPING: state(() => translate('orders.state.grouping', '待成团')),
   GROUP_EXPIRED: state(() => translate('orders.state.groupExpired', '拼团过期'), undefined, () => translate('orders.tip.groupExpired', '拼团活动已过期')),
 
-  UN_DELIVERY: state(() => translate('orders.state.toSend', '待发货'), 'paid', packing),
+  UN_DELIVERY: state(() => translate('orders.state.toSend', '待发货'), 'paid', packingTip),
   PENDING_RECEIVE_ORDER: state(() => translate('orders.state.toAccept', '待接单'), 'packing', () => translate('orders.tip.toAccept', '正在等待商家接单')),
-  PENDING_PICK: state(() => translate('orders.state.toPack', '待拣货'), 'packing', packing),
-  PICKING: state(() => translate('orders.state.packing', '拣货中'), 'packing', packing),
+  PENDING_PICK: state(() => translate('orders.state.toPack', '待拣货'), 'packing', packingTip),
+  PICKING: state(() => translate('orders.state.packing', '拣货中'), 'packing', packingTip),
   PENDING_CARRIER_ACCEPT: state(() => translate('orders.state.callingRider', '待骑手接单'), undefined, () => translate('orders.tip.callingRider', '裹已打包完成，正在呼叫骑手')),
   PENDING_CARRIER_PICK: state(() => translate('orders.state.riderComing', '待骑手取货'), undefined, () => translate('orders.tip.riderComing', '骑手已接单，等待骑手到店取货')),
   PENDING_DELIVER: state(() => translate('orders.state.toDeliver', '待商家配送'), 'packing', () => translate('orders.tip.toDeliver', '包裹已打包完成，等待商家配送')),
@@ -57,12 +57,12 @@ const STATES: Partial<Record<OrderStatus, OrderState>> = {
   CUSTOMS_CLEARANCE_FAILED: state(() => translate('orders.state.notCleared', '清关失败'), undefined, () => translate('orders.tip.notCleared', '您的包裹清关失败，我们将为您发起退款')),
 
   CARRIER_DELIVERING: state(() => translate('orders.state.riding', '待骑手配送'), undefined, () => translate('orders.tip.riding', '骑手已取货，等待骑手配送')),
-  DELIVERING: state(() => translate('orders.state.delivering', '配送中'), 'partlySent', sent),
-  PARTIAL_DELIVERY: state(() => translate('orders.state.partlySent', '部分发货'), 'partlySent', sent),
-  UN_RECEIVED: state(() => translate('order.status.UN_RECEIVED', '待收货'), 'sent', sent),
+  DELIVERING: state(() => translate('orders.state.delivering', '配送中'), 'partlySent', sentTip),
+  PARTIAL_DELIVERY: state(() => translate('orders.state.partlySent', '部分发货'), 'partlySent', sentTip),
+  UN_RECEIVED: state(() => translate('order.status.UN_RECEIVED', '待收货'), 'sent', sentTip),
   PARTIAL_RECEIVED: state(() => translate('orders.state.partlyReceived', '部分收货'), 'partlyDone', () => translate('orders.tip.restSent', '剩余包裹正在飞奔而来')),
   403: state(() => translate('orders.state.pickedUp', '已提货')),
-  PENDING_USE: state(() => translate('order.status.TO_BE_USED', '待使用'), 'sent', sorry),
+  PENDING_USE: state(() => translate('order.status.TO_BE_USED', '待使用'), 'sent', feedbackTip),
   TO_BE_USED: state(() => translate('order.status.TO_BE_USED', '待使用')),
   COMPLETE: state(() => translate('order.status.COMPLETE', '已完成'), 'done', () => translate('orders.tip.done', '订单已完成，感谢您的支持'), 'done'),
 
@@ -80,15 +80,15 @@ const STATES: Partial<Record<OrderStatus, OrderState>> = {
   PARTCHANGED: state(() => translate('order.status.PARTCHANGED', '部分退票')),
   TICKET_REFUNDED: state(() => translate('order.status.TICKET_REFUNDED', '已退票'), undefined, undefined, 'undone'),
 
-  CANCELED: state(() => translate('orders.state.cancelling', '取消中'), undefined, sorry),
-  CANCEL_ALL: state(() => translate('order.status.CANCEL', '已取消'), undefined, sorry),
+  CANCELED: state(() => translate('orders.state.cancelling', '取消中'), undefined, feedbackTip),
+  CANCEL_ALL: state(() => translate('order.status.CANCEL', '已取消'), undefined, feedbackTip),
   CANCELLED: state(() => translate('order.status.CANCEL', '已取消')),
   CLOSED: state(() => translate('order.status.CLOSED', '已关闭'), 'over', () => translate('orders.tip.closed', '订单已关闭'), 'over'),
   504: state(() => translate('orders.state.deleted', '订单已删除')),
 
   // These have a tip, but no name.
-  CANCEL_SOME: state(unknown, undefined, sorry),
-  PENDING_REFUND: state(unknown, undefined, sorry),
+  CANCEL_SOME: state(unknown, undefined, feedbackTip),
+  PENDING_REFUND: state(unknown, undefined, feedbackTip),
   PENDING_SELF_DELIVER: state(unknown, 'sent', readyTip),
 };
 
@@ -96,7 +96,7 @@ const toPickUp = () => translate('orders.state.toPickUp', '待自提');
 
 /** Replaces some states if the buyer picks the goods up. */
 const PICK_UP_STATES: typeof STATES = {
-  UN_DELIVERY: state(() => translate('orders.state.toPrepare', '待备货'), 'paid', packing),
+  UN_DELIVERY: state(() => translate('orders.state.toPrepare', '待备货'), 'paid', packingTip),
   UN_RECEIVED: state(toPickUp, 'sent', readyTip),
   PENDING_SELF_DELIVER: state(toPickUp, 'sent', readyTip),
 };

@@ -24,12 +24,12 @@ interface FootBarProps {
  * `<FootBar sum={<FootSum amount={total} />}><Button type="primary" …>提交订单</Button></FootBar>`.
  */
 export function FootBar({ top, sum, children }: FootBarProps) {
-  const room = use(BottomInset);
+  const inset = use(BottomInset);
   const buttons = Children.toArray(children).filter((child): child is ReactElement<ButtonProps> =>
     isValidElement(child),
   );
   return (
-    <View style={[styles.foot, { marginBottom: -room, paddingBottom: room }]}>
+    <View style={[styles.foot, { marginBottom: -inset, paddingBottom: inset }]}>
       {top ? <View style={styles.top}>{top}</View> : null}
       <View style={styles.row}>
         {sum ? <View style={styles.sum}>{sum}</View> : null}

@@ -138,13 +138,13 @@ function Search({
 /** Refetches when the position changes. The first request doesn't wait for it. */
 function useRefetchOnMove(place?: Place) {
   const isInFront = useIsInFront();
-  const now = JSON.stringify(place);
-  const asked = useRef(now);
+  const position = JSON.stringify(place);
+  const lastPosition = useRef(position);
   useEffect(() => {
-    if (!isInFront || asked.current === now) return;
-    asked.current = now;
+    if (!isInFront || lastPosition.current === position) return;
+    lastPosition.current = position;
     refetchScreen({ isPulled: true });
-  }, [isInFront, now]);
+  }, [isInFront, position]);
 }
 
 /** Tracks each search for items once its results have loaded, and again after sorting. */

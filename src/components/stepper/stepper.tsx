@@ -21,15 +21,15 @@ export function Stepper({
   onChange,
   ...props
 }: StepperProps) {
-  const raise = (quantity: number) =>
+  const roundUp = (quantity: number) =>
     needIntegerMultiplier && step !== 0 ? multiply(Math.ceil(divide(quantity, step)), step) : quantity;
   const button = [styles.button, size === 'small' ? styles.smallButton : styles.middleButton];
   return (
     <NumberStepper
       step={step}
-      adjust={raise}
-      addValue={quantity => add(raise(quantity), step)}
-      subValue={quantity => subtract(raise(quantity), step)}
+      adjust={roundUp}
+      addValue={quantity => add(roundUp(quantity), step)}
+      subValue={quantity => subtract(roundUp(quantity), step)}
       decimalPlaces={behindUnit ? WEIGHT_DECIMAL_PLACES : 0}
       behindUnit={behindUnit}
       size={size}

@@ -46,10 +46,10 @@ export function createRefresh(store: Store, answered: Name[]) {
   });
 
   async function fetchItem(name: Name): Promise<ItemRecord> {
-    const asked = store.versionOf(name);
+    const version = store.versionOf(name);
     const answer = await handleConfigRequest(getConfig(name));
     // A value that was set in the meantime is newer, for example after a logout.
-    const record = store.versionOf(name) === asked ? answer : {};
+    const record = store.versionOf(name) === version ? answer : {};
     cacheItems(record);
     running.delete(name);
     store.setState({ ...record, targetLoadings: flag([name], false) });

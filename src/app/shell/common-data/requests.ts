@@ -85,8 +85,8 @@ export async function requestInitCommonData(
 export async function getInitialData(items = commonDataConfig.items): Promise<ItemRecord> {
   const entries = await Promise.all(
     items.map(async ({ name, cache, initialData }) => {
-      const kept = cache ? await commonDataConfig.getCacheItem(name) : undefined;
-      if (kept) return [name, kept];
+      const cached = cache ? await commonDataConfig.getCacheItem(name) : undefined;
+      if (cached) return [name, cached];
       if (initialData === undefined) return undefined;
       return [name, typeof initialData === 'function' ? await initialData() : initialData || undefined];
     }),

@@ -35,7 +35,7 @@ export const flightDetailStyles = createStyle({
   flightCity: { text: 'body' },
   flightPlace: { text: 'note', lineHeight: 16 },
   toTheRight: { textAlign: 'right' },
-  way: { width: 104 },
+  path: { width: 104 },
   detailFlightType: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginTop: 12 },
   itemFlightType: { text: 'note' },
   typeDivide: { text: 'small', marginHorizontal: 6, color: '$colorBtnBorder' },

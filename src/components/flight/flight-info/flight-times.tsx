@@ -40,7 +40,7 @@ export function FlightTimes({ info, cities, withoutDays }: FlightTimesProps) {
         hasClock={isForExchange}
         showsCity={isForExchange}
         showsTerminal={!cities}
-        style={styles.way}
+        style={styles.path}
       />
       <View style={styles.end}>
         <View style={styles.arrival}>
@@ -70,5 +70,5 @@ const styles = createStyle({
   days: { text: 'tiny', color: '$primaryColorRed' },
   place: { text: 'note', lineHeight: 16 },
   toTheRight: { textAlign: 'right' },
-  way: { width: 84 },
+  path: { width: 84 },
 });

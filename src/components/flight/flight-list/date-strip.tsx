@@ -44,9 +44,9 @@ export function DateStrip({
   const strip = useRef<ScrollView>(null);
   const [isCalendarOpen, setCalendarOpen] = useState(false);
 
-  const showInMiddle = usePersistFn((day: string, room: number) => {
+  const showInMiddle = usePersistFn((day: string, stripWidth: number) => {
     const middle = days.indexOf(day) * (CELL + GAP) + CELL / 2;
-    strip.current?.scrollTo({ x: Math.max(0, middle - room / 2) });
+    strip.current?.scrollTo({ x: Math.max(0, middle - stripWidth / 2) });
   });
   useEffect(() => {
     // On a phone the layout of the strip isn't ready yet.

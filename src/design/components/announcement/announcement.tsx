@@ -33,7 +33,7 @@ export interface AnnouncementConfig extends LaunchedConfig {
   moreLink: string;
 }
 
-const BAR = 40;
+const HEIGHT = 40;
 
 const withSign = (colour?: string) => (colour && !colour.includes('#') ? `#${colour}` : colour);
 
@@ -49,7 +49,7 @@ export function Announcement({
   const messages: AnnouncementMessage[] = plan
     ? (plan.newsList ?? []).map(news => ({ ...news, iconImg: { src: news.iconUrl } }))
     : (designContext.message ?? []);
-  if (!messages.some(({ content }) => content)) return <EmptyBlock record={record} room={BAR} />;
+  if (!messages.some(({ content }) => content)) return <EmptyBlock record={record} loadingHeight={HEIGHT} />;
 
   function open(link = '') {
     if (isPlanned) {
@@ -129,13 +129,13 @@ export function Announcement({
 }
 
 const styles = createStyle({
-  bar: { flexDirection: 'row', alignItems: 'center', height: BAR, backgroundColor: '$white' },
+  bar: { flexDirection: 'row', alignItems: 'center', height: HEIGHT, backgroundColor: '$white' },
   news: { flex: 1 },
-  slides: { height: BAR },
-  slide: { flexDirection: 'row', alignItems: 'center', width: '100%', height: BAR, overflow: 'hidden' },
+  slides: { height: HEIGHT },
+  slide: { flexDirection: 'row', alignItems: 'center', width: '100%', height: HEIGHT, overflow: 'hidden' },
   icon: { width: 40, height: 40, marginRight: 12 },
   text: { flex: 1 },
   missing: { color: '$colorTextAssist' },
-  more: { justifyContent: 'center', height: BAR, paddingLeft: 12, paddingRight: 8 },
+  more: { justifyContent: 'center', height: HEIGHT, paddingLeft: 12, paddingRight: 8 },
   moreText: { text: 'hint', lineHeight: 16 },
 });

@@ -41,7 +41,7 @@ export function ImageGroup({ id, designContext, gotoPage, ...page }: DesignCompo
   const pictures = plan
     ? (plan.imageList ?? []).map(entry => ({ ...entry, src: entry.imageUrl, link: entry.linkUrl }))
     : (designContext.imageItems ?? []);
-  if (!pictures.length) return <EmptyBlock record={record} room={roomFor(designContext)} />;
+  if (!pictures.length) return <EmptyBlock record={record} loadingHeight={loadingHeightOf(designContext)} />;
 
   const open: GotoPage = link => {
     if (isPlanned) {
@@ -67,7 +67,7 @@ const ICON_HEIGHT = 88;
 const heightOf = ({ listHeight = 148 }: Partial<ImageGroupConfig>) => scaleSize(listHeight);
 
 /** Estimated height while the plan is loading. */
-const roomFor = (config: Partial<ImageGroupConfig>) =>
+const loadingHeightOf = (config: Partial<ImageGroupConfig>) =>
   config.imageType === 'smallImageScroll' ? (config.rowCount ?? 0) * ICON_HEIGHT : heightOf(config);
 
 const NO_ITEM = { Um_Key_GoodsID: '', Um_key_ShopID: '', Um_Key_ActivityPrice: '' };

@@ -54,7 +54,7 @@ export function ItemList({ data, options, borderRadius = 0, ...tracked }: ItemLi
     .map(flatten);
   if (!items.length) return null;
 
-  const draw = (item: ItemSummary, index: number, as = card) => (
+  const renderCard = (item: ItemSummary, index: number, as = card) => (
     <ListItem
       key={`${item.id}-${index}`}
       {...tracked}
@@ -68,7 +68,7 @@ export function ItemList({ data, options, borderRadius = 0, ...tracked }: ItemLi
   if (!columns) {
     return (
       <ScrollView horizontal style={styles.list} contentContainerStyle={styles.strip}>
-        {items.map((item, index) => draw(item, index))}
+        {items.map((item, index) => renderCard(item, index))}
       </ScrollView>
     );
   }
@@ -80,15 +80,15 @@ export function ItemList({ data, options, borderRadius = 0, ...tracked }: ItemLi
         <WhenNear key={index} height={CARDS[card].width + 90} isFirst={index < 2}>
           {itemListType === 'hybridLine' ? (
             <View style={gap}>
-              {line.slice(0, 1).map((item, place) => draw(item, place, 'big'))}
+              {line.slice(0, 1).map((item, place) => renderCard(item, place, 'big'))}
               {line.length > 1 ? (
                 <View style={[styles.line, gap]}>
-                  {line.slice(1).map((item, place) => draw(item, place + 1))}
+                  {line.slice(1).map((item, place) => renderCard(item, place + 1))}
                 </View>
               ) : null}
             </View>
           ) : (
-            <View style={[styles.line, gap]}>{line.map((item, place) => draw(item, place))}</View>
+            <View style={[styles.line, gap]}>{line.map((item, place) => renderCard(item, place))}</View>
           )}
         </WhenNear>
       ))}

@@ -55,7 +55,7 @@ export const ListItem = memo(function ListItem({
     list: exposeProps,
     isOrigin: isIntelligent,
   });
-  const [isAsked, setIsAsked] = useState(false);
+  const [asksFeedback, setAsksFeedback] = useState(false);
   const { stamp, gap, nameLines, ...size } = CARDS[card];
   const isRow = card === 'row';
   const { showName, showInventory, showLowPrice = false, showHighPrice = false } = options;
@@ -68,7 +68,7 @@ export const ListItem = memo(function ListItem({
     >
       <Touchable
         onPress={press}
-        onLongPress={isIntelligent ? () => setIsAsked(true) : undefined}
+        onLongPress={isIntelligent ? () => setAsksFeedback(true) : undefined}
         style={isRow && styles.row}
       >
         <ProductCardImage item={item} {...size} showSoldout watermarkSize={stamp} otherElement={mark} />
@@ -100,7 +100,9 @@ export const ListItem = memo(function ListItem({
           <ShopTags shop={item} />
         </View>
       </Touchable>
-      {isAsked ? <Recommend item={item} element={element} onClose={() => setIsAsked(false)} /> : null}
+      {asksFeedback ? (
+        <Recommend item={item} element={element} onClose={() => setAsksFeedback(false)} />
+      ) : null}
     </ExposeView>
   );
 });

@@ -25,7 +25,7 @@ interface WaterFlowData {
 }
 type Entry = ItemSummary | Article | VideoEntry;
 
-function draw(entry: Entry) {
+function renderEntry(entry: Entry) {
   if ('itemId' in entry) return <ProductCard item={entry} wrapStyle={styles.card} />;
   if ('articleType' in entry) return <ArticleItem data={entry} />;
   return 'videoFrame' in entry ? <VideoCard item={entry} /> : null;
@@ -54,7 +54,7 @@ export function WaterFlow({
           data={pages.slice(0, shown).flat()}
           keyOf={(entry, index) => ('id' in entry ? `${'itemId' in entry}${entry.id}` : index)}
           isEqualHigh={isEqualHigh}
-          renderItem={draw}
+          renderItem={renderEntry}
           onEndReached={() => setShown(Math.min(shown + 1, pages.length))}
           footer={isEqualHigh && <ListFooter loading={false} hasMore={shown < pages.length} ending="feed" />}
         />
