@@ -52,8 +52,6 @@ export default function DistributionWithdrawSetting() {
   return (
     <FormPage
       title={formatMessage({ id: 'distribution.withdraw.button', defaultMessage: '提现' })}
-      isHideChat
-      isHideHome
       rightContent={
         account ? (
           <PressArea onPress={() => askToClear(account)} style={styles.clear}>

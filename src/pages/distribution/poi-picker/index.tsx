@@ -43,8 +43,6 @@ export default function PoiPicker() {
   return (
     <PageContainer
       title={formatMessage({ id: 'address.poiPicker.title', defaultMessage: '选择收货地址' })}
-      isHideChat
-      isHideHome
       rightContent={
         <HeaderButton
           onPress={withLogin(() =>

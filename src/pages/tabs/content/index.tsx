@@ -24,7 +24,6 @@ export default function Content() {
     <PageContainer
       title={formatMessage({ id: 'common.content.headTitle', defaultMessage: '看看' })}
       forceInset={{ bottom: 'never' }}
-      isHideHome
       leftContent={
         <IconButton
           icon="photo-taking"
