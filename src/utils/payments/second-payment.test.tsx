@@ -50,6 +50,21 @@ it('opens the cashier only after a pending payment was closed', async () => {
   expect(navigate.mock.calls).toEqual([['Cashier', order]]);
 });
 
+it('shows that the pending payment is being closed, and opens nothing if the user leaves meanwhile', async () => {
+  const showScreen = (key: string) =>
+    jest.spyOn(NavigationService, 'getCurrentNav').mockReturnValue({ name: 'OrderDetail', key });
+  showScreen('orders');
+  answers.push({ paymentRecordStatus: 'PAY_PENDING' });
+  await secondaryHelper(order);
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  fireEvent.press(screen.getByText('确定'));
+  screen.getByText('正在加载...');
+  showScreen('other');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.queryByText('正在加载...')).toBeNull();
+  expect(navigate).not.toHaveBeenCalled();
+});
+
 it('opens nothing when the request for the earlier payment fails', async () => {
   loseNetwork();
   await expect(secondaryHelper(order)).rejects.toThrow('网络连接失败');

@@ -5,7 +5,7 @@ import { canRetry } from '@/services/request-error';
 import { postApiTradeOrderPayCloseRecord, postApiTradeOrderPaySecondaryPay } from '@/services/trade';
 import type { Id } from '@/services/types/query';
 import { PAYMENT_RESULT_STATUS } from '../constants/payment';
-import { showConfirmDialog } from '../dialogs';
+import { blockPage, showConfirmDialog } from '../dialogs';
 import { getPaymentState } from './payment-rules';
 
 const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
@@ -35,15 +35,21 @@ export async function payOnce({ contractId, tradeId }: Order, pay: () => unknown
         '您已经发起了一笔支付，请耐心等待结果。继续支付有重复支付风险，是否确认继续支付？',
       ),
       () => {
+        const goOn = blockPage();
         // If this request fails, the earlier payment may still succeed. The request client shows the error.
         postApiTradeOrderPayCloseRecord({
           paymentRecordId: earlier?.paymentRecordId,
           tradeContractId: contractId,
-        }).then(pay, error => {
-          ignoreRequestError(error);
-          // A final refusal means that the earlier payment succeeded in the meantime.
-          if (!canRetry(error)) showResult();
-        });
+        })
+          .finally(goOn)
+          .then(
+            () => isHere() && pay(),
+            error => {
+              ignoreRequestError(error);
+              // A final refusal means that the earlier payment succeeded in the meantime.
+              if (!canRetry(error) && isHere()) showResult();
+            },
+          );
       },
     );
   } else await pay();
