@@ -23,7 +23,8 @@ async function openCertification(mobile: string) {
     },
   });
   await open('FlightSearch', { ticketType: 'NORMAL' });
-  await act(() => certificationIntercept(LIN));
+  // A copy, because screens ignore records from before another user's login.
+  await act(() => certificationIntercept({ ...LIN }));
   await type('短信验证码', '123456');
   return world;
 }
@@ -68,13 +69,6 @@ test.each([
 
 test.each<[string, (world: World) => unknown, string | RegExp]>([
   ['a wrong code', () => type('短信验证码', '000000'), '短信验证码错误或已失效，请重新获取'],
-  [
-    'the login of another member',
-    ({ sessions }) => {
-      for (const token of sessions.keys()) sessions.set(token, 1002);
-    },
-    '当前登录的已是其他账号，请返回后重新填写',
-  ],
   ['a lost connection', async () => watch('', { lost: true }), /网络/],
 ])('%s leaves the form as it is', async (_, prepare, message) => {
   const world = await openCertification('13900001001');
@@ -85,6 +79,14 @@ test.each<[string, (world: World) => unknown, string | RegExp]>([
   expect(screen.getByPlaceholderText('短信验证码').props.value).not.toBe('');
   expect(NavigationService.getCurrentNav()?.name).toBe('CreateCertification');
   expect(world.accounts[1]?.member.verifyStatus).toBe('UNVERIFIED');
+});
+
+test('another member who has logged in meanwhile isn’t verified with the first one’s data', async () => {
+  const { accounts, sessions } = await openCertification('13900001001');
+  for (const token of sessions.keys()) sessions.set(token, 1002);
+  await press('确定');
+  await expectScreen('Home');
+  expect(accounts[1]?.member.verifyStatus).toBe('UNVERIFIED');
 });
 
 test('a return route that was stored before the app was restarted is ignored', async () => {
