@@ -39,7 +39,7 @@ export function OrderPrice({ order }: { order: TradeOrder }) {
         <Text style={styles.count}>
           {formatMessage(
             { id: 'orders.detail.paidFor', defaultMessage: '共{count}件，实付：' },
-            { count: order.tradeOrderLineList?.length ?? 0 },
+            { count: order.skuTotalCount ?? order.tradeOrderLineList?.length ?? 0 },
           )}
         </Text>
         <PaidPrice cash={timeline?.paidTime ? paidAmt : needPayAmt} size={18} bold />
