@@ -23,7 +23,7 @@ export function Carousel({ designContext, gotoPage }: DesignComponentProps<Carou
   if (!carouselItems.length) return null;
   const height = scaleSize(designContext.height ?? 88);
   const width = innerWidth(designContext);
-  const box = { width, height };
+  const box = { width, height, borderRadius: borderType === '1' ? 8 : 0 };
   return (
     <View style={[styles.band, box]}>
       <KitCarousel
@@ -37,11 +37,7 @@ export function Carousel({ designContext, gotoPage }: DesignComponentProps<Carou
       >
         {carouselItems.map(({ src, link, title }, index) => (
           <PressArea key={index} aria-label={title} onPress={() => gotoPage(link)}>
-            <CommonImage
-              source={cdnPathForDesign({ src, ...box })}
-              resizeMode="stretch"
-              style={[box, { borderRadius: borderType === '1' ? 8 : 0 }]}
-            />
+            <CommonImage source={cdnPathForDesign({ src, width, height })} resizeMode="stretch" style={box} />
           </PressArea>
         ))}
       </KitCarousel>

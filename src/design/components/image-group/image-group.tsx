@@ -91,7 +91,7 @@ function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { 
           autoplayInterval={carouselSlider * 1000}
           {...dots}
           sliderWidth={width}
-          style={[styles.ground, { height }]}
+          style={[styles.ground, config.chamfer === 'circle' && styles.round, { height }]}
         >
           {large}
         </Carousel>
