@@ -104,7 +104,8 @@ for (const member of document.querySelectorAll('[data-mobile]')) {
   member.addEventListener('click', () => tell('login', member.dataset).then(() => open('/buyer/index')));
 }
 on('#restart', 'click', () => open('/'));
-on('#reset', 'click', () => {
+on('#reset', 'click', async () => {
+  await tell('logout');
   localStorage.clear();
   open('/');
 });

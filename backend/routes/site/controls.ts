@@ -2,26 +2,24 @@ import type { Context } from 'hono';
 import type { Backend } from '../../answers';
 import { identityNumber } from '../../seed/flights/travellers';
 import { POINT_PASSWORD } from '../../seed/member';
-import { logIn } from '../../sessions';
-import { createWorld, ownerOf } from '../../world';
+import { logIn, logOut } from '../../sessions';
+import { ownerOf } from '../../world';
 
 const ok = (c: Context, data: unknown) => c.json({ success: true, data });
 
-/** Controls for developers and journeys: response delays and failures, settings, login. */
+/** Controls for tests and the panel next to the phone: response delays and failures, logins. */
 export function controlRoutes({ app, world }: Backend) {
   app.post('/stand-in/mood', async c => ok(c, Object.assign(world.mood, await c.req.json())));
-  app.post('/stand-in/app-config', async c => ok(c, Object.assign(world.appConfig, await c.req.json())));
-  app.post('/stand-in/app-version', async c => ok(c, Object.assign(world.appVersion, await c.req.json())));
-  app.post('/stand-in/advertisement', async c => {
-    world.advertisement = await c.req.json();
-    return ok(c, world.advertisement);
-  });
   /** Logs in the account with this mobile number, by default the first one. */
   app.post('/stand-in/login', async c => {
     const { mobile } = JSON.parse((await c.req.text()) || '{}');
     const account = mobile ? ownerOf(world, mobile) : world.accounts[0];
     if (account) logIn(c, world, account);
     return ok(c, account?.user);
+  });
+  app.post('/stand-in/logout', c => {
+    logOut(c, world);
+    return ok(c, true);
   });
   /**
    * Values that a tester needs for forms: the last SMS code, the points password and an unused identity card number.
@@ -32,5 +30,4 @@ export function controlRoutes({ app, world }: Backend) {
     const idNumber = identityNumber(new Date(1990, 0, 1), 100 + certified);
     return ok(c, { smsCode: sms?.code, pointPassword: POINT_PASSWORD, idNumber });
   });
-  app.post('/stand-in/reset', c => ok(c, Object.assign(world, createWorld()).mood));
 }
