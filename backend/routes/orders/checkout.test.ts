@@ -148,17 +148,17 @@ test.each<[what: string, end: (contract: { id: number }) => unknown]>([
 const sku = (name: keyof typeof SHOWCASE) => SHOWCASE[name] * 100 + 1;
 
 test.each<[what: string, lines: OrderLineRequest[], operation: string, choices: object]>([
-  ['more than there is', [line(3010301, 7)], '0', {}],
-  ['more than one buyer can have', [line(sku('atMost'), 3)], '0', {}],
-  ['less than is sold', [line(sku('atLeast'), 2)], '0', {}],
-  ['what is off the shelf', [line(sku('offShelf'))], '0', {}],
-  ['a service whose time is over', [line(sku('serviceExpired'))], '0', {}],
-  ['a seckill before its time', [line(sku('seckillSoon'))], '0', {}],
-  ['what is gone at the price of the seckill', [line(sku('seckillSoldOut'))], '0', {}],
+  ['more than the stock', [line(3010301, 7)], '0', {}],
+  ['more than the maximum per buyer', [line(sku('atMost'), 3)], '0', {}],
+  ['less than the minimum', [line(sku('atLeast'), 2)], '0', {}],
+  ['an item that isn’t on sale', [line(sku('offShelf'))], '0', {}],
+  ['an expired service', [line(sku('serviceExpired'))], '0', {}],
+  ['a flash sale before it starts', [line(sku('seckillSoon'))], '0', {}],
+  ['an item that is sold out in its flash sale', [line(sku('seckillSoldOut'))], '0', {}],
   ['more points than the buyer has', [line(sku('points'), 4)], '0', {}],
   ['a full group', [line(3020201)], '0', { isGroupPurchasing: true, groupPurchasingId: 60_003 }],
   [
-    'the group that the buyer is in',
+    'a group that the buyer is already in',
     [line(3020201)],
     '0',
     { isGroupPurchasing: true, groupPurchasingId: 60_011 },
@@ -169,7 +169,7 @@ test.each<[what: string, lines: OrderLineRequest[], operation: string, choices: 
     '1',
     { tradeType: 'NORMAL_SALE_O2O', selectedAddress: { id: 40_009 } },
   ],
-])('a purchase refuses %s', async (_, lines, operation, choices) => {
+])('a user can’t buy %s', async (_, lines, operation, choices) => {
   lin.addresses.push({ id: 40_009, type: 'o2o', addressLatitude: 39.9, addressLongitude: 116.4 });
   const shown = await render(lines, { ...choices });
   expect(shown.buyCanBuyTO).toMatchObject({ canBuy: false, operation });
@@ -241,7 +241,7 @@ test('goods from abroad are for certified buyers', async () => {
   expect((await create(shown)).buyCanBuyTO).toEqual({ canBuy: true });
 });
 
-test('an order is paid once, and a closed payment takes no money', async () => {
+test('an order can only be paid once, and a closed payment can’t be paid', async () => {
   const contract = await create(await render([line(3010201)]));
   const query = `?contractId=${contract.id}&payUniqueKey=${contract.payUniqueKey}`;
   const state = async () =>

@@ -159,9 +159,9 @@ test('a changed ticket keeps its share of the exchanged bag', async () => {
 });
 
 test.each([
-  ['a flight that the airline cancelled', 0, true],
-  ['no flight that its passenger gave up', 1, false],
-])('a pass gets back %s', async (_, used, passive) => {
+  ['the airline', 0, true],
+  ['the passenger', 1, false],
+])('a refund caused by %s leaves %i used flights on a pass', async (_, used, passive) => {
   const ticketRefundInfos = [{ ticketId: ticketOf('KV7032').ticketId }];
   const refund = { orderNo: 'KV7032', ticketRefundInfos, passive };
   const { refundMoney: refundTotalMoney } = await ask('/xbe/order/refund/query', refund);

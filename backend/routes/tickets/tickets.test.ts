@@ -91,7 +91,7 @@ test('a booking has the right price, is paid once with a coupon, and issues tick
   expect(world.payments.filter(({ payStatus }) => payStatus === '1')).toHaveLength(1);
 });
 
-test('the discount of a region is for whoever has activated it, and a flight that is given back doesn’t count', async () => {
+test('a regional discount must be activated, and refunded flights don’t count', async () => {
   const fares = ['QZ5801', 'QZ5802'].map(flight => `${flight}.${DAY}.AREAPKX50-M`);
   const priceOf = (fare: string) => {
     const {

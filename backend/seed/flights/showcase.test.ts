@@ -62,7 +62,7 @@ test('every day there are connections, under one ticket or for one price, and a 
   expect((await search('HRB', 'SYX')).goJourney).toHaveLength(200);
 });
 
-test('a flight that is sold by seat has a price for each seat, and some flights show no seats', async () => {
+test('flights with seat prices have one for each seat, and some flights have no seat map', async () => {
   startBackend();
   const { airModel, seatPrices } = await ask('/search/cabins', { flightInfoKey: `QZ5107.${DAY}` });
   const codes = seatPrices.map(({ seatSaleRule }: SeatPriceTier) => seatSaleRule);

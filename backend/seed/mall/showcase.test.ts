@@ -81,7 +81,7 @@ test.each<[keyof typeof SHOWCASE, object]>([
   expect(await open(name)).toMatchObject(expected);
 });
 
-test('fruit doesn’t travel to the far west, and other goods do', async () => {
+test('fruit can’t be delivered to the far west, but other goods can', async () => {
   const tibet = { provinceId: 540000 };
   expect((await open('presaleInFull', tibet)).now.purchaseLimit).toBe(0);
   expect((await open('variants', tibet)).now.purchaseLimit).toBeGreaterThan(0);

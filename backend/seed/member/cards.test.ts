@@ -1,7 +1,7 @@
 import { createWorld } from '../../world';
 import { extendMembership } from './cards';
 
-test('a PLUS membership lasts for all times it was paid, and another kind stands beside it', () => {
+test('paying for a PLUS membership again extends it, and another kind is added', () => {
   const [lin] = createWorld().accounts;
   if (!lin) throw new Error('Lin is missing');
   let id = 0;

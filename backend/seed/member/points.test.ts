@@ -1,7 +1,7 @@
 import { createWorld } from '../../world';
 import { expiringPoints, frozenPoints, holdPoints, returnPoints, spendHeldPoints } from './points';
 
-test('points are kept for an order until it is paid or called off, and the balance is the sum of its records', () => {
+test('points are reserved until an order is paid or cancelled, and the balance is the sum of the records', () => {
   const [lin] = createWorld().accounts;
   if (!lin) throw new Error('Lin is missing');
   const stand = () => {

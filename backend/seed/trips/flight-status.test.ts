@@ -11,7 +11,7 @@ test.each([
   ['QZ5127', 60, '返航', '返航'],
   ['QZ5135', 60, '备降', '备降'],
   ['QZ5151', 60, '取消', '取消'],
-])('%s is %i minutes after its time: %s', (flightNo, minutes, word, theirs) => {
+])('the status of %s is right %i minutes after its departure time: %s', (flightNo, minutes, word, theirs) => {
   const flight = findFlight(flightNo);
   if (!flight) throw new Error(`no flight ${flightNo}`);
   const departure = departOn(flight, dayIn(-1));
