@@ -1,4 +1,4 @@
-/** Lets a screen take a change in place: with its parameters beside it, fast refresh would load the whole app anew. */
+/** Enables fast refresh for screens that also export their `params`. Otherwise each change would reload the whole app. */
 const acceptScreens = ({ template }) => ({
   visitor: {
     ExportDefaultDeclaration(path) {
@@ -17,9 +17,9 @@ module.exports = api => {
     presets: [expo()],
     env: {
       development: { plugins: [acceptScreens] },
-      // Jest can't run `import()`; the bundler needs it to cut the app into pages.
+      // Jest can't run `import()`, which the bundler needs for code splitting.
       test: {
-        // Node.js knows classes, `async` and the like as well as the phone's engine does: nothing to rewrite.
+        // Node.js supports the same syntax as the phone's engine, such as classes and `async`.
         presets: [expo({ native: { unstable_transformProfile: 'hermes-stable' } })],
         plugins: ['@babel/plugin-transform-dynamic-import'],
       },
