@@ -29,7 +29,7 @@ export function useChosenExtras(
   const { choice } = useRouteParams(extrasParams);
   const answer = useAnswer(choice);
   const { order, flightStore, ancilInfo } = useFlightBooking();
-  const ways = useBookedDirections();
+  const directions = useBookedDirections();
   const [changed, setChanged] = useState(new Map<ChosenPassenger['id'], ChosenExtra[]>());
   const offeredOn = (flightNo?: string) =>
     ancilInfo.flightProducts
@@ -45,7 +45,7 @@ export function useChosenExtras(
 
   return {
     passengers,
-    ways: ways.map(({ direction, legs, fares }) => ({
+    directions: directions.map(({ direction, legs, fares }) => ({
       flights: legs,
       fares,
       title:

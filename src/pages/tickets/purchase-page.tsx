@@ -20,12 +20,12 @@ interface PurchasePageProps {
   /** Replaces the flights. */
   instead?: ReactNode;
   /** Renders the offers for a flight. `index` is its position within its direction. */
-  children: (journey: Journey, index: number, way: number) => ReactNode;
+  children: (journey: Journey, index: number, direction: number) => ReactNode;
 }
 
 /** A page that sells extras for an issued ticket, by flight. */
 export function PurchasePage({ title, purchase, sumText, instead, children }: PurchasePageProps) {
-  const { ways, isSpaced, total, choosers, confirm, isBooking, order, type } = purchase;
+  const { directions, isSpaced, total, choosers, confirm, isBooking, order, type } = purchase;
   const { formatMessage } = useIntl();
   if (!order.goJourneys?.length) {
     return (
@@ -38,7 +38,7 @@ export function PurchasePage({ title, purchase, sumText, instead, children }: Pu
     <>
       <ExtrasPage
         title={title}
-        directions={ways}
+        directions={directions}
         isSpaced={isSpaced}
         instead={instead}
         total={total}

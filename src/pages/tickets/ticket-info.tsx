@@ -27,9 +27,9 @@ interface TicketInfoProps {
 export function TicketInfo({ goJourneys, backJourneys, ...shown }: TicketInfoProps) {
   const isRoundTrip = backJourneys.length > 0;
   return (
-    <View style={styles.ways}>
-      <Way {...shown} journeys={goJourneys} voyageType="go" isRoundTrip={isRoundTrip} />
-      <Way {...shown} journeys={backJourneys} voyageType="back" isRoundTrip={isRoundTrip} />
+    <View style={styles.directions}>
+      <DirectionCard {...shown} journeys={goJourneys} voyageType="go" isRoundTrip={isRoundTrip} />
+      <DirectionCard {...shown} journeys={backJourneys} voyageType="back" isRoundTrip={isRoundTrip} />
     </View>
   );
 }
@@ -54,19 +54,19 @@ const toPaidFare = ({ cabinCode, brandInfo, salePrice: { price } = {} }: OrderTi
   salePrices: price === undefined ? [] : [{ psgType: 'ADT' as const, price }],
 });
 
-interface WayProps extends Pick<TicketInfoProps, 'tickets' | 'isRefundable'> {
+interface DirectionCardProps extends Pick<TicketInfoProps, 'tickets' | 'isRefundable'> {
   journeys: OrderJourney[];
   voyageType: Direction;
   isRoundTrip: boolean;
 }
 
-function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayProps) {
+function DirectionCard({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: DirectionCardProps) {
   const info = toJourney(journeys);
   const ownTickets = journeys.map(journey => ticketFor({ tickets }, journey));
   if (!info || (isRefundable && !ownTickets.some(ticket => ticket && isUsable(ticket)))) return null;
   const fares = ownTickets.map(ticket => ticket && toPaidFare(ticket));
   return (
-    <View style={styles.way}>
+    <View style={styles.direction}>
       <View style={styles.head}>
         <FlightOrderTag>
           {isRoundTrip ? (
@@ -155,8 +155,8 @@ function FlownLeg({ children }: { children: ReactNode }) {
 }
 
 const styles = createStyle({
-  ways: { gap: 8 },
-  way: { gap: 10, padding: 12, borderRadius: '$radius_common', backgroundColor: '$panelBackground' },
+  directions: { gap: 8 },
+  direction: { gap: 10, padding: 12, borderRadius: '$radius_common', backgroundColor: '$panelBackground' },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8 },
   title: { text: 'title' },
   flight: { text: 'hint', textAlign: 'center' },

@@ -118,7 +118,7 @@ export function useExtrasPurchase(
         { id: 'flights.extras.outbound', defaultMessage: '去程（{from}-{to}）' },
         { id: 'flights.extras.return', defaultMessage: '返程（{from}-{to}）' },
       ] as const);
-  const ways = [
+  const directions = [
     { title: formatMessage(outbound, { from, to }), flights: goJourneys },
     { title: formatMessage(inbound, { from: to, to: from }), flights: backJourneys },
   ];
@@ -130,7 +130,7 @@ export function useExtrasPurchase(
     type,
     order,
     passengers,
-    ways: backJourneys.length ? ways : ways.slice(0, 1),
+    directions: backJourneys.length ? directions : directions.slice(0, 1),
     isSpaced,
     offeredOn,
     total,

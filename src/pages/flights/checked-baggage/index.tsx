@@ -35,7 +35,7 @@ function Baggage() {
   const { formatMessage } = intl;
   const rights = useBenefitCodes();
   const rightsOf = (passenger: ChosenPassenger) => (isOneself(passenger) ? (rights.answer ?? []) : []);
-  const { passengers, ways, offeredOn, total, change, confirm } = useChosenExtras(
+  const { passengers, directions, offeredOn, total, change, confirm } = useChosenExtras(
     ANCL_TYPE.XL,
     (bag, passenger, offers) => withBestPrice(bag, offers, rightsOf(passenger)),
   );
@@ -43,11 +43,11 @@ function Baggage() {
     <>
       <ExtrasPage
         title={formatMessage({ id: 'flights.service.checkedBaggage', defaultMessage: '托运行李' })}
-        directions={ways}
+        directions={directions}
         total={total}
         onConfirm={confirm}
       >
-        {({ flightNo }, index, way) => {
+        {({ flightNo }, index, direction) => {
           const products = offeredOn(flightNo);
           if (!products.length)
             return (
@@ -73,7 +73,7 @@ function Baggage() {
                         id: 'flights.baggage.noInfants',
                         defaultMessage: '婴儿不支持购买行李托运',
                       })
-                    : allowanceText(intl, ways[way]?.fares[index])
+                    : allowanceText(intl, directions[direction]?.fares[index])
                 }
                 product={isInfant ? undefined : product}
                 count={bought?.count ?? 0}

@@ -20,11 +20,11 @@ export interface MealSelectCardProps {
 
 /** The extras of one type, by flight and passenger. */
 export function MealSelectCard({ passengers, goJourneys, backJourneys, anclType }: MealSelectCardProps) {
-  const ways: [Direction, OrderJourney[]][] = [
+  const directions: [Direction, OrderJourney[]][] = [
     ['go', goJourneys],
     ['back', backJourneys],
   ];
-  return ways
+  return directions
     .filter(([, legs]) => legs.length > 0)
     .map(([direction, legs]) => (
       <DirectionLegs key={direction} legs={legs} direction={backJourneys.length > 0 ? direction : undefined}>

@@ -36,10 +36,10 @@ export function useInsurer(onInsured: (request: TicketBookRequest) => void) {
     }
     const { tripType, ticketType, flightStore } = booking;
     const trip = `tripType=${tripType}&shoppingKey=${flightStore.flightList?.shoppingKey}&ticketType=${ticketType}`;
-    const way = `/fillin-order?${trip}&state=${insurer.id}`;
+    const returnPath = `/fillin-order?${trip}&state=${insurer.id}`;
     // The query may follow a "#".
     const [page, ...search] = resultData.url.split('?');
-    const query = { ...getQueryData(`?${search.join('?')}`), redirect_uri: encodeURIComponent(way) };
+    const query = { ...getQueryData(`?${search.join('?')}`), redirect_uri: encodeURIComponent(returnPath) };
     const fields = Object.entries(query).map(
       ([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`,
     );

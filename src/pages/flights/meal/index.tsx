@@ -26,11 +26,11 @@ export default function Meal() {
 
 function Meals() {
   const { formatMessage } = useIntl();
-  const { passengers, ways, offeredOn, total, change, confirm } = useChosenExtras(ANCL_TYPE.CS);
+  const { passengers, directions, offeredOn, total, change, confirm } = useChosenExtras(ANCL_TYPE.CS);
   return (
     <ExtrasPage
       title={formatMessage({ id: 'flights.price.meals', defaultMessage: '餐食' })}
-      directions={ways}
+      directions={directions}
       total={total}
       onConfirm={confirm}
     >

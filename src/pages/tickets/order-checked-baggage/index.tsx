@@ -51,9 +51,9 @@ export default function OrderCheckedBaggage() {
         ) : undefined
       }
     >
-      {({ flightNo, buyLuggage, luggageMessage }, _index, way) => {
+      {({ flightNo, buyLuggage, luggageMessage }, _index, direction) => {
         const products = offeredOn(flightNo);
-        if (isLookedUp && way === 0 && !buyLuggage) return <NoOffer>{luggageMessage || none}</NoOffer>;
+        if (isLookedUp && direction === 0 && !buyLuggage) return <NoOffer>{luggageMessage || none}</NoOffer>;
         if (!products.length) return <NoOffer>{none}</NoOffer>;
         return passengers.map((passenger, index) => {
           const { passengerInfo, anclProducts } = passenger;

@@ -16,12 +16,12 @@ export function TravelSection({ order }: { order: FlightOrder }) {
   const { goJourneys = [], backJourneys = [], passengers = [] } = order;
   return (
     <Section isFull>
-      <Way
+      <DirectionPanel
         title={formatMessage({ id: 'tickets.detail.outbound', defaultMessage: '去程' })}
         journeys={goJourneys}
         passengers={passengers}
       />
-      <Way
+      <DirectionPanel
         title={formatMessage({ id: 'tickets.detail.return', defaultMessage: '回程' })}
         journeys={backJourneys}
         passengers={passengers}
@@ -31,18 +31,24 @@ export function TravelSection({ order }: { order: FlightOrder }) {
   );
 }
 
-interface WayProps {
+interface DirectionPanelProps {
   title: string;
   journeys: OrderJourney[];
   passengers: OrderPassenger[];
 }
 
-function Way({ title, journeys, passengers }: WayProps) {
+function DirectionPanel({ title, journeys, passengers }: DirectionPanelProps) {
   const [isOpen, setIsOpen] = useState(true);
   if (!journeys.length) return null;
   return (
     <>
-      <Panel header={title} active={isOpen} onChange={setIsOpen} style={styles.way} textStyle={styles.title}>
+      <Panel
+        header={title}
+        active={isOpen}
+        onChange={setIsOpen}
+        style={styles.direction}
+        textStyle={styles.title}
+      >
         {journeys.map((journey, index) => (
           <View key={journey.flightId} style={styles.journey}>
             <JourneyCard
@@ -61,7 +67,7 @@ function Way({ title, journeys, passengers }: WayProps) {
 }
 
 const styles = createStyle({
-  way: { paddingHorizontal: 12, paddingBottom: 4 },
+  direction: { paddingHorizontal: 12, paddingBottom: 4 },
   title: { fontWeight: '600' },
   journey: { gap: 12, paddingVertical: 12, borderTopWidth: 0.5, borderColor: '$colorBorder' },
   dashes: { height: 2 },

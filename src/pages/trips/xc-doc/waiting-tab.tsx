@@ -53,7 +53,7 @@ function WaitingTicket({ ticket, onIssue }: { ticket: PendingTicket; onIssue: ()
         {orderNo}
       </Fact>
       <Text style={styles.fact}>{flightNo}</Text>
-      <View style={styles.way}>
+      <View style={styles.route}>
         <Text style={styles.airport}>{depAirportInfo.airportName}</Text>
         <Text style={styles.dashes}>————</Text>
         <Text style={[styles.airport, styles.arrival]}>{arrAirportInfo.airportName}</Text>
@@ -75,7 +75,7 @@ const styles = createStyle({
   list: { paddingHorizontal: 12, paddingTop: 12 },
   card: { marginBottom: 12 },
   fact: { text: 'small' },
-  way: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
+  route: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
   airport: { text: 'heading', flex: 1, lineHeight: 22 },
   arrival: { textAlign: 'right' },
   dashes: { text: 'small', color: '$colorBtnBorder' },

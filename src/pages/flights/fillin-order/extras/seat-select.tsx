@@ -24,11 +24,11 @@ export function SeatSelect() {
   const { goSeatList = [], backSeatList = [] } = onePriceSeatInfo ?? {};
   const seated = passengers.filter(({ passengerType }) => passengerType !== 'INF');
 
-  const ways = [
+  const directions = [
     { direction: 'go', seats: goSeatList, flight: flightStore.goFlightDetail },
     { direction: 'back', seats: backSeatList, flight: flightStore.backFlightDetail },
   ] as const;
-  const sold = ways.filter(({ seats }) => seats.length > 0);
+  const sold = directions.filter(({ seats }) => seats.length > 0);
   if (!seated.length || !sold.length) return null;
   return (
     <MissingMark place="seats">

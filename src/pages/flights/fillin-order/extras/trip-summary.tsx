@@ -20,11 +20,11 @@ interface TripSummaryProps {
 /** Lists each flight's passengers with their extras. */
 export function TripSummary({ describe }: TripSummaryProps) {
   const { passengers = [] } = useFlightBooking().order;
-  const ways = useBookedDirections();
+  const directions = useBookedDirections();
   return (
     <View style={extrasStyles.panel}>
-      {ways.map(({ direction, legs, fares }) => (
-        <DirectionLegs key={direction} legs={legs} direction={ways.length > 1 ? direction : undefined}>
+      {directions.map(({ direction, legs, fares }) => (
+        <DirectionLegs key={direction} legs={legs} direction={directions.length > 1 ? direction : undefined}>
           {(leg, index) =>
             passengers.map(passenger => {
               const line = describe(passenger, leg, fares[index]);
