@@ -20,7 +20,7 @@ import { createStyle } from '@/utils/theme';
 
 interface SavedRecordsProps<Row> {
   title: string;
-  request: (question: Record<string, never>) => Promise<Row[]>;
+  request: (query: Record<string, never>) => Promise<Row[]>;
   /** The screen that adds a record, or edits the one with the given `id`. */
   form: 'CreateContacts' | 'CreateMyCertificates' | 'CreatePassenger';
   addText: string;

@@ -19,7 +19,7 @@ interface ExpandableAmountProps {
   title: string;
   note?: ReactNode;
   value: ReactNode;
-  /** Ends in a dashed line, because only totals follow. */
+  /** Ends in a dashed line, which sets off the totals. */
   isLast?: boolean;
   children: ReactNode;
 }

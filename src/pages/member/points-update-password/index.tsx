@@ -26,7 +26,7 @@ export default function PointsUpdatePassword() {
               showSavedToast(
                 formatMessage({ id: 'member.pointPassword.changed', defaultMessage: '修改成功' }),
                 2,
-                () => leave(),
+                leave,
               )
             }
           />
