@@ -231,12 +231,9 @@ test('a box whose flights are full leads back to its order', async () => {
   await expectScreen('Orders');
 });
 
-test.each([
-  ['the wishes', () => open('WishHistory', { tradeOrderId: '1' })],
-  ['the tickets', () => open('LuckybagExchangeDetail', { orderCode: '1' })],
-])('the page with %s of an unknown order leads to the list of orders', async (_, openPage) => {
+test('the page with the wishes of an unknown order leads to the list of orders', async () => {
   await renderApp({ loggedIn: true });
-  await openPage();
+  await open('WishHistory', { tradeOrderId: '1' });
   await press('查看订单');
   await expectScreen('Orders', { tab: 'shop' });
 });

@@ -1,10 +1,10 @@
+import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { PagedList } from '@/components/list/paged-list';
-import { SeeOrders } from '@/components/order/see-orders';
 import { OrderFilghtItem } from '@/components/ticket-order/order-flight-item';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { getFlightOrderItemList } from '@/services/flight/orders';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
@@ -41,9 +41,11 @@ function Tickets({ sourceOrderNo }: { sourceOrderNo: string }) {
   );
 }
 
-function NoTickets() {
-  const { formatMessage } = useIntl();
-  return <SeeOrders reason={formatMessage({ id: 'exchange.noTickets', defaultMessage: '暂无相关订单~' })} />;
-}
+const NoTickets = () => (
+  <Empty
+    imgOpt={{ img: require('@/images/empty/orders.png'), width: 160, height: 160 }}
+    emptyLabel={<FormattedMessage id="exchange.noTickets" defaultMessage="暂无相关订单~" />}
+  />
+);
 
 const styles = createStyle({ content: { padding: 12 } });
