@@ -27,6 +27,8 @@ export interface HeaderProps {
   iconStyle?: StyleProp<TextStyle>;
   /** Replaces going back. */
   onLeftClick?: () => void;
+  /** Replaces going to the home tab. */
+  onHomeClick?: () => void;
   /** Replaces the back button. `null` removes it. */
   leftContent?: ReactNode;
   /** Shown after the header's own buttons. */
@@ -47,6 +49,7 @@ export function Header({
   leftIconName = 'left',
   iconStyle,
   onLeftClick = () => NavigationService.pop(),
+  onHomeClick,
   leftContent,
   rightContent,
   isHideChat,
@@ -90,7 +93,7 @@ export function Header({
         </View>
         <View style={[styles.balance, { flexBasis: Math.max(0, left - right) }]} />
         <View style={styles.side} onLayout={event => setRight(widthOf(event))}>
-          {isHideHome ? null : <HomeButton iconStyle={iconStyle} />}
+          {isHideHome ? null : <HomeButton onHomeClick={onHomeClick} iconStyle={iconStyle} />}
           {isHideChat ? null : <OnlineChat style={styles.chat} iconStyle={[styles.icon, iconStyle]} />}
           {rightContent}
         </View>
@@ -99,13 +102,16 @@ export function Header({
   );
 }
 
-export function HomeButton({ iconStyle }: Pick<HeaderProps, 'iconStyle'>) {
+export function HomeButton({
+  onHomeClick = () => NavigationService.navigate('Home'),
+  iconStyle,
+}: Pick<HeaderProps, 'onHomeClick' | 'iconStyle'>) {
   const { formatMessage } = useIntl();
   return (
     <IconButton
       icon="home1"
       label={formatMessage({ id: 'common.viewMoreModal.homeBtn', defaultMessage: '首页' })}
-      onPress={() => NavigationService.navigate('Home')}
+      onPress={onHomeClick}
       iconStyle={[styles.icon, iconStyle]}
     />
   );

@@ -30,8 +30,8 @@ export default function AssociatedProduct() {
   return (
     <PageContainer
       title={formatMessage({ id: 'contentArea.associatedProduct.title', defaultMessage: '关联商品' })}
+      // The home button would discard the unsaved post without asking.
       isHideHome
-      isHideChat
     >
       {choice ? <Picker choice={choice} products={products} /> : <StartOver to="PostArticle" />}
     </PageContainer>

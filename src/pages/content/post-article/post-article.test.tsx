@@ -105,14 +105,18 @@ it('keeps a new post while the user edits an older one', async () => {
   await screen.findByDisplayValue('云海');
 });
 
-it('asks before it discards a new post, and doesn’t edit other users’ posts', async () => {
+it.each(['返回', '首页'])('asks before a press on %s discards a new post', async button => {
   await renderApp({ loggedIn: true });
   await open('PostArticle');
   await type(TITLE, '云海');
-  await press('返回');
+  await press(button);
   await screen.findByText(/^当前文章尚未保存/);
   fireEvent.press(screen.getAllByRole('button', { name: '返回' }).at(-1) as never);
   await expectScreen('Home');
+});
+
+it('doesn’t edit other users’ posts', async () => {
+  await renderApp({ loggedIn: true });
   await open('PostArticle', { id: 70_001 });
   await screen.findByText('暂无数据');
   await waitFor(() => expect(screen.queryByRole('button', { name: '提交' })).toBeNull());

@@ -22,15 +22,17 @@ export function useUnsavedPost(isUnsaved: boolean, save: () => void) {
     });
 
   const goBack = () => leave();
-  const askBeforeBack = () =>
+  const goHome = () => leave(() => NavigationService.navigate('Home'));
+  const askBefore = (go: () => void) => () =>
     ask(
       formatMessage({
         id: 'contentArea.postArticle.backTips',
         defaultMessage: '当前文章尚未保存，返回后本次填写的内容将被清除，请谨慎操作。',
       }),
       formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' }),
-      goBack,
+      go,
     );
+  const askBeforeBack = askBefore(goBack);
   useBack(isUnsaved ? askBeforeBack : undefined, { isHidden: !isInFront });
 
   const showDrafts = () => leave(() => showOwnPosts({ tab: 'drafts' }));
@@ -43,5 +45,7 @@ export function useUnsavedPost(isUnsaved: boolean, save: () => void) {
       formatMessage({ id: 'contentArea.postArticle.noSave', defaultMessage: '不保存' }),
       showDrafts,
     );
-  return isUnsaved ? { goBack: askBeforeBack, showDrafts: askBeforeDrafts } : { goBack, showDrafts };
+  return isUnsaved
+    ? { goBack: askBeforeBack, goHome: askBefore(goHome), showDrafts: askBeforeDrafts }
+    : { goBack, goHome, showDrafts };
 }
