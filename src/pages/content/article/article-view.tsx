@@ -44,7 +44,6 @@ export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
   return (
     <PageContainer
       title={headTitle || formatMessage({ id: 'article.articleDetail.title', defaultMessage: '文章详情' })}
-      isHideHome={!headTitle}
       rightContent={
         headTitle ? null : (
           <>
