@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useEnv } from '@/app/shell/contexts';
-import { PageContainer } from '@/app/shell/page-container';
+import { Header } from '@/app/shell/header';
+import { SafeAreaView } from '@/app/shell/safe-area-view';
 import { CodeScanner } from '@/components/code-scanner/code-scanner';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
@@ -49,7 +50,8 @@ export default function ScanPage() {
   const read = ({ data }: { data: string }) => leave(() => open(data));
 
   return (
-    <PageContainer title={formatMessage({ id: 'app.scan', defaultMessage: '扫一扫' })}>
+    <SafeAreaView>
+      <Header title={formatMessage({ id: 'app.scan', defaultMessage: '扫一扫' })} />
       {isInFront ? (
         <CodeScanner
           onComplete={read}
@@ -60,6 +62,6 @@ export default function ScanPage() {
           style={{ flex: 1 }}
         />
       ) : null}
-    </PageContainer>
+    </SafeAreaView>
   );
 }

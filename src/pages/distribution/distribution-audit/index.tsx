@@ -1,4 +1,5 @@
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { Header } from '@/app/shell/header';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
@@ -14,9 +15,10 @@ export default function DistributionAudit() {
   // The review may end while the app is open.
   useFocus(distributor.refresh);
   return (
-    <PageContainer
-      title={formatMessage({ id: 'distribution.apply.applicationDetails', defaultMessage: '申请详情' })}
-    >
+    <PageContainer>
+      <Header
+        title={formatMessage({ id: 'distribution.apply.applicationDetails', defaultMessage: '申请详情' })}
+      />
       <RecordView record={user}>
         {() => <RecordView record={distributor}>{found => <Application {...found} />}</RecordView>}
       </RecordView>
