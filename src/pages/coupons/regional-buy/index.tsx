@@ -64,7 +64,10 @@ export default function RAbuy() {
   });
 
   return (
-    <PageContainer title={formatMessage({ id: 'coupons.region.buyTitle', defaultMessage: '优惠机票' })}>
+    <PageContainer
+      title={formatMessage({ id: 'coupons.region.buyTitle', defaultMessage: '优惠机票' })}
+      forceInset={{ bottom: 'never' }}
+    >
       <PageScroll contentStyle={styles.content}>
         {RA_DISCOUNT_KINDS.map(({ promoCode, name }) => (
           <PressArea key={promoCode} onPress={() => buy(promoCode)}>

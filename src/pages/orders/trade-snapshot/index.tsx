@@ -42,6 +42,7 @@ export default function TradeSnapshotPage() {
     <PageContainer
       title={formatMessage({ id: 'orders.snapshot.title', defaultMessage: '交易快照' })}
       trackTitle="Trade Snapshot"
+      forceInset={{ bottom: 'never' }}
     >
       <NoticeBox icon="zhuyix">
         <FormattedMessage
@@ -130,7 +131,7 @@ function Price({ snapshot }: { snapshot: TradeSnapshot }) {
 }
 
 const styles = createStyle({
-  page: { paddingBottom: 24 },
+  page: { paddingBottom: 32 },
   pictures: { width: deviceWidth, height: deviceWidth, backgroundColor: '$white' },
   counter: {
     text: 'small',

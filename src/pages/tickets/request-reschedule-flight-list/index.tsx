@@ -74,6 +74,7 @@ function Flights({ change, oldFlight, part }: NonNullable<ReturnType<typeof useC
     <PageContainer
       title={[oldFlight.orgAirport.cityName, oldFlight.dstAirport.cityName].filter(Boolean).join(' - ')}
       trackTitle={TRACK_TITLE}
+      forceInset={{ bottom: 'never' }}
       headerStyle={styles.title}
     >
       <View style={[stripStyles.shadow, styles.header]}>
@@ -109,5 +110,5 @@ function Flights({ change, oldFlight, part }: NonNullable<ReturnType<typeof useC
 const styles = createStyle({
   title: { backgroundColor: '$white' },
   header: { zIndex: 1 },
-  list: { paddingHorizontal: 12, paddingBottom: 16 },
+  list: { paddingHorizontal: 12, paddingBottom: 32 },
 });
