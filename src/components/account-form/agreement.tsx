@@ -48,5 +48,5 @@ export function Agreement({ checked, onChange }: AgreementProps) {
 const styles = createStyle({
   row: { alignItems: 'flex-start', marginTop: 16 },
   text: { text: 'note', flex: 1 },
-  link: { color: '$primaryColor' },
+  link: { color: '$primaryColor', fontWeight: '600' },
 });

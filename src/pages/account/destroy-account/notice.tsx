@@ -98,5 +98,5 @@ const styles = createStyle({
   loss: { text: 'quiet' },
   agreement: { alignItems: 'flex-start', marginTop: 4 },
   agreementText: { text: 'note', flex: 1 },
-  link: { color: '$primaryColor' },
+  link: { color: '$primaryColor', fontWeight: '600' },
 });

@@ -167,5 +167,5 @@ const styles = createStyle({
   page: { paddingBottom: 24 },
   application: { gap: 12, paddingHorizontal: 12 },
   agreement: { text: 'note', flex: 1 },
-  link: { color: '$primaryColor' },
+  link: { color: '$primaryColor', fontWeight: '600' },
 });

@@ -44,5 +44,5 @@ export function Agreements({ agreements, agreed, onChange }: AgreementsProps) {
 const styles = createStyle({
   rows: { gap: 12, paddingHorizontal: 4 },
   text: { text: 'note', flex: 1 },
-  link: { color: '$primaryColor' },
+  link: { color: '$primaryColor', fontWeight: '600' },
 });

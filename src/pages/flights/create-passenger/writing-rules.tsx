@@ -85,7 +85,7 @@ const styles = createStyle({
   hint: { marginTop: 8 },
   rules: { marginHorizontal: 16, marginBottom: 16 },
   hintText: { text: 'hint' },
-  link: { color: '$primaryColor' },
+  link: { color: '$primaryColor', fontWeight: '600' },
   question: { width: 32, height: 32, marginVertical: -6, marginRight: -7 },
   questionIcon: { color: '$colorTextNote' },
 });

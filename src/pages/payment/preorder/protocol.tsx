@@ -95,5 +95,5 @@ export function RuleLinks({ types, before = [] }: { types: string[]; before?: Li
 const styles = createStyle({
   row: { alignItems: 'flex-start' },
   text: { text: 'note', flex: 1 },
-  link: { color: '$primaryColor' },
+  link: { color: '$primaryColor', fontWeight: '600' },
 });

@@ -66,5 +66,5 @@ export function Notices({ info, isAgreed, onChange }: NoticesProps) {
 const styles = createStyle({
   row: { alignItems: 'flex-start', paddingHorizontal: 4 },
   text: { text: 'note', flex: 1, lineHeight: 20 },
-  link: { color: '$primaryColor' },
+  link: { color: '$primaryColor', fontWeight: '600' },
 });
