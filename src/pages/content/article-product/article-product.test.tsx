@@ -1,5 +1,6 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { rewrite } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 
 it('shows a post as plain text, and reverts a like that fails', async () => {
@@ -19,6 +20,14 @@ it('shows a post as plain text, and reverts a like that fails', async () => {
   await press('喜欢(18)');
   await waitFor(() => expect(world.accounts[0]?.operations[0]).toMatchObject({ targetId: 70_001 }));
   screen.getByText('喜欢(19)');
+});
+
+it('shows the user’s earlier like, even if the post doesn’t contain it', async () => {
+  const like = { id: 1, targetId: 70_001, targetType: 'UGC_ARTICLE', opType: 'LIKE', updatedAt: 0 };
+  await renderApp({ loggedIn: true, prepare: ({ accounts }) => accounts[0]?.operations.push(like) });
+  rewrite('article/query', (name, value) => (name === 'operated' ? undefined : value));
+  await open('ArticleProduct', { articleId: 70_001 });
+  expect(await screen.findByRole('button', { name: '喜欢(19)' })).toHaveProp('aria-pressed', true);
 });
 
 it('opens the login when a visitor likes a post', async () => {

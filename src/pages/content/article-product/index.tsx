@@ -6,10 +6,11 @@ import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { getApiItemContentArticleQuery } from '@/services/item';
+import { getApiItemContentArticleQuery, getApiItemContentUpListIsOp } from '@/services/item';
+import { quietly } from '@/services/quietly';
 import type { Article } from '@/services/types/content';
 import type { ItemSummary } from '@/services/types/item';
-import { ARTICLE_STATUS } from '@/utils/constants/content';
+import { ARTICLE_STATUS, CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 import { getTimeInfo } from '@/utils/dates';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
@@ -26,14 +27,18 @@ interface Post {
   items: ItemSummary[];
 }
 
-/** Returns a post with its number of likes, or undefined if it was deleted. */
+/** Returns a post with its number of likes and the user's own like, or undefined if it was deleted. */
 async function getPost(articleId: string): Promise<Post | undefined> {
-  const [{ article, items = [] }, statistics] = await Promise.all([
+  const target = { targetId: articleId, targetType: CONTENT_TARGET_TYPE.ugcArticle };
+  const [{ article, items = [] }, statistics, operations] = await Promise.all([
     getApiItemContentArticleQuery({ id: articleId }),
     getStatistics(articleId).catch(() => undefined),
+    quietly(() => getApiItemContentUpListIsOp(target)).catch(() => undefined),
   ]);
   if (!article?.id) return undefined;
-  return { article: { ...article, likeCount: statistics?.likeCount ?? article.likeCount }, items };
+  const { operated = article.operated } = operations?.[0] ?? {};
+  const likeCount = statistics?.likeCount ?? article.likeCount;
+  return { article: { ...article, operated, likeCount }, items };
 }
 
 const { intercepted, disabled } = ARTICLE_STATUS;
