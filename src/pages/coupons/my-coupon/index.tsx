@@ -60,13 +60,14 @@ export default function MyCoupon() {
           {formatMessage({ id: 'member.coupon.exchangeCoupon', defaultMessage: '兑换优惠券' })}
         </HeaderButton>
       }
+      headerStyle={styles.white}
     >
       <Tabs
         tabs={TABS.map(({ title, count }) => ({
           title: `${formatMessage(title)}${counts.answer ? `(${count(counts.answer)})` : ''}`,
         }))}
         onChange={index => coupons.setArgs({ couponStatus: TABS[index]?.couponStatus })}
-        style={styles.tabs}
+        style={styles.white}
         styles={{ h_tabContainer: styles.tab, tabText: styles.tabText }}
       />
       <CouponList pages={refetchTogether(coupons, counts)} />
@@ -75,7 +76,7 @@ export default function MyCoupon() {
 }
 
 const styles = createStyle({
-  tabs: { backgroundColor: '$white' },
+  white: { backgroundColor: '$white' },
   tab: { flexBasis: 0, paddingVertical: 10 },
   tabText: { fontSize: 15 },
 });
