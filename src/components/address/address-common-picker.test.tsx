@@ -44,9 +44,9 @@ const hefei = { city: '合肥市', cityId: 340100, cityCode: '340100' };
 const baohe = { region: '包河区', regionId: 340111, regionCode: '340111' };
 
 test('calls handleOk only once, after the last level was selected', async () => {
+  const chosen = await openPicker({ level: 3 });
   // The back end may leave out the level.
   rewrite('/api/basic/district/page', (name, value) => (name === 'level' ? null : value));
-  const chosen = await openPicker({ level: 3 });
   await choose('安徽省', '合肥市', '包河区');
   fireEvent.press(screen.getByRole('radio', { name: '包河区' }));
   await waitFor(() => expect(chosen).toHaveBeenCalledWith({ ...anhui, ...hefei, ...baohe }));
@@ -83,6 +83,17 @@ test('an incomplete region doesn’t replace the stored one', async () => {
   await choose('包河区');
   await waitFor(() => expect(chosen).toHaveBeenCalled());
   expect(await stored()).toEqual({ ...anhui, ...hefei, ...baohe });
+});
+
+test('a region without lower levels can be changed', async () => {
+  const chosen = await openPicker();
+  rewrite('parentId=340000', (_, value) => (Array.isArray(value) ? [] : value));
+  await choose('安徽省');
+  await waitFor(() => expect(chosen).toHaveBeenCalledWith(anhui));
+
+  await reopen();
+  await screen.findByRole('radio', { name: '安徽省', checked: true });
+  await choose('福建省', '福州市');
 });
 
 test('a list that failed to load offers a retry', async () => {

@@ -80,11 +80,14 @@ export function AddressCommonPicker({
   // Ignores a double tap while the sheet closes or the next list loads.
   const lastTapped = useRef<DistrictEntry['id']>(undefined);
 
-  async function list(next: number, districts: DistrictEntry[]) {
+  async function list(next: number, districts: DistrictEntry[], isOpening = false) {
     setStep(next);
     const parentId = districts[next - 1]?.id;
     const found = await ask({ pageNo: 1, pageSize: 999, level: next + 1, ...(parentId && { parentId }) });
-    if (found?.length === 0) finish(districts);
+    if (found?.length !== 0) return;
+    // A region without lower levels opens with its last one. Otherwise the sheet would close at once.
+    if (isOpening && next > 0) list(next - 1, districts);
+    else finish(districts);
   }
 
   async function open() {
@@ -94,7 +97,7 @@ export function AddressCommonPicker({
     const start = isUnfinished ? chosen : getReceiveLocation(region, level).districtList;
     setChosen(start);
     setIsOpen(true);
-    list(Math.min(start.length, level - 1), start);
+    list(Math.min(start.length, level - 1), start, true);
   }
 
   function select(district: District) {
