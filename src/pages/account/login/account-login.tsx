@@ -6,7 +6,7 @@ import { ImageCaptcha } from '@/components/account-form/image-captcha';
 import { useForm } from '@/components/form/use-form';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { isNative } from '@/platform/flags';
+import { isNative } from '@/kit/platform';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { captchaChallenge, getLock, login } from '@/services/login';
