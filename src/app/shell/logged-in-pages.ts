@@ -1,4 +1,5 @@
 import { ENGLISH_SITE, webAddress } from '@/app/env/web-sites';
+import { isWeb } from '@/platform/flags';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { getCookies, LOGIN_TOKEN_COOKIE } from '@/utils/cookies';
@@ -53,8 +54,10 @@ let wasEnglishSiteShown = false;
 
 /** Replaces the app with the airline's English web site, which has a link back to the app. */
 export async function openEnglishSite(backend: string) {
+  const site = webAddress(ENGLISH_SITE, backend) ?? '';
+  if (isWeb) return window.location.assign(site);
   wasEnglishSiteShown = true;
-  const url = await loggedInAddress(webAddress(ENGLISH_SITE, backend) ?? '', backend);
+  const url = await loggedInAddress(site, backend);
   NavigationService.resetAndNavigate('WebPage', { url, hideHeader: true }, 20);
   await appStorage.set('lang', 'en-US');
 }

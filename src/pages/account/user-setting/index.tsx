@@ -12,7 +12,7 @@ import { Row, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
-import { isHarmony, isWechat } from '@/platform/flags';
+import { isHarmony, isNative, isWechat } from '@/platform/flags';
 import { NavigationService } from '@/platform/navigation';
 import { unbindSocialAccount } from '@/services/account';
 import { showConfirmDialog } from '@/utils/dialogs';
@@ -112,9 +112,11 @@ export default function UserSetting() {
             />
           </Section>
         ) : null}
-        <Section isList>
-          <Row isTall label={settings} onPress={() => NavigationService.navigate('AppSetting')} />
-        </Section>
+        {isNative || isHarmony ? (
+          <Section isList>
+            <Row isTall label={settings} onPress={() => NavigationService.navigate('AppSetting')} />
+          </Section>
+        ) : null}
         <RecordView record={user} inline style={styles.placeholder}>
           {({ id }) =>
             id ? (

@@ -3,6 +3,7 @@ import { useEnv } from '@/app/shell/contexts';
 import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
+import { isHarmony, isNative } from '@/platform/flags';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
@@ -32,19 +33,21 @@ export function Policies() {
           </Text>
         ))}
       </View>
-      <PressArea
-        role="link"
-        onPress={() => NavigationService.navigate('WebPage', { url: FILING_SITE })}
-        style={styles.filing}
-      >
-        <Text style={styles.number}>
-          {formatMessage(
-            { id: 'app.settings.filing', defaultMessage: 'ICP备案号：{number}' },
-            { number: FILING_NUMBER },
-          )}
-        </Text>
-        <Icon type="right" size={12} style={styles.number} />
-      </PressArea>
+      {isNative || isHarmony ? (
+        <PressArea
+          role="link"
+          onPress={() => NavigationService.navigate('WebPage', { url: FILING_SITE })}
+          style={styles.filing}
+        >
+          <Text style={styles.number}>
+            {formatMessage(
+              { id: 'app.settings.filing', defaultMessage: 'ICP备案号：{number}' },
+              { number: FILING_NUMBER },
+            )}
+          </Text>
+          <Icon type="right" size={12} style={styles.number} />
+        </PressArea>
+      ) : null}
     </View>
   );
 }
