@@ -92,7 +92,8 @@ interface ItemsProps {
 function Items({ items, shop, isOwn }: ItemsProps) {
   const { formatMessage } = useIntl();
   const { sortType } = items.args;
-  const sort = (next?: ShopItemQuery['sortType']) => items.setArgs(args => ({ ...args, sortType: next }));
+  const sort = (next?: ShopItemQuery['sortType']) =>
+    items.setArgs({ distributeShopId: isOwn ? null : shop.id, sortType: next });
 
   async function handleRemove({ shopItemId }: { shopItemId: Id }) {
     await postApiDistributeShopItemRemoveByItemId({ itemId: shopItemId });
