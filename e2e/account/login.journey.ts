@@ -44,6 +44,8 @@ export const journeys: Record<string, Journey> = {
     assert.equal(new URL(page.url()).pathname, '/buyer/index');
     await page.reload();
     await page.getByText('13812345678').waitFor();
+    // The next user of a shared browser must not see the number in the login form.
+    assert.equal(await page.evaluate(() => localStorage.getItem('LOGIN_MOBILE')), null);
   },
 
   'a form closes when another user logs in from another tab': async ({ page, world, open }) => {
