@@ -19,7 +19,7 @@ import { PreOrderBenefitSection } from './benefit-section';
 import { DeliveryTimeSection } from './delivery-time';
 import { PreOrderActivity, PreOrderItem, PreOrderLineRow } from './order-line';
 import { PresaleStageSection } from './presale';
-import { contractOf, getLiteralFieldValue, isDepositPresale } from './rendered';
+import { contractOf, getLiteralFieldValue, isDepositLine } from './rendered';
 import { Subtotal } from './subtotal';
 
 interface ItemSectionProps {
@@ -106,7 +106,7 @@ function Fees({
   const off = (price: number) => `-${formatPriceNumber({ price })}`;
   return (
     <>
-      {isDepositPresale(preOrderData) ? (
+      {isDepositLine(order.renderTradeOrderLineRspVOList?.[0]) ? (
         <PresaleStageSection preOrderData={preOrderData} isBalancePayConfirm={isBalancePayConfirm} />
       ) : null}
       {shopDiscountAmt > 0 ? (

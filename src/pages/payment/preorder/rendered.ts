@@ -1,4 +1,9 @@
-import type { PreOrderRender, Reference, RenderedContract } from '@/services/types/trade/checkout';
+import type {
+  PreOrderRender,
+  Reference,
+  RenderedContract,
+  RenderedLine,
+} from '@/services/types/trade/checkout';
 import { CAMPAIGN_SUB_TYPE, PRESALE_TYPE } from '@/utils/constants/promotions';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 
@@ -14,12 +19,10 @@ export const pointsOf = (render: PreOrderRender) =>
   firstLineOf(render)?.shopSku?.priceType === 'POINT' ? contractOf(render).actualNeedPayPoints : undefined;
 
 /** Whether a deposit is due now and the balance later. */
-export function isDepositPresale(render: PreOrderRender) {
-  const { campaignSubType, preSaleInfoTO } = firstLineOf(render) ?? {};
-  return (
-    campaignSubType === CAMPAIGN_SUB_TYPE.presale && preSaleInfoTO?.preSaleEventType === PRESALE_TYPE.deposit
-  );
-}
+export const isDepositLine = ({ campaignSubType, preSaleInfoTO }: Partial<RenderedLine> = {}) =>
+  campaignSubType === CAMPAIGN_SUB_TYPE.presale && preSaleInfoTO?.preSaleEventType === PRESALE_TYPE.deposit;
+
+export const isDepositPresale = (render: PreOrderRender) => isDepositLine(firstLineOf(render));
 
 const WITH_RULES: readonly string[] = [
   CAMPAIGN_SUB_TYPE.straightDown,
