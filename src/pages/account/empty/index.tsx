@@ -1,11 +1,11 @@
-import { PageContainer } from '@/app/shell/page-container';
+import { SafeAreaView } from '@/app/shell/safe-area-view';
 import { EmptyLayout } from '@/components/product/empty-layout';
 
 /** Opened by links to deleted items. */
 export default function Empty() {
   return (
-    <PageContainer>
+    <SafeAreaView>
       <EmptyLayout />
-    </PageContainer>
+    </SafeAreaView>
   );
 }

@@ -26,7 +26,7 @@ export default function CheckedBaggage() {
       <Baggage />
     </FlightProvider>
   ) : (
-    <NoFlight trackTitle="Checked Baggage" />
+    <NoFlight trackTitle="托运行李" />
   );
 }
 

@@ -20,7 +20,7 @@ export default function Meal() {
       <Meals />
     </FlightProvider>
   ) : (
-    <NoFlight trackTitle="Meal" />
+    <NoFlight trackTitle="餐食" />
   );
 }
 
