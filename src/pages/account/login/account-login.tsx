@@ -99,7 +99,8 @@ export function AccountLogin() {
         onPress={() => NavigationService.navigate('ForgetPassword')}
         style={styles.forgotten}
       />
-      <form.Submit onSubmit={logIn}>
+      {/* The captcha's row is added last, but shown in the middle. Its error comes before the password's. */}
+      <form.Submit names={['identify', 'captcha', 'password']} onSubmit={logIn}>
         {formatMessage({ id: 'user.common.login', defaultMessage: '登录' })}
       </form.Submit>
       <LockNotice />
