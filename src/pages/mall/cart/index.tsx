@@ -110,7 +110,7 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
         trackTitle={name}
         forceInset={isInTab ? { bottom: 'never' } : undefined}
         {...(isInTab
-          ? { leftContent: place, headerLeftStyle: styles.place }
+          ? { leftContent: place ?? <View />, headerLeftStyle: styles.place }
           : { title: isSmallCart ? bag : (place ?? name) })}
         titleType="custom"
         rightContent={editButton}
