@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { useAppConfig } from '@/app/shell/contexts';
-import { PageContainer } from '@/app/shell/page-container';
+import { Header } from '@/app/shell/header';
 import { RecordView } from '@/app/shell/record-view';
+import { SafeAreaView } from '@/app/shell/safe-area-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -14,9 +15,10 @@ export default function ExclusiveCustomerService() {
   const { formatMessage } = useIntl();
   const user = useLoginOnly();
   return (
-    <PageContainer title={formatMessage({ id: 'member.service.exclusive', defaultMessage: '会员专属客服' })}>
+    <SafeAreaView>
+      <Header title={formatMessage({ id: 'member.service.exclusive', defaultMessage: '会员专属客服' })} />
       <RecordView record={user}>{() => <ChatRedirect />}</RecordView>
-    </PageContainer>
+    </SafeAreaView>
   );
 }
 
