@@ -96,7 +96,7 @@ export const toChosen = ({
   ],
 });
 
-/** Invoices are requested later, from the order. */
+/** The order form offers no invoices. */
 const NO_INVOICES = { buyerSelectedInvoiceList: [] };
 
 export type PriceRequest = RenderRequest | BalanceRenderRequest;
