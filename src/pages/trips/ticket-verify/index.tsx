@@ -6,6 +6,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { verifyTicket } from '@/services/flight/flight';
+import { canRetry } from '@/services/request-error';
 import type { TicketCheck } from '@/services/types/flight/verification';
 import { createStyle, themes } from '@/utils/theme';
 
@@ -55,13 +56,17 @@ export default function TicketVerify() {
       </form.Card>
       <form.Submit
         onSubmit={async ({ ticketNo, passengerName }) => {
-          const { resultData } = await verifyTicket({
+          const reply = await verifyTicket({
             ticketNo: ticketNo || undefined,
             passengerName: passengerName || undefined,
+          }).catch(error => {
+            // Only a refusal tells something about the ticket.
+            if (canRetry(error)) throw error;
           });
+          const ticket = reply?.resultData;
           leave(() => {
-            if (!resultData?.ticketNo) return warn();
-            NavigationService.navigate('TicketVerifyResult', { ticket: resultData });
+            if (!ticket?.ticketNo) return warn();
+            NavigationService.navigate('TicketVerifyResult', { ticket });
           });
         }}
       >

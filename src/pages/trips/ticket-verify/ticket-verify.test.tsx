@@ -1,5 +1,6 @@
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 
 const NUMBER = '请输入乘机人电子客票号';
@@ -22,6 +23,11 @@ test('shows a ticket as fake only after an answer, and as genuine only after a c
   expect(screen.queryByText(FAKE)).toBeNull();
 
   world.mood.failing = '';
+  const send = global.fetch;
+  watch('trip/check', { change: () => new Response('{"resultCode":500,"msg":"客票不存在"}') });
+  await pressUntil('验真', () => screen.getByText(FAKE));
+  await press('取消');
+  global.fetch = send;
   await type(NAME, '林建');
   await pressUntil('验真', () => screen.getByText(FAKE));
   await press('去检查');
