@@ -61,6 +61,12 @@ test.each<[keyof typeof SHOWCASE, string[], PurchaseSource | undefined, string[]
   expect(unchosen.filter(({ disabled }) => !disabled)).toEqual([]);
 });
 
+test('before a seckill starts, paying members see the regular price even if theirs is lower', async () => {
+  const item = await load('seckillSoonOnSale');
+  Object.assign(item.dynamicData, { existMemberPrice: true, memberPrice: 1 });
+  expect(offersOf(item, true).map(describeOffer)).toEqual(['加入购物车', '¥1 原价购买']);
+});
+
 test('an invited user joins the group of the link, and others can join one from the list', async () => {
   const promotionId = 700_000 + SHOWCASE.group;
   const invited = await load('group', { activityId: String(promotionId), groupId: '7' });

@@ -115,12 +115,12 @@ export const isNotOnSaleYet = ({
 }: SinglePromotionData) =>
   promotionType !== 'GROUP_PURCHASING' && !isStart && isPreHeatStart && !limitPreHeat;
 
-/** Whether the item sells at its regular price until an announced promotion starts. */
-const isOnSaleBeforePromotion = (promotion?: SinglePromotionData) =>
-  !!promotion &&
+/** Whether the item sells at its regular price until its seckill or pre-sale starts. */
+const isOnSaleInWarmUp = (promotion?: SinglePromotionData) =>
+  (promotion?.promotionType === 'SECKILL' || promotion?.promotionType === 'PRESELL') &&
   !promotion.isStart &&
-  (promotion.promotionType === 'GROUP_PURCHASING' ||
-    (promotion.promotionType !== 'STRAIGHT_DOWN' && promotion.isPreHeatStart));
+  promotion.isPreHeatStart &&
+  promotion.limitPreHeat;
 
 const isInvited = ({ activityId, groupId }: ItemLink, { activity }: SinglePromotionData) =>
   !!groupId && String(activityId) === String(activity.id);
@@ -163,10 +163,12 @@ export function offersOf(item: Item, isPaid?: boolean): Offer[] {
     }
   }
 
-  const disabled = promotion?.promotionType === 'GROUP_PURCHASING' && isUnavailable;
+  const isBeforeGroup = promotion?.promotionType === 'GROUP_PURCHASING';
+  const disabled = isBeforeGroup && isUnavailable;
+  const isRegularPrice = isBeforeGroup || isOnSaleInWarmUp(dynamicData.singlePromotion);
   return [
     ...(canAddToCart(item) ? [{ ...addCart(), disabled }] : []),
-    { ...(isOnSaleBeforePromotion(promotion) ? alone : buyNow(itemInfo)), source: 'buy-now', disabled },
+    { ...(isRegularPrice ? alone : buyNow(itemInfo)), source: 'buy-now', disabled },
   ];
 }
 
