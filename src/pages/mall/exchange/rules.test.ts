@@ -24,10 +24,11 @@ test('all routes from a city can be chosen, even if the pass lists the city seve
 });
 
 test('return dates start after the last leg of the outbound flight has landed', () => {
-  const backTimes = ['2027-01-08 09:00', '2027-01-08 21:00', '2027-01-09 07:00', '2027-01-09 12:00'];
+  const travelDateList = ['2027-01-08', '2027-01-09', '2027-01-10'];
+  const backTimes = ['2027-01-10 07:00', '2027-01-08 09:00', '2027-01-08 21:00', '2027-01-09 12:00'];
   const last = flight({ arrivalDate: '2027-01-08', arrivalTime: '21:00' });
   const go = flight({ arrivalDate: '2027-01-08', arrivalTime: '08:00', moreFlights: [last] });
-  expect(daysOf(exchange({ go, backTimes }))).toEqual(['2027-01-09']);
+  expect(daysOf(exchange({ info: { travelDateList }, go, backTimes }))).toEqual(['2027-01-09', '2027-01-10']);
 });
 
 test.each<[string, Partial<Exchange>, number]>([
@@ -37,8 +38,8 @@ test.each<[string, Partial<Exchange>, number]>([
     { info: { itemBusinessSubType: 'CJ', useFareCode: true } },
     3 * 99 + 150,
   ],
-  ['a pass pays what its fare says', { kind: 'FLY_FREELY' }, 3 * 99 + 150],
-])('a pass doesn’t include the fare', (_, more, total) => {
+  ['a pass doesn’t include the fare', { kind: 'FLY_FREELY' }, 3 * 99 + 150],
+])('%s', (_, more, total) => {
   const salePrices: PassengerFarePrice[] = [
     { psgType: 'ADT', price: 99, tax: 50, yq: 20 },
     { psgType: 'CHD', price: 99, tax: 0, yq: 10 },

@@ -57,12 +57,20 @@ export function searchOf(exchange: Exchange): { leg: Leg; detail: FlightDetailQu
 }
 
 /** Returns the dates to choose from in the flight picker. Empty if the date is fixed. */
-export function daysOf({ kind, randomType, isOneWay, go, goDays = [], backTimes = [] }: Exchange): string[] {
+export function daysOf({
+  kind,
+  info: { travelDateList = [] },
+  randomType,
+  isOneWay,
+  go,
+  goDays = [],
+  backTimes = [],
+}: Exchange): string[] {
   if (kind === 'LUCKY_BAG') return [];
   if (kind !== 'RANDOM_PRODUCT') return isOneWay ? goDays : [];
   if (!go) return randomType === 'ORIGINATING_PLACES' ? goDays : [];
   const landing = landingOf(go);
-  return [...new Set(backTimes.filter(time => time > landing).map(time => time.slice(0, 10)))];
+  return travelDateList.filter(day => backTimes.some(time => time > landing && time.startsWith(day)));
 }
 
 /** Returns the queries for available dates: outbound and, for a round trip, return. */
