@@ -67,7 +67,12 @@ export function Tile({ tile }: { tile: FlyHomeTile }) {
   const tileStyle = [styles.tile, value === 'productDiff' && styles.products, isWide && styles.wide];
   if (source) {
     return (
-      <PressArea aria-label={name || 'Korvana'} onPress={() => open(tile)} style={tileStyle}>
+      <PressArea
+        aria-label={name || 'Korvana'}
+        disabled={value === 'business'}
+        onPress={() => open(tile)}
+        style={tileStyle}
+      >
         <PureImage source={{ uri: source }} resizeMode="cover" style={{ width: '100%', height }} />
       </PressArea>
     );
