@@ -10,7 +10,7 @@ interface SearchLinkProps {
   keyword?: string;
   /** By default the suggested search word. */
   placeholder?: string;
-  /** For a white background. */
+  /** By default the bar is white. */
   isGrey?: boolean;
   onPress: () => void;
 }
@@ -28,7 +28,7 @@ export function SearchLink({ keyword, placeholder, isGrey, onPress }: SearchLink
       onPress={onPress}
       style={[styles.bar, isGrey && styles.grey]}
     >
-      <Icon type="search" size={16} color={themes.$searchBarIconColor} />
+      <Icon type="search" size={isGrey ? 24 : 16} color={themes.$searchBarIconColor} />
       <Text numberOfLines={1} style={[styles.keyword, !keyword && styles.placeholder]}>
         {keyword || placeholder || defaultWord}
       </Text>
@@ -47,7 +47,7 @@ const styles = createStyle({
     borderRadius: 16,
     backgroundColor: '$searchBarFillBase',
   },
-  grey: { backgroundColor: '$colorBackground' },
+  grey: { backgroundColor: '$grayBackground' },
   keyword: { text: 'body', flex: 1 },
   placeholder: { color: '$colorTextNote' },
 });

@@ -107,7 +107,7 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
                     each === level && typeof difference === 'number'
                       ? (right?.value ?? 0) + difference
                       : isForGrowth(each)
-                        ? growth.answer?.currentExp
+                        ? growth.answer && (growth.answer.currentExp ?? 0)
                         : undefined
                   }
                   isOwn={index === own}
