@@ -61,9 +61,13 @@ test.each<[keyof typeof SHOWCASE, string[], PurchaseSource | undefined, string[]
   expect(unchosen.filter(({ disabled }) => !disabled)).toEqual([]);
 });
 
-test('before a seckill starts, paying members see the regular price even if theirs is lower', async () => {
+test.each([
+  ['before', false],
+  ['during', true],
+])('%s a seckill, members who pay less buy at the regular price', async (_, isStart) => {
   const item = await load('seckillSoonOnSale');
   Object.assign(item.dynamicData, { existMemberPrice: true, memberPrice: 1 });
+  Object.assign(item.dynamicData.singlePromotion ?? {}, { isStart });
   expect(offersOf(item, true).map(describeOffer)).toEqual(['加入购物车', '¥1 原价购买']);
 });
 
@@ -77,6 +81,7 @@ test('an invited user joins the group of the link, and others can join one from 
   const offerOf = (groupInfo: { id: number; promotionId: number }) =>
     sheetOffersOf(invited, { ...chosen, groupInfo })[0];
   expect(offerOf({ id: 8, promotionId })).toMatchObject({ source: 'group-purchase-selected', groupId: 8 });
+  expect(offerOf({ id: 9, promotionId: 1 })).toMatchObject({ source: 'group-purchase-buy' });
 });
 
 test.each([

@@ -115,10 +115,9 @@ export const isNotOnSaleYet = ({
 }: SinglePromotionData) =>
   promotionType !== 'GROUP_PURCHASING' && !isStart && isPreHeatStart && !limitPreHeat;
 
-/** Whether the item sells at its regular price until its seckill or pre-sale starts. */
-const isOnSaleInWarmUp = (promotion?: SinglePromotionData) =>
+/** Whether the item sells at its regular price besides its seckill or pre-sale. */
+const sellsRegularly = (promotion?: SinglePromotionData) =>
   (promotion?.promotionType === 'SECKILL' || promotion?.promotionType === 'PRESELL') &&
-  !promotion.isStart &&
   promotion.isPreHeatStart &&
   promotion.limitPreHeat;
 
@@ -165,7 +164,7 @@ export function offersOf(item: Item, isPaid?: boolean): Offer[] {
 
   const isBeforeGroup = promotion?.promotionType === 'GROUP_PURCHASING';
   const disabled = isBeforeGroup && isUnavailable;
-  const isRegularPrice = isBeforeGroup || isOnSaleInWarmUp(dynamicData.singlePromotion);
+  const isRegularPrice = isBeforeGroup || sellsRegularly(dynamicData.singlePromotion);
   return [
     ...(canAddToCart(item) ? [{ ...addCart(), disabled }] : []),
     { ...(isRegularPrice ? alone : buyNow(itemInfo)), source: 'buy-now', disabled },
@@ -180,7 +179,7 @@ interface SheetOptions {
   /** Action for which the sheet is open. */
   source?: PurchaseSource;
   groupInfo?: GroupRecord;
-  /** The choice is complete, and its price and stock are loaded. */
+  /** Whether the choice is complete. */
   isChosen: boolean;
 }
 
@@ -214,12 +213,9 @@ export function sheetOffersOf(
     }
     if (kind !== 'GROUP_PURCHASING') return [{ ...buyNow(itemInfo), ...offer }];
     const label = translate('item.actionBar.groupPurchaseBtnLabel', '拼团购买');
-    if (
-      source === 'group-purchase-selected' &&
-      groupInfo &&
-      String(groupInfo.promotionId) === String(activity.id)
-    ) {
-      return [{ ...offer, label, source, groupId: groupInfo.id }];
+    if (source === 'group-purchase-selected') {
+      const canJoin = groupInfo && String(groupInfo.promotionId) === String(activity.id);
+      return [canJoin ? { ...offer, label, source, groupId: groupInfo.id } : { ...openGroup(), ...offer }];
     }
     if (source !== 'group-purchase-buy' && isInvited(link, promotion)) {
       return [{ ...offer, label, source: 'group-purchase-shared', groupId: link.groupId }];
@@ -232,6 +228,6 @@ export function sheetOffersOf(
     // A disabled button has the default label.
     { ...buyNow(disabled ? undefined : itemInfo), disabled },
   ];
-  if (source === 'add-cart') return [{ ...cart, kind: undefined }];
+  if (source === 'add-cart') return [cart];
   return source === 'buy-now' || !canAddToCart(item) ? [buy] : [cart, buy];
 }

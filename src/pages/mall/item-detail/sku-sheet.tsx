@@ -58,7 +58,7 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
       : bounds.minimum;
 
   const hasAll = (dynamicData.sku.attributes?.length ?? 0) >= skuAttributes.length;
-  const isChosen = isComplete && hasAll && !loading;
+  const isChosen = isComplete && hasAll;
   return (
     <>
       <ScrollView>
@@ -77,7 +77,12 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
       </ScrollView>
       <FootBar>
         {sheetOffersOf(item, { source, groupInfo, isChosen }, isPaid).map(offer => (
-          <OfferButton key={offer.label} offer={offer} onPress={() => press(offer, quantity)} />
+          <OfferButton
+            key={offer.label}
+            // While another variant loads, price and stock are those of the previous one.
+            offer={{ ...offer, disabled: offer.disabled || loading }}
+            onPress={() => press(offer, quantity)}
+          />
         ))}
       </FootBar>
       <Loading toast visible={isAdding} />
