@@ -31,17 +31,18 @@ export function CategoryType({ value = [], onChange, categories, children }: Cat
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
   const [selected, setSelected] = useState(value);
-  /** Categories that were selected before the search. They stay visible above the results. */
+  /** Selected categories that were listed before the search. They stay visible above the results. */
   const [pinned, setPinned] = useState<BackCategory[]>([]);
   const { answer: found = categories, ask } = useLatestAnswer(searchCategoryList);
 
-  function search(name: string) {
-    setPinned(name ? selected : []);
-    ask(name ? { name } : {});
+  /** Without a name, lists all categories. */
+  function search(name?: string) {
+    setPinned(name === undefined ? [] : shown.filter(isSelected));
+    ask({ name });
   }
   function open() {
     setSelected(value);
-    search('');
+    search();
     setIsOpen(true);
   }
   const isSelected = ({ id }: BackCategory) => selected.some(category => category.id === id);
@@ -72,7 +73,7 @@ export function CategoryType({ value = [], onChange, categories, children }: Cat
           })}
           onChange={search}
           onSubmit={search}
-          onClear={() => search('')}
+          onClear={() => search()}
         />
         <ScrollView contentContainerStyle={styles.rows}>
           {shown.map(category => (
