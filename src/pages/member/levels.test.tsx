@@ -1,17 +1,22 @@
 import { LEVELS } from '@backend/seed/member/levels';
 import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { rewrite, watch } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 import { analytics } from '@/platform/analytics';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a level that requires purchases shows how much the member has spent', async () => {
+test.each([
+  ['how much the member has spent', 8420, {}],
+  ['0 if the back end names no difference', 0, { difference: undefined }],
+])('a level that requires purchases shows %s', async (_, spent, changes) => {
   const { left } = LEVELS[1]?.upCondition ?? {};
   if (left) jest.replaceProperty(left, 'code', 'SUM_AMOUNT');
   await renderApp({ loggedIn: true });
+  rewrite('/level/difference/query', (name, value) => (name in changes ? undefined : value));
   await open('MineRightsPage');
-  await screen.findByText('累计消费金额：8420 / 6000');
+  await screen.findByText(`累计消费金额：${spent} / 6000`);
 });
 
 test('shows the progress to the next level, and the details of a benefit', async () => {
@@ -27,4 +32,10 @@ test('shows the progress to the next level, and the details of a benefit', async
   );
   await press('额外行李');
   expect(await screen.findByText('国内航班额外免费托运一件 10 公斤行李，在“行李购买”中添加。')).toBeVisible();
+});
+
+test('the benefits of the paid membership can be loaded again after the member profile failed', async () => {
+  await renderApp({ loggedIn: true, prepare: () => watch('profile/get', { lost: true }) });
+  await open('RightsDetailPage');
+  await screen.findByText('重试');
 });

@@ -135,7 +135,6 @@ export default {
   'user.member.condition.highest': 'Highest purchase',
   'user.member.condition.purchases': 'Spending',
   'user.member.condition.spent': 'Total spending',
-  'user.member.grownTo': '{name}: {value}',
   'user.member.needs': '{name} needed: {needed}',
   'user.member.progress': '{name}: {value} / {needed}',
   'user.member.rightsDetail': 'Member benefits',

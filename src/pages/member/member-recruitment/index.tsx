@@ -92,7 +92,7 @@ export default function MemberRecruitment() {
         </form.Submit>
       }
     >
-      <form.Card labelWidth={88}>
+      <form.Card labelWidth={100}>
         <CommonImage source={require('@/images/logo.png')} style={styles.logo} />
         <form.Text
           name="userName"

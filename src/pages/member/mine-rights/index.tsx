@@ -76,6 +76,10 @@ export default withPageViewTracking(function MineRightsPage() {
   );
 });
 
+/** The progress of a member for whom the back end returns none. Undefined while it is unknown. */
+const zeroIfAnswered = ({ loading, error }: { loading: boolean; error?: Error }) =>
+  loading || error ? undefined : 0;
+
 function Levels({ member }: { member: CommonData['memberInfo'] }) {
   const { id: ownerId = 0, currentLevel, retailFormatId } = member;
   const levelTemplateId = currentLevel?.levelTemplate?.id ?? 0;
@@ -107,8 +111,10 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
                     each === level && typeof difference === 'number'
                       ? (right?.value ?? 0) + difference
                       : isForGrowth(each)
-                        ? growth.answer && (growth.answer.currentExp ?? 0)
-                        : undefined
+                        ? (growth.answer?.currentExp ?? zeroIfAnswered(growth))
+                        : each === level
+                          ? zeroIfAnswered(comparison)
+                          : undefined
                   }
                   isOwn={index === own}
                   isReached={index <= own}

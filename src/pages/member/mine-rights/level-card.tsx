@@ -58,15 +58,18 @@ function Condition({ condition, progress, isReached }: ConditionProps) {
   return (
     <View style={styles.condition}>
       <Text style={styles.text}>
-        {!isCounted
-          ? translate('user.member.needs', '所需{name}：{needed}', values)
-          : needed
-            ? translate('user.member.progress', '{name}：{value} / {needed}', values)
-            : translate('user.member.grownTo', '{name}：{value}', values)}
+        {isCounted
+          ? translate('user.member.progress', '{name}：{value} / {needed}', values)
+          : translate('user.member.needs', '所需{name}：{needed}', values)}
       </Text>
-      {isCounted && needed ? (
+      {isCounted ? (
         <View style={styles.track}>
-          <View style={[styles.bar, { width: `${Math.min(progress / needed, 1) * 100}%` }]} />
+          <View
+            style={[
+              styles.bar,
+              { width: `${needed ? Math.min(Math.max(progress / needed, 0), 1) * 100 : 0}%` },
+            ]}
+          />
         </View>
       ) : null}
       {!isSum && (isReached || progress !== undefined) ? (

@@ -19,7 +19,8 @@ export const params = { levelId: text, index: number };
 export default function RightsDetailPage() {
   useLoginOnly();
   const { formatMessage } = useIntl();
-  const { answer: member } = useCommonRecord('memberInfo');
+  const profile = useCommonRecord('memberInfo');
+  const { answer: member } = profile;
   const { levelId, index } = useRouteParams(params);
   const owner: Pick<BenefitQuery, 'ownerId' | 'ownerTypeDict'> | undefined = levelId
     ? { ownerId: levelId, ownerTypeDict: 'LEVEL' }
@@ -40,7 +41,10 @@ export default function RightsDetailPage() {
       titleStyle={styles.dark}
       iconStyle={styles.dark}
     >
-      <RecordView record={rights} empty={<RightsView rights={[]} />}>
+      <RecordView
+        record={owner ? rights : { ...profile, answer: undefined }}
+        empty={<RightsView rights={[]} />}
+      >
         {found => <RightsView key={returns} rights={found} index={index} />}
       </RecordView>
     </PageContainer>
