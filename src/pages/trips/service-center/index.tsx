@@ -58,7 +58,9 @@ export default function ServiceCenter() {
         </>
       }
     >
-      <RecordView record={services}>{list => <Services services={list} />}</RecordView>
+      <RecordView record={services} empty={<Services services={[]} />}>
+        {list => <Services services={list} />}
+      </RecordView>
     </PageContainer>
   );
 }
