@@ -53,7 +53,7 @@ export default function ShopHome() {
   if (shop?.shopType === SHOP_TYPE.o2o) {
     return (
       <PageContainer title=" " trackTitle="店铺页">
-        {isClosed ? <Closed /> : <SameDayShop shopId={shopId} name={shop.name} />}
+        {isClosed ? <Closed /> : <SameDayShop shopId={shopId} />}
       </PageContainer>
     );
   }
@@ -67,11 +67,11 @@ export default function ShopHome() {
   );
 }
 
-function SameDayShop({ shopId, name }: { shopId: string; name?: string }) {
+function SameDayShop({ shopId }: { shopId: string }) {
   const { formatMessage } = useIntl();
   return (
     <>
-      <DesignedPane path={`/shops/${shopId}/index`} name={name} />
+      <DesignedPane path={`/shops/${shopId}/index`} />
       <IconButton
         icon="icon-shopping-bag-fill"
         size={24}
@@ -97,7 +97,7 @@ function Panes({ shopId, shop }: { shopId: string; shop?: Shop }) {
           title: { id: 'shop.basic.homePage', defaultMessage: '首页' },
           icon: 'icon-outlet',
           selectedIcon: 'icon-outlet-fill',
-          screen: <DesignedPane path={`/shops/${shopId}/index`} name={shop?.name} />,
+          screen: <DesignedPane path={`/shops/${shopId}/index`} />,
         },
         {
           key: 'item',
@@ -119,16 +119,16 @@ function Panes({ shopId, shop }: { shopId: string; shop?: Shop }) {
           title: { id: 'shop.basic.classification', defaultMessage: '分类' },
           icon: 'icon-category',
           selectedIcon: 'icon-category-fill',
-          screen: <DesignedPane path={`/shops/${shopId}/categories`} name={shop?.name} />,
+          screen: <DesignedPane path={`/shops/${shopId}/categories`} />,
         },
       ]}
     />
   );
 }
 
-const DesignedPane = ({ path, name }: { path: string; name?: string }) => (
+const DesignedPane = ({ path }: { path: string }) => (
   <PageScroll>
-    <BusinessDesignPage path={path} currentPageName={name} />
+    <BusinessDesignPage path={path} />
   </PageScroll>
 );
 
