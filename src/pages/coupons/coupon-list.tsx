@@ -14,7 +14,8 @@ interface CouponListProps extends Omit<ComponentProps<typeof CouponItem>, 'data'
 export const CouponList = ({ pages, ...itemProps }: CouponListProps) => (
   <PagedList
     pages={pages}
-    keyExtractor={({ id }) => String(id)}
+    // The same coupon can be in the list several times.
+    keyExtractor={({ id }, index) => `${index}-${id}`}
     renderItem={({ item }) => (
       <View style={styles.row}>
         <CouponItem data={item} {...itemProps} />
