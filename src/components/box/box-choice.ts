@@ -7,7 +7,7 @@ export interface BoxChoice {
   randomType?: string;
   /** Id of the draw. */
   pushNoticeId?: number;
-  /** Selected destination. For boxes with fixed flights it is their destination. */
+  /** Selected destination. For new boxes with fixed flights it is their destination. */
   city?: ExchangeCity;
   /** "yyyy-MM-dd" */
   date?: string;

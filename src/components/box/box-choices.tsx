@@ -79,14 +79,14 @@ interface ChoicesProps extends Pick<BoxChoicesProps, 'onChosen'> {
 function Choices({ choices, onChosen, onWish, onHistory }: ChoicesProps) {
   const { formatMessage } = useIntl();
   const { destinationList: places = [], randomDateList: days = [], operateList = [] } = choices;
-  const { openBoxType, randomType, pushNoticeId, share, airline, onwardInfo } = choices;
+  const { openBoxType, randomType, pushNoticeId, share, airline } = choices;
   const [place, setPlace] = useState<string>();
   const [day, setDay] = useState<string>();
   const isFixed = openBoxType === 'DATE_FLIGHT';
   if (!places.length && !days.length) return <NotStarted />;
 
   function confirm() {
-    const city = isFixed ? onwardInfo?.arriveCity : places.find(({ cityCode3 }) => cityCode3 === place);
+    const city = places.find(({ cityCode3 }) => cityCode3 === place);
     if (!isFixed && !city && !day) {
       return Toast.info(formatMessage({ id: 'box.choose', defaultMessage: '请选择目的地或时间' }));
     }

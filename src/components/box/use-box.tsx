@@ -66,15 +66,17 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
     setContent(undefined);
   }
 
-  function openExchange(choice: Omit<BoxChoice, 'again'>, { openBoxType }: ExchangeChoices) {
+  function openExchange(choice: Omit<BoxChoice, 'again'>, { openBoxType, onwardInfo }: ExchangeChoices) {
     setStage('closed');
     setContent(undefined);
-    const screen = !isNew
-      ? 'OrderRandomExchange'
-      : openBoxType === 'DATE_FLIGHT'
-        ? 'OrderNewRandomExchangeFlight'
-        : 'OrderNewRandomExchange';
-    NavigationService.navigate(screen, { orderId: tradeOrderId, chosen: { ...choice, again } });
+    const chosen = { ...choice, again };
+    if (!isNew) NavigationService.navigate('OrderRandomExchange', { orderId: tradeOrderId, chosen });
+    else if (openBoxType === 'DATE_FLIGHT') {
+      NavigationService.navigate('OrderNewRandomExchangeFlight', {
+        orderId: tradeOrderId,
+        chosen: { ...chosen, city: onwardInfo?.arriveCity },
+      });
+    } else NavigationService.navigate('OrderNewRandomExchange', { orderId: tradeOrderId, chosen });
   }
 
   const layer =
