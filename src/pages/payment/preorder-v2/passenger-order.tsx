@@ -15,7 +15,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { trackEvent } from '@/utils/tracking/track';
 import { noPlatformCoupon } from '../preorder/change-choices';
-import type { Subject } from '../preorder/choices';
+import { couponIdsOf, type Subject } from '../preorder/choices';
 import { OrderForm, type OrderFormProps, type PurchaseKind } from '../preorder/order-form';
 import { PricedOrder } from '../preorder/priced-order';
 import { Protocol } from '../preorder/protocol';
@@ -108,7 +108,9 @@ function PassengerForm({ saleType, rule, ...props }: PassengerFormProps) {
     }
     // A complete pass accepts no further passengers. The line above them shows the number.
     const isFull = passengers.length === rule?.passengerCount && next.length > passengers.length;
-    if (!isFull) rendering.ask({ selectedPassengers: next });
+    if (!isFull) {
+      rendering.ask({ selectedPassengers: next, availablePlatformCouponIdList: couponIdsOf(usable) });
+    }
   }
 
   const { codeRow, applyCode } = usePartnerCode(rendering, choices.jdCardCode);
