@@ -35,7 +35,7 @@ export default function FlightStatusDetail() {
       trackTitle="Flight Status Detail"
       forceInset={{ bottom: 'never' }}
     >
-      {flight && flightNo ? (
+      {flight ? (
         <ScrollView contentContainerStyle={styles.content}>
           <OwnData flight={flight} />
           {externalStatus ? <ThirdData flightInfo={externalStatus} /> : null}

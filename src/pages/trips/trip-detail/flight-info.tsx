@@ -41,7 +41,7 @@ export function FlightInfo({ flightInfo: trip, flight, pending }: FlightInfoProp
             formatMessage({ id: 'trips.detail.total', defaultMessage: '总{time}' }, { time: trip.flightTime })
           }
         >
-          {flight.stop ? (
+          {flight.stop && flight.stop !== '0' ? (
             <View style={styles.stop}>
               <FormattedMessage id="flights.detail.stopOver" defaultMessage="经停" style={styles.stopText} />
               <Text style={styles.stopText}>{flight.stop}</Text>
