@@ -54,9 +54,10 @@ function ShopCard({ buyerNotes, handleNoteChange, ...props }: ShopCardProps) {
   const { order, preOrderData, isForPassengers } = props;
   const { shopId = 0, renderTradeOrderLineRspVOList: lines = [] } = order;
   const isForPoints = lines[0]?.shopSku?.priceType === 'POINT';
+  const title = isForPassengers ? undefined : order.shop?.shopName || order.shopName;
   return (
-    <Section title={isForPassengers ? undefined : order.shop?.shopName || order.shopName}>
-      <Lines order={order} preOrderData={preOrderData} />
+    <Section title={title}>
+      <Lines order={order} preOrderData={preOrderData} isBelowTitle={!!title} />
       <Fees {...props} />
       {preOrderData.visibleTO?.buyerNoteIsVisible && !isForPassengers ? (
         <InputItem
@@ -158,8 +159,15 @@ function Fees({
   );
 }
 
+interface LinesProps {
+  order: RenderedOrder;
+  preOrderData: PreOrderRender;
+  /** The title has a line below it. */
+  isBelowTitle: boolean;
+}
+
 /** The items of each campaign with its gifts, then the items without a campaign. */
-function Lines({ order, preOrderData }: { order: RenderedOrder; preOrderData: PreOrderRender }) {
+function Lines({ order, preOrderData, isBelowTitle }: LinesProps) {
   const { renderTradeOrderLineRspVOList: lines = [], shopBenefitGroupList: groups = [] } = order;
   const find = (keys: (number | string)[] = []) =>
     keys.flatMap(key => lines.find(({ uniqueKey }) => String(uniqueKey) === String(key)) ?? []);
@@ -182,7 +190,7 @@ function Lines({ order, preOrderData }: { order: RenderedOrder; preOrderData: Pr
               data={campaign}
               selectedQty={giftSelectedQty}
               shopType={order.shop?.shopType}
-              isFirst={place === 0}
+              isBelowTitle={isBelowTitle && place === 0}
             />
           ) : null}
           {bought.map(item)}
@@ -211,15 +219,15 @@ interface ActivityItemProps {
   selectedQty?: number;
   /** Type of the shop. Same-day goods have their own cart. */
   shopType?: string;
-  isFirst: boolean;
+  isBelowTitle: boolean;
 }
 
-function ActivityItem({ data, selectedQty, shopType, isFirst }: ActivityItemProps) {
+function ActivityItem({ data, selectedQty, shopType, isBelowTitle }: ActivityItemProps) {
   const { formatMessage } = useIntl();
   const { satisfied, display } = data;
   const { validGiftQuantity = 0, limitedQuantity = 0 } = display?.details ?? {};
   return (
-    <View style={[styles.activity, isFirst && styles.first]}>
+    <View style={[styles.activity, isBelowTitle && styles.belowTitle]}>
       <PreOrderActivity activity={data} selected={selectedQty} />
       {satisfied && validGiftQuantity < limitedQuantity ? (
         <IconButton
@@ -249,5 +257,5 @@ const styles = createStyle({
     borderColor: '$colorBorder',
   },
   // Covers the line below the shop's name.
-  first: { marginTop: -13 },
+  belowTitle: { marginTop: -13 },
 });
