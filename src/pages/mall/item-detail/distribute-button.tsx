@@ -43,7 +43,7 @@ export function DistributeButton() {
       itemName,
       shopSkuId: dynamicData.sku.id,
       isRandom: RANDOM.includes(businessType),
-      name: user?.nickname || user?.username,
+      name: user?.username || user?.nickname,
     });
     openShareModal({
       type: 'item',

@@ -81,12 +81,11 @@ export function toStaticData(item: StaticItem, randomItemInfo?: RandomItem): Ite
   };
 }
 
-/** Returns the display name of a variant: its attribute values, or the route of a flight. */
+/** Returns the display name of a variant: its attribute values, or the route of a flight without any. */
 export function nameSku({ randomItemInfo }: ItemStaticData, { id, attributes = [] }: ShopSku) {
+  if (attributes.length) return attributes.map(({ attrVal }) => attrVal).join(' ');
   const route = randomItemInfo?.itemDetailForApp?.find(({ skuId }) => skuId === id);
-  return route
-    ? [route.originatingPlace, route.destination].join(' – ')
-    : attributes.map(({ attrVal }) => attrVal).join(' ');
+  return route ? [route.originatingPlace, route.destination].join(' – ') : '';
 }
 
 export interface PromotionActivity extends Omit<HitPromotion, 'playConfig'>, PromotionSettings {
