@@ -77,7 +77,7 @@ const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 36, paddingVertical: 8 },
   header: { backgroundColor: '$plusColor' },
   title: { ...cell, color: '$white' },
-  shaded: { backgroundColor: '$panelBackground' },
+  shaded: { backgroundColor: '#F1F2F6' },
   cell: { ...cell, color: '$colorBtnText' },
   time: { width: '40%', paddingHorizontal: 8 },
 });

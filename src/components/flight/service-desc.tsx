@@ -133,7 +133,7 @@ function RefundRules({ sections }: { sections: RefundRuleSection[] }) {
           {title}
         </Text>
         {rows.length > 0 ? <RefundTable data={rows} /> : null}
-        <Text style={[styles.text, styles.ruleText]}>{desc}</Text>
+        <Text style={[styles.text, styles.refundText]}>{desc}</Text>
       </View>
     );
   });

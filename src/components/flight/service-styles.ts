@@ -8,6 +8,8 @@ export const serviceStyles = createStyle({
   laterHeading: { marginTop: 20 },
   subheading: { text: 'body', marginTop: 12, lineHeight: 22 },
   text: { text: 'quiet', marginTop: 4, lineHeight: 22 },
-  ruleText: { marginVertical: 20 },
+  ruleText: { marginBottom: 20 },
+  // `text` has its own `marginTop`, which `marginVertical` wouldn't override.
+  refundText: { marginTop: 20, marginBottom: 20 },
   waiting: { minHeight: 200 },
 });
