@@ -102,7 +102,7 @@ export const fareCardStyles = createStyle({
   promptItem: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
   promptPicture: { width: 14, height: 14 },
   promptText: { text: 'tiny', flexShrink: 1 },
-  pointText: { color: '$pointYellow' },
+  pointText: { color: '#FB6404' },
 
   plusExtraEquityContainer: {
     marginTop: 12,

@@ -34,7 +34,7 @@ const styles = createStyle({
     flexDirection: 'row',
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
-    backgroundColor: '$primaryBackground',
+    backgroundColor: '$tabBarBackground',
   },
   tab: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
   activeTab: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: '$white' },
