@@ -89,14 +89,15 @@ export function showRefusal(reason = '', onOk?: () => void) {
   Modal.alert({ title: '', remark: reason, maskClosable: true, actions });
 }
 
+/** Like `errorModal`, with a quieter button. */
 export function successModal(
   title: ReactNode = '',
   remark = '',
   onOk?: () => void,
   { okText = ok(), activeOk }: DialogOptions = {},
-) {
+): () => void {
   const style = activeOk ? { color: themes.$primaryColor, backgroundColor: '#fff' } : { color: '#333' };
-  Modal.alert({ title, remark, actions: [button(okText, style, onOk)] });
+  return Modal.alert({ title, remark, actions: [button(okText, style, onOk)] });
 }
 
 /** Shows a loading overlay that blocks the page. Returns a function that closes it. */

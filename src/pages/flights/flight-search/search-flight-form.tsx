@@ -13,7 +13,7 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchNumber } from '@/services/flight/flight';
 import type { TicketType, TripType } from '@/services/types/flight/search';
 import { DAY } from '@/utils/constants/durations';
-import { errorModal } from '@/utils/dialogs';
+import { errorModal, successModal } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { useToday } from '@/utils/hooks/use-today';
@@ -153,7 +153,7 @@ function useVeteransOnly(ticketType: TicketType) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: one dialog
   useEffect(() => {
     if (!isRefused) return;
-    return errorModal(
+    return successModal(
       formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
       formatMessage({
         id: 'flights.search.veteransOnly',
