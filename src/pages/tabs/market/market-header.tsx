@@ -76,7 +76,7 @@ const styles = createStyle({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 16,
+    gap: 12,
     height: 44,
     marginHorizontal: 12,
     marginBottom: 12,

@@ -64,5 +64,5 @@ export default function MemberCenter() {
 const styles = createStyle({
   page: { backgroundColor: '$memberBackground' },
   visitors: { backgroundColor: '$grayBackground' },
-  content: { paddingTop: 12, paddingBottom: 24 },
+  content: { paddingTop: 24, paddingBottom: 24 },
 });

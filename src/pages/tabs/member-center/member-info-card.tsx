@@ -110,7 +110,7 @@ const styles = createStyle({
     borderBottomLeftRadius: 16,
   },
   certifyText: { text: 'small', color: '$vipTextColor', fontWeight: '600' },
-  amounts: { flexDirection: 'row', alignItems: 'center', marginTop: 16, marginBottom: 8 },
+  amounts: { flexDirection: 'row', alignItems: 'center', marginTop: 16 },
   amount: { flex: 1, alignItems: 'center' },
   label: { text: 'small', color: '$whiteNote' },
   value: { text: 'display', color: '$goldStart' },

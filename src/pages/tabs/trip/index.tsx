@@ -74,6 +74,7 @@ export default function Trip() {
             </>
           ) : (
             <LoginPrompt
+              size="large"
               text={
                 <FormattedMessage id="app.login.forTrips" defaultMessage="您尚未登录，登录后开启全新旅程" />
               }
