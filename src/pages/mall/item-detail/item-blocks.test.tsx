@@ -63,6 +63,18 @@ test('the price drops when a promotion starts while its page is open', async () 
   expect(screen.queryByText('当前售价')).toBeNull();
 });
 
+test('before a promotion, paying members see their own price on the page and on its button', async () => {
+  await renderApp({
+    loggedIn: true,
+    prepare({ accounts: [lin], items }) {
+      Object.assign(lin?.member ?? {}, { isPaid: true });
+      Object.assign(items.find(({ id }) => id === SHOWCASE.seckillSoonOnSale) ?? {}, { memberPrc: 35 });
+    },
+  });
+  await openItem(SHOWCASE.seckillSoonOnSale);
+  await waitFor(() => expect(screen.getAllByText('¥35.00')).toHaveLength(2));
+});
+
 test('a user can join the group of a stranger', async () => {
   await renderApp({ loggedIn: true });
   await openItem(SHOWCASE.group);

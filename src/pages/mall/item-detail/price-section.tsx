@@ -7,6 +7,7 @@ import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { isShowOriginPrice } from '@/utils/numbers';
 import { createStyle, themes } from '@/utils/theme';
 import { useItemDetail } from './item-context';
+import { priceFor } from './offers';
 import { hasRegularPrice, priceWithoutMembership } from './promotions';
 import { getPurchaseInit } from './quantity';
 
@@ -35,7 +36,7 @@ export function PointPrice({ point = 0 }: Pick<PriceProps, 'point'>) {
 export function PriceSection() {
   const { memberInfo } = useCommonData();
   const { dynamicData } = useItemDetail();
-  const { price, memberPrice = 0, existMemberPrice, singlePromotion, sku } = dynamicData;
+  const { memberPrice = 0, existMemberPrice, singlePromotion, sku } = dynamicData;
   const isMembers =
     existMemberPrice &&
     !!memberInfo?.isPaid &&
@@ -76,7 +77,7 @@ export function PriceSection() {
             style={styles.note}
           />
         ) : null}
-        <Price value={price} point={sku.pointPrc} />
+        <Price value={priceFor(dynamicData, undefined, memberInfo?.isPaid)} point={sku.pointPrc} />
         <Unit />
         <ListPrice />
       </View>
