@@ -7,6 +7,7 @@ import { OrderAnclItem } from '@/components/ticket-order/order-ancl-item';
 import { OrderFilghtItem } from '@/components/ticket-order/order-flight-item';
 import { useIntl } from '@/i18n/intl';
 import { momentOf } from '@/platform/china-time';
+import { isWeb } from '@/platform/flags';
 import { fetchAnclList, getFlightOrderItemList } from '@/services/flight/orders';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
@@ -95,7 +96,9 @@ function NoOrders() {
 }
 
 const styles = createStyle({
-  content: { paddingHorizontal: 12, paddingVertical: 6 },
+  content: isWeb
+    ? { paddingHorizontal: 6, paddingVertical: 3 }
+    : { paddingHorizontal: 12, paddingVertical: 6 },
   // Lets the last order scroll above the after-sales button.
   aboveButton: { paddingBottom: 166 },
 });
