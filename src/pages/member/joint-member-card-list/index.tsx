@@ -12,6 +12,7 @@ import { isNative } from '@/platform/flags';
 import { NavigationService } from '@/platform/navigation';
 import { fetchJointMemberCardList } from '@/services/member-cards';
 import type { JointMemberCard } from '@/services/types/member-cards';
+import { deviceWidth } from '@/utils/constants/screen';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
@@ -94,7 +95,7 @@ const styles = createStyle({
   content: { gap: 12, padding: 12 },
   card: {
     justifyContent: 'space-between',
-    minHeight: 129,
+    minHeight: deviceWidth * 0.33,
     padding: 20,
     borderRadius: '$radius_common',
     borderWidth: 0.5,
