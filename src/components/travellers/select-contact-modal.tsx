@@ -68,5 +68,5 @@ const styles = createStyle({
   list: { flex: 1 },
   rows: { paddingHorizontal: 16 },
   name: { text: 'body', flexShrink: 1, marginLeft: 8 },
-  mobile: { text: 'quiet' },
+  mobile: { text: 'note' },
 });
