@@ -190,7 +190,7 @@ function PassengerForm({ saleType, rule, ...props }: PassengerFormProps) {
       report: order =>
         trackEvent({
           eventId: 'INNOVATION_PRODUCT_CREATE_ORDER',
-          args: { ...order, ...describe(line, passengers) },
+          args: { ...order, ...describe(line, render.selectedPassengers) },
         }),
     },
   };
@@ -206,7 +206,7 @@ function PassengerForm({ saleType, rule, ...props }: PassengerFormProps) {
   );
 }
 
-const describe = (line: RenderedLine | undefined, people: MemberPassenger[]) => ({
+const describe = (line: RenderedLine | undefined, people: MemberPassenger[] = []) => ({
   product_type: line?.itemBusinessType,
   product_subtype: line?.itemBusinessType === random ? line.shopSku?.businessSubType : line?.itemBusinessType,
   passenger_num: people.length,
