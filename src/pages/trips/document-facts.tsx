@@ -38,7 +38,7 @@ export function DocumentFacts({ document, ...facts }: DocumentFactsProps) {
   const { formatMessage } = useIntl();
   const { status, buyerType, buyerId, buyerName } = document;
   const buyer: FactsProps['rows'] =
-    buyerType === BuyerType.person
+    buyerType === undefined || buyerType === BuyerType.person
       ? []
       : [
           [formatMessage({ id: 'trips.receipt.taxNumber', defaultMessage: '税号' }), buyerId],
