@@ -12,13 +12,15 @@ export const market: DesignedPage = {
         content: say('搜索登机箱、咖啡、盲盒机票', 'Search carry-ons, coffee, mystery flights'),
         link: '/search/pop',
         fontSize: 14,
-        lineHeight: 2.5,
+        lineHeight: 2,
         color: '#999',
       },
       {
         marginLeft: '12px',
         marginRight: '12px',
         marginBottom: '12px',
+        // As much space as a text block has below its line.
+        paddingTop: '7px',
         paddingLeft: '16px',
         borderRadius: '20px',
         backgroundColor: '#fff',
