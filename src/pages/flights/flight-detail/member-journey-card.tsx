@@ -187,7 +187,7 @@ const styles = createStyle({
     overflow: 'hidden',
   },
 
-  strip: { flexGrow: 0, height: 38, backgroundColor: '$panelBackground' },
+  strip: { flexGrow: 0, height: 38, backgroundColor: '$tabBarBackground' },
   tab: { justifyContent: 'center', height: 38, paddingHorizontal: 16 },
   selectedTab: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: '$white' },
   tabText: { text: 'note' },
