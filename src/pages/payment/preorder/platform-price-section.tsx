@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { Row, Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -63,13 +63,15 @@ export function PlatformPriceSection({
       }
     >
       {isForPassengers ? (
-        <Row
-          label={formatMessage({
-            id: 'trade.cart.priceDetailModal.originalPriceLabel',
-            defaultMessage: '商品总价',
-          })}
-          value={formatPriceNumber({ price: contract.skuAmt ?? 0 })}
-        />
+        <View style={styles.goods}>
+          <Row
+            label={formatMessage({
+              id: 'trade.cart.priceDetailModal.originalPriceLabel',
+              defaultMessage: '商品总价',
+            })}
+            value={formatPriceNumber({ price: contract.skuAmt ?? 0 })}
+          />
+        </View>
       ) : null}
       {platformActivityFeeIsVisible ? (
         <Row
@@ -136,6 +138,8 @@ function CardSection({ preOrderData, gotoCardSelect }: CardSectionProps) {
 }
 
 const styles = createStyle({
+  // Covers the line above the next row.
+  goods: { zIndex: 1, marginBottom: -StyleSheet.hairlineWidth, backgroundColor: '$white' },
   // Below the title.
   note: { flexDirection: 'row', alignItems: 'center', gap: 4, width: '100%' },
   noteText: { text: 'hint' },
