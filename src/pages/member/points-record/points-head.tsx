@@ -23,7 +23,7 @@ export function PointsHead() {
   const { memberInfo } = useCommonData();
   const expiring = useRecord(
     getFrozenPointsInfo,
-    memberInfo && { retailFormatId: memberInfo.retailFormatId, day: 30 },
+    { retailFormatId: memberInfo?.retailFormatId, day: 30 },
     { isOnShow: true },
   );
   const [isOpen, setOpen] = useState(false);
