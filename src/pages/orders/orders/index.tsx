@@ -28,6 +28,7 @@ export default function Orders() {
   const navigation = useNavigation();
   const { tab, backToFrom, filters: given, ...search } = useOrderParams();
   const [chosen, setChosen] = useState<{ tab: OrderTab; filters: OrderFilters }>();
+  const [confirmations, setConfirmations] = useState(0);
   const filters = chosen?.tab === tab ? chosen.filters : given;
 
   return (
@@ -46,9 +47,17 @@ export default function Orders() {
           }}
           style={styles.tabs}
         />
-        <OrderFilter tab={tab} filters={filters} onChange={next => setChosen({ tab, filters: next })} />
+        <OrderFilter
+          tab={tab}
+          filters={filters}
+          onChange={next => {
+            setChosen({ tab, filters: next });
+            setConfirmations(confirmations + 1);
+          }}
+        />
       </View>
-      <OrderList tab={tab} filters={filters} {...search} />
+      {/* Confirming the same filters again also reloads the list. */}
+      <OrderList key={confirmations} tab={tab} filters={filters} {...search} />
       {tab === 'shop' ? <AfterSalesButton /> : null}
     </PageContainer>
   );
