@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { Row, Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -63,15 +63,13 @@ export function PlatformPriceSection({
       }
     >
       {isForPassengers ? (
-        <View style={styles.goods}>
-          <Row
-            label={formatMessage({
-              id: 'trade.cart.priceDetailModal.originalPriceLabel',
-              defaultMessage: '商品总价',
-            })}
-            value={formatPriceNumber({ price: contract.skuAmt ?? 0 })}
-          />
-        </View>
+        <Row
+          label={formatMessage({
+            id: 'trade.cart.priceDetailModal.originalPriceLabel',
+            defaultMessage: '商品总价',
+          })}
+          value={formatPriceNumber({ price: contract.skuAmt ?? 0 })}
+        />
       ) : null}
       {platformActivityFeeIsVisible ? (
         <Row
@@ -138,8 +136,6 @@ function CardSection({ preOrderData, gotoCardSelect }: CardSectionProps) {
 }
 
 const styles = createStyle({
-  // Covers the line above the next row.
-  goods: { zIndex: 1, marginBottom: -StyleSheet.hairlineWidth, backgroundColor: '$white' },
   // Below the title.
   note: { flexDirection: 'row', alignItems: 'center', gap: 4, width: '100%' },
   noteText: { text: 'hint' },
