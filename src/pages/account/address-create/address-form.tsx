@@ -46,6 +46,11 @@ const toValues = (address: SavedAddress): Partial<AddressValues> => ({
 
 const toPoint = ({ poi: { name = '', ...point } }: LocationRecord): MapPoint => ({ name, ...point });
 
+const INCOMPLETE_REGION = {
+  id: 'trade.address.pleaseChooseCompleteArea',
+  defaultMessage: '请选择完整的行政区划信息',
+} as const;
+
 /** Id of the only province without cities. */
 const PROVINCE_WITHOUT_CITIES = '990000';
 
@@ -68,7 +73,7 @@ export function AddressForm({ address, type, place }: AddressFormProps) {
   const { memberInfo } = useCommonData();
   const leave = useLeave();
   const form = useForm<AddressValues>({
-    ...(address ? toValues(address) : { districtList: {} }),
+    ...(address && toValues(address)),
     ...(place && { poi: toPoint(place) }),
   });
 
@@ -156,13 +161,10 @@ export function AddressForm({ address, type, place }: AddressFormProps) {
             name="districtList"
             label={{ id: 'trade.address.region', defaultMessage: '所在地区' }}
             placeholder={{ id: 'trade.address.pleaseChooseArea', defaultMessage: '请选择所在地区' }}
-            required={{ id: 'trade.address.pleaseChooseArea', defaultMessage: '请选择所在地区' }}
+            required={INCOMPLETE_REGION}
             rules={{
               validator: region => isComplete(region, type === BBC),
-              message: {
-                id: 'trade.address.pleaseChooseCompleteArea',
-                defaultMessage: '请选择完整的行政区划信息',
-              },
+              message: INCOMPLETE_REGION,
             }}
             show={({ province, city, region, street }) =>
               [province, city, region, street].filter(Boolean).join('\u00a0')

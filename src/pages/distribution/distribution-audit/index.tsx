@@ -15,6 +15,7 @@ export default function DistributionAudit() {
   // The review may end while the app is open.
   useFocus(distributor.refresh);
   return (
+    // Without a title of its own, the frame doesn't track the page.
     <PageContainer>
       <Header
         title={formatMessage({ id: 'distribution.apply.applicationDetails', defaultMessage: '申请详情' })}

@@ -97,6 +97,13 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
   );
   const { right, difference } = comparison.answer?.nextLevelDifference ?? {};
 
+  /** Returns the member's growth or purchases that count for a level. Undefined if they aren't known. */
+  function progressTo(each: Level) {
+    if (each === level && typeof difference === 'number') return (right?.value ?? 0) + difference;
+    if (isForGrowth(each)) return growth.answer?.currentExp ?? zeroIfAnswered(growth);
+    return each === level ? zeroIfAnswered(comparison) : undefined;
+  }
+
   return (
     <RecordView record={levels} empty={null}>
       {found => (
@@ -107,15 +114,7 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
                 <LevelCard
                   key={each.id}
                   level={each}
-                  progress={
-                    each === level && typeof difference === 'number'
-                      ? (right?.value ?? 0) + difference
-                      : isForGrowth(each)
-                        ? (growth.answer?.currentExp ?? zeroIfAnswered(growth))
-                        : each === level
-                          ? zeroIfAnswered(comparison)
-                          : undefined
-                  }
+                  progress={progressTo(each)}
                   isOwn={index === own}
                   isReached={index <= own}
                 />
