@@ -69,5 +69,5 @@ export function Conditions({
 const styles = createStyle({
   text: { text: 'body' },
   amount: { color: '$primaryColorRed' },
-  item: { color: '$primaryColor' },
+  item: { color: '$primaryColor', fontWeight: '600' },
 });

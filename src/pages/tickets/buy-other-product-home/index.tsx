@@ -117,5 +117,5 @@ const styles = createStyle({
   toast: { maxWidth: '100%' },
   row: { flexDirection: 'row', marginTop: 4 },
   text: { text: 'hint' },
-  link: { text: 'small', color: '$primaryColor' },
+  link: { text: 'small', color: '$primaryColor', fontWeight: '600' },
 });

@@ -38,4 +38,4 @@ export function PassengerNotice({ order: { itemInfo, goJourneys: [first] = [] } 
   );
 }
 
-const styles = createStyle({ link: { text: 'link' } });
+const styles = createStyle({ link: { text: 'link', fontWeight: '600' } });
