@@ -1,4 +1,4 @@
-import { arrivalDayOffset, clockOf, dayLabelOf, type ShownFlight } from './journey';
+import { arrivalDayMark, arrivalDayOffset, clockOf, dayLabelOf, type ShownFlight } from './journey';
 
 const flight: ShownFlight = {
   flightNo: 'QZ5802',
@@ -24,6 +24,11 @@ test.each<[string, ShownFlight, number]>([
   ['the next day, by its last leg', { ...flight, moreFlights: [flight, later] }, 1],
   ['the next day, in an order', ordered, 1],
 ])('a journey that arrives %s', (_, journey, days) => expect(arrivalDayOffset(journey)).toBe(days));
+
+test('a flight over the date line lands a day earlier', () => {
+  const earlier = { ...flight, arrivalDate: '2026-12-30' };
+  expect([flight, later, earlier].map(arrivalDayMark)).toEqual(['', '+1', '-1']);
+});
 
 test('times of an order and of a search are formatted alike', () => {
   expect([clockOf('23:10'), clockOf(ordered.departTime)]).toEqual(['23:10', '23:10']);

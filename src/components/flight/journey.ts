@@ -58,6 +58,12 @@ export function arrivalDayOffset(journey: ShownFlight): number {
   return start && end ? differenceInCalendarDays(parseISO(end), parseISO(start)) || 0 : 0;
 }
 
+/** Returns the number of days like "+1", or "-1" for a flight over the date line. Empty on the same day. */
+export function arrivalDayMark(journey: ShownFlight): string {
+  const days = arrivalDayOffset(journey);
+  return days ? `${days > 0 ? '+' : ''}${days}` : '';
+}
+
 /**
  * Returns the duration in minutes. Flights for changes and exchanges have only `flightTime`, which then covers the
  * whole journey.

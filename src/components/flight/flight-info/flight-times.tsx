@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
-import { arrivalDayOffset, clockOf, joinedPlaceOf, lastLegOf, placeOf, type ShownFlight } from '../journey';
+import { arrivalDayMark, clockOf, joinedPlaceOf, lastLegOf, placeOf, type ShownFlight } from '../journey';
 import { JourneyPath } from '../journey-path';
 
 interface FlightTimesProps {
@@ -26,7 +26,7 @@ function placeNames(
 /** Times and airports of a journey, with its duration and stops in between. */
 export function FlightTimes({ info, cities, withoutDays }: FlightTimesProps) {
   const last = lastLegOf(info);
-  const days = withoutDays ? 0 : arrivalDayOffset(info);
+  const days = withoutDays ? '' : arrivalDayMark(info);
   const isForExchange = cities === 'above';
   return (
     <View style={styles.times}>
@@ -48,7 +48,7 @@ export function FlightTimes({ info, cities, withoutDays }: FlightTimesProps) {
           {days ? (
             <FormattedMessage
               id="flights.detail.daysLater"
-              defaultMessage="+{days}天"
+              defaultMessage="{days}天"
               values={{ days }}
               style={styles.days}
             />

@@ -199,7 +199,7 @@ export default {
   'flights.detail.chooseClass': 'Choose a fare',
   'flights.detail.chooseReturn': 'Choose return',
   'flights.detail.connection': 'Connection',
-  'flights.detail.daysLater': '+{days}d',
+  'flights.detail.daysLater': '{days}d',
   'flights.detail.direct': 'Direct',
   'flights.detail.forOthers': 'Buy for someone else',
   'flights.detail.kindReminder': 'Please note',
