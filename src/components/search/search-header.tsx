@@ -35,7 +35,6 @@ export function SearchHeader({ placeholder, isWhite, children }: SearchHeaderPro
       <SearchLink
         keyword={keyword}
         placeholder={placeholder}
-        isGrey={isWhite}
         onPress={() =>
           NavigationService.navigate('SearchPop', {
             keyword,
@@ -44,6 +43,7 @@ export function SearchHeader({ placeholder, isWhite, children }: SearchHeaderPro
             isDistribution: !!distributorId,
           })
         }
+        style={isWhite && styles.grey}
       />
       {children ?? <View style={styles.end} />}
     </View>
@@ -54,5 +54,6 @@ const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', height: 44 },
   end: { width: 12 },
   white: { backgroundColor: '$white' },
+  grey: { backgroundColor: '$colorBackground' },
   back: { color: '$colorIconBase' },
 });

@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle, themes } from '@/utils/theme';
@@ -10,13 +10,14 @@ interface SearchLinkProps {
   keyword?: string;
   /** By default the suggested search word. */
   placeholder?: string;
-  /** By default the bar is white. */
-  isGrey?: boolean;
+  iconSize?: number;
   onPress: () => void;
+  /** By default the bar is white. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Link to the search page that looks like a `SearchBar`. */
-export function SearchLink({ keyword, placeholder, isGrey, onPress }: SearchLinkProps) {
+export function SearchLink({ keyword, placeholder, iconSize = 16, onPress, style }: SearchLinkProps) {
   const { formatMessage } = useIntl();
   const { defaultWord } = useSuggestedWords();
   const name = formatMessage({ id: 'member.search.trackTitle', defaultMessage: '搜索' });
@@ -26,9 +27,9 @@ export function SearchLink({ keyword, placeholder, isGrey, onPress }: SearchLink
       aria-label={keyword ? `${name} ${keyword}` : name}
       hitSlop={{ top: 6, bottom: 6 }}
       onPress={onPress}
-      style={[styles.bar, isGrey && styles.grey]}
+      style={[styles.bar, style]}
     >
-      <Icon type="search" size={isGrey ? 24 : 16} color={themes.$searchBarIconColor} />
+      <Icon type="search" size={iconSize} color={themes.$searchBarIconColor} />
       <Text numberOfLines={1} style={[styles.keyword, !keyword && styles.placeholder]}>
         {keyword || placeholder || defaultWord}
       </Text>
@@ -47,7 +48,6 @@ const styles = createStyle({
     borderRadius: 16,
     backgroundColor: '$searchBarFillBase',
   },
-  grey: { backgroundColor: '$grayBackground' },
   keyword: { text: 'body', flex: 1 },
   placeholder: { color: '$colorTextNote' },
 });

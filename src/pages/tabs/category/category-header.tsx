@@ -15,11 +15,12 @@ export function CategoryHeader() {
   return (
     <View style={[styles.row, { marginTop: top }]}>
       <SearchLink
-        isGrey
         placeholder={
           defaultWord || formatMessage({ id: 'common.search.placeholder', defaultMessage: '请输入关键字' })
         }
+        iconSize={24}
         onPress={() => NavigationService.navigate('SearchPop', { from: '分类页' })}
+        style={styles.search}
       />
       <UnreadBadge badgeIconStyle={styles.messages} />
     </View>
@@ -28,5 +29,6 @@ export function CategoryHeader() {
 
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56, paddingHorizontal: 12 },
+  search: { backgroundColor: '$grayBackground' },
   messages: { width: 32, height: 32 },
 });
