@@ -62,6 +62,8 @@ async function openResult(resultScreen: ResultScreen) {
     else Toast.info(translate('app.request.notArrived', '未提交成功，请重新提交'));
   } catch (error) {
     if (!(error instanceof RequestError)) throw error;
+    // The screen with the result opens after the login.
+    if (isUnauthorized(error)) return show();
     // The result is still unknown, so the user can only check again or leave, but not submit the form again.
     showConfirmDialog(
       translate('common.modal.tipTitle', '提示'),

@@ -1,7 +1,7 @@
 import { SALE_RULES } from '@backend/seed/flights/notices';
 import { toDateTime } from '@backend/seed/tickets/records';
 import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, press, pressTwice, pressUntil, wait } from '@test/person';
+import { expectScreen, press, pressTwice, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -180,6 +180,24 @@ test('a booking without an answer keeps the form, unless the back end has the or
   await press('查看订单');
   await screen.findByText('未提交成功，请重新提交');
   await expectScreen('FillinOrder');
+});
+
+test('after a lost booking and an expired session, the login opens the orders', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await openForm();
+  await press('林晓航');
+  watch('bookApp', { lost: true });
+  await book();
+  await screen.findByText('查看订单');
+  world.sessions.clear();
+  await press('查看订单');
+  await expectScreen('Login');
+  world.sms.push({ mobile: '13900001001', code: '123456', validUntil: Date.now() + MINUTE });
+  await type('手机号', '13900001001');
+  await type('短信验证码', '123456');
+  await press(/同意/);
+  await press('登录');
+  await expectScreen('Orders');
 });
 
 /** Chooses Claire Martin and changes her document to an identity card. */
