@@ -7,7 +7,7 @@ import type { ShopSku } from '@/services/types/item-detail';
 import type { TradeOrder, TradeOrderLine } from '@/services/types/trade/orders';
 import { ExchangeProductType, ITEM_BUSINESS_TYPE_DICT, SHOP_TYPE } from '@/utils/constants/items';
 import { ORDER_LINE_BIZ_TYPE } from '@/utils/constants/trade';
-import { getPrecision } from '@/utils/numbers';
+import { getPrecision, round } from '@/utils/numbers';
 import { createStyle, themes } from '@/utils/theme';
 import { ProductImage } from '../image/product-image';
 import { FormatFee } from '../price/format-fee';
@@ -114,7 +114,7 @@ export function OrderLineContent(props: OrderLineContentProps) {
                 />
                 <PaidPrice
                   cash={needPaySkuAmt}
-                  points={(pointUnitAmt ?? 0) * (line.tradeQty ?? 1)}
+                  points={round((pointUnitAmt ?? 0) * (line.tradeQty ?? 1), 2)}
                   size={14}
                   color={themes.$colorText}
                 />

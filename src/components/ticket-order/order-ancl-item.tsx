@@ -3,6 +3,7 @@ import { translate } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { AnclOrder, AnclOrderLine } from '@/services/types/flight/orders';
 import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
+import { getPrecision } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { specificationOf } from '../extras/baggage-offer';
 import { FormatFee } from '../price/format-fee';
@@ -69,7 +70,9 @@ const nameOf = ({ productType, productName }: AnclOrderLine) =>
 /** Returns the quantity, in kilograms for baggage that is sold by weight. */
 function quantityOf({ productType, productCount = 0, productSpecification }: AnclOrderLine) {
   const { bagUnit, totalWeight = 1 } = specificationOf({ productSpecification });
-  return productType === ANCL_TYPE.XL && bagUnit === 'KG' ? `${productCount * totalWeight}KG` : productCount;
+  return productType === ANCL_TYPE.XL && bagUnit === 'KG'
+    ? `${getPrecision(productCount * totalWeight)}KG`
+    : productCount;
 }
 
 const styles = createStyle({

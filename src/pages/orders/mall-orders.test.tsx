@@ -107,6 +107,14 @@ it('shows no count and no total if the back end doesn’t list the orders', asyn
   expect(screen.queryByText(/0个订单|^实付金额/)).toBeNull();
 });
 
+it('rounds the points paid for goods sold by weight', async () => {
+  await renderApp({ loggedIn: true });
+  const changes: Record<string, unknown> = { tradeQty: 1.1, pointUnitAmt: 200 };
+  rewrite('order/detail', (name, value) => changes[name] ?? value);
+  await open('OrderDetail', { orderId: 70_403 });
+  expect(await screen.findAllByText('220积分')).not.toHaveLength(0);
+});
+
 it('charges the total of the order’s contract', async () => {
   await renderApp({ loggedIn: true });
   await open('OrderDetail', { orderId: 70_303 });

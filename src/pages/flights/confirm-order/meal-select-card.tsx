@@ -7,6 +7,7 @@ import { ticketFor } from '@/components/ticket-order/order-trip';
 import { useIntl } from '@/i18n/intl';
 import type { OrderAnclProduct, OrderJourney } from '@/services/types/flight/orders';
 import type { Direction } from '@/services/types/flight/search';
+import { getPrecision } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import type { DuePassenger } from './order-payment';
 
@@ -63,7 +64,8 @@ function PassengerMealItem({ name, lines }: { name: string; lines: OrderAnclProd
 function quantityOf(line: OrderAnclProduct): string {
   const { count = 0 } = line;
   const { luggageType, bagUnit, totalWeight = 0 } = line.productType === 'XL' ? specificationOf(line) : {};
-  if (luggageType === 'CHECK' && bagUnit === 'KG' && totalWeight > 0) return `${totalWeight * count}KG`;
+  if (luggageType === 'CHECK' && bagUnit === 'KG' && totalWeight > 0)
+    return `${getPrecision(totalWeight * count)}KG`;
   return `x${count}`;
 }
 

@@ -4,6 +4,7 @@ import type { ProductRule } from '@/services/types/exchange';
 import type { CouponEntry, RenderedLine } from '@/services/types/trade/checkout';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { ExchangeProductType, ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { sumYuan } from '@/utils/numbers';
 import type { Choices } from '../preorder/choices';
 
 const { random, newRandom, flyFreely } = ITEM_BUSINESS_TYPE_DICT;
@@ -24,7 +25,7 @@ export function coversFullSeat(
   { tradeQty = 1, tradeOrderLinePrice }: RenderedLine,
 ) {
   const worth = discount?.discountContents?.[0]?.discount?.fee?.value?.value;
-  return !worth || worth * tradeQty >= (tradeOrderLinePrice?.displaySkuAmt ?? 0);
+  return !worth || sumYuan(worth * tradeQty) >= (tradeOrderLinePrice?.displaySkuAmt ?? 0);
 }
 
 /** Returns who may fly with a product. */

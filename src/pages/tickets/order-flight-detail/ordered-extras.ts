@@ -4,6 +4,7 @@ import { passengerNameOf } from '@/components/flight/passenger-name';
 import { REFUND_HOURS } from '@/components/ticket-order/extras-order';
 import { chinaDay, momentOf, now } from '@/platform/china-time';
 import type { FlightOrder, OrderAnclProduct } from '@/services/types/flight/orders';
+import { getPrecision } from '@/utils/numbers';
 import { journeysOf } from '../journeys';
 
 /** An extra with its passenger and flight. Extras of the whole order have neither. */
@@ -53,6 +54,6 @@ export const hasVoucher = ({ productType, status }: OrderAnclProduct) =>
 export function quantityOf({ productType, count = 0, productSpecification }: OrderAnclProduct): string {
   const { bagUnit, totalWeight = 0 } = specificationOf({ productSpecification });
   return productType === 'XL' && bagUnit === 'KG' && totalWeight > 0
-    ? `${totalWeight * count}KG`
+    ? `${getPrecision(totalWeight * count)}KG`
     : `x${count}`;
 }
