@@ -2,6 +2,7 @@ import type { MemberCouponStatus } from '@/services/types/coupon';
 import { type Backend, pageOf } from '../../answers';
 import { Refusal } from '../../refusal';
 import { detailOf, walletOf } from '../../seed/coupons/wallet';
+import { userOf } from '../../sessions';
 
 /** Coupons for the mall and for flights. */
 export function walletRoutes({ answer, answerUser, world }: Backend) {
@@ -26,9 +27,11 @@ export function walletRoutes({ answer, answerUser, world }: Backend) {
   });
 
   // Also for coupons that the user doesn't have yet.
-  answer('POST /api/coupon/web/coupon/queryCouponDetail', ({ account, payload }) => {
+  answer('POST /api/coupon/web/coupon/queryCouponDetail', ({ account, payload, c }) => {
     const detail = detailOf(account, world.couponCodes, Number(payload.couponInstanceId));
-    if (!detail) throw new Refusal('coupon.missing', '优惠券不存在', 'We couldn’t find this coupon');
-    return detail;
+    if (detail) return detail;
+    // It may be the visitor's own coupon.
+    userOf(c, world);
+    throw new Refusal('coupon.missing', '优惠券不存在', 'We couldn’t find this coupon');
   });
 }
