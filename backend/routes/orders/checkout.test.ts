@@ -8,6 +8,7 @@ import { promotionIdOf } from '../../seed/mall/promotions';
 import { SHOWCASE } from '../../seed/mall/showcase';
 import { leftOf } from '../../seed/mall/stock';
 import { findVariant } from '../../seed/mall/variants';
+import { createSlots } from '../../seed/orders/slots';
 import type { Account, World } from '../../world';
 
 let world: World;
@@ -229,6 +230,20 @@ test('an order is never sent to an address that wasn’t selected', async () => 
   expect((await create(shown, { selectedAddress })).buyCanBuyTO).toMatchObject({ operation: '1' });
   expect((await create(await render([line(3010201)]))).buyCanBuyTO).toEqual({ canBuy: true });
 });
+
+test.each([true, false])(
+  'flowers are never delivered at another time than shown (chosen: %s)',
+  async isChosen => {
+    const chosen = createSlots().find(({ enable }) => enable)?.hashKey;
+    const choices = {
+      tradeType: 'NORMAL_SALE_O2O',
+      shopExpectedDeliveryTime: { 5003: isChosen ? chosen : undefined },
+    } as const;
+    const shown = await render([line(3040401)], choices);
+    advanceMinutes(120);
+    expect((await create(shown)).buyCanBuyTO).toMatchObject({ canBuy: false });
+  },
+);
 
 test('goods from abroad are for certified buyers', async () => {
   await logIn('13900001002');

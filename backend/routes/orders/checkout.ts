@@ -57,6 +57,18 @@ const refuse = (
   buyCanBuyTO: bilingual<CanBuy>({ canBuy: false, reason, operation }, { reason: english }),
 });
 
+/** Returns the chosen times of the same-day shops, or the earliest delivery time. Pick-ups have none until it is chosen. */
+function timesOf({ parts }: Purchase, { shopExpectedDeliveryTime }: RenderRequest, isPickedUp: boolean) {
+  const slots = createSlots();
+  const times = parts.flatMap(({ shop }) => {
+    const { id, shopType } = SHOPS[shop];
+    const hashKey = shopExpectedDeliveryTime?.[id];
+    const slot = slots.find(each => (hashKey ? each.hashKey === hashKey : !isPickedUp && each.enable));
+    return shopType === 'O2O' && slot ? [[id, describeSlot(slot)]] : [];
+  });
+  return Object.fromEntries(times) as Preview['times'];
+}
+
 const refusePrice = () =>
   refuse('商品价格或优惠已变动，请重新确认订单', 'The price has changed. Please check your order again.');
 
@@ -142,7 +154,8 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     const { purse, ...priced } = price(account, payload);
     const id = nextId(world);
     const amounts = paidAmountsOf(priced.purchase);
-    account.previews = savePreview(account.previews, { id, request: payload, amounts });
+    const times = timesOf(priced.purchase, payload, priced.isPickedUp);
+    account.previews = savePreview(account.previews, { id, request: payload, amounts, times });
     return toRender({
       ...priced,
       id,
@@ -173,6 +186,13 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     const { purchase, address, isPickedUp, canBuy } = price(account, request, readChoices(payload));
     if (!canBuy.canBuy) return { buyCanBuyTO: canBuy };
     if (!matchesPreview(preview.amounts, purchase)) return refusePrice();
+    const times = timesOf(purchase, request, isPickedUp);
+    if (Object.entries(preview.times).some(([shopId, time]) => times[Number(shopId)] !== time)) {
+      return refuse(
+        '所选时间已过或已约满，请重新确认订单',
+        'This time is no longer available. Please check your order again.',
+      );
+    }
     const people = peopleOf(account, request);
     const problem = checkPassengers(purchase, people.passengers);
     if (problem) return { buyCanBuyTO: problem };
@@ -201,14 +221,6 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     account.previews = account.previews.filter(each => each !== preview);
     world.partnerCodes = world.partnerCodes.filter(code => code !== request.jdCardCode);
     const { tradeOrderReqList = [], buyerSelectedInvoiceList = [] } = payload;
-    const slots = createSlots();
-    // Uses the earliest delivery time if none was selected. Picked-up orders have none.
-    const times = purchase.parts.flatMap(({ shop }) => {
-      const { id, shopType } = SHOPS[shop];
-      const hashKey = request.shopExpectedDeliveryTime?.[id];
-      const slot = slots.find(each => (hashKey ? each.hashKey === hashKey : !isPickedUp && each.enable));
-      return shopType === 'O2O' && slot ? [[id, describeSlot(slot)]] : [];
-    });
     const contract = createContract(
       purchase,
       {
@@ -222,7 +234,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
         ...people,
         groupId: openGroupFor(preview, purchase),
         notes: Object.fromEntries(tradeOrderReqList.map(({ shopId, remark }) => [shopId, remark])),
-        slots: Object.fromEntries(times),
+        slots: preview.times,
         invoices: Object.fromEntries(
           buyerSelectedInvoiceList.map(({ shop, invoice }) => [shop?.id, invoice]),
         ),

@@ -3,12 +3,14 @@ import { sum } from '../money';
 import type { PaidAmounts } from '../paid-amounts';
 import type { Purchase } from './purchase';
 
-/** A previewed purchase. It can only be ordered at the same price. */
+/** A previewed purchase. It can only be ordered at the same price and for the same time. */
 export interface Preview {
   /** Id of the future contract. */
   id: number;
   request: RenderRequest;
   amounts: PaidAmounts;
+  /** Delivery or pick-up times, by shop id. */
+  times: Record<number, string>;
 }
 
 export const paidAmountsOf = ({ due, cards, usedPoints, pricePoints }: Purchase): PaidAmounts => ({
