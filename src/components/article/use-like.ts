@@ -1,5 +1,6 @@
 import { useReducer, useRef } from 'react';
 import { useWithLogin } from '@/app/shell/use-with-login';
+import { useFrontCheck } from '@/platform/navigation';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import {
   getApiItemContentArticleQuery,
@@ -10,6 +11,7 @@ import { quietly } from '@/services/quietly';
 import { mayHaveSucceeded } from '@/services/request-error';
 import type { Article } from '@/services/types/content';
 import { CONTENT_OP_TYPE, CONTENT_TARGET_TYPE } from '@/utils/constants/content';
+import { refetchScreen } from '@/utils/hooks/use-refetch';
 
 const LIKE = CONTENT_OP_TYPE.thumbUp;
 
@@ -47,6 +49,7 @@ export function useLike(
   { ownerId = article.createdBy?.id ?? 0, debounce = 1000, onSent }: LikeOptions = {},
 ) {
   const withLogin = useWithLogin();
+  const isInFront = useFrontCheck();
   const { id, operated, likeCount = 0 } = article;
   const wasLiked = !!operated?.includes(LIKE);
   const isLiked = decisions.get(article) ?? wasLiked;
@@ -62,6 +65,8 @@ export function useLike(
     try {
       if (await (isLiked ? likeArticle : unlikeArticle)(id, ownerId)) onSent?.();
       else decide(!isLiked);
+      // The screen that the user has opened since then may show the post as it was before.
+      if (!isInFront()) refetchScreen();
     } catch (error) {
       // If the response was lost, the request may still have succeeded.
       decide(mayHaveSucceeded(error) ? await fetchIsLiked(id).catch(() => !isLiked) : !isLiked);

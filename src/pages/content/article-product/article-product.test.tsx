@@ -1,7 +1,8 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 
 it('shows a post as plain text, and reverts a like that fails', async () => {
   const content = '<h1>中奖了</h1>\n<script>alert(1)</script>&lt;img src=x onerror=alert(1)>';
@@ -28,6 +29,20 @@ it('shows the user’s earlier like, even if the post doesn’t contain it', asy
   rewrite('article/query', (name, value) => (name === 'operated' ? undefined : value));
   await open('ArticleProduct', { articleId: 70_001 });
   expect(await screen.findByRole('button', { name: '喜欢(19)' })).toHaveProp('aria-pressed', true);
+});
+
+it('shows a like that was sent after the user had opened another screen', async () => {
+  await renderApp({ loggedIn: true });
+  await open('AliasContent');
+  const isLiked = () => screen.getAllByRole('button', { name: '点赞' })[0]?.props['aria-pressed'];
+  const title = await screen.findByText('右舷靠窗，值回票价的落日');
+  fireEvent.press(screen.getAllByRole('button', { name: '点赞' })[0] as never);
+  fireEvent.press(title);
+  await press('喜欢(19)');
+  NavigationService.pop();
+  await expectScreen('AliasContent');
+  expect(isLiked()).toBe(true);
+  await waitFor(() => expect(isLiked()).toBe(false));
 });
 
 it('opens the login when a visitor likes a post', async () => {
