@@ -139,8 +139,9 @@ export const flightInfoTransform = (journey: Journey) => ({
 });
 
 /** Masks all but the first character. */
-export const maskName = (name = '') => name.slice(0, 1) + '*'.repeat(Math.max(0, name.length - 1));
+export const maskName = (name = '') =>
+  [...name].map((character, index) => (index ? '*' : character)).join('');
 
 /** Masks all but the first character and hides the length. */
 export const nickNameWithSecret = (name?: string | number | null) =>
-  name ? `${String(name).slice(0, 1)}***` : '';
+  name ? `${[...String(name)][0]}***` : '';

@@ -8,6 +8,7 @@ test.each([
   ['abcdef', 'a****f'],
   ['abcdefg', 'a****fg'],
   ['abcdefghij', 'abc****hij'],
+  ['😀小猫🐱', '😀****🐱'],
 ])('masks the name %j as %j', (name, shown) => {
   expect(omittedString(name)).toBe(shown);
 });

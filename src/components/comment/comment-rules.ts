@@ -2,12 +2,14 @@ import type { OrderComment } from '@/services/types/content';
 
 /** Masks the middle of a nickname. */
 export function omittedString(name = ''): string {
-  const { length } = name;
+  // Spread into characters, because an emoji takes two places in a string.
+  const characters = [...name];
+  const { length } = characters;
   if (length > 5) {
     const start = Math.floor((length - 4) / 2);
-    return `${name.slice(0, start)}****${name.slice(start + 4)}`;
+    return [...characters.slice(0, start), '****', ...characters.slice(start + 4)].join('');
   }
-  return name && `${name[0]}****${length > 1 ? name.at(-1) : ''}`;
+  return name && `${characters[0]}****${length > 1 ? characters.at(-1) : ''}`;
 }
 
 /** Returns the replies to a comment, then each follow-up comment of its buyer with the replies to that. */
