@@ -7,8 +7,16 @@ import { LoginLayout } from '@/components/account-form/login-layout';
 import { MobileProofForm } from '@/components/account-form/mobile-proof-form';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService, useLeave } from '@/platform/navigation';
+import { appStorage } from '@/platform/storage';
 import { resetPhone, sendSms, verifyOldPhone } from '@/services/account';
 import { showSavedToast } from '@/utils/dialogs';
+import { LOGIN_MOBILE_KEY } from '../login/quick-login';
+
+/** Replaces the number that the login form starts with. A login with the old one would create a new account. */
+async function replaceLoginMobile(oldMobile: string, mobile: string) {
+  const stored = await appStorage.get(LOGIN_MOBILE_KEY);
+  if (stored === oldMobile) await appStorage.set(LOGIN_MOBILE_KEY, mobile);
+}
 
 /** Changes the mobile number: verifies the old one, then the new one. */
 export default function UpdatePhone() {
@@ -46,6 +54,7 @@ export default function UpdatePhone() {
               throw error;
             });
             if (!isDone) return;
+            replaceLoginMobile(proof.mobile, mobile).catch(() => {});
             await refresh('user', user => ({ ...user, mobile, prefix: String(prefix) }));
             await refresh('memberInfo', member => ({ ...member, memberMobile: mobile }));
             showSavedToast(

@@ -3,6 +3,7 @@ import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
+import { appStorage } from '@/platform/storage';
 
 /** Enters the picture's text and the SMS code. */
 async function verify(world: World) {
@@ -15,7 +16,7 @@ async function verify(world: World) {
 }
 
 async function changeTo(mobile: string) {
-  const world = await renderApp({ loggedIn: true });
+  const world = await renderApp({ loggedIn: true, stored: { LOGIN_MOBILE: '13900001001' } });
   await open('UpdatePhone');
   await verify(world);
   await press('下一步');
@@ -30,6 +31,8 @@ test('changes the number even if the response is lost', async () => {
   await pressUntil('完成', () => screen.getByText('修改成功'));
   await expectScreen('UserSetting');
   expect(world.accounts[0]?.user.mobile).toBe('13812345678');
+  // The next login starts with it.
+  expect(await appStorage.get('LOGIN_MOBILE')).toBe('13812345678');
 });
 
 test('reports a wrong code, even if the new number equals the old one', async () => {
