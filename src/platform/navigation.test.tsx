@@ -31,6 +31,12 @@ test('moves between screens as the app asks for them', async () => {
   await move(() => push('ShopHome', { shopId: 2 }));
   await move(() => NavigationService.pop());
   expect(current()).toEqual(['ShopHome', { shopId: 1 }]);
+  // So does one on a link to a tab.
+  await move(() => navigate({ path: '/trip' }));
+  await move(() => navigate({ path: '/trip' }));
+  expect(current()[0]).toBe('Trip');
+  await move(() => NavigationService.pop());
+  expect(current()).toEqual(['ShopHome', { shopId: 1 }]);
 
   // Returns to the open screen, with new parameters.
   await move(() => navigate('Search', { keyword: 'b' }));

@@ -64,6 +64,17 @@ function rootRoute(name: RouteName, params?: RouteParams): RootRoute {
   return parent ? { name: parent, params: { screen: name, params } } : { name, params };
 }
 
+/**
+ * Returns the screen that a route shows. Before a nested navigator has rendered, its parameters contain the screen that it
+ * will show.
+ */
+function innermost(route?: CurrentNav): CurrentNav | undefined {
+  const nested = route?.params as { screen?: RouteName; params?: RouteParams } | undefined;
+  // On other screens a link may have set a parameter of this name.
+  const isNavigator = nested?.screen && parentOf(nested.screen) === route?.name;
+  return isNavigator ? { name: nested.screen as RouteName, params: nested.params } : route;
+}
+
 function move(operation: Operation, target: Target, params?: RouteParams) {
   if (intercept?.(target, params, operation)) return;
   const state = rootState();
@@ -169,12 +180,9 @@ export const NavigationService = {
 
   /** Returns the current screen, or undefined before the navigation container is ready. */
   getCurrentNav(): CurrentNav | undefined {
-    const route = container?.isReady() ? (container.getCurrentRoute() as CurrentNav | undefined) : undefined;
-    // Before a nested navigator has rendered, its parameters contain the screen that it will show.
-    const nested = route?.params as { screen?: RouteName; params?: RouteParams } | undefined;
-    // On other screens a link may have set a parameter of this name.
-    const isNavigator = nested?.screen && parentOf(nested.screen) === route?.name;
-    return isNavigator ? { name: nested.screen as RouteName, params: nested.params } : route;
+    return container?.isReady()
+      ? innermost(container.getCurrentRoute() as CurrentNav | undefined)
+      : undefined;
   },
   getParams(): RouteParams {
     return this.getCurrentNav()?.params ?? {};
@@ -182,7 +190,8 @@ export const NavigationService = {
   /** Checks whether this screen with these parameters is in front. */
   shows(target: unknown, params?: unknown) {
     const front = NavigationService.getCurrentNav();
-    return front?.name === target && JSON.stringify(front?.params) === JSON.stringify(params);
+    const wanted = innermost({ name: target, params } as CurrentNav);
+    return front?.name === wanted?.name && JSON.stringify(front?.params) === JSON.stringify(wanted?.params);
   },
 };
 
