@@ -14,8 +14,7 @@ interface CouponListProps extends Omit<ComponentProps<typeof CouponItem>, 'data'
 export const CouponList = ({ pages, ...itemProps }: CouponListProps) => (
   <PagedList
     pages={pages}
-    // The same coupon can be in the list several times.
-    keyExtractor={({ id }, index) => `${index}-${id}`}
+    keyExtractor={({ id }) => String(id)}
     renderItem={({ item }) => (
       <View style={styles.row}>
         <CouponItem data={item} {...itemProps} />
