@@ -37,8 +37,8 @@ export interface HeaderProps {
   isHideHome?: boolean;
 }
 
-/** Longer English titles take two lines, in letters. */
-const MAX_LINE = 29;
+/** Maximum length of an English title on one line, in letters. */
+const MAX_LINE_LENGTH = 29;
 
 const widthOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.width;
 
@@ -60,7 +60,7 @@ export function Header({
 }: HeaderProps) {
   const { formatMessage, locale } = useIntl();
   const { top } = useSafeAreaInsets();
-  const isLong = locale === 'en-US' && typeof title === 'string' && title.length > MAX_LINE;
+  const isLong = locale === 'en-US' && typeof title === 'string' && title.length > MAX_LINE_LENGTH;
   // Initial widths of the header's own buttons, until they are measured.
   const [left, setLeft] = useState(40);
   const [right, setRight] = useState(75);

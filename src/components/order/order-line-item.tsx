@@ -23,8 +23,8 @@ interface OrderLineItemProps {
   /** Optional for lines of a parcel. */
   order?: TradeOrder;
   /**
-   * Where the line is: in a list of orders, on the order's page, in a parcel to confirm, on a parcel's page or among
-   * other items.
+   * Where the line is: in a list of orders, on the order's page, in a parcel to confirm, on a parcel's page, or
+   * anywhere else ("confirmation").
    */
   source: 'manage' | 'detail' | 'package' | 'logistic' | 'confirmation';
   /** Separator between the attributes. */

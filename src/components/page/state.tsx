@@ -26,7 +26,7 @@ interface StateTextProps {
   /** Undefined for a status that the app doesn't know. */
   state?: StateInfo<string>;
   isSmall?: boolean;
-  /** Uses the lighter colours of flights, claims and commissions. */
+  /** Uses lighter colours, as for flights, returns and commissions. */
   isLight?: boolean;
   style?: StyleProp<TextStyle>;
 }

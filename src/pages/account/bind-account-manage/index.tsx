@@ -90,7 +90,7 @@ export default function BindAccountManage() {
 
 const getPhoneChannels = () => LoginHandler.getChannelInfo().catch(() => []);
 
-/** Returns the channels whose apps are installed. Without an answer of the phone, it assumes most of them. */
+/** Returns the channels whose apps are installed. If the phone doesn't report any, it returns all but Apple on Android. */
 function useShownChannels() {
   const { answer: phone = [] } = useRecord(getPhoneChannels, {}, { showsCached: true });
   return bindChannels.filter(({ channel }) => {
