@@ -98,8 +98,8 @@ it('reports each visit of a page, the page before it and the user, but nothing p
     page_url: url,
     shop_id: 12,
     goods_id: '5',
-    user_id: 1001,
-    member_id: 88,
+    user_id: '1001',
+    member_id: '88',
   });
   expect(payment).toMatchObject({ page_name: 'Cashier', referrer: url, shop_id: 1, goods_id: '' });
   expect(orderAgain?.page_url).toBe(url);

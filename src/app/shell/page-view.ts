@@ -42,8 +42,8 @@ export function usePageViewTrack(name?: string) {
             page_url: url,
             shop_id: number(params.shopId) ?? 1,
             goods_id: text(params.shopItemId) ?? '',
-            user_id: common.user?.id ?? '',
-            member_id: common.memberInfo?.id ?? '',
+            user_id: String(common.user?.id ?? ''),
+            member_id: String(common.memberInfo?.id ?? ''),
           },
         }),
       );
