@@ -81,9 +81,7 @@ interface ToolButtonProps {
 const ToolButton = ({ name, icon, onPress, style }: ToolButtonProps) => (
   <PressArea onPress={useOneTap(onPress, 1500)} style={[styles.tool, style]}>
     <CommonImage source={icon} style={styles.icon} />
-    <Text numberOfLines={1} style={styles.name}>
-      {name}
-    </Text>
+    <Text style={styles.name}>{name}</Text>
   </PressArea>
 );
 
@@ -97,5 +95,5 @@ const styles = createStyle({
   tool: { alignItems: 'center', width: '33.3%', marginBottom: 30 },
   lastTool: { marginBottom: 8 },
   icon: { width: 24, height: 24 },
-  name: { text: 'small', marginTop: 12, lineHeight: 16 },
+  name: { text: 'small', marginTop: 12, lineHeight: 16, textAlign: 'center' },
 });
