@@ -25,7 +25,8 @@ interface PackageCardProps {
 
 /** Shows a parcel with its items. */
 export function PackageCard({ item, number, orderId, isRefetching, ...actions }: PackageCardProps) {
-  const { packageStatus, serviceProvider, serviceCode, operationList } = item;
+  const { shop, packageStatus, serviceProvider, serviceCode, operationList } = item;
+  const order = { id: Number(orderId), shop, operationList: isRefetching ? [] : operationList };
   return (
     <Section isFull>
       <OrderHead title={packageName(number)}>
@@ -38,13 +39,9 @@ export function PackageCard({ item, number, orderId, isRefetching, ...actions }:
         </PelsaClipboard>
       ) : null}
       {markOrderLines(linesOf(item)).map(line => (
-        <OrderLineItem key={line.id} line={line} source="package" />
+        <OrderLineItem key={line.id} line={line} order={order} source="package" />
       ))}
-      <OrderActions
-        order={{ id: Number(orderId), operationList: isRefetching ? [] : operationList }}
-        source="confirmation"
-        {...actions}
-      />
+      <OrderActions order={order} source="confirmation" {...actions} />
     </Section>
   );
 }
