@@ -96,6 +96,7 @@ function Search({
   const options = useRecord(
     request,
     kind === 'shop' ? undefined : { keyword, shopId, campaignId, frontCategoryId, fetchAggregation: true },
+    { hasToast: true },
   );
   useRefetchOnMove(initParams);
   useSearchTracking(kind, pages);

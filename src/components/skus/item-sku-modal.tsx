@@ -6,7 +6,6 @@ import { RecordView } from '@/app/shell/record-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { postApiItemShopItemStatic } from '@/services/item';
-import { quietly } from '@/services/quietly';
 import type { CurrentSku, ShopSku, StaticItem } from '@/services/types/item-detail';
 import type { Id } from '@/services/types/query';
 import { CAMPAIGN_SUB_TYPE } from '@/utils/constants/promotions';
@@ -54,7 +53,7 @@ function Content(props: ChooserProps) {
   return <RecordView record={item}>{answer => <Chooser {...props} item={answer} />}</RecordView>;
 }
 
-const getNow = async ({ id }: { id: number }) => getSkuNow(id, await quietly(getAddressFromStorage));
+const getNow = async ({ id }: { id: number }) => getSkuNow(id, await getAddressFromStorage());
 
 function Chooser({
   item: { itemRenderTO: facts, shopSkuList = [] },

@@ -1,15 +1,12 @@
 import { getApiItemContentUpQueryStatistics } from '@/services/item';
-import { quietly } from '@/services/quietly';
 import type { TargetStatistics } from '@/services/types/content';
 import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 
 /** Returns the numbers of likes and comments of a post. */
 export async function getStatistics(articleId: string): Promise<TargetStatistics> {
-  const found = await quietly(() =>
-    getApiItemContentUpQueryStatistics({
-      targetId: articleId,
-      targetType: CONTENT_TARGET_TYPE.ugcArticle,
-    }),
-  );
+  const found = await getApiItemContentUpQueryStatistics({
+    targetId: articleId,
+    targetType: CONTENT_TARGET_TYPE.ugcArticle,
+  });
   return found[0] ?? {};
 }

@@ -6,6 +6,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 export function useArticleNotice(articleId: unknown) {
   const article = useRecord(getApiItemContentArticleQuery, articleId ? { id: articleId as Id } : undefined, {
     showsCached: true,
+    hasToast: true,
   });
   return article.answer?.article?.content;
 }

@@ -111,7 +111,7 @@ export function AccountLogin() {
 /** Warns that wrong passwords lock the account. */
 function LockNotice() {
   const { formatMessage } = useIntl();
-  const { answer } = useRecord(getLock, {});
+  const { answer } = useRecord(getLock, {}, { hasToast: true });
   return (
     <View style={styles.notice}>
       <Icon type="exclamation" size={16} color={themes.$statusBasic} />

@@ -23,7 +23,7 @@ export default function ArticleComment() {
 
 function Comments({ articleId, ownerId }: { articleId: string; ownerId?: string }) {
   const { formatMessage } = useIntl();
-  const statistics = useRecord(getStatistics, articleId);
+  const statistics = useRecord(getStatistics, articleId, { hasToast: true });
   const comments = usePagination({
     getData: getApiItemContentCommentPageCommentWithChildren,
     initArgs: { targetId: articleId, targetType: CONTENT_TARGET_TYPE.ugcArticle, replySize: 4 },

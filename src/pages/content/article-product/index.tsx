@@ -7,7 +7,6 @@ import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { getApiItemContentArticleQuery, getApiItemContentUpListIsOp } from '@/services/item';
-import { quietly } from '@/services/quietly';
 import type { Article } from '@/services/types/content';
 import type { ItemSummary } from '@/services/types/item';
 import { ARTICLE_STATUS, CONTENT_TARGET_TYPE } from '@/utils/constants/content';
@@ -33,7 +32,7 @@ async function getPost(articleId: string): Promise<Post | undefined> {
   const [{ article, items = [] }, statistics, operations] = await Promise.all([
     getApiItemContentArticleQuery({ id: articleId }),
     getStatistics(articleId).catch(() => undefined),
-    quietly(() => getApiItemContentUpListIsOp(target)).catch(() => undefined),
+    getApiItemContentUpListIsOp(target).catch(() => undefined),
   ]);
   if (!article?.id) return undefined;
   const { operated = article.operated } = operations?.[0] ?? {};

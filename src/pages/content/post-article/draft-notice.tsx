@@ -11,7 +11,11 @@ import { createStyle } from '@/utils/theme';
 /** Reminds the user of existing drafts above a new post. */
 export function DraftNotice({ onOpen }: { onOpen: () => void }) {
   const { formatMessage } = useIntl();
-  const drafts = useRecord(getApiItemContentArticlePagePersonalArticle, { status: ARTICLE_STATUS.editing });
+  const drafts = useRecord(
+    getApiItemContentArticlePagePersonalArticle,
+    { status: ARTICLE_STATUS.editing },
+    { hasToast: true },
+  );
   const [isClosed, setIsClosed] = useState(false);
   if (isClosed || !drafts.answer?.total) return null;
   return (

@@ -22,9 +22,13 @@ export function TopArea() {
   const statistics = useRecord(
     getApiItemContentUpPersonalStatistics,
     {},
-    { isOnShow: true, showsCached: true },
+    { isOnShow: true, showsCached: true, hasToast: true },
   );
-  const letters = useRecord(getApiBasicNoticeStationLetterCount, {}, { isOnShow: true, showsCached: true });
+  const letters = useRecord(
+    getApiBasicNoticeStationLetterCount,
+    {},
+    { isOnShow: true, showsCached: true, hasToast: true },
+  );
   return (
     <CommonImageBackground
       source={{ uri: myBgUrl }}

@@ -47,7 +47,7 @@ const getCoupons = ({ pageNo = 1, pageSize = 10, ...filters }: PageQuery & Parti
 
 export default function MyCoupon() {
   const { formatMessage } = useIntl();
-  const counts = useRecord(postApiCouponWebCouponQueryMemberCouponInfo, {});
+  const counts = useRecord(postApiCouponWebCouponQueryMemberCouponInfo, {}, { hasToast: true });
   const coupons = usePagination({
     getData: getCoupons,
     initArgs: { couponStatus: { values: ['NOTUSE', 'PART_USE'] } },

@@ -66,7 +66,7 @@ function Confirmation({ from = '', to = '' }: { from?: string; to?: string }) {
   const { campaignId, playInstanceId, depCode, arrCode } = campaign;
   const member = useCommonRecord('memberInfo');
   // Swaps the airports, so that `arrDepCount` is the number of outbound flights.
-  const flown = useRecord(fetchTripbyFlight, { flightDep: arrCode, flightArr: depCode });
+  const flown = useRecord(fetchTripbyFlight, { flightDep: arrCode, flightArr: depCode }, { hasToast: true });
   const { arrDepCount = 0, depArrCount = 0 } = flown.answer ?? {};
   const trips = [
     [from, to, arrDepCount],

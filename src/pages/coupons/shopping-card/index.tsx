@@ -22,7 +22,7 @@ const INITIAL_ARGS = { pageSize: 5, history: false };
 /** Lists the user's gift cards, and adds new ones. */
 export default function ShoppingCard() {
   const { formatMessage } = useIntl();
-  const counts = useRecord(getCardSummary, {});
+  const counts = useRecord(getCardSummary, {}, { hasToast: true });
   const cards = usePagination({ getData: getCardList, initArgs: INITIAL_ARGS });
 
   const titleOf = (name: string, count: (summary: GiftCardCounts) => number) => ({

@@ -81,7 +81,7 @@ interface AmountProps {
 
 function Amount({ availableAmt, receiver, isRefetching, error, onRetry }: AmountProps) {
   const { formatMessage, formatPriceNumber, getCurrency } = useIntl();
-  const limits = useRecord(getApiDistributeConfigDetail, {});
+  const limits = useRecord(getApiDistributeConfigDetail, {}, { hasToast: true });
   const [amount, setAmount] = useState('');
   const sign = getCurrency();
   const caption = formatMessage({ id: 'distribution.withdraw.cash', defaultMessage: '提现金额' });

@@ -67,7 +67,7 @@ export default function MerchantAudit() {
   // The review may end while the user is on another screen.
   const application = useRecord(getApplication, {}, { isOnShow: true });
   const config = useRecord(getApiItemMerchantSettledConfigQuery, {});
-  const categories = useRecord(getCategoryList, {});
+  const categories = useRecord(getCategoryList, {}, { hasToast: true });
   const [basics, ...others] = MERCHANT_SECTIONS;
   return (
     <PageContainer

@@ -38,7 +38,7 @@ export default function ShopHome() {
   const { answer: shop, error } = useRecord(
     getApiItemShopShopQuery,
     shopId ? { id: Number(shopId) } : undefined,
-    { isOnShow: true, showsCached: true },
+    { isOnShow: true, showsCached: true, hasToast: true },
   );
   const sort = useShopSort();
   const isClosed = shop?.status === 'CLOSE';

@@ -51,7 +51,9 @@ export function useLinkedPlaces(link: LinkedPlaces) {
   const { org = link.depCityCode, dst = link.arrCityCode } = link;
   const { locale } = useIntl();
   const { cityData, refresh } = useCommonData();
-  const { answer, loading, error } = useRecord(findPlaces, org || dst ? { org, dst, locale } : undefined);
+  const { answer, loading, error } = useRecord(findPlaces, org || dst ? { org, dst, locale } : undefined, {
+    hasToast: true,
+  });
   /** The form's places when those of the link failed to load. */
   const former = useRef<string>(undefined);
   // Sets the link's places before the former ones are painted.

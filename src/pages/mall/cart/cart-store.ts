@@ -51,7 +51,7 @@ export function createCart(scope: CartScope) {
 
   async function requestCart(request: (params: CartParams) => Promise<Cart>) {
     const isSameUser = createUserCheck();
-    const region = await quietly(getAddressFromStorage);
+    const region = await getAddressFromStorage();
     if (!store.getState().region) store.setState({ region });
     const cart = await request(toCartParams(scope, region));
     if (!isSameUser()) return;

@@ -36,6 +36,7 @@ export default function GetherOrder() {
   const cart = useRecord(
     getPartialCart,
     campaignId && optionalParams ? { ...optionalParams, campaignId } : undefined,
+    { hasToast: true },
   );
   return (
     <SearchProvider

@@ -23,7 +23,7 @@ export function BarGrouping() {
   const groups = useRecord(
     postApiTradeMarketGroupProcessingGroupSearch,
     isForStrangers ? { promotionId: singlePromotion.activity.id, shopSkuId: sku.id } : undefined,
-    { isOnShow: true },
+    { isOnShow: true, hasToast: true },
   );
   const [opened, setOpened] = useState<{ groupId?: number }>();
   const groupList = groups.answer ?? [];

@@ -26,7 +26,7 @@ export function CommentLayout() {
   const skuIds = staticData.shopSkuList.map(({ id }) => id);
   const assistTargetId = skuIds.join();
   const comments = usePagination({ getData: getCommentList, initArgs: { assistTargetId } });
-  const counts = useRecord(getCommentStaticInfo, skuIds);
+  const counts = useRecord(getCommentStaticInfo, skuIds, { hasToast: true });
   const tabKey = (Object.keys(TABS) as TabKey[]).find(key => key !== 'all' && comments.args[key]) ?? 'all';
   const leave = () => showComments(false);
   const isInFront = useIsInFront();

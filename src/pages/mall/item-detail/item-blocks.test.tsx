@@ -41,6 +41,7 @@ test('coupons load after the item, may fail to load, and can be claimed all at o
   world.mood.failing = 'queryCampaignCoupon';
   await openItem(SHOWCASE.plain);
   await screen.findByText('已选');
+  await screen.findByText('系统繁忙，请稍后重试');
   expect(screen.queryByText('领券')).toBeNull();
 
   world.mood.failing = '';

@@ -107,6 +107,7 @@ function LoadedItem({ kind, link, item, region }: LoadedItemProps) {
   const { answer: distributeConfig = {}, loading: isFindingReward } = useRecord(
     getApiDistributeConfigDetail,
     item.isDistributionItem ? {} : undefined,
+    { hasToast: true },
   );
 
   useViewTracking(kind, dynamicData && item.itemInfo, dynamicData);

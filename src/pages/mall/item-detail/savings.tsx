@@ -23,11 +23,15 @@ export function Savings() {
 /** Returns the item's coupons. While they load, it returns those of the previous variant. */
 function useCoupons() {
   const { staticData, dynamicData } = useItemDetail();
-  const { answer, loading } = useRecord(postApiPromotionWebCouponQueryCampaignCoupon, {
-    skuId: dynamicData.sku.id,
-    shopID: Number(staticData.itemInfo.shopId),
-    entityId: dynamicData.merchantId,
-  });
+  const { answer, loading } = useRecord(
+    postApiPromotionWebCouponQueryCampaignCoupon,
+    {
+      skuId: dynamicData.sku.id,
+      shopID: Number(staticData.itemInfo.shopId),
+      entityId: dynamicData.merchantId,
+    },
+    { hasToast: true },
+  );
   const [last, setLast] = useState(answer);
   if (answer && answer !== last) setLast(answer);
   const offered = (loading ? last : answer) ?? [];

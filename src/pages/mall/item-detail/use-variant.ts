@@ -17,7 +17,7 @@ interface VariantQuery {
 }
 
 async function getVariant(item: ItemStaticData, { sku, region, showsErrors }: VariantQuery) {
-  const addressInfo = region ?? (await quietly(getAddressFromStorage));
+  const addressInfo = region ?? (await getAddressFromStorage());
   const ask = () => getSkuNow(sku.id, addressInfo);
   return { addressInfo, dynamicData: toDynamicData(await (showsErrors ? ask() : quietly(ask)), item, sku) };
 }

@@ -19,8 +19,9 @@ async function getNotes({ shopItemId = 0, ...page }: PageQuery & { shopItemId?: 
   });
   const targetId = notes.data?.map(({ id }) => id) ?? [];
   if (!targetId.length) return notes;
-  const done = await quietly(() =>
-    getApiItemContentUpListIsOp({ targetId, targetType: [CONTENT_TARGET_TYPE.article] }),
+  const done = await quietly(
+    () => getApiItemContentUpListIsOp({ targetId, targetType: [CONTENT_TARGET_TYPE.article] }),
+    'toast',
   ).catch(() => []);
   return {
     ...notes,

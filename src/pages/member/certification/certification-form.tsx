@@ -69,6 +69,7 @@ export function CertificationForm({
   const { answer: configuration = { needVerify: true } } = useRecord(
     searchConfigure,
     agreement ? undefined : {},
+    { hasToast: true },
   );
   const isForVeterans = !isInvited && !!configuration.needVerify;
   useEffect(() => form.setFieldsValue({ userMobile: mobile }), [form, mobile]);

@@ -84,7 +84,11 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
   const { id: ownerId = 0, currentLevel, retailFormatId } = member;
   const levelTemplateId = currentLevel?.levelTemplate?.id ?? 0;
   const levels = useRecord(getLevels, { levelTemplateId });
-  const growth = useRecord(getMemberGrowthValue, { ownerId, levelTemplateId, retailFormatId });
+  const growth = useRecord(
+    getMemberGrowthValue,
+    { ownerId, levelTemplateId, retailFormatId },
+    { hasToast: true },
+  );
   const own = levels.answer?.findIndex(({ id }) => id === currentLevel?.id) ?? -1;
   const [chosen, choose] = useState<number>();
   // If the member's level is no longer offered, the lowest one is selected.
@@ -94,6 +98,7 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
   const comparison = useRecord(
     getLevelUpTaskList,
     selected && level?.upCondition?.left ? { ownerId, levelTemplateId, currentId: level.id } : undefined,
+    { hasToast: true },
   );
   const { right, difference } = comparison.answer?.nextLevelDifference ?? {};
 

@@ -24,7 +24,7 @@ export function PointsHead() {
   const expiring = useRecord(
     getFrozenPointsInfo,
     { retailFormatId: memberInfo?.retailFormatId, day: 30 },
-    { isOnShow: true },
+    { isOnShow: true, hasToast: true },
   );
   const [isOpen, setOpen] = useState(false);
   const { availableAmt } = account.answer ?? {};

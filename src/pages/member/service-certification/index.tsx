@@ -29,7 +29,7 @@ export default function ServiceCertification() {
   const member = useCommonRecord('memberInfo');
   const leave = useLeave();
   const [isReapplying, setIsReapplying] = useState(false);
-  const { answer: configuration } = useRecord(searchConfigure, {});
+  const { answer: configuration } = useRecord(searchConfigure, {}, { hasToast: true });
   const { id, verifyStatus, memberVerifyDO, memberSoldierIdentityDO: identity = {} } = member.answer ?? {};
   const { identityStatus = 'NOT_IDENTITY' } = identity;
   const isOpen = !configuration || !!configuration.needVerify;

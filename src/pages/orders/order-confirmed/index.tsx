@@ -18,7 +18,9 @@ export const params = { orderId: needed(text) };
 export default function OrderConfirmed() {
   const { formatMessage } = useIntl();
   const { orderId } = useRouteParams(params);
-  const { answer: order, error } = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined);
+  const { answer: order, error } = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, {
+    hasToast: true,
+  });
   const canComment = order?.operationList?.some(({ operation }) => operation === 'comment');
   const title = formatMessage({ id: 'trade.order.confirmed', defaultMessage: '确认收货' });
   // A final refusal means that the order doesn't exist.

@@ -49,7 +49,9 @@ export function FareCard({ order }: { order: FlightOrder }) {
 /** Links to the terms of the product that the ticket was exchanged for. */
 function ProductNotice({ tradeOrderCode }: { tradeOrderCode?: string }) {
   const { formatMessage } = useIntl();
-  const notice = useRecord(getProductArticleFromTradeCode, tradeOrderCode ? { tradeOrderCode } : undefined);
+  const notice = useRecord(getProductArticleFromTradeCode, tradeOrderCode ? { tradeOrderCode } : undefined, {
+    hasToast: true,
+  });
   const articleId = notice.answer?.articleId;
   if (!articleId) return null;
   const title = formatMessage({ id: 'tickets.fare.notice', defaultMessage: '产品须知' });

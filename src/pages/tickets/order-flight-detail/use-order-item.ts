@@ -20,6 +20,7 @@ export function useOrderItem(part: ItemNumber | undefined) {
     part && isOpen
       ? { orderNo: part.orderNo, flightIds: journeys.map(({ flightId }) => flightId) }
       : undefined,
+    { hasToast: true },
   );
   const extras = [...toExtras(offer.answer, journeys), ...(offer.answer?.orderProducts ?? [])];
   return { order, extras };
