@@ -3,6 +3,7 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import { translate } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { Toast } from '@/kit/toast/toast';
+import { attachToScreen } from '@/platform/navigation';
 import { UPLOAD_LIMIT_SIZE } from './constants/uploads';
 import { themes } from './theme';
 
@@ -100,9 +101,15 @@ export function successModal(
   return Modal.alert({ title, remark, actions: [button(okText, style, onOk)] });
 }
 
-/** Shows a loading overlay that blocks the page. Returns a function that closes it. */
-export const blockPage = (maskStyle?: ViewStyle) =>
-  Toast.loading(translate('common.list.loading', '正在加载...'), 0, undefined, true, maskStyle);
+/** Shows a loading overlay that blocks the page. It closes with the page, or when the returned function is called. */
+export function blockPage(maskStyle?: ViewStyle) {
+  const close = Toast.loading(translate('common.list.loading', '正在加载...'), 0, undefined, true, maskStyle);
+  const { leave } = attachToScreen(close);
+  return () => {
+    leave();
+    close();
+  };
+}
 
 /** Shows a success toast that blocks the page, then calls `goOn`. */
 export const showSavedToast = (words: string, seconds: number, goOn: () => void) =>

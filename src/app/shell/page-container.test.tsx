@@ -8,6 +8,7 @@ import { Linking, Text } from 'react-native';
 import { analytics } from '@/platform/analytics';
 import { NavigationService, type RouteName } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
+import { blockPage } from '@/utils/dialogs';
 import { CommonModal } from './common-modal';
 import { PageContainer } from './page-container';
 
@@ -46,6 +47,15 @@ it('goes back, goes home, and also goes home when there is no previous screen', 
   await act(async () => NavigationService.replace('Orders'));
   await press('返回');
   await expectScreen('Home');
+});
+
+it('frees the previous page when the user leaves a page that is loading', async () => {
+  await renderPages();
+  await open('Orders');
+  await act(async () => void blockPage());
+  await screen.findByText('正在加载...');
+  await act(async () => NavigationService.pop());
+  await waitFor(() => expect(screen.queryByText('正在加载...')).toBeNull());
 });
 
 describe('customer service', () => {
