@@ -5,7 +5,6 @@ import android.net.Uri;
 import android.webkit.PermissionRequest;
 import android.webkit.WebChromeClient;
 import com.facebook.react.ReactPackage;
-import com.facebook.react.bridge.NativeModule;
 import com.facebook.react.bridge.ReactApplicationContext;
 import com.facebook.react.uimanager.ThemedReactContext;
 import com.facebook.react.uimanager.ViewManager;
@@ -24,11 +23,6 @@ import java.util.List;
  */
 public class TrustedWebViewPackage implements ReactPackage {
   private static final List<String> SITES = Arrays.asList("TRUSTED_SITES");
-
-  @Override
-  public List<NativeModule> createNativeModules(ReactApplicationContext context) {
-    return Collections.emptyList();
-  }
 
   @Override
   public List<ViewManager> createViewManagers(ReactApplicationContext context) {
