@@ -1,11 +1,10 @@
 import { act } from '@testing-library/react-native';
-import { AppState } from 'react-native';
 import { MISSING_MODULE } from '@/platform/native-module';
 import '@/platform/payment-stand-in';
 import type { PaymentOutcome } from '@/platform/stand-ins';
 import { standIns } from './stand-ins';
 
-/** Keeps the payment app open until the test calls `finish` or `leave`. */
+/** Keeps the payment app open until the test calls `finish`. */
 export function holdPaymentApp() {
   const opened: URLSearchParams[] = [];
   let finish: (outcome: PaymentOutcome) => void = () => {};
@@ -18,11 +17,6 @@ export function holdPaymentApp() {
   return {
     opened,
     finish: (outcome: PaymentOutcome) => act(async () => finish(outcome)),
-    /** Returns to the app without a result, as with the phone's Home button. */
-    leave: () =>
-      act(async () => {
-        for (const [, listen] of jest.mocked(AppState.addEventListener).mock.calls) listen('active');
-      }),
   };
 }
 

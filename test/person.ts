@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { AppState, StyleSheet } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { NavigationService } from '@/platform/navigation';
 
@@ -52,6 +52,12 @@ export async function pressUntil(name: Name, outcome: () => unknown) {
 export async function type(placeholder: string, text: string) {
   fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
 }
+
+/** Returns from another app, for example a payment app, or from the phone's home screen. */
+export const returnToApp = () =>
+  act(async () => {
+    for (const [, listen] of jest.mocked(AppState.addEventListener).mock.calls) listen('active');
+  });
 
 /** Waits for real time to pass, for example until a button accepts another press. */
 export const wait = (milliseconds: number) =>

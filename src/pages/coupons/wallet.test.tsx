@@ -6,7 +6,7 @@ import { holdBack, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 test('pays with a coupon from the coupon centre and a new gift card', async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const { accounts, giftCards } = await renderApp({
     loggedIn: true,
     prepare(world) {
@@ -41,9 +41,9 @@ test('pays with a coupon from the coupon centre and a new gift card', async () =
   await screen.findAllByText('¥89.00');
   await press('提交订单');
   await press(/^确定支付/);
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
-  await reportPayment(phone.opened[0]?.get('payOrderNo'));
-  await phone.finish('paid');
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
+  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
+  await paymentApp.finish('paid');
   await screen.findByText('支付成功');
   expect(accounts[0]?.mallCoupons).toMatchObject([{ name: 'travel', status: 'USE' }]);
   expect(giftCards[0]?.left).toBe(0);

@@ -1,10 +1,9 @@
 import type { World } from '@backend/world';
 import { advanceMinutes } from '@test/backend';
-import { expectScreen, press, type } from '@test/person';
+import { expectScreen, press, returnToApp, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { NavigationService } from '@/platform/navigation';
 import { userStorage } from '@/utils/user-storage';
@@ -38,9 +37,7 @@ it('refetches today’s income after midnight', async () => {
   await open('DistributionIncome', { tab: 1 });
   await screen.findAllByText(/^\+\d+积分$/);
   advanceMinutes(24 * 60);
-  await act(async () => {
-    for (const [, listen] of jest.mocked(AppState.addEventListener).mock.calls) listen('active');
-  });
+  await returnToApp();
   await screen.findByText('暂无收益明细');
   screen.getByText('+0积分');
 });

@@ -1,7 +1,7 @@
 import type { World } from '@backend/world';
 import { HOST, reportPayment } from '@test/backend';
 import { holdPaymentApp, removePaymentApps } from '@test/payment-app';
-import { expectScreen, press, wait } from '@test/person';
+import { expectScreen, press, returnToApp, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -36,20 +36,20 @@ async function openCashier() {
 const states = ({ payments }: World) => payments.map(({ payStatus }) => payStatus);
 
 it('charges the shown amount once, and going back never leads to paying again', async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const { world, bill, button, pay } = await openCashier();
   expect(button).toHaveAccessibleName(`确定支付¥${(bill.cents / 100).toFixed(2)}`);
   pay();
   pay();
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
   await wait(1500);
   pay();
   await wait(500);
   expect(world.payments).toMatchObject([{ cash: bill.cents / 100, payStatus: '0' }]);
 
   // Some apps report a failure although the payment succeeded.
-  await reportPayment(phone.opened[0]?.get('payOrderNo'));
-  await phone.finish('failed');
+  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
+  await paymentApp.finish('failed');
   await screen.findByText('支付成功');
   await act(async () => NavigationService.pop());
   await expectScreen('Home');
@@ -73,31 +73,31 @@ it('shows the current time left when the user leaves', async () => {
 });
 
 it('closes a cancelled payment before starting another', async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const { world, order, pay } = await openCashier();
   pay();
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
-  await phone.finish('cancelled');
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
+  await paymentApp.finish('cancelled');
   await screen.findByText('支付失败');
   expect(states(world)).toEqual(['3']);
 
   await open('Cashier', order);
   await press('微信支付');
   await press(/^确定支付/);
-  await waitFor(() => expect(phone.opened).toHaveLength(2));
-  await reportPayment(phone.opened[1]?.get('payOrderNo'));
-  await phone.finish('paid');
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(2));
+  await reportPayment(paymentApp.opened[1]?.get('payOrderNo'));
+  await paymentApp.finish('paid');
   await screen.findByText('支付成功');
   expect(states(world)).toEqual(['3', '1']);
 });
 
 it('keeps the cashier open while a cancelled payment can not be closed, and closes it before the next', async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const { world, pay } = await openCashier();
   pay();
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
   world.mood.failing = 'close-record';
-  await phone.finish('cancelled');
+  await paymentApp.finish('cancelled');
   await screen.findByText('系统繁忙，请稍后重试');
   await expectScreen('Cashier');
   world.mood.failing = '';
@@ -105,48 +105,48 @@ it('keeps the cashier open while a cancelled payment can not be closed, and clos
   pay();
   await screen.findByText(/继续支付有重复支付风险/);
   await press('确定');
-  await waitFor(() => expect(phone.opened).toHaveLength(2));
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(2));
   expect(states(world)).toEqual(['3', '0']);
 });
 
 /** Pays again while the payment app is still open. */
 async function payAgain() {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const { world, order, pay } = await openCashier();
   pay();
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
   // The user returns to this app while the payment app is still open.
   await act(async () => NavigationService.pop());
   await open('Cashier', order);
   await press(/^确定支付/);
   await screen.findByText(/继续支付有重复支付风险/);
-  return { phone, world };
+  return { paymentApp, world };
 }
 
 it('asks before paying again while another app may still pay, and then closes that payment', async () => {
-  const { phone, world } = await payAgain();
+  const { paymentApp, world } = await payAgain();
   expect(world.payments).toHaveLength(1);
   await press('确定');
-  await waitFor(() => expect(phone.opened).toHaveLength(2));
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(2));
   expect(states(world)).toEqual(['3', '0']);
 });
 
 it('charges nothing more when the earlier payment arrives during the question', async () => {
-  const { phone, world } = await payAgain();
-  await reportPayment(phone.opened[0]?.get('payOrderNo'));
+  const { paymentApp, world } = await payAgain();
+  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
   await press('确定');
   await screen.findByText('支付成功');
   expect(states(world)).toEqual(['1']);
 });
 
 it('leads to the orders when the order was cancelled on another phone', async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const { world, pay } = await openCashier();
   findBill(world).contract.closedAt = Date.now();
   pay();
   await press('查看订单');
   await expectScreen('Orders', { tab: 'shop' });
-  expect([phone.opened, world.payments]).toEqual([[], []]);
+  expect([paymentApp.opened, world.payments]).toEqual([[], []]);
 });
 
 it('a payment that never started doesn’t block the next one', async () => {
@@ -154,10 +154,10 @@ it('a payment that never started doesn’t block the next one', async () => {
   const { world, pay } = await openCashier();
   pay();
   await screen.findByText('支付未能开始，请重试或选择其他支付方式');
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   await wait(1000);
   pay();
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
   expect(states(world)).toEqual(['3', '0']);
 });
 
@@ -169,7 +169,7 @@ it('shows an error when the back end returns no payment', async () => {
 });
 
 it('opens no payment app when the user has left, or when earlier payments can’t be checked', async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const { world, pay } = await openCashier();
   world.mood.failing = 'secondary-pay';
   pay();
@@ -180,7 +180,7 @@ it('opens no payment app when the user has left, or when earlier payments can’
   await wait(750);
   await act(async () => NavigationService.pop());
   await waitFor(() => expect(states(world)).toEqual(['3']));
-  expect(phone.opened).toEqual([]);
+  expect(paymentApp.opened).toEqual([]);
 });
 
 it('without the Alipay app, users pay on its web page, which ends on our own page', async () => {
@@ -209,14 +209,14 @@ it('offers the web page of Alipay when there is no other channel', async () => {
 });
 
 it('finds a payment made in an app that returns no result', async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const { pay } = await openCashier();
   pay();
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
-  await phone.leave();
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
+  await returnToApp();
   await screen.findByRole('button', { name: /^确定支付/ });
-  await reportPayment(phone.opened[0]?.get('payOrderNo'));
-  await phone.leave();
+  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
+  await returnToApp();
   await screen.findByText('支付成功');
 });
 

@@ -3,7 +3,7 @@ import type { World } from '@backend/world';
 import { advanceMinutes, reportPayment } from '@test/backend';
 import { ordersOf } from '@test/ordered';
 import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, press, pressTwice, pressUntil, type, wait } from '@test/person';
+import { expectScreen, press, pressTwice, pressUntil, returnToApp, type, wait } from '@test/person';
 import { buy, openPurchase } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
@@ -148,7 +148,7 @@ it('never reapplies a removed coupon, and uses gift cards only for what they cov
 });
 
 it('pays with a gift card whose binding got no answer, and with money for the rest', async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const world = await confirm(BAG);
   watch('/card/exchange', { lost: true });
   await press(/^礼品卡/);
@@ -163,9 +163,9 @@ it('pays with a gift card whose binding got no answer, and with money for the re
   await screen.findAllByText('¥89.00');
   await press('提交订单');
   await press('确定支付¥89.00');
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
-  await reportPayment(phone.opened[0]?.get('payOrderNo'));
-  await phone.finish('paid');
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
+  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
+  await paymentApp.finish('paid');
   await screen.findByText('金额¥89.00');
   await press('查看订单');
   await screen.findByText('-¥200.00');
@@ -188,12 +188,11 @@ it('asks for the password before points are spent, and orders with it at once', 
 });
 
 it('orders at once when only a price refresh came during the password check', async () => {
-  const phone = holdPaymentApp();
   await confirm(buy({ shopSkuId: 3_020_701 }));
   const price = holdBack('order/render');
   const check = holdBack('checkPaymentSecret');
   await press('提交订单');
-  await phone.leave();
+  await returnToApp();
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
   await price();
   await wait(300);
@@ -214,11 +213,10 @@ it.each([
     '林晓航',
   ],
 ])('orders nothing %s than shown before the password was entered', async (_, change, shown) => {
-  const phone = holdPaymentApp();
   const world = await confirm(buy({ shopSkuId: 3_020_701 }));
   await press('提交订单');
   change(world);
-  await phone.leave();
+  await returnToApp();
   await screen.findAllByText(shown);
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
   await screen.findByText('未提交成功，请重新提交');
@@ -320,7 +318,6 @@ it('shows the latest of two choices, even if the first is answered later', async
 });
 
 it('offers the current addresses, including changes on another phone', async () => {
-  const phone = holdPaymentApp();
   const { accounts } = await confirm(BAG);
   const [lin] = accounts;
   await press(/^林建国/);
@@ -333,17 +330,16 @@ it('offers the current addresses, including changes on another phone', async () 
   await press(/^林建国/);
   await waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(1));
   if (lin) lin.addresses = [];
-  await phone.leave();
+  await returnToApp();
   await screen.findByText('请填写收货地址');
 });
 
 it('shows only once that something is sold out', async () => {
-  const phone = holdPaymentApp();
   const world = await confirm(BAG);
   Object.assign(world.sold, { 3010201: 999 });
-  await phone.leave();
+  await returnToApp();
   await screen.findByText(/”已售罄$/);
-  await phone.leave();
+  await returnToApp();
   await wait(1000);
   await waitFor(() => expect(screen.getAllByText(/”已售罄$/)).toHaveLength(1));
 });
@@ -426,7 +422,6 @@ it('shows why a delivery time isn’t possible', async () => {
 it.each(['the earliest time', 'a chosen time'])(
   'chooses a later delivery time when %s has passed on the page',
   async which => {
-    const phone = holdPaymentApp();
     const world = await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }));
     await screen.findByText(/^最早送达/);
     if (which === 'a chosen time') {
@@ -437,7 +432,7 @@ it.each(['the earliest time', 'a chosen time'])(
       await waitFor(() => expect(screen.queryByText(/^最早送达/)).toBeNull());
     }
     advanceMinutes(2 * 24 * 60);
-    await phone.leave();
+    await returnToApp();
     await screen.findByText(/^最早送达/);
     await waitFor(() => expect(screen.getByRole('checkbox')).toBeEnabled());
     fireEvent.press(screen.getByRole('checkbox'));

@@ -3,7 +3,7 @@ import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
 import { reportPayment } from '@test/backend';
 import { holdPaymentApp, removePaymentApps } from '@test/payment-app';
-import { expectScreen, press, wait } from '@test/person';
+import { expectScreen, press, returnToApp, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addSeconds } from 'date-fns/addSeconds';
@@ -32,19 +32,19 @@ async function openCashier() {
 }
 
 it('charges once, however slow the payment app is, and going back never leads to paying again', async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const { world, payment, pay } = await openCashier();
   pay();
   pay();
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
   await wait(1500);
   pay();
   await wait(500);
   expect(world.payments).toMatchObject([{ cash: payment.payPrice, payStatus: '0' }]);
 
   // Some apps report a failure although the payment succeeded.
-  await reportPayment(phone.opened[0]?.get('payOrderNo'));
-  await phone.finish('failed');
+  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
+  await paymentApp.finish('failed');
   await screen.findByText('支付成功');
   expect(payment).toMatchObject({ payStatus: '1' });
   await act(async () => NavigationService.pop());
@@ -52,7 +52,7 @@ it('charges once, however slow the payment app is, and going back never leads to
 });
 
 it('charges the chosen points, and the rest in money', async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const { world, payment, params } = await openCashier();
   const pointPassword = world.accounts[0]?.pointPassword;
   await open('TktCashier', {
@@ -60,7 +60,7 @@ it('charges the chosen points, and the rest in money', async () => {
     price: { ...params.price, cash: payment.payPrice - 10, point: 1000, pointPassword },
   });
   await press(/^确定支付/);
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
   expect(world.payments).toMatchObject([{ cash: payment.payPrice - 10 }]);
   expect(payment).toMatchObject({ usePointAmt: 1000 });
 });
@@ -85,29 +85,29 @@ it('a payment that never started doesn’t block the next one', async () => {
   const { world, pay } = await openCashier();
   pay();
   await screen.findByText('支付未能开始，请重试或选择其他支付方式');
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   await wait(1000);
   pay();
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
   expect(world.payments).toHaveLength(2);
 });
 
 it('opens no payment app when the user has left before the answer came', async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const { world, pay } = await openCashier();
   world.mood.delay = 800;
   pay();
   await act(async () => NavigationService.pop());
   await waitFor(() => expect(world.payments).toHaveLength(1));
   await wait(500);
-  expect(phone.opened).toEqual([]);
+  expect(paymentApp.opened).toEqual([]);
 });
 
 it('asks before charging an order that may already be paid', async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const { world, payment, params, pay } = await openCashier();
   pay();
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
   // The user returns to this app while the payment app is still open.
   await act(async () => NavigationService.pop());
   await open('TktCashier', params);
@@ -120,13 +120,13 @@ it('asks before charging an order that may already be paid', async () => {
 });
 
 it('shows the result on return from a screen opened during the payment', async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const { pay } = await openCashier();
   pay();
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
   await open('Orders', {});
-  await reportPayment(phone.opened[0]?.get('payOrderNo'));
-  await phone.finish('paid');
+  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
+  await paymentApp.finish('paid');
   await act(async () => NavigationService.pop());
   await screen.findByText('支付成功');
 });
@@ -140,13 +140,13 @@ it('keeps every payment open until the order says how it ended', async () => {
   await wait(1000);
 
   // Another payment is started anyway, and cancelled.
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   await press('支付宝');
   await press(/^确定支付/);
   await press('仍要支付');
   await waitFor(() => expect(screen.queryByText('仍要支付')).toBeNull());
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
-  await phone.finish('cancelled');
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
+  await paymentApp.finish('cancelled');
   await screen.findByText('支付失败');
 
   await open('TktCashier', params);
@@ -159,7 +159,7 @@ it('keeps every payment open until the order says how it ended', async () => {
 });
 
 it('pays for the opened purchase, not for an abandoned one at the same price', async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const world = await renderApp({ loggedIn: true });
   const order = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7003');
   const { passengerId } = order?.passengers[0]?.passengerInfo ?? {};
@@ -175,23 +175,23 @@ it('pays for the opened purchase, not for an abandoned one at the same price', a
   await open('ConfirmOrder', { orderNo: 'KV7003', anclOrderId: '800202' });
   await press('立即支付');
   await press(/^确定支付/);
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
-  await reportPayment(phone.opened[0]?.get('payOrderNo'));
-  await phone.finish('paid');
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
+  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
+  await paymentApp.finish('paid');
   await screen.findByText('支付成功');
   const paid = order?.orderPayInfos.slice(-3).map(({ payStatus }) => payStatus);
   expect(paid).toEqual(['0', '1', '0']);
 });
 
 it('finds a payment made in an app that returns no result', async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const { pay } = await openCashier();
   pay();
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
-  await phone.leave();
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
+  await returnToApp();
   await screen.findByRole('button', { name: /^确定支付/ });
-  await reportPayment(phone.opened[0]?.get('payOrderNo'));
-  await phone.leave();
+  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
+  await returnToApp();
   await screen.findByText('支付成功');
 });
 
@@ -233,11 +233,11 @@ it('takes the payment status from the back end, never from an address', async ()
 });
 
 it("doesn't mistake another purchase's payment for a cancelled one", async () => {
-  const phone = holdPaymentApp();
+  const paymentApp = holdPaymentApp();
   const { order, pay } = await openCashier();
   order.orderPayInfos.unshift({ anclOrderId: 'free', payStatus: '1', payPrice: 0 });
   pay();
-  await waitFor(() => expect(phone.opened).toHaveLength(1));
-  await phone.finish('cancelled');
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
+  await paymentApp.finish('cancelled');
   await screen.findByText('支付失败');
 });

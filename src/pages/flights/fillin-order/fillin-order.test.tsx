@@ -1,7 +1,6 @@
 import { SALE_RULES } from '@backend/seed/flights/notices';
 import { toDateTime } from '@backend/seed/tickets/records';
-import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, press, pressTwice, pressUntil, type, wait } from '@test/person';
+import { expectScreen, press, pressTwice, pressUntil, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -158,7 +157,7 @@ test('a booking without an answer keeps the form, unless the back end has the or
   await screen.findByText('返回首页');
   global.fetch = lose;
   await press('查看订单');
-  // The unpaid order is another passenger's.
+  // The only unpaid order is for 周屿.
   await screen.findByText('未提交成功，请重新提交');
   await expectScreen('FillinOrder');
 
@@ -168,7 +167,7 @@ test('a booking without an answer keeps the form, unless the back end has the or
   await press('查看订单');
   await expectScreen('Orders');
 
-  // Now she has an unpaid order, too, but from before this booking.
+  // An unpaid order for the same passenger, but from before this booking.
   const createTime = toDateTime(Date.now() - 5 * MINUTE);
   Object.assign(world.accounts[0]?.ticketOrders[0]?.itemInfo ?? {}, { createTime });
   // The two bookings above may have taken the last seats.
@@ -225,7 +224,6 @@ async function expectCorrected(sent: unknown[]) {
 }
 
 test('nothing is booked until edited passengers have reloaded', async () => {
-  const phone = holdPaymentApp();
   const world = await renderApp({ loggedIn: true });
   const sent = watch('bookApp');
   await openForm();
@@ -240,7 +238,7 @@ test('nothing is booked until edited passengers have reloaded', async () => {
 
   await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
   world.mood.failing = 'passenger/list';
-  await phone.leave();
+  await returnToApp();
   await screen.findByText('系统繁忙，请稍后重试');
   await press('我已阅读，继续预订');
   await wait(300);
@@ -251,14 +249,13 @@ test('nothing is booked until edited passengers have reloaded', async () => {
 });
 
 test('confirming the notice waits until the saved passengers have reloaded', async () => {
-  const phone = holdPaymentApp();
   await renderApp({ loggedIn: true });
   await openForm();
   await press('林晓航');
   await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
   const sent = watch('bookApp');
   const letGo = holdBack('passenger/list');
-  await phone.leave();
+  await returnToApp();
   await press('我已阅读，继续预订');
   await wait(300);
   expect(sent).toEqual([]);
@@ -289,7 +286,6 @@ test.each(['更多', /^额外托运行李/])(
 );
 
 test('a passenger removed on another phone leaves the order on return, or when the booking is refused', async () => {
-  const phone = holdPaymentApp();
   const world = await renderApp({ loggedIn: true });
   const sent = watch<{ reqData: { passengers: object[] } }>('bookApp');
   await openForm();
@@ -303,7 +299,7 @@ test('a passenger removed on another phone leaves the order on return, or when t
   const isGone = (name: string) => waitFor(() => expect(screen.queryByText(name)).toBeNull());
   await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
   remove('周亦安');
-  await phone.leave();
+  await returnToApp();
   await isGone('周亦安');
   await acceptNotice();
   await screen.findByText('未提交成功，请重新提交');
@@ -317,11 +313,11 @@ test('a passenger removed on another phone leaves the order on return, or when t
   world.mood.failing = '';
 
   const [contact] = account?.contacts.splice(0) ?? [];
-  await phone.leave();
+  await returnToApp();
   await pressUntil('预订', () => screen.getByText('请选择联系人'));
   await press('确定');
   if (contact) account?.contacts.push(contact);
-  await phone.leave();
+  await returnToApp();
   await book();
   await expectScreen('ConfirmOrder');
   expect(sent.at(-1)?.reqData.passengers).toHaveLength(1);

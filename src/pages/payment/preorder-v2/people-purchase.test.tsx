@@ -1,8 +1,7 @@
 import { receive } from '@backend/seed/mall/coupons';
 import type { World } from '@backend/world';
 import { ordersOf } from '@test/ordered';
-import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, press, pressTwice, pressUntil, type, wait } from '@test/person';
+import { expectScreen, press, pressTwice, pressUntil, returnToApp, type, wait } from '@test/person';
 import { buy, openPurchase } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
@@ -118,7 +117,6 @@ it('uses points beside a coupon, and none once the user declines them', async ()
 });
 
 it('drops a passenger removed on another phone, even while the list is open', async () => {
-  const phone = holdPaymentApp();
   const world = await confirm(BOX);
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
@@ -128,7 +126,7 @@ it('drops a passenger removed on another phone, even while the list is open', as
   await screen.findByText('选择乘机人');
   const [account] = world.accounts;
   if (account) account.passengers = account.passengers.filter(({ name }) => name !== '周屿');
-  await phone.leave();
+  await returnToApp();
   await waitFor(() => expect(screen.queryByText('周屿')).toBeNull());
   const asked = watch('order/render');
   await press('确定');
@@ -234,13 +232,12 @@ it('prices the confirmed passengers after another change has failed', async () =
 });
 
 it('orders nothing when the price changes behind the terms', async () => {
-  const phone = holdPaymentApp();
   const world = await confirm(PLUS);
   fireEvent.press(screen.getByRole('checkbox'));
   await press('提交订单');
   await screen.findByText('好的，继续');
   rewrite('order/render', (name, value) => (name === 'needPayAmt' ? 399 : value));
-  await phone.leave();
+  await returnToApp();
   await screen.findAllByText('399');
   await press('好的，继续');
   await screen.findByText('未提交成功，请重新提交');
@@ -261,7 +258,6 @@ it('starts fresh with each purchase, even while another one is open', async () =
 });
 
 it('sells no pass before its rule has loaded and its notice was read', async () => {
-  const phone = holdPaymentApp();
   const world = await confirm(PASS, ({ mood }) => {
     mood.failing = 'query-product-rule';
   });
@@ -283,7 +279,7 @@ it('sells no pass before its rule has loaded and its notice was read', async () 
   // The child's record changes on another phone meanwhile.
   const passengers = world.accounts[0]?.passengers ?? [];
   Object.assign(passengers.find(({ name }) => name === '周亦安') ?? {}, { certificateNo: 'E1' });
-  await phone.leave();
+  await returnToApp();
   await screen.findByText(/E1$/);
   const sent = watch('order/create');
   await press('我已阅读');

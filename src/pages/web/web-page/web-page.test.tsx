@@ -1,6 +1,5 @@
 import { HOST } from '@test/backend';
-import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen } from '@test/person';
+import { expectScreen, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
@@ -64,13 +63,12 @@ it.each([
 });
 
 it('loads the page again after Android has ended its process in the background', async () => {
-  const phone = holdPaymentApp();
   await renderApp();
   await open('WebPage', { url: `${HOST}/pages/pay` });
   await waitFor(view);
   await show(`${HOST}/pages/payresult`);
   fireEvent(view(), 'renderProcessGone', { nativeEvent: { didCrash: false } });
-  await phone.leave();
+  await returnToApp();
   expect(view().props.source).toEqual({ uri: `${HOST}/pages/payresult` });
 });
 
