@@ -26,6 +26,6 @@ test.each([
   ['a baby of 14 days', [ADULT, '2026-06-01'], 0],
   ['a baby of 13 days', [CHILD, '2026-06-02'], -1],
   ['a passenger with an invalid birthday', [''], 0],
-])('%s: %#', (_, birthdays, fault) => {
+])('checks the ages of %s', (_, birthdays, fault) => {
   expect(ageCheck(DEPARTURE, birthdays)).toBe(fault);
 });

@@ -22,20 +22,20 @@ const gone = person('王芳', '1990-01-01', undefined, 'REFUND');
 const cello = person('占座行李', '1992-05-18');
 cello.passengerInfo.type = 'CBBG';
 
-test.each<[moving: OrderPassenger[], all: OrderPassenger[], reason: RegExp | undefined]>([
-  [[father], [mother, father, infant], undefined],
-  [[mother, infant], [mother, father, infant], undefined],
-  [[infant], [mother, father, infant], /改期乘机人中成人.*不能小于1/],
-  [[mother, child], [mother, child, infant], /剩余乘机人中成人.*不能小于1/],
+test.each<[string, moving: OrderPassenger[], all: OrderPassenger[], reason: RegExp | undefined]>([
+  ['the father, but not the mother with her infant', [father], [mother, father, infant], undefined],
+  ['a mother with her infant', [mother, infant], [mother, father, infant], undefined],
+  ['an infant alone', [infant], [mother, father, infant], /改期乘机人中成人.*不能小于1/],
+  ['everybody but the infant', [mother, child], [mother, child, infant], /剩余乘机人中成人.*不能小于1/],
   // A refunded passenger can't accompany anybody.
-  [[mother], [mother, child, gone], /剩余乘机人中成人.*不能小于1/],
-  [[mother], [mother, father, infant], /婴儿一起改期/],
-  [[father, infant], [mother, father, infant], /成人一起改期/],
-  [[mother, newborn], [mother, father, newborn], /新生婴儿/],
-  [[cello], [mother, cello], /整单改期/],
-  [[mother], [mother, father, cello], /整单改期/],
-  [[mother, cello], [mother, cello], undefined],
-])('which passengers may change to another day, case %#', (moving, passengers, reason) => {
+  ['the last adult beside a child', [mother], [mother, child, gone], /剩余乘机人中成人.*不能小于1/],
+  ['a mother without her infant', [mother], [mother, father, infant], /婴儿一起改期/],
+  ['an infant without its mother', [father, infant], [mother, father, infant], /成人一起改期/],
+  ['a newborn', [mother, newborn], [mother, father, newborn], /新生婴儿/],
+  ['only the seat for baggage', [cello], [mother, cello], /整单改期/],
+  ['only the owner of the baggage', [mother], [mother, father, cello], /整单改期/],
+  ['everybody, with the seat for baggage', [mother, cello], [mother, cello], undefined],
+])('changes the day of %s, or says why not', (_, moving, passengers, reason) => {
   const order = { passengers, goJourneys: [{ departTime: `${BOOKED}T09:20:00` }] } as FlightOrder;
   const answer = whyNotMove(moving, order, LATER);
   if (reason) expect(answer).toMatch(reason);

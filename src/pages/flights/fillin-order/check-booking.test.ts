@@ -23,12 +23,18 @@ test.each<[string, ChosenPassenger[], Partial<FillinOrder>, ReturnType<typeof fl
   ['a family', [person(34), person(6), person(1)], {}, flagsOf(), 'nothing'],
   ['seven people', Array.from({ length: 7 }, (_, index) => person(30, index)), {}, flagsOf(), '最多6人'],
   ['children alone', [person(6)], {}, flagsOf(), '不支持儿童单独订票'],
-  ['children alone with a hotel', [person(6), person(8)], {}, flagsOf('uht'), '至少包含1成人'],
-  ['no contact', [person(34)], { contact: undefined }, flagsOf(), '请选择联系人'],
+  ['children alone, with a hotel', [person(6), person(8)], {}, flagsOf('uht'), '至少包含1成人'],
+  ['an adult without a contact', [person(34)], { contact: undefined }, flagsOf(), '请选择联系人'],
   ['a police officer without a certificate', [person(34)], {}, flagsOf('', 'POLICE'), '军/警残证件号'],
-  ['a delivery to a wrong number', [person(34)], delivery('1381234'), flagsOf(), '请填写正确的'],
-  ['a delivery', [person(34)], delivery('13812345678'), flagsOf(), 'nothing'],
-])('%s: %#', (_, passengers, others, flags, fault) => {
+  [
+    'an adult, with a delivery to an invalid number',
+    [person(34)],
+    delivery('1381234'),
+    flagsOf(),
+    '请填写正确的',
+  ],
+  ['an adult, with a delivery', [person(34)], delivery('13812345678'), flagsOf(), 'nothing'],
+])('checks a booking for %s', (_, passengers, others, flags, fault) => {
   const order = { passengers, contact, ...others };
   expect(findBookingFault({ order, flags, departDate: FLIGHT, rules: {} })?.text ?? 'nothing').toContain(
     fault,

@@ -6,36 +6,36 @@ const include = (minAge: number, maxAge: number, minPeople: number, ageRule: 'AN
   ({ agePeopleRule: 'INCLUDE', minAge, maxAge, minPeople, maxPeople: 9, ageRule }) satisfies SaleAgeRule;
 
 test.each<[string, { age: number }[], SaleRule, string | undefined]>([
-  ['two where two to three may fly', party(30, 31), { saleUserRule: limit(2, 3) }, undefined],
-  ['one where two have to fly', party(30), { saleUserRule: limit(2, 2) }, 'exactCount'],
+  ['two passengers where two or three may fly', party(30, 31), { saleUserRule: limit(2, 3) }, undefined],
+  ['one passenger where two must fly', party(30), { saleUserRule: limit(2, 2) }, 'exactCount'],
   [
-    'one without a limit in force',
+    'one passenger where the limit isn’t active',
     party(30),
     { saleUserRule: { ...limit(2, 2), peopleLimit: 'N' } },
     undefined,
   ],
-  ['without the member', party(30), { saleUserRule: { isIncludeSelf: 'Y' } }, 'self'],
-  ['no senior where one has to fly', party(30), { saleAgeRuleList: [include(60, 99, 1)] }, 'ages'],
+  ['passengers without the member', party(30), { saleUserRule: { isIncludeSelf: 'Y' } }, 'self'],
+  ['adults where a senior must fly', party(30), { saleAgeRuleList: [include(60, 99, 1)] }, 'ages'],
   [
-    'a child in place of the senior',
+    'a child where a senior or a child must fly',
     party(30, 8),
     { saleAgeRuleList: [include(60, 99, 1), include(2, 11, 1, 'OR')] },
     undefined,
   ],
   [
-    'a senior without a child',
+    'a senior where a child must fly, too',
     party(65),
     { saleAgeRuleList: [include(60, 99, 1), include(2, 11, 1)] },
     'ages',
   ],
   [
-    'a student fare for a pensioner',
+    'a student and a pensioner with a student fare',
     party(20, 70),
     { saleAgeRuleList: [{ agePeopleRule: 'ALL', minAge: 16, maxAge: 25 }] },
     'allAges',
   ],
-  ['an unknown rule', party(20), { saleAgeRuleList: [{}] }, 'other'],
-])('%s: %#', (_, passengers, rules, kind) => {
+  ['a passenger with an unknown rule', party(20), { saleAgeRuleList: [{}] }, 'other'],
+])('applies the sale rules to %s', (_, passengers, rules, kind) => {
   expect(findSaleFault(passengers, rules)?.kind).toBe(kind);
 });
 

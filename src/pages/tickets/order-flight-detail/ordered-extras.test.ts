@@ -11,20 +11,20 @@ const extra = (hours: number, minutes: number, fields: OrderedExtra): OrderedExt
   ...fields,
 });
 
-test.each<[string, OrderedExtra, boolean]>([
-  ['a meal 13 hours ahead', extra(13, 0, { productType: 'CS' }), true],
-  ['a meal a minute later', extra(12, 59, { productType: 'CS' }), false],
-  ['a free meal', extra(99, 0, { productType: 'CS', salePrice: 0 }), false],
-  ['baggage 4 hours ahead', extra(4, 0, { productType: 'XL' }), true],
-  ['baggage a minute later', extra(3, 59, { productType: 'XL' }), false],
-  ['free baggage', extra(99, 0, { productType: 'XL', salePrice: 0 }), false],
-  ['baggage that was returned', extra(99, 0, { productType: 'XL', status: 'REFUND' }), false],
-  ['insurance of a refund', extra(99, 0, { productType: 'BX', insuranceType: 'REFUND' }), false],
-  ['insurance on the day of travel', extra(14, 0, { productType: 'BX', insuranceType: 'ZHX' }), false],
-  ['insurance the night before', extra(15, 0, { productType: 'BX', insuranceType: 'ZHX' }), true],
-  ['a lounge that was bought', extra(1, 0, { productType: 'XXS' }), true],
-  ['delivery of the whole order', extra(0, 0, { productType: 'XLJS', departTime: undefined }), true],
-])('%s can be returned: %#', (_, line, expected) => {
+test.each<[string, boolean, OrderedExtra]>([
+  ['a meal 13 hours ahead', true, extra(13, 0, { productType: 'CS' })],
+  ['a meal a minute later', false, extra(12, 59, { productType: 'CS' })],
+  ['a free meal', false, extra(99, 0, { productType: 'CS', salePrice: 0 })],
+  ['baggage 4 hours ahead', true, extra(4, 0, { productType: 'XL' })],
+  ['baggage a minute later', false, extra(3, 59, { productType: 'XL' })],
+  ['free baggage', false, extra(99, 0, { productType: 'XL', salePrice: 0 })],
+  ['baggage that was returned', false, extra(99, 0, { productType: 'XL', status: 'REFUND' })],
+  ['insurance of a refund', false, extra(99, 0, { productType: 'BX', insuranceType: 'REFUND' })],
+  ['insurance on the day of travel', false, extra(14, 0, { productType: 'BX', insuranceType: 'ZHX' })],
+  ['insurance the night before', true, extra(15, 0, { productType: 'BX', insuranceType: 'ZHX' })],
+  ['a lounge that was bought', true, extra(1, 0, { productType: 'XXS' })],
+  ['delivery of the whole order', true, extra(0, 0, { productType: 'XLJS', departTime: undefined })],
+])('%s can be returned: %s', (_, expected, line) => {
   expect(isReturnable(line, now)).toBe(expected);
 });
 

@@ -21,17 +21,22 @@ const sister = person('周一帆', '2016-01-01', 'CHD');
 const youth = person('周启', '2012-01-01');
 const baggage = person('占座行李', '1988-02-01', 'CBBG');
 
-test.each([
-  [[father], [mother, father, infant], undefined],
-  [[mother], [mother, father, infant], /同程的婴儿/],
-  [[mother, infant], [mother, father, infant], undefined],
-  [[mother], [mother, child], /不能小于1/],
-  [[mother], [mother, youth], undefined],
-  [[father], [mother, father, infant, twin], /每个婴儿/],
-  [[father], [mother, father, infant, child, sister], /总数不能超过2个/],
-  [[baggage], [mother, father, baggage], /整单退票/],
-  [[mother, father, baggage], [mother, father, baggage], undefined],
-])('case %#', (leaving, all, reason) => {
+test.each<[string, OrderPassenger[], OrderPassenger[], RegExp | undefined]>([
+  ['the father, but not the mother with her infant', [father], [mother, father, infant], undefined],
+  ['a mother without her infant', [mother], [mother, father, infant], /同程的婴儿/],
+  ['a mother with her infant', [mother, infant], [mother, father, infant], undefined],
+  ['the only adult beside a child', [mother], [mother, child], /不能小于1/],
+  ['an adult beside a youth', [mother], [mother, youth], undefined],
+  ['one of two adults with two infants', [father], [mother, father, infant, twin], /每个婴儿/],
+  [
+    'one of two adults with three children',
+    [father],
+    [mother, father, infant, child, sister],
+    /总数不能超过2个/,
+  ],
+  ['only the seat for baggage', [baggage], [mother, father, baggage], /整单退票/],
+  ['everybody, with the seat for baggage', [mother, father, baggage], [mother, father, baggage], undefined],
+])('refunds %s, or says why not', (_, leaving, all, reason) => {
   const answer = whyNotRefund(leaving, all, DEPARTURE);
   if (reason) expect(answer).toMatch(reason);
   else expect(answer).toBeUndefined();

@@ -13,6 +13,6 @@ test.each([
   ['the second flight of a ticket', ticket, '5741', '105'],
   ['a flight with another number in the ticket', ticket, '9999', '21'],
   ['a ticket that was not found', {}, '5741', undefined],
-])('%s has the gate %#', (_, found, flightNo, gate) => {
+])('finds the gate of %s', (_, found, flightNo, gate) => {
   expect(toTicketFacts(found, flightNo).boardingGate).toBe(gate);
 });
