@@ -59,8 +59,8 @@ function convert(value: unknown, type: ValueType | undefined, field = ''): unkno
   if (Array.isArray(type)) return undefined;
   if (typeof value !== 'object') return value;
   const record = value as Record<string, unknown>;
-  for (const [name, field] of Object.entries(value)) {
-    record[name] = convert(field, type[name] ?? type['*'], name);
+  for (const [name, entry] of Object.entries(value)) {
+    record[name] = convert(entry, type[name] ?? type['*'], name);
     // An undefined field would override a default: `{ ...defaults, ...answer }`.
     if (record[name] === undefined) delete record[name];
   }

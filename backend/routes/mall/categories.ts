@@ -2,7 +2,8 @@ import { type Backend, pageOf } from '../../answers';
 import { CATEGORIES } from '../../seed/mall/categories';
 import { BACK_CATEGORIES } from '../../seed/mall/items';
 
-const STOCK_CATEGORIES = [
+/** Categories that merchants can apply for. */
+const MERCHANT_CATEGORIES = [
   ...BACK_CATEGORIES,
   ...CATEGORIES.flatMap(({ child = [] }) => child).map(({ id, name, english }) => ({
     id,
@@ -19,7 +20,7 @@ export function categoryRoutes({ answer }: Backend) {
   });
   answer('GET /api/item/category/page', ({ payload }) =>
     pageOf(
-      STOCK_CATEGORIES.filter(({ name, english }) =>
+      MERCHANT_CATEGORIES.filter(({ name, english }) =>
         `${name} ${english.name}`.toLowerCase().includes((payload.name ?? '').trim().toLowerCase()),
       ),
       payload,

@@ -64,6 +64,7 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
       claim => isGranted(claim) && claim.ticketNumber.replace(/\D/g, '') === number,
     );
     const isRepeated = isClaimed || account.pointRecords.some(({ purpose }) => purpose === number);
+    // A claim for an unknown ticket is stored without a trip, and rejected later.
     for (const trip of trips.length ? trips : [undefined]) {
       account.pointClaims.unshift({ ticketNumber, createdAt: Date.now(), trip, isRepeated });
     }

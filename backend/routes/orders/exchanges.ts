@@ -144,13 +144,13 @@ function exchange(
   const { order, flight, status, variant } = findFlightProduct(world, account, tradeOrderId);
   if (status !== 'TO_BE_EXCHANGED') return answerWith('GO_BACK', DONE);
   // Only the passengers of the product can fly.
-  const flying = flight.passengers.filter(({ id, certificateNo }) =>
+  const allowed = flight.passengers.filter(({ id, certificateNo }) =>
     passengers.some(
       ({ passengerId, documentInfo }) =>
         String(passengerId) === String(id) && documentInfo.docID === certificateNo,
     ),
   );
-  if (!passengers.length || flying.length !== passengers.length) {
+  if (!passengers.length || allowed.length !== passengers.length) {
     throw new Refusal('exchange.people', '请选择乘机人', 'Please choose your passengers');
   }
   if (flight.retries) {

@@ -13,6 +13,9 @@ import { isBeforeSending, toPackages, toSnapshots, toTradeOrder } from '../../se
 import { findCase } from './cases';
 import { cancelOrder, closeContract, findContract, findOrder, ordersOf } from './own-orders';
 
+/** Days by which a buyer can postpone the automatic confirmation of a delivery. */
+const EXTRA_DAYS_TO_CONFIRM = 3;
+
 /** Order states of a filter. All other filters are a state themselves. */
 const FILTERS: Record<string, string[] | undefined> = {
   UN_RECEIVED: [
@@ -149,7 +152,7 @@ export function mallOrderRoutes({ answer, answerUser, world }: Backend) {
         'You can only do this once for each order',
       );
     }
-    order.postponed = 3;
+    order.postponed = EXTRA_DAYS_TO_CONFIRM;
     return order.postponed;
   });
 

@@ -47,7 +47,7 @@ export interface MallItem {
 
 type Offer = CampaignName | CouponName;
 
-/** Categories of the stock. */
+/** Back categories, which only shops see. Buyers see `CATEGORIES`. */
 export const BACK_CATEGORIES = [
   { id: 201, level: 1, name: '箱包配件', english: { name: 'Bags and accessories' } },
   { id: 202, level: 1, name: '航空文创', english: { name: 'Aviation' } },

@@ -45,8 +45,8 @@ export function divideOrders({ parts, cards }: Purchase) {
     // Gift cards also pay for the delivery.
     const shares = divide(cardOff, [...lines.map(costOf), stillToPay(delivery)]);
     const paid = lines.map((line, index): PaidAmounts => {
-      const cards = shares[index] ?? 0;
-      return { cash: costOf(line) - cards, cards, points: line.points + line.pointOff };
+      const fromCard = shares[index] ?? 0;
+      return { cash: costOf(line) - fromCard, cards: fromCard, points: line.points + line.pointOff };
     });
     return { shop, lines, paid, amounts: amountsOf(lines, delivery, cardOff) };
   });

@@ -60,16 +60,16 @@ export function useLike(
     redraw();
   }
 
-  async function send(isLiked: boolean) {
+  async function send(next: boolean) {
     if (!id) return;
     try {
-      if (await (isLiked ? likeArticle : unlikeArticle)(id, ownerId)) onSent?.();
-      else decide(!isLiked);
+      if (await (next ? likeArticle : unlikeArticle)(id, ownerId)) onSent?.();
+      else decide(!next);
       // The screen that the user has opened since then may show the post as it was before.
       if (!isInFront()) refetchScreen();
     } catch (error) {
       // If the response was lost, the request may still have succeeded.
-      decide(mayHaveSucceeded(error) ? await fetchIsLiked(id).catch(() => !isLiked) : !isLiked);
+      decide(mayHaveSucceeded(error) ? await fetchIsLiked(id).catch(() => !next) : !next);
       ignoreRequestError(error);
     }
   }

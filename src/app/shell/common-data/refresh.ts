@@ -37,7 +37,11 @@ export function createRefresh(store: Store, answered: Name[]) {
   const fromStart = new Set(answered);
   const isUnchanged = createFreshnessCheck();
   /** Skips the first refetch of items that were fetched during the start, unless data may have changed since. */
-  const withoutFresh = (names: Name[]) => names.filter(name => !(fromStart.delete(name) && isUnchanged()));
+  const withoutFresh = (names: Name[]) =>
+    names.filter(name => {
+      const isFirstRefetch = fromStart.delete(name);
+      return !isFirstRefetch || !isUnchanged();
+    });
   const running = new Map<Name, Promise<ItemRecord>>();
 
   const flag = (names: Name[], isLoading: boolean) => ({

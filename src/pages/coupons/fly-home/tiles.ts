@@ -27,7 +27,7 @@ export const DEFAULT_CONFIG_IMAGE: Record<string, ImageRequireSource | 'drawn'> 
   productDiff: 'drawn',
 };
 
-/** Tiles if the settings don't define any. */
+/** Tiles if `flyHomeConfig` is missing or can't be parsed. */
 const BUILT_IN: FlyHomeTile[] = [
   { index: 1, value: 'randomFlight', url: 'random-items/5001/30815' },
   { index: 2, value: 'stochasticFlight', url: 'random-items/5001/30801' },
@@ -38,13 +38,13 @@ const BUILT_IN: FlyHomeTile[] = [
   { index: 7, value: 'business', contacts: 'Korvana', phone: '0871-6700 8888' },
 ];
 
-/** Tiles if the settings are empty. They have no business contact. */
+/** Tiles if `flyHomeConfig` is empty. They have no business contact. */
 const DEFAULT_CONFIG_OPTIONS = BUILT_IN.filter(({ value }) => value !== 'business').map(tile => ({
   ...tile,
   isWide: tile.value === 'randomFlight' || tile.value === 'couponExchange',
 }));
 
-/** Returns the sorted tiles. Settings that can't be parsed count as missing. */
+/** Returns the tiles of the app's settings, sorted. */
 export function tilesOf({ flyHomeConfig }: AppConfig): FlyHomeTile[] {
   if (flyHomeConfig === undefined) return BUILT_IN;
   try {

@@ -32,6 +32,9 @@ export const params = {
   selectKey: oneOf('home', 'item', 'category'),
 };
 
+/** Shows a header without a title. */
+const NO_TITLE = ' ';
+
 /** Shows a shop of the mall: its home page, its items and its categories. */
 export default function ShopHome() {
   const { shopId = '' } = useRouteParams(params);
@@ -44,7 +47,7 @@ export default function ShopHome() {
   const isClosed = shop?.status === 'CLOSE';
   if (error?.refusal === 'final') {
     return (
-      <PageContainer title=" " trackTitle="店铺页">
+      <PageContainer title={NO_TITLE} trackTitle="店铺页">
         <ShopNotFound reason={error.message} />
       </PageContainer>
     );
@@ -52,7 +55,7 @@ export default function ShopHome() {
   // A shop with same-day delivery has a single page and its own cart.
   if (shop?.shopType === SHOP_TYPE.o2o) {
     return (
-      <PageContainer title=" " trackTitle="店铺页">
+      <PageContainer title={NO_TITLE} trackTitle="店铺页">
         {isClosed ? <Closed /> : <SameDayShop shopId={shopId} />}
       </PageContainer>
     );

@@ -20,6 +20,7 @@ export function useLegStrip(count: number) {
     activeLeg,
     showLeg: (leg: number) => scroller.current?.scrollTo({ x: legWidth * leg, animated: true }),
     onScroll(offset: number) {
+      // The next leg is in front once the strip has moved by 70 % of a leg.
       const leg = Math.round(offset / legWidth - 0.2);
       setActiveLeg(Math.min(Math.max(leg, 0), count - 1));
     },

@@ -18,7 +18,7 @@ import { toApplication, type Values } from './to-application';
 import { useApply } from './use-apply';
 import { type ApplicationTarget, usePreview } from './use-preview';
 
-interface ApplicationProps extends ApplicationTarget {
+export interface ApplicationProps extends ApplicationTarget {
   form: Form<Values>;
   /** Shown above the items. */
   top?: ReactNode;

@@ -13,7 +13,7 @@ import type { ApplyType } from '@/services/types/trade/after-sales';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { NoAfterSales } from '../no-after-sales';
-import { Application } from './application';
+import { Application, type ApplicationProps } from './application';
 import type { Values } from './to-application';
 
 export const params = {
@@ -33,7 +33,7 @@ export default function AsApply() {
   return (
     <PageContainer title={formatMessage({ id: 'trade.asApply.appleAfterSales', defaultMessage: '申请售后' })}>
       {tradeOrderId && lineIds.length ? (
-        <Request key={tradeOrderLineId} {...{ tradeOrderId, lineIds, asType, reverseReason }} />
+        <ItemsApplication key={tradeOrderLineId} {...{ tradeOrderId, lineIds, asType, reverseReason }} />
       ) : (
         <NoAfterSales />
       )}
@@ -41,20 +41,21 @@ export default function AsApply() {
   );
 }
 
-function Request({ asType, ...about }: Omit<BaseProps, 'form'> & { asType?: ApplyType }) {
-  const base = { ...about, form: useForm<Values>() };
+/** The props of `Application` that don't depend on its type. */
+type CommonProps = Omit<ApplicationProps, 'asType' | 'top'>;
+
+function ItemsApplication({ asType, ...items }: Omit<CommonProps, 'form'> & { asType?: ApplyType }) {
+  const form = useForm<Values>();
   return asType ? (
-    <Application key={asType} {...base} asType={asType} />
+    <Application key={asType} {...items} form={form} asType={asType} />
   ) : (
-    <ApplicationWithTypeChoice {...base} />
+    <ApplicationWithTypeChoice {...items} form={form} />
   );
 }
 
-type BaseProps = Omit<Parameters<typeof Application>[0], 'asType' | 'top'>;
-
 /** Lets the user choose a type of application that the order allows, if the route doesn't contain one. */
-function ApplicationWithTypeChoice(base: BaseProps) {
-  const { tradeOrderId, lineIds } = base;
+function ApplicationWithTypeChoice(common: CommonProps) {
+  const { tradeOrderId, lineIds } = common;
   const order = useRecord(postApiTradeOrderDetail, { tradeOrderId });
   return (
     <RecordView record={order} notFound={reason => <NoAfterSales reason={reason} />}>
@@ -64,13 +65,13 @@ function ApplicationWithTypeChoice(base: BaseProps) {
         const types = applyTypesIn(
           line?.availableReverseTypes ?? availableReverseTypes ?? Object.keys(APPLY_TYPES),
         );
-        return types.length ? <TypeChoice {...base} types={types} /> : <NoAfterSales />;
+        return types.length ? <TypeChoice {...common} types={types} /> : <NoAfterSales />;
       }}
     </RecordView>
   );
 }
 
-function TypeChoice({ types, ...base }: BaseProps & { types: ApplyType[] }) {
+function TypeChoice({ types, ...common }: CommonProps & { types: ApplyType[] }) {
   const { formatMessage } = useIntl();
   const [wanted, setWanted] = useState<ApplyType>();
   // An item that could be cancelled may have been sent in the meantime.
@@ -92,7 +93,7 @@ function TypeChoice({ types, ...base }: BaseProps & { types: ApplyType[] }) {
   return (
     <>
       {chosen ? (
-        <Application key={chosen} {...base} asType={chosen} top={row} />
+        <Application key={chosen} {...common} asType={chosen} top={row} />
       ) : (
         <ScrollView contentContainerStyle={styles.content}>{row}</ScrollView>
       )}

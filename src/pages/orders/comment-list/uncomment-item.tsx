@@ -20,7 +20,7 @@ export function UncommentItem({ data }: { data: TradeOrder }) {
           <Icon type="right" size={12} color={themes.$colorIconAssist} />
         </OrderHead>
       </PressArea>
-      {/* Without these fields, gifts look like other items, and the shop's price is shown. */}
+      {/* Leaves out these fields, so that gifts look like other items and the shop's price is shown. */}
       {tradeOrderLineList.map(({ businessType: _, priceInfo: __, ...line }) => (
         <OrderLineItem key={line.id} line={line} order={data} source="confirmation" separator=" " />
       ))}

@@ -217,6 +217,7 @@ export interface FlightBrand {
   cabinClassTitle?: string;
   /** Set by the app for the chosen fare. */
   isDQ?: boolean;
+  /** The same for all fares, also of direct flights. */
   pathType?: 'transfer';
   tripType?: TripType;
 }
