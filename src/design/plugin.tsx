@@ -39,8 +39,8 @@ function createDesign(getHost: (scope: string) => string, storedPages: Pages = {
   const loadedLanguages = new Map<string, string>();
 
   function getPageList(scope: string) {
-    const known = lists.get(scope);
-    if (known) return known;
+    const cached = lists.get(scope);
+    if (cached) return cached;
     const list = getDesignPages({ host: getHost(scope) }).then(pages => pages.filter(({ path }) => path));
     lists.set(scope, list);
     // The next request retries a failed list.

@@ -62,8 +62,8 @@ const pictures = new Map<string, ThemePictures & Record<string, string | undefin
 /** URLs of the seasonal pictures by name, and of the tool icons: `useThemes().baseBgUrl`. */
 export function useThemes() {
   const { theme = 'default' } = useAppConfig();
-  const known = pictures.get(theme);
-  if (known) return known;
+  const cached = pictures.get(theme);
+  if (cached) return cached;
   const made = Object.fromEntries([
     ...addresses(`main/${theme}`, { ...MAIN, ...TOOLS }),
     ...addresses(`distribution/${theme}`, DISTRIBUTION),

@@ -10,8 +10,8 @@ const PREFIX = 'enc1:';
 let key: Promise<Uint8Array> | undefined;
 
 async function readKey(): Promise<Uint8Array> {
-  const known = await keyStore.get(KEY_NAME);
-  if (known) return hexToBytes(known);
+  const stored = await keyStore.get(KEY_NAME);
+  if (stored) return hexToBytes(stored);
   const created = randomBytes(32);
   await keyStore.set(KEY_NAME, bytesToHex(created));
   return created;

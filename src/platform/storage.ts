@@ -29,7 +29,7 @@ const PHONE_KEYS = [
 export type PhoneKey = (typeof PHONE_KEYS)[number] | `version${string}isEnter`;
 
 export const isPhoneKey = (key: string) =>
-  PHONE_KEYS.some(known => known === key) || /^version.*isEnter$/.test(key);
+  PHONE_KEYS.some(phoneKey => phoneKey === key) || /^version.*isEnter$/.test(key);
 
 /** Creates a typed key-value storage. Flags are stored as "1", records as JSON. Missing keys are null. */
 export const storageOf = <Key extends string>() => ({

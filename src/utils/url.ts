@@ -39,8 +39,8 @@ export function getQueryData(search = ''): Partial<Record<string, string | strin
     const [name = '', ...value] = pair.split('=');
     const key = decodeField(name);
     const text = decodeField(value.join('='));
-    const known = data.get(key);
-    data.set(key, known === undefined ? text : [known, text].flat());
+    const earlier = data.get(key);
+    data.set(key, earlier === undefined ? text : [earlier, text].flat());
   }
   return Object.fromEntries(data);
 }

@@ -26,11 +26,11 @@ export function loginRoutes({ answer, world, announce }: Backend) {
     ({ payload, c }) => {
       const number = numberOf(payload);
       redeemSmsCode(world, number, payload.smsCode);
-      const known = ownerOf(world, number);
-      const account = known ?? createAccount(nextId(world), payload.mobile, String(payload.prefix ?? 86));
-      if (!known) world.accounts.push(account);
+      const existing = ownerOf(world, number);
+      const account = existing ?? createAccount(nextId(world), payload.mobile, String(payload.prefix ?? 86));
+      if (!existing) world.accounts.push(account);
       logIn(c, world, account);
-      return { firstLogin: !known, extra: { memberId: account.member.id } };
+      return { firstLogin: !existing, extra: { memberId: account.member.id } };
     },
   );
 

@@ -146,13 +146,13 @@ export function customersOf(earnings: Earning[]): WonCustomer[] {
   const customers = new Map<number, WonCustomer>();
   for (const { sale, level } of earnings) {
     const { buyer, paidAt, kept, orderId } = sale;
-    const known = customers.get(buyer.id) ?? { buyer, level, since: paidAt, orders: [] };
-    const isNew = kept > 0 && !known.orders.some(order => order.orderId === orderId);
+    const customer = customers.get(buyer.id) ?? { buyer, level, since: paidAt, orders: [] };
+    const isNew = kept > 0 && !customer.orders.some(order => order.orderId === orderId);
     customers.set(buyer.id, {
-      ...known,
-      level: level === 1 ? 1 : known.level,
-      since: Math.min(known.since, paidAt),
-      orders: isNew ? [...known.orders, sale] : known.orders,
+      ...customer,
+      level: level === 1 ? 1 : customer.level,
+      since: Math.min(customer.since, paidAt),
+      orders: isNew ? [...customer.orders, sale] : customer.orders,
     });
   }
   return [...customers.values()].sort((one, other) => other.since - one.since);

@@ -61,7 +61,7 @@ export function withdrawalRoutes({ answerUser, world }: Backend) {
       cents,
       appliedAt: Date.now(),
       receiver,
-      isForeign: !!realName && receiver.holderName?.trim() !== realName,
+      isOthersAccount: !!realName && receiver.holderName?.trim() !== realName,
     });
     return true;
   });
@@ -87,24 +87,24 @@ export function withdrawalRoutes({ answerUser, world }: Backend) {
     return true;
   });
   answerUser('PUT /api/distribute/withdraw-address/update', ({ account, payload: { id, receiverInfo } }) => {
-    const known = findReceiver(account, id);
+    const receiver = findReceiver(account, id);
     const { receiverType } = receiverInfo;
     account.receivers = [
-      { ...known, receiverType, receiverInfo },
-      ...account.receivers.filter(each => each !== known),
+      { ...receiver, receiverType, receiverInfo },
+      ...account.receivers.filter(each => each !== receiver),
     ];
     return true;
   });
   answerUser('PUT /api/distribute/withdraw-address/delete/:id', ({ account, payload: { id } }) => {
-    const known = findReceiver(account, id);
-    account.receivers = account.receivers.filter(each => each !== known);
+    const receiver = findReceiver(account, id);
+    account.receivers = account.receivers.filter(each => each !== receiver);
     return true;
   });
 }
 
 function findReceiver({ receivers }: Account, id?: number | string) {
-  const known = receivers.find(each => each.id === Number(id));
-  if (known) return known;
+  const receiver = receivers.find(each => each.id === Number(id));
+  if (receiver) return receiver;
   throw new Refusal(
     'distribute.withdraw.account',
     '提现方式不存在',

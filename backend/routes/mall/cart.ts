@@ -57,10 +57,10 @@ export function cartRoutes({ answer, answerUser, world }: Backend) {
         'Please redeem your points on the item’s page',
       );
     }
-    const known = account.cart.find(each => each.skuId === variant.id && !each.givenBy);
-    const quantity = (known?.quantity ?? 0) + skuQty;
+    const existing = account.cart.find(each => each.skuId === variant.id && !each.givenBy);
+    const quantity = (existing?.quantity ?? 0) + skuQty;
     checkQuantity(world, account, variant, quantity);
-    const entry: CartEntry = known ?? { id: nextId(world), skuId: variant.id, quantity, isSelected: true };
+    const entry: CartEntry = existing ?? { id: nextId(world), skuId: variant.id, quantity, isSelected: true };
     Object.assign(entry, { quantity, isSelected: true });
     choose(entry, choice);
     // The latest item is at the top.

@@ -15,11 +15,11 @@ export function recruitmentRoutes({ answer, answerUser, world, announce }: Backe
     optMsg: speaksEnglish(c) ? english : chinese,
   });
 
-  function verify(c: Context, account: Account, { userName, idNo, mobile }: Person, isKnown: boolean) {
+  function verify(c: Context, account: Account, { userName, idNo, mobile }: Person, isProven: boolean) {
     if (account.member.verifyStatus === 'SUCCESS')
       return reply(c, 'ALREADY_VERIFY_SUCCESS', '您已是认证会员', 'You’re already a verified member');
     checkIdNumber(world, account, idNo);
-    if (!isKnown) return reply(c, 'VERIFY_FAILED', '认证失败', 'We couldn’t verify you');
+    if (!isProven) return reply(c, 'VERIFY_FAILED', '认证失败', 'We couldn’t verify you');
     certify(account, { userName, idNumber: idNo, userMobile: mobile, smsCode: '' }, () => nextId(world));
     return reply(c, 'VERIFY_SUCCESS', '认证成功', 'You’re now a verified member');
   }
@@ -31,10 +31,10 @@ export function recruitmentRoutes({ answer, answerUser, world, announce }: Backe
   answer('POST /api/member/web/recruit/register-and-verify', ({ payload, c }) => {
     const { mobile, smsCode } = payload;
     redeemSmsCode(world, mobile, smsCode);
-    const known = ownerOf(world, mobile);
-    const account = known ?? createAccount(nextId(world), mobile, '86');
+    const existing = ownerOf(world, mobile);
+    const account = existing ?? createAccount(nextId(world), mobile, '86');
     const result = verify(c, account, payload, isCarriersNumber(mobile));
-    if (!known) world.accounts.push(account);
+    if (!existing) world.accounts.push(account);
     logIn(c, world, account);
     return result;
   });

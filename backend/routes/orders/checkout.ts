@@ -169,8 +169,8 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
 
   function openGroupFor({ request }: Preview, { lines: [line] }: Purchase) {
     if (!request.isGroupPurchasing || !line?.unit.promotion) return undefined;
-    const known = idOf(request.groupPurchasingId);
-    if (known) return known;
+    const joinedId = idOf(request.groupPurchasingId);
+    if (joinedId) return joinedId;
     const group = openGroup(nextId(world), line.wish.variant.id, line.unit.promotion);
     world.groups.push(group);
     return group.id;

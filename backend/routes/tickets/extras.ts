@@ -50,8 +50,8 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
    */
   function orderFor(account: Account, { order, passenger, tickets }: IssuedTicket) {
     if (ordersOf(world, account).includes(order)) return order;
-    const known = account.giftOrders.find(each => ticketsOf(each)[0] === tickets[0]);
-    if (known) return known;
+    const existing = account.giftOrders.find(each => ticketsOf(each)[0] === tickets[0]);
+    if (existing) return existing;
     const served = createGiftOrder(order, { ...passenger, tickets }, nextId(world));
     account.giftOrders.push(served);
     return served;

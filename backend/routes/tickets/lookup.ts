@@ -7,9 +7,9 @@ export function lookupRoutes({ answer, world }: Backend) {
   answer(['POST /api/tkt/xbe/trip/list', 'POST /api/tkt/xbe/trip/listDiv'], ({ payload, c }) => {
     if (!payload.passengerName) return [];
     const { ticketNo, docID = ticketNo } = payload;
-    const known = findTickets(world, payload);
+    const found = findTickets(world, payload);
     // The app sends passport numbers as `ticketNo`.
-    const issued = known.length ? known : findTickets(world, { ...payload, docID });
+    const issued = found.length ? found : findTickets(world, { ...payload, docID });
     rememberFound(c, world, issued);
     return issued.length ? issued.map(toTripTicket) : findPastTrips(world, payload);
   });

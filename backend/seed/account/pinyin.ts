@@ -23,8 +23,8 @@ const cache = new Map<string, Pinyin>();
 
 /** Converts "昆明" to "kunming" and "km". Pickers use it for grouping and searching. */
 export function toPinyin(name: string): Pinyin {
-  const known = cache.get(name);
-  if (known) return known;
+  const cached = cache.get(name);
+  if (cached) return cached;
   const syllables = pinyin(name, { toneType: 'none', type: 'array', v: true });
   const found = { full: syllables.join(''), short: syllables.map(syllable => syllable.charAt(0)).join('') };
   cache.set(name, found);

@@ -57,14 +57,14 @@ export function reviewMerchant({ merchant }: Merchant) {
 export function applyAsMerchant(account: Merchant, payload: ApplyPayload, nextId: () => number) {
   const { taxpayersNum, createType, ...authentication } = payload.authentication;
   const { controlModel, businessType, ...merchant } = payload.merchant;
-  const known = account.merchant;
+  const previous = account.merchant;
   account.merchant = {
     ...merchant,
-    id: known?.id ?? nextId(),
+    id: previous?.id ?? nextId(),
     taxpayersNum,
     authentication: {
       ...authentication,
-      id: known?.authentication?.id ?? nextId(),
+      id: previous?.authentication?.id ?? nextId(),
       auditStatus: SETTLE_APPLY_STATUS.audit,
     },
     appliedAt: Date.now(),

@@ -13,7 +13,7 @@ interface OwnedWithdrawal {
   /** Copy of the payment account at that time. */
   receiver: ReceiverInfo;
   /** The payment account belongs to someone else. */
-  isForeign: boolean;
+  isOthersAccount: boolean;
 }
 
 export interface DistributorPurse {
@@ -24,7 +24,7 @@ export interface DistributorPurse {
 }
 
 /** Converts a withdrawal with its current status. */
-export function toWithdrawal({ id, cents, appliedAt, receiver, isForeign }: OwnedWithdrawal) {
+export function toWithdrawal({ id, cents, appliedAt, receiver, isOthersAccount }: OwnedWithdrawal) {
   const decidedAt = appliedAt + TIME_TO_DECIDE;
   const isDecided = decidedAt <= Date.now();
   const withdrawal: WithdrawalDetail & { id: number } = {
@@ -37,7 +37,7 @@ export function toWithdrawal({ id, cents, appliedAt, receiver, isForeign }: Owne
     status: 'TO_AUDIT',
   };
   if (!isDecided) return withdrawal;
-  if (!isForeign) return { ...withdrawal, status: 'SUCCESS' as const, withdrawAt: decidedAt };
+  if (!isOthersAccount) return { ...withdrawal, status: 'SUCCESS' as const, withdrawAt: decidedAt };
   return bilingual(
     {
       ...withdrawal,
@@ -72,7 +72,7 @@ const withdrawal = (id: number, daysAgo: number, cents: number, receiver = ALIPA
   cents,
   receiver,
   appliedAt: Date.now() - daysAgo * DAY,
-  isForeign: receiver === CARD,
+  isOthersAccount: receiver === CARD,
 });
 
 /** One of Zhou's withdrawals was rejected: it was to her father's card. */

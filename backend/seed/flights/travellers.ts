@@ -61,11 +61,11 @@ export function completePassenger(passenger: MemberPassenger): MemberPassenger {
   const { certificateType = '01', certificateNo = '', lastName = '', firstName = '' } = passenger;
   const isLatin = /^[a-z/]+$/i.test(lastName);
   const [, year, month, day, order] = /^\d{6}(\d{4})(\d\d)(\d\d)\d\d(\d)/.exec(certificateNo) ?? [];
-  const known =
+  const fromNumber =
     (certificateType === '01' || certificateType === '05') && year
       ? { birthday: `${year}-${month}-${day}`, gender: Number(order) % 2 ? 'MALE' : 'FEMALE' }
       : {};
-  const complete = { ...passenger, ...known };
+  const complete = { ...passenger, ...fromNumber };
   const withName = (country?: Country | null) =>
     country && {
       ...listCountries().find(({ countryCode }) => countryCode === country.countryCode),
@@ -117,9 +117,9 @@ export function keepIdentityCard(
   nextId: () => number,
 ) {
   const surnameLength = TWO_CHARACTER_SURNAMES.test(userName) ? 2 : 1;
-  const known = account.passengers.find(({ certificateNo }) => certificateNo === idNumber);
+  const existing = account.passengers.find(({ certificateNo }) => certificateNo === idNumber);
   const own = completePassenger({
-    id: known?.id ?? nextId(),
+    id: existing?.id ?? nextId(),
     lastName: userName.slice(0, surnameLength),
     firstName: userName.slice(surnameLength),
     certificateType: '01',
@@ -128,7 +128,7 @@ export function keepIdentityCard(
     mobile: userMobile,
     isBeneficiary: 'ONESELF',
   });
-  account.passengers = [own, ...account.passengers.filter(passenger => passenger !== known)];
+  account.passengers = [own, ...account.passengers.filter(passenger => passenger !== existing)];
   account.certificates = [
     { id: nextId(), certificateType: '01', certificateNo: idNumber, country: CHINA, isAuth: true },
     ...account.certificates.filter(({ certificateNo }) => certificateNo !== idNumber),

@@ -113,8 +113,8 @@ export function aggregate(items: MallItem[]): ItemAggregations {
       groups.get(attrKey) ?? bilingual({ group: attrKey, nameAndCounts: [] }, { group: english?.attrKey });
     groups.set(attrKey, group);
     for (const attribute of attributes) {
-      const known = group.nameAndCounts.find(({ name }) => name === attribute.attrVal);
-      if (known) known.count = (known.count ?? 0) + 1;
+      const existing = group.nameAndCounts.find(({ name }) => name === attribute.attrVal);
+      if (existing) existing.count = (existing.count ?? 0) + 1;
       else {
         const value = attribute as { english?: { attrVal: string } };
         group.nameAndCounts.push(

@@ -6,10 +6,10 @@ export function withReferences<Answer>(answer: Answer): Answer {
   const places = new Map<object, number>();
   const count = (value: unknown) => {
     if (typeof value !== 'object' || !value) return;
-    const known = places.get(value) ?? 0;
+    const uses = places.get(value) ?? 0;
     // Arrays are never replaced.
-    if (!Array.isArray(value)) places.set(value, known + 1);
-    if (!known) for (const [field, each] of Object.entries(value)) if (field !== 'english') count(each);
+    if (!Array.isArray(value)) places.set(value, uses + 1);
+    if (!uses) for (const [field, each] of Object.entries(value)) if (field !== 'english') count(each);
   };
   count(answer);
 

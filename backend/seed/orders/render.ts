@@ -160,8 +160,8 @@ function toReferences(campaigns: Purchase['campaigns']) {
   return (line: OrderLine, path: string): (MatchedCampaign | Reference)[] => {
     const progress = campaigns.find(({ campaign }) => campaign === line.platformCampaign);
     if (!progress) return [];
-    const known = paths.get(progress.campaign);
-    if (known) return [{ $ref: `$root.${known}` }];
+    const firstPath = paths.get(progress.campaign);
+    if (firstPath) return [{ $ref: `$root.${firstPath}` }];
     paths.set(progress.campaign, `${path}.matchedPlatformBenefitList[0]`);
     return [toMatched(progress)];
   };

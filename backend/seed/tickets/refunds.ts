@@ -162,9 +162,9 @@ function countEqual<Line extends PricedLine>(lines: Line[]): Line[] {
   const counted = new Map<string, Line>();
   for (const line of lines.filter(({ price }) => price)) {
     const key = JSON.stringify(line);
-    const known = counted.get(key) ?? { ...line, quantity: 0 };
-    known.quantity++;
-    counted.set(key, known);
+    const merged = counted.get(key) ?? { ...line, quantity: 0 };
+    merged.quantity++;
+    counted.set(key, merged);
   }
   return [...counted.values()];
 }

@@ -40,10 +40,10 @@ export const FileManager = {
     const { status, md5 } = await files.download(fromUrl, path);
     if (status < 200 || status >= 300) return files.remove(path);
 
-    const known = await readIndex();
-    const replaced = known[fromUrl]?.path;
-    known[fromUrl] = { hash: md5, path };
-    await appStorage.set(INDEX_KEY, JSON.stringify(known));
+    const index = await readIndex();
+    const replaced = index[fromUrl]?.path;
+    index[fromUrl] = { hash: md5, path };
+    await appStorage.set(INDEX_KEY, JSON.stringify(index));
     if (!replaced) return;
     const earlier = Object.values((await readRecord<string[]>(REPLACED_KEY)) ?? []);
     await appStorage.set(REPLACED_KEY, JSON.stringify([...earlier, replaced]));

@@ -13,10 +13,10 @@ const NO_CODE = '(null)';
  * letter.
  */
 export function pinyinSort<Row extends object>(records: Row[], field: keyof Row): LetterSection<Row>[] {
-  const known = records.filter(record => !('phoneCode' in record && record.phoneCode === NO_CODE));
+  const listed = records.filter(record => !('phoneCode' in record && record.phoneCode === NO_CODE));
   const sections = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map(title => ({
     title,
-    data: known
+    data: listed
       .filter(record => String(record[field] ?? '')[0]?.toUpperCase() === title)
       .map((record, index) => ({ ...record, letter: index === 0 ? title : '' })),
   }));

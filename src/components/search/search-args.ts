@@ -21,11 +21,11 @@ const KNOWN_PARAMS = [...Object.keys(searchParams), 'pageNo', 'pageSize', 'selec
 
 /** Returns the search arguments from the screen's parameters. */
 export function useFirstArgs(): SearchArgs {
-  const { from: _, optionalParams: __, ...known } = useRouteParams(searchParams);
+  const { from: _, optionalParams: __, ...args } = useRouteParams(searchParams);
   const others = Object.entries(useRouteParams()).filter(
     ([name, value]) => !KNOWN_PARAMS.includes(name) && typeof value !== 'object',
   );
-  return { ...Object.fromEntries(others), ...known, inStock: known.inStock ?? known.sortType !== 'shop' };
+  return { ...Object.fromEntries(others), ...args, inStock: args.inStock ?? args.sortType !== 'shop' };
 }
 
 /** Converts the arguments to a request of the item search. */

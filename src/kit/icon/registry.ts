@@ -13,6 +13,6 @@ export const getIcons = (kind: string) => sets.get(kind);
 
 /** Adds icons and replaces those with the same name. */
 export function loadIcons(kind: string, icons: IconSet) {
-  const known = sets.get(kind);
-  sets.set(kind, { ...known, ...icons, viewBox: { ...known?.viewBox, ...icons.viewBox } });
+  const existing = sets.get(kind);
+  sets.set(kind, { ...existing, ...icons, viewBox: { ...existing?.viewBox, ...icons.viewBox } });
 }

@@ -19,9 +19,9 @@ export const offerCertification = (why: string) =>
 export function useCertificationCheck() {
   const { getOrFetch } = useCommonData();
   return async (why: string) => {
-    const known = await getOrFetch('memberInfo');
-    if (!known) return false;
-    if (known.verifyStatus === 'SUCCESS') return true;
+    const member = await getOrFetch('memberInfo');
+    if (!member) return false;
+    if (member.verifyStatus === 'SUCCESS') return true;
     // The user may have been certified on another device since.
     const { verifyStatus } = (await postApiMemberWebProfileGet()) ?? {};
     if (verifyStatus === 'SUCCESS') return true;

@@ -94,12 +94,12 @@ export function toValues(detail: ApplyDetail, categories: BackCategory[] = []): 
   };
 }
 
-/** Converts the form's values for the request. `known` is the application to update. */
-export function formatSubmitInfo(values: MerchantValues, known: ApplyDetail = {}): ApplyPayload {
+/** Converts the form's values for the request. `existing` is the application to update. */
+export function formatSubmitInfo(values: MerchantValues, existing: ApplyDetail = {}): ApplyPayload {
   const { name, address, detailAddress, taxpayersType, categoryList, companyAttachment, ...company } = values;
   return {
     merchant: {
-      ...(known.id && { id: known.id }),
+      ...(existing.id && { id: existing.id }),
       name,
       detailAddress,
       taxpayersType,
@@ -109,7 +109,7 @@ export function formatSubmitInfo(values: MerchantValues, known: ApplyDetail = {}
       businessType: 'NOT_SELF_SUPPORT',
     },
     authentication: {
-      ...(known.id && { id: known.authentication?.id }),
+      ...(existing.id && { id: existing.authentication?.id }),
       ...company,
       companyAttachment: { files: companyAttachment ?? [] },
       createType: 'APPLY',

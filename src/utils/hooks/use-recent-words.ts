@@ -17,8 +17,8 @@ export function useRecentWords(key: UserStorageKey, most = Number.POSITIVE_INFIN
   const read = usePersistFn(async () => {
     const stored = await userStorage().getRecord<unknown[]>(key);
     if (!Array.isArray(stored)) return;
-    const known = stored.filter(word => typeof word === 'string');
-    if (known.length) store.setState({ [key]: known });
+    const texts = stored.filter(word => typeof word === 'string');
+    if (texts.length) store.setState({ [key]: texts });
   });
   useEffect(() => void read(), []);
 
@@ -30,7 +30,7 @@ export function useRecentWords(key: UserStorageKey, most = Number.POSITIVE_INFIN
   }
   return {
     words,
-    add: (word: string) => keep([word, ...words.filter(known => known !== word)].slice(0, most)),
+    add: (word: string) => keep([word, ...words.filter(other => other !== word)].slice(0, most)),
     clear: () => keep([]),
   };
 }

@@ -60,8 +60,8 @@ export const isOpenPayment = async (payment: OpenPayment) => (await getAll()).so
 /** Removes the payments that are final according to the order. Returns the order's open payments. */
 export async function settlePayments(orderNo: string, order: Pick<FlightOrder, 'orderPayInfos'>) {
   const isOpen = (payment: OpenPayment) => {
-    const known = findAttempt(order, payment);
-    return !known || getPaymentState(known.payStatus) === PENDING;
+    const attempt = findAttempt(order, payment);
+    return !attempt || getPaymentState(attempt.payStatus) === PENDING;
   };
   const open = await change(all => all.filter(each => each.orderNo !== orderNo || isOpen(each)));
   return open.filter(each => each.orderNo === orderNo);

@@ -67,10 +67,10 @@ export const findOwnPayment = (order: PaidOrder, part: PaidPart) =>
 /** Same, but returns the first due payment if the order doesn't contain the part. */
 export function findPaymentOrDue(order: PaidOrder, part: PaidPart) {
   const named = (order.orderPayInfos ?? []).filter(hasPart);
-  const known = findPayment(order, part) ?? named.map(each => findPayment(order, each)).find(isDue);
-  if (known) return known;
-  const payment = findUnnamed(order);
-  return isDue(payment) ? { ...payment, ...part } : undefined;
+  const payment = findPayment(order, part) ?? named.map(each => findPayment(order, each)).find(isDue);
+  if (payment) return payment;
+  const unnamed = findUnnamed(order);
+  return isDue(unnamed) ? { ...unnamed, ...part } : undefined;
 }
 
 /**

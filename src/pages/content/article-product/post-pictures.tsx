@@ -26,7 +26,7 @@ export function PostPictures({ files = [] }: { files?: { url: string }[] }) {
           <View
             key={pictureIndex}
             onLayout={({ nativeEvent: { layout } }) =>
-              setHeights(known => ({ ...known, [pictureIndex]: layout.height }))
+              setHeights(current => ({ ...current, [pictureIndex]: layout.height }))
             }
             style={styles.slide}
           >

@@ -73,8 +73,8 @@ function Facts({ coupon }: { coupon: CouponInstanceDetail }) {
   const { discountOf, conditionOf } = useTerms();
   /** Returns the text of a code, or the code itself if it is unknown. */
   const textOf = (table: CodeTable<MessageDescriptor>, code = '') => {
-    const known = table[code];
-    return known ? formatMessage(known) : code;
+    const message = table[code];
+    return message ? formatMessage(message) : code;
   };
   const { couponInstanceId, couponTypeDict, discount, status, channels } = coupon;
   const lines: Line[] = [

@@ -50,11 +50,11 @@ export default function DistributionApply() {
       <RecordView record={programme}>
         {recruitment => (
           <RecordView record={distributor}>
-            {known =>
-              known.status && known.status !== DISTRIBUTOR_APPLY_STATUS.auditFail ? (
-                <Application {...known} />
+            {info =>
+              info.status && info.status !== DISTRIBUTOR_APPLY_STATUS.auditFail ? (
+                <Application {...info} />
               ) : (
-                <Recruitment recruitment={recruitment} distributor={known} />
+                <Recruitment recruitment={recruitment} distributor={info} />
               )
             }
           </RecordView>
@@ -86,7 +86,7 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
   const isRepeat = distributor.status === DISTRIBUTOR_APPLY_STATUS.auditFail;
   const refused = isRepeat ? (distributor.applyRecord?.distributor as Partial<Applicant>) : undefined;
   const form = useForm<Applicant>(refused);
-  // Keeps the input if the user logs in on this page.
+  // If the user logs in on this page, adds the previous application, but keeps the input.
   useEffect(() => form.setFieldsValue({ ...refused, ...form.values }), [form, refused]);
 
   const [join, isSending] = useSubmit(

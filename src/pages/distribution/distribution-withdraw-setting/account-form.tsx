@@ -34,9 +34,9 @@ export function AccountForm({ type, account, onChangeType }: AccountFormProps) {
   async function save(values: ReceiverInfo) {
     const receiverInfo = type === 'ALIPAY' ? { ...values, account: toAccount(values.account) } : values;
     // If the response to an earlier attempt was lost, this updates its account instead of creating a second one.
-    const known = account ?? findAccount(await getAccounts(), type);
-    if (known) {
-      await putApiDistributeWithdrawAddressUpdate({ id: known.id, status: 'ENABLED', receiverInfo });
+    const existing = account ?? findAccount(await getAccounts(), type);
+    if (existing) {
+      await putApiDistributeWithdrawAddressUpdate({ id: existing.id, status: 'ENABLED', receiverInfo });
     } else await postApiDistributeWithdrawAddressCreate({ receiverInfo });
     Toast.info(formatMessage({ id: 'distribution.withdraw.saved', defaultMessage: '保存成功' }));
     leave();

@@ -101,8 +101,8 @@ export function PriceDetailModal({
 function groupByProduct(extras: ChosenExtra[]): ChosenExtra[] {
   const groups = new Map<string | undefined, ChosenExtra>();
   for (const extra of extras) {
-    const known = groups.get(extra.productCode);
-    groups.set(extra.productCode, { ...extra, ...known, count: (known?.count ?? 0) + (extra.count ?? 0) });
+    const merged = groups.get(extra.productCode);
+    groups.set(extra.productCode, { ...extra, ...merged, count: (merged?.count ?? 0) + (extra.count ?? 0) });
   }
   return [...groups.values()];
 }

@@ -39,8 +39,8 @@ export const params = {
 };
 
 /** Starts with the cabins from the previous screen, and reloads them on return. */
-function useCabins(known?: CabinModel[], query?: SeatMapQuery) {
-  const first = useRef(known);
+function useCabins(loaded?: CabinModel[], query?: SeatMapQuery) {
+  const first = useRef(loaded);
   return useRecord(async (query: SeatMapQuery) => {
     const cabins = first.current ?? (await getCabins(query));
     first.current = undefined;
@@ -67,7 +67,7 @@ function AdvanceSeats() {
     voyageType = 'go',
     pricePointUUID,
     isTransfer,
-    cabins: known,
+    cabins: loaded,
     ...choice
   } = useRouteParams(params);
   const { shoppingKey } = choice;
@@ -75,7 +75,7 @@ function AdvanceSeats() {
   const flight = useChosenFlight(tripType, voyageType);
   const [fare] = isReturn ? brands.backBrand : brands.goBrand;
   const cabins = useCabins(
-    known,
+    loaded,
     flight
       ? {
           shoppingKey,

@@ -23,9 +23,9 @@ export const params = { tradeId: needed(text), contractId: needed(text) };
 async function getCashierDetail(tradeId: Id) {
   const answer = await postApiTradePayCashier({ tradeId, environment: 'APP' });
   const { paymentOrderId, expireDuration, cashierChannelTOList = [] } = answer ?? {};
-  const listOf = (known: typeof PaymentConfig) =>
+  const listOf = (table: typeof PaymentConfig) =>
     cashierChannelTOList.flatMap(({ payProductCode: code = '', payAmount = 0 }) => {
-      const channel = known[code];
+      const channel = table[code];
       return channel ? [{ code, channel, payAmount }] : [];
     });
   const apps = listOf(PaymentConfig);

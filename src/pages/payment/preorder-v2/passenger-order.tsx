@@ -64,7 +64,7 @@ export function PassengerOrder({ subject, coupons, saleType }: PassengerOrderPro
       {props =>
         isRuled ? (
           <RecordView record={rule} empty={<PassengerForm {...props} saleType={saleType} />}>
-            {known => <PassengerForm {...props} saleType={saleType} rule={known} />}
+            {saleRule => <PassengerForm {...props} saleType={saleType} rule={saleRule} />}
           </RecordView>
         ) : (
           <PassengerForm {...props} saleType={saleType} />

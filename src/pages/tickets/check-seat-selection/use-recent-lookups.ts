@@ -32,9 +32,9 @@ export function useRecentLookups() {
   return {
     lookups,
     add(lookup: TicketLookup) {
-      if (!lookups.some(known => isEqual(known, lookup))) keep([lookup, ...lookups].slice(0, MAX_LOOKUPS));
+      if (!lookups.some(other => isEqual(other, lookup))) keep([lookup, ...lookups].slice(0, MAX_LOOKUPS));
     },
-    remove: (lookup: TicketLookup) => keep(lookups.filter(known => !isEqual(known, lookup))),
+    remove: (lookup: TicketLookup) => keep(lookups.filter(other => !isEqual(other, lookup))),
     clear: () => keep([]),
   };
 }

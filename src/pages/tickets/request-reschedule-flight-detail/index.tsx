@@ -20,10 +20,10 @@ export { params } from '../flight-change';
 /** Shows the fares of the new flight. */
 export default function RequestRescheduleFlightDetail() {
   const { formatMessage } = useIntl();
-  const known = useChange();
-  const flight = known?.change.flight;
+  const started = useChange();
+  const flight = started?.change.flight;
   return flight ? (
-    <Fares {...known} flight={flight} />
+    <Fares {...started} flight={flight} />
   ) : (
     <PageContainer
       title={formatMessage({ id: 'tickets.change.title', defaultMessage: '申请改期' })}

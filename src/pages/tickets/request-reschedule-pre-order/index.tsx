@@ -23,11 +23,11 @@ export { params } from '../flight-change';
 /** Shows a change with its price, and submits it. */
 export default function RequestReschedulePreOrder() {
   const { formatMessage } = useIntl();
-  const known = useChange();
-  const { flight, fare } = known?.change ?? {};
+  const started = useChange();
+  const { flight, fare } = started?.change ?? {};
   return (
     <PageContainer title={formatMessage({ id: 'tickets.change.confirm', defaultMessage: '确认订单' })}>
-      {known && flight && fare ? <Confirmation {...known} flight={flight} fare={fare} /> : <NoChange />}
+      {started && flight && fare ? <Confirmation {...started} flight={flight} fare={fare} /> : <NoChange />}
     </PageContainer>
   );
 }
