@@ -245,6 +245,14 @@ test.each([true, false])(
   },
 );
 
+test('a pick-up needs a time', async () => {
+  const choices = { tradeType: 'NORMAL_SALE_O2O', fulfillmentType: 'SITE_PICK_UP' } as const;
+  expect(await create(await render([line(3040401)], choices))).toBe('order.time');
+  const shopExpectedDeliveryTime = { 5003: createSlots().at(-1)?.hashKey };
+  const shown = await render([line(3040401)], { ...choices, shopExpectedDeliveryTime });
+  expect((await create(shown)).buyCanBuyTO).toEqual({ canBuy: true });
+});
+
 test('goods from abroad are for certified buyers', async () => {
   await logIn('13900001002');
   const chen = world.accounts[1] as Account;

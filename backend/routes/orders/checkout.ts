@@ -193,6 +193,9 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
         'This time is no longer available. Please check your order again.',
       );
     }
+    if (isPickedUp && !Object.keys(times).length) {
+      throw new Refusal('order.time', '请选择自提时间', 'Please choose a pick-up time');
+    }
     const people = peopleOf(account, request);
     const problem = checkPassengers(purchase, people.passengers);
     if (problem) return { buyCanBuyTO: problem };
