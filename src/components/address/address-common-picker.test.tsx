@@ -96,6 +96,21 @@ test('a region without lower levels can be changed', async () => {
   await choose('福建省', '福州市');
 });
 
+test('without an initial region the sheet reopens with the last selection', async () => {
+  await renderInShell(
+    <AddressCommonPicker>
+      <Text>送至</Text>
+    </AddressCommonPicker>,
+  );
+  fireEvent.press(screen.getByText('送至'));
+  await choose('安徽省', '合肥市');
+  await screen.findByRole('radio', { name: '包河区' });
+  close();
+  await reopen();
+  await screen.findByRole('radio', { name: '包河区' });
+  screen.getByRole('button', { name: '合肥市' });
+});
+
 test('a list that failed to load offers a retry', async () => {
   const world = await renderInShell(<Region />);
   world.mood.failing = 'district';

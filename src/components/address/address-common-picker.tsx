@@ -24,6 +24,7 @@ import { RegionSteps } from './region-steps';
 
 interface AddressCommonPickerProps {
   title?: ReactNode;
+  /** By default the sheet opens with the last selection. */
   initAddress?: ReceiveAddress;
   /** Number of levels to select: 3 ends with the county, 4 with the street. */
   level?: number;
@@ -94,7 +95,7 @@ export function AddressCommonPicker({
     lastTapped.current = undefined;
     const isUnfinished = mustComplete && chosen.length > 0 && chosen.length < level;
     const region = remembered ? await getAddressFromStorage() : initAddress;
-    const start = isUnfinished ? chosen : getReceiveLocation(region, level).districtList;
+    const start = isUnfinished || !region ? chosen : getReceiveLocation(region, level).districtList;
     setChosen(start);
     setIsOpen(true);
     list(Math.min(start.length, level - 1), start, true);
