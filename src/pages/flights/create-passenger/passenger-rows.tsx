@@ -42,7 +42,7 @@ export function NameRows({ form, type }: RowsProps) {
   const isPassport = type === PASSPORT;
   const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;
   const missing = { id: 'flights.passenger.nameMissing', defaultMessage: '请填写姓名' } as const;
-  const fieldProps = { clear: false, autoCorrect: false } as const;
+  const fieldProps = { autoCorrect: false } as const;
   const firstName = () => form.getFieldValue('firstName') ?? '';
   return (
     <Section
