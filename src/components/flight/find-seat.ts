@@ -17,7 +17,10 @@ export function findMiddleSeat({ seats = [] }: SeatRow): SeatMapSeat | null {
 }
 
 /** Returns the selected seats that are still free, with their current data. */
-export function keepFreeSeats(chosen: SeatMapSeat[], cabinModels: CabinModel[] = []): SeatMapSeat[] {
+export function keepFreeSeats(
+  chosen: Pick<SeatMapSeat, 'seatNo'>[],
+  cabinModels: CabinModel[] = [],
+): SeatMapSeat[] {
   const free = cabinModels
     .flatMap(({ rowInfo = [] }) => rowInfo)
     .flatMap(({ seats = [] }) => seats)

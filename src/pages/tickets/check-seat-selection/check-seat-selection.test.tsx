@@ -1,3 +1,5 @@
+import type { BookedTicket, TicketOrder } from '@backend/seed/tickets/records';
+import { takeSeat } from '@backend/seed/tickets/seats';
 import { press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -48,4 +50,19 @@ test('a seat chosen on one flight is not kept for another', async () => {
   await open('SeatSelection', { ticket: back });
   await screen.findAllByRole('checkbox', { name: seat });
   expect(screen.queryByText(seat)).toBeNull();
+});
+
+test('a seat that somebody else has taken is no longer chosen', async () => {
+  const { accounts, sales } = await renderApp({ loggedIn: true });
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7004') as TicketOrder;
+  const ticket = order.passengers[0]?.tickets[0] as BookedTicket;
+  const { data } = await fetchSegList({ name: '林晓航', idType: 'TN', idNo: ticket.ticketNo ?? '' });
+  await open('SeatSelection', { ticket: data?.tickets?.[0] });
+  const [free] = await screen.findAllByRole('checkbox', { name: /^\d+[A-K]$/ });
+  fireEvent.press(free as never);
+  const { children: seat } = (await screen.findByText(/^\d+[A-K]$/)).props;
+  takeSeat(sales, order, ticket, seat);
+  await press('提交值机');
+  await screen.findByText('该座位已被选走，请重新选座');
+  await waitFor(() => expect(screen.queryByText(seat)).toBeNull());
 });

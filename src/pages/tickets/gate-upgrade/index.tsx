@@ -5,6 +5,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { setCount } from '@/components/extras/chosen-extras';
 import { ExtrasFoot } from '@/components/extras/extras-foot';
+import { keepFreeSeats } from '@/components/flight/find-seat';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
@@ -30,7 +31,7 @@ export { params } from '../use-extras-purchase';
 export default function GateUpgrade() {
   const { formatMessage } = useIntl();
   const purchase = useExtrasPurchase(ANCL_TYPE.DJKSC);
-  const { order, passengers, offeredOn, choose, total, choosers, confirm, isBooking } = purchase;
+  const { order, passengers, offeredOn, choose, confirm, isBooking } = purchase;
   const [passenger] = passengers;
   const { goJourneys = [], backJourneys = [] } = order;
   const title = useTitledRoute(ORDER_ANCL_PRODUCT_MAP.DJKSC?.() ?? '', order);
@@ -40,7 +41,6 @@ export default function GateUpgrade() {
   const offers = journey ? offeredOn(journey.flightNo) : [];
   const [cabin, setCabin] = useState<string>();
   const offer = offers.find(({ cabinCode }) => cabinCode === cabin) ?? offers[0];
-  const seatNo = passenger?.anclProducts[0]?.seatNo;
   const map = useRecord(
     fetchSeatMapUpgrade,
     journey && offer?.cabinCode
@@ -54,6 +54,10 @@ export default function GateUpgrade() {
         }
       : undefined,
   );
+  // Somebody else may have taken the seat meanwhile.
+  const [seat] = keepFreeSeats(passenger?.anclProducts ?? [], map.answer?.seatMapInfo?.airModel?.cabinModels);
+  const seatNo = seat?.seatNo;
+  const total = seat ? purchase.total : 0;
 
   if (!passenger) {
     return (
@@ -137,7 +141,7 @@ export default function GateUpgrade() {
         total={total}
         sumText={formatMessage(
           { id: 'tickets.purchase.sum', defaultMessage: '共{count}人选择，合计： ' },
-          { count: choosers },
+          { count: seat ? 1 : 0 },
         )}
         disabled={total === 0}
         onConfirm={confirm}

@@ -4,6 +4,7 @@ import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
+import { keepFreeSeats } from '@/components/flight/find-seat';
 import { SeatLegend } from '@/components/flight/seat-map/seat-legend';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -34,8 +35,11 @@ export default function SeatSelection() {
 
 function SeatChoice({ ticket }: { ticket: NamedTicket }) {
   const map = useSeatMap(ticket);
-  const [picked, setPicked] = useState('');
+  const [chosen, setChosen] = useState('');
   const cabins = map?.seatMapInfo?.airModel?.cabinModels ?? [];
+  // Somebody else may have taken the seat before the check-in.
+  const isAvailable = chosen === ticket.seatNo || keepFreeSeats([{ seatNo: chosen }], cabins).length > 0;
+  const picked = isAvailable ? chosen : '';
   return (
     <>
       <FlightHeader ticket={ticket} picked={picked} />
@@ -43,7 +47,7 @@ function SeatChoice({ ticket }: { ticket: NamedTicket }) {
         <>
           <View style={styles.map}>
             {cabins.length ? (
-              <Cabins cabins={cabins} current={ticket.seatNo} picked={picked} onPick={setPicked} />
+              <Cabins cabins={cabins} current={ticket.seatNo} picked={picked} onPick={setChosen} />
             ) : (
               <Empty
                 emptyLabel={
