@@ -3,6 +3,7 @@ import { translate } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { canRetry, isUnauthorized, type RequestError, refusalReason } from '@/services/request-error';
+import { refetchScreen } from '@/utils/hooks/use-refetch';
 import { createStyle } from '@/utils/theme';
 import { Empty } from './empty';
 import { openLogin } from './login-intercept';
@@ -51,7 +52,13 @@ export const loadFailureText = (error?: RequestError) =>
 export function remedyFor(error: RequestError | undefined, onRetry: () => void) {
   if (isUnauthorized(error))
     return { text: translate('app.login.now', '立即登录'), onPress: () => openLogin() };
-  return canRetry(error) ? { text: translate('app.retry', '重试'), onPress: onRetry } : undefined;
+  if (!canRetry(error)) return undefined;
+  const retry = () => {
+    // Some parts of the screen may have failed too, without a button of their own.
+    refetchScreen();
+    onRetry();
+  };
+  return { text: translate('app.retry', '重试'), onPress: retry };
 }
 
 /** Like `loadFailureText`, for a line that can be pressed to retry. */

@@ -67,3 +67,13 @@ test('a failed change refetches the list', async () => {
   await press('确定');
   await waitFor(() => expect(screen.queryByText('周屿')).toBeNull());
 });
+
+test('a retry also loads what has failed without a button of its own', async () => {
+  world.mood.failing = 'item/content';
+  await open('ArticleComment', { articleId: 70012 });
+  await screen.findByText('评论(0)');
+  const retry = await screen.findByText('重试');
+  world.mood.failing = '';
+  fireEvent.press(retry);
+  await screen.findByText('评论(27)');
+});
