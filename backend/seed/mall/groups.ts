@@ -36,11 +36,11 @@ const member = (id: number, name: string, face: string) => ({
   icon: `/pictures/posts/${face}.webp`,
 });
 
-const lin = (contractId: number): GroupMember => ({
+const lin = (orderId: number): GroupMember => ({
   id: 1001,
   name: '晓航',
-  orderId: contractId + 3,
-  lineId: contractId + 4,
+  orderId,
+  lineId: orderId + 1,
 });
 
 /** Open groups of others, one that has just become full, and two of Lin's, one of which failed. */
@@ -80,7 +80,7 @@ export const createGroups = (): BuyingGroup[] => [
     skuId: 3020201,
     people: 3,
     until: Date.now() + 21 * HOUR,
-    members: [lin(70_800), member(1109, '阿雅', 'lake-dawn')],
+    members: [lin(70_803), member(1109, '阿雅', 'lake-dawn')],
   },
   {
     id: 60_012,
@@ -88,7 +88,7 @@ export const createGroups = (): BuyingGroup[] => [
     skuId: 3020201,
     people: 3,
     until: Date.now() - 24 * HOUR,
-    members: [member(1105, '半山听雨', 'karst-river'), lin(70_900)],
+    members: [member(1105, '半山听雨', 'karst-river'), lin(70_903)],
   },
 ];
 

@@ -28,8 +28,14 @@ interface SampleOrder extends Partial<Omit<Buying, 'id'>>, Choices {
   flight?: Partial<FlightProduct>;
 }
 
-/** Creates a past purchase of Lin. The id of its first order is the contract's plus three. */
-function buyFrom(items: MallItem[], id: number, minutesAgo: number, lines: Line[], past: SampleOrder = {}) {
+/** Creates a past purchase of Lin. `orderId` is the id of its first order. */
+function buyFrom(
+  items: MallItem[],
+  orderId: number,
+  minutesAgo: number,
+  lines: Line[],
+  past: SampleOrder = {},
+) {
   const {
     stage,
     isUnpaid,
@@ -46,6 +52,8 @@ function buyFrom(items: MallItem[], id: number, minutesAgo: number, lines: Line[
     return variant ? [{ key: index + 1, variant, quantity, joins: true, givenBy }] : [];
   });
   const orderedAt = Date.now() - minutesAgo * MINUTE;
+  // The contract and its bill take the three ids before the order's.
+  const id = orderId - 3;
   let last = id;
   const contract = createContract(
     pricePurchase(wishes, PURSE, { points, isPickedUp }, stage),
@@ -96,7 +104,7 @@ function openBalance(orders: MallOrder[], paidAt?: number) {
 // biome-ignore format: a table reads best with a line for each order
 export function createOrders(): MallOrder[] {
   const items = createItems();
-  const buy = (id: number, minutesAgo: number, lines: Line[], past?: SampleOrder) => buyFrom(items, id, minutesAgo, lines, past);
+  const buy = (orderId: number, minutesAgo: number, lines: Line[], past?: SampleOrder) => buyFrom(items, orderId, minutesAgo, lines, past);
   const now = Date.now();
   const received = (orders: MallOrder[]) => {
     for (const { contract, parcels } of orders) for (const parcel of parcels) parcel.signedAt = contract.orderedAt + DAY;
@@ -105,39 +113,39 @@ export function createOrders(): MallOrder[] {
   const tonight = `${format(now, 'yyyy-MM-dd')} 20:00-21:00`;
   const orders = [
     // Unpaid: from two shops, a deposit, and one that expires in three minutes.
-    buy(70_100, 2, [[3010901, 1], [3030401, 1]], { isUnpaid: true, notes: { 5001: '请送到前台，谢谢' } }),
-    buy(70_200, 6, [[3020101, 1]], { isUnpaid: true, stage: 'DEPOSIT' }),
-    buy(70_300, 27, [[3010601, 1]], { isUnpaid: true }),
+    buy(70_103, 2, [[3010901, 1], [3030401, 1]], { isUnpaid: true, notes: { 5001: '请送到前台，谢谢' } }),
+    buy(70_203, 6, [[3020101, 1]], { isUnpaid: true, stage: 'DEPOSIT' }),
+    buy(70_303, 27, [[3010601, 1]], { isUnpaid: true }),
     // On their way: in two parcels, and from abroad.
-    buy(70_400, 40, [[3000505, 1], [3000601, 2]], { orders: { invoice: lin.invoices?.[0] } }),
-    buy(70_500, 90, [[3070401, 1], [3070601, 2]], { tradeType: 'NORMAL_SALE_CBE' }),
+    buy(70_403, 40, [[3000505, 1], [3000601, 2]], { orders: { invoice: lin.invoices?.[0] } }),
+    buy(70_503, 90, [[3070401, 1], [3070601, 2]], { tradeType: 'NORMAL_SALE_CBE' }),
     // Pre-sales: with the balance due, paid at once, and fully paid with virtual coins.
-    openBalance(buy(70_600, 3 * 1440, [[3020101, 1]], { stage: 'DEPOSIT' })),
-    buy(70_700, 120, [[3031101, 2]]),
-    openBalance(buy(72_200, 4 * 1440, [[3020101, 1]], { stage: 'DEPOSIT', orders: { more: { extraInfo: { virtualCoinAmount: 59_900 } } } }), now - 2 * HOUR),
+    openBalance(buy(70_603, 3 * 1440, [[3020101, 1]], { stage: 'DEPOSIT' })),
+    buy(70_703, 120, [[3031101, 2]]),
+    openBalance(buy(72_203, 4 * 1440, [[3020101, 1]], { stage: 'DEPOSIT', orders: { more: { extraInfo: { virtualCoinAmount: 59_900 } } } }), now - 2 * HOUR),
     // Group purchases: an open one and a failed one.
-    buy(70_800, 180, [[3020201, 1]], { groupId: 60_011 }),
-    buy(70_900, 2 * 1440, [[3020201, 1]], { groupId: 60_012, orders: { cancelledAt: now - DAY } }),
+    buy(70_803, 180, [[3020201, 1]], { groupId: 60_011 }),
+    buy(70_903, 2 * 1440, [[3020201, 1]], { groupId: 60_012, orders: { cancelledAt: now - DAY } }),
     // Codes of a service and of gift cards, some used.
-    buy(71_000, 4 * 1440, [[3080801, 3]], { changes: [{ codes: [code(71_081, 'KVS204418873', 2), code(71_082, 'KVS204418881'), code(71_083, 'KVS204418899')] }] }),
-    buy(71_100, 5 * 1440, [[3040501, 2]], { changes: [{ codes: [code(71_181, 'KV5700341187', 3), code(71_182, 'KORVANA2026')] }] }),
+    buy(71_003, 4 * 1440, [[3080801, 3]], { changes: [{ codes: [code(71_081, 'KVS204418873', 2), code(71_082, 'KVS204418881'), code(71_083, 'KVS204418899')] }] }),
+    buy(71_103, 5 * 1440, [[3040501, 2]], { changes: [{ codes: [code(71_181, 'KV5700341187', 3), code(71_182, 'KORVANA2026')] }] }),
     // From shops with same-day delivery: for pick-up, and by weight with a gift.
-    buy(71_200, 35, [[3040401, 1]], { tradeType: 'NORMAL_SALE_O2O', isPickedUp: true, address: undefined, pickupPhone: '13900001001', orders: { slot: tonight } }),
-    buy(71_300, 13 * 1440, [[3031301, 2], [3031401, 1], [3090401, 1, CAMPAIGNS.tasting]], { tradeType: 'NORMAL_SALE_O2O', address: lin.addresses?.[2], changes: [{ deliveredQty: 1.86 }] }),
+    buy(71_203, 35, [[3040401, 1]], { tradeType: 'NORMAL_SALE_O2O', isPickedUp: true, address: undefined, pickupPhone: '13900001001', orders: { slot: tonight } }),
+    buy(71_303, 13 * 1440, [[3031301, 2], [3031401, 1], [3090401, 1, CAMPAIGNS.tasting]], { tradeType: 'NORMAL_SALE_O2O', address: lin.addresses?.[2], changes: [{ deliveredQty: 1.86 }] }),
     // Paid with points; with an item to return and one that was out of stock.
-    buy(71_400, 15 * 1440, [[3020701, 1], [3021001, 1]]),
-    buy(71_500, 16 * 1440, [[3000101, 1], [3030301, 2], [3030801, 1]], { points: 1000, changes: [{}, { isMissing: true }, { isPart: true }] }),
-    buy(71_600, 45 * 1440, [[3081601, 1]]),
+    buy(71_403, 15 * 1440, [[3020701, 1], [3021001, 1]]),
+    buy(71_503, 16 * 1440, [[3000101, 1], [3030301, 2], [3030801, 1]], { points: 1000, changes: [{}, { isMissing: true }, { isPart: true }] }),
+    buy(71_603, 45 * 1440, [[3081601, 1]]),
     // Reviewed: the text is in `mall/reviews`.
-    buy(72_150, 45 * 1440, [[3010901, 1], [3000601, 2]], { orders: { isReviewed: true } }),
+    buy(72_153, 45 * 1440, [[3010901, 1], [3000601, 2]], { orders: { isReviewed: true } }),
     // Cancelled before and after the payment.
-    buy(72_000, 30 * 1440, [[3011101, 1]], { isUnpaid: true, closedAt: now - 30 * DAY }),
-    buy(72_100, 31 * 1440, [[3050201, 1]], { orders: { cancelledAt: now - 31 * DAY } }),
+    buy(72_003, 30 * 1440, [[3011101, 1]], { isUnpaid: true, closedAt: now - 30 * DAY }),
+    buy(72_103, 31 * 1440, [[3050201, 1]], { orders: { cancelledAt: now - 31 * DAY } }),
     // With returns.
-    received(buy(72_300, 30 * 1440, [[3011201, 1]], { points: 500 })),
-    received(buy(72_400, 14 * 1440, [[3000701, 1], [3010701, 1], [3030201, 1]])),
-    received(buy(72_500, 10 * 1440, [[3020401, 1], [3010901, 1], [3011001, 1]])),
-    received(buy(72_600, 8 * 1440, [[3010601, 1], [3010801, 1], [3000601, 2]])),
+    received(buy(72_303, 30 * 1440, [[3011201, 1]], { points: 500 })),
+    received(buy(72_403, 14 * 1440, [[3000701, 1], [3010701, 1], [3030201, 1]])),
+    received(buy(72_503, 10 * 1440, [[3020401, 1], [3010901, 1], [3011001, 1]])),
+    received(buy(72_603, 8 * 1440, [[3010601, 1], [3010801, 1], [3000601, 2]])),
     ...createFlightOrders(buy),
   ].flat().sort((one, other) => other.contract.orderedAt - one.contract.orderedAt);
   addCases(orders, items);

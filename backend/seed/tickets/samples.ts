@@ -62,6 +62,7 @@ interface Sample {
   minutesAgo?: number;
 }
 
+/** Books the order `KV${number}`. */
 function book(number: number, { go, next, back, travellers, extras, minutesAgo = 3 * DAY }: Sample) {
   const toPriceInfo = (...legs: Leg[]) => ({
     pricePointUUIDs: legs.map(leg => ({ pricePointUUID: pickFare(leg) })),
