@@ -23,9 +23,10 @@ export function Carousel({ designContext, gotoPage }: DesignComponentProps<Carou
   if (!carouselItems.length) return null;
   const height = scaleSize(designContext.height ?? 88);
   const width = innerWidth(designContext);
-  const box = { width, height, borderRadius: borderType === '1' ? 8 : 0 };
+  const isRound = borderType === '1';
+  const box = { width, height, borderRadius: isRound ? 8 : 0 };
   return (
-    <View style={[styles.band, box]}>
+    <View style={[styles.band, { width, height }, isRound && styles.roundBand]}>
       <KitCarousel
         autoplay
         infinite
@@ -47,6 +48,8 @@ export function Carousel({ designContext, gotoPage }: DesignComponentProps<Carou
 
 const styles = createStyle({
   band: { alignSelf: 'center', backgroundColor: '$white' },
+  // Rounder than the pictures. Otherwise it would shine through at their corners on a dark page.
+  roundBand: { borderRadius: 10 },
   dot: { width: 4, height: 4, marginHorizontal: 2, borderRadius: 4, backgroundColor: '$white', opacity: 0.8 },
   activeDot: { backgroundColor: '$primaryColorRed', opacity: 1 },
 });

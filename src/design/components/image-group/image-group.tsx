@@ -91,7 +91,7 @@ function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { 
           autoplayInterval={carouselSlider * 1000}
           {...dots}
           sliderWidth={width}
-          style={[styles.ground, config.chamfer === 'circle' && styles.round, { height }]}
+          style={[styles.ground, config.chamfer === 'circle' && styles.roundGround, { height }]}
         >
           {large}
         </Carousel>
@@ -172,6 +172,8 @@ export function SmallImageView({ picture: { src, link, title }, config, open }: 
 
 const styles = createStyle({
   ground: { backgroundColor: '$white' },
+  // Rounder than the pictures. Otherwise it would shine through at their corners on a dark page.
+  roundGround: { borderRadius: 10 },
   dot: { width: 4, height: 4, marginHorizontal: 2, borderRadius: 4, backgroundColor: '$white' },
   dotOnWhite: { backgroundColor: '$lightGray' },
   activeDot: { backgroundColor: '#CC342C' },
