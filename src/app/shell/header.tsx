@@ -63,7 +63,7 @@ export function Header({
   const isLong = locale === 'en-US' && typeof title === 'string' && title.length > MAX_LINE_LENGTH;
   // Initial widths of the header's own buttons, until they are measured.
   const [left, setLeft] = useState(40);
-  const [right, setRight] = useState(75);
+  const [right, setRight] = useState(80);
 
   return (
     <View style={[styles.bar, { paddingTop: top }, headerStyle]}>
@@ -131,6 +131,6 @@ const styles = createStyle({
   title: { text: 'heading' },
   longTitle: { size: 'title', textAlign: 'center' },
   icon: { color: '$colorIconBase' },
-  // As far from the edge as the back button's icon.
-  chat: { width: 30, marginRight: 5 },
+  // The margins make up for the narrower area, so that all icons are evenly spaced.
+  chat: { width: 30, marginHorizontal: 5 },
 });
