@@ -14,7 +14,7 @@ export function DetailAddress({ delivery = {} }: { delivery?: TradeOrder['receiv
   return (
     <Section>
       <View style={styles.row}>
-        <Icon type="address" size={13} color={themes.$primaryColor} />
+        <Icon type="address" size={13} color={themes.$primaryColor} style={styles.icon} />
         <View style={styles.words}>
           <Text style={styles.name}>{`${receiverName ?? ''} ${encodePhone(receiverPhone)}`}</Text>
           <Text style={styles.address}>{detailAddress.trim()}</Text>
@@ -71,6 +71,8 @@ export function ServiceSummary({ order }: { order: TradeOrder }) {
 
 const styles = createStyle({
   row: { flexDirection: 'row', gap: 8 },
+  // Centres it on the name.
+  icon: { marginTop: 4 },
   words: { flex: 1, gap: 4 },
   name: { text: 'title' },
   address: { text: 'note' },
