@@ -24,7 +24,7 @@ export interface EndpointTypes<Address extends string, Encoding extends 'json' |
  *
  * The function is named after its method and path, takes the payload and resolves with the response. A part of the path
  * that starts with ":" is replaced by that field of the payload. Mark a POST that neither creates nor pays:
- * `post('/api/trade/cart/render', 'readOnly')`.
+ * `post('/api/trade/cart/render', 'readOnly')`, or 'repeatable' if it changes data but can safely be sent twice.
  */
 const endpoints =
   <Verb extends Method>(method: Verb) =>
