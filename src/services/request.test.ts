@@ -116,6 +116,7 @@ test.each<[string, unknown, number, RequestError['refusal'], boolean]>([
   ['a gateway timeout', '<html>', 504, undefined, true],
   ['a gateway timeout as JSON', { status: 504, error: 'Gateway Timeout' }, 504, undefined, true],
   ['an unreadable page', '<html>', 200, undefined, true],
+  ['a response that was cut off', '', 200, undefined, true],
 ])('after %s it is clear whether a booking may have succeeded', async (_, body, status, refusal, inDoubt) => {
   answer(body, { status });
   const error: RequestError = await request<never>('/api/tkt/xbe/bookApp', { method: 'POST' }).catch(
@@ -132,6 +133,16 @@ test('a missing network and a timeout have their own messages', async () => {
     new Promise((_resolve, reject) => {
       init?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
     });
+  await expect(request('/a', { timeout: 10 })).rejects.toMatchObject({ code: 'request.timeout' });
+});
+
+test('a timeout while the response arrives is no success', async () => {
+  global.fetch = async (_, init) => {
+    const response = new Response();
+    // On Android this resolves with the part that has arrived.
+    response.text = () => new Promise(resolve => init?.signal?.addEventListener('abort', () => resolve('')));
+    return response;
+  };
   await expect(request('/a', { timeout: 10 })).rejects.toMatchObject({ code: 'request.timeout' });
 });
 

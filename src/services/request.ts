@@ -163,6 +163,8 @@ async function send(
       signal: abort.signal,
     });
     const text = await answer.text();
+    // On Android, a response that was cut off resolves with the part that has arrived.
+    if (abort.signal.aborted) throw noAnswer(true, canRepeat);
     const response = { status: answer.status, url: answer.url || url, headers: answer.headers };
     return { response, body: readBody(text, answer.ok, options) };
   } catch (error) {
@@ -195,10 +197,11 @@ function noAnswer(isLate: boolean, canRepeat: boolean) {
   return requestFailure(message, REQUEST_UNREACHABLE);
 }
 
-function readBody(text: string, succeeded: boolean, { keepsNull }: RequestOptions): unknown {
-  if (!text) return undefined;
+function readBody(text: string, succeeded: boolean, options: RequestOptions): unknown {
+  // A POST that creates or pays always gets a body. Without one, the response was cut off.
+  if (!text && (!succeeded || isRepeatable(options))) return undefined;
   try {
-    return parseBackendJson(text, keepsNull);
+    return parseBackendJson(text, options.keepsNull);
   } catch {
     // The status of a gateway error says more than its page.
     if (!succeeded) return undefined;
