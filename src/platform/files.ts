@@ -13,7 +13,9 @@ export const files = {
   cachePath: (name: string) => `${FileSystem.cacheDirectory}${name}`,
   /** Downloads a file. Resolves with the HTTP status and the file's MD5 hash. */
   async download(address: string, path: string): Promise<{ status: number; md5: string }> {
-    const { status, md5 = '' } = await FileSystem.downloadAsync(address, path, { md5: true });
+    // `FileSystem.downloadAsync` never settles if the connection is lost during the download.
+    const download = FileSystem.createDownloadResumable(address, path, { md5: true });
+    const { status = 0, md5 = '' } = (await download.downloadAsync()) ?? {};
     return { status, md5 };
   },
   exists: async (path: string) => (await FileSystem.getInfoAsync(path)).exists,

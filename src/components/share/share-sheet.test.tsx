@@ -14,7 +14,9 @@ jest.mock('expo-media-library/legacy', () => ({
 }));
 jest.mock('expo-file-system/legacy', () => ({
   cacheDirectory: 'file:///cache/',
-  downloadAsync: async (address: string) => ({ status: (await fetch(address)).status }),
+  createDownloadResumable: (address: string) => ({
+    downloadAsync: async () => ({ status: (await fetch(address)).status }),
+  }),
   deleteAsync: jest.fn(),
 }));
 
