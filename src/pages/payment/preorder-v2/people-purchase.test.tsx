@@ -199,6 +199,22 @@ it('lets the user remove a passenger who is refused repeatedly', async () => {
   await priceIs('¥299.00');
 });
 
+it('shows the reason instead of an order of ¥0 if the first answer is a refusal', async () => {
+  await renderApp({ loggedIn: true });
+  const data = { buyCanBuyTO: { canBuy: false, reason: '已售罄', operation: '1' } };
+  let isSoldOut = true;
+  watch('order/render', {
+    change: answer => (isSoldOut ? new Response(JSON.stringify({ success: true, data }), answer) : answer),
+  });
+  await open('PreOrderV2', { purchase: buy(BOX) });
+  await press('确定');
+  await waitFor(() => expect(screen.getAllByText('已售罄')).toHaveLength(1));
+  expect(screen.queryByText(/合计/)).toBeNull();
+  isSoldOut = false;
+  await press('重试');
+  await priceIs('¥299.00');
+});
+
 it('retries only once when a passenger is refused for a new reason each time', async () => {
   await confirm(BOX);
   await press('周屿');

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { RetryLine } from '@/app/shell/load-failed';
+import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Loading } from '@/kit/loading/loading';
 import type { DeliveryMethod } from '@/services/types/codes';
@@ -105,6 +106,16 @@ export function OrderForm({
     mayBeOrdered ? undefined : render,
     isForPassengers ? { retry: refresh } : { changeAddress: openAddresses },
   );
+  // The first answer may be a refusal without a price. The form would show ¥0.00.
+  if (!render.renderTradeContractRspVO) {
+    const retry = { id: 'app.retry', defaultMessage: '重试' } as const;
+    return (
+      <>
+        <StartOver text={buyCanBuyTO?.reason} action={retry} onPress={refresh} />
+        <Loading toast visible={refetching} />
+      </>
+    );
+  }
   const agreement =
     kind.agreement?.(isAgreed, setIsAgreed) ??
     (rules.length ? (
