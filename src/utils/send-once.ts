@@ -19,7 +19,7 @@ interface Options<Answer> {
   /** Returns the result in a response. A response without one counts as lost. */
   getResult?: (answer: Answer) => unknown;
   /** Shows why the back end refused, by default in a toast. */
-  showError?: (reason: string) => unknown;
+  showError?: (reason: string, error: RequestError) => unknown;
 }
 
 /**
@@ -33,7 +33,7 @@ interface Options<Answer> {
 export async function sendOnce<Answer>(
   send: () => Promise<Answer>,
   resultScreen: ResultScreen,
-  { getResult, showError = Toast.info }: Options<NoInfer<Answer>> = {},
+  { getResult, showError = reason => Toast.info(reason) }: Options<NoInfer<Answer>> = {},
 ): Promise<Answer> {
   try {
     const answer = await quietly(send, 'caller');
@@ -44,7 +44,7 @@ export async function sendOnce<Answer>(
       const tip = translate('common.modal.tipTitle', '提示');
       if (mayHaveSucceeded(error))
         errorModal(tip, error.message, () => openResult(resultScreen), { okText: resultScreen.text });
-      else await showError(error.message);
+      else await showError(error.message, error);
     }
     throw error;
   }

@@ -160,6 +160,24 @@ it('charges passengers without a type as adults', async () => {
   await screen.findByText('¥240');
 });
 
+it('submits a change again after the back end was busy', async () => {
+  await openChange();
+  let isBusy = true;
+  const changed = { resultCode: 200, resultData: { ...order(7014), totalPrice: 0 } };
+  watch('change/submit', {
+    change: () =>
+      isBusy
+        ? new Response('{"success":false,"message":"系统繁忙，请稍后重试"}', { status: 500 })
+        : new Response(JSON.stringify(changed)),
+  });
+  await press('确认变更');
+  await screen.findByText('系统繁忙，请稍后重试');
+  // A dialog would lead back to the fares.
+  expect(screen.queryByRole('button', { name: '确定' })).toBeNull();
+  isBusy = false;
+  await pressUntil('确认变更', () => screen.getByText('支付成功'));
+});
+
 it('leads to the orders when the result of a change is unknown', async () => {
   await openChange();
   watch('change/submit', { change: () => new Response('{"resultCode":200}') });

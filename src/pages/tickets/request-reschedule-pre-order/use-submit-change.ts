@@ -2,6 +2,7 @@ import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { changeSubmit } from '@/services/flight/changes';
+import { canRetry } from '@/services/request-error';
 import type { ChangeSubmission } from '@/services/types/flight/changes';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { errorModal } from '@/utils/dialogs';
@@ -41,8 +42,11 @@ export function useSubmitChange(
       inOrders('flight', RESCHEDULE_SCREENS),
       {
         getResult: reply => reply.resultData || reply.msg,
-        // The previous screen shows the current fares.
-        showError: reason => errorModal(translate('common.modal.tipTitle', '提示'), reason, () => leave()),
+        showError(reason, error) {
+          if (canRetry(error)) return Toast.info(reason);
+          // The previous screen shows the current fares.
+          return errorModal(translate('common.modal.tipTitle', '提示'), reason, () => leave());
+        },
       },
     );
     if (!resultData) return Toast.info(msg);
