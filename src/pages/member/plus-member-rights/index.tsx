@@ -25,7 +25,7 @@ export default function PlusMemberRights() {
       forceInset={{ bottom: 'never' }}
     >
       <RecordView record={rights} empty={<RightsView rights={[]} />}>
-        {found => <RightsView key={id} rights={found} index={index} />}
+        {found => <RightsView key={`${id} ${index}`} rights={found} index={index} />}
       </RecordView>
     </PageContainer>
   );
