@@ -163,7 +163,7 @@ it('a payment that never started doesn’t block the next one', async () => {
 
 it('shows an error when the back end returns no payment', async () => {
   const { pay } = await openCashier();
-  watch('first-pay', { change: () => new Response('') });
+  watch('first-pay', { change: () => Response.json({ success: true }) });
   pay();
   await screen.findByText('支付未能开始，请重试或选择其他支付方式');
 });
