@@ -64,5 +64,5 @@ const styles = createStyle({
   },
   wordText: { text: 'quiet' },
   hot: { backgroundColor: '$badgeYellowBackground' },
-  hotText: { color: '$badgeYellowColor' },
+  hotText: { color: '$noticeText' },
 });

@@ -22,5 +22,5 @@ const styles = createStyle({
     paddingHorizontal: 12,
     backgroundColor: '$noticeBackground',
   },
-  text: { text: 'body', color: '$statusBasic' },
+  text: { text: 'body', color: '$noticeText' },
 });

@@ -186,7 +186,7 @@ const styles = createStyle({
   day: { width: 84 },
   state: { width: 72, alignItems: 'flex-end', textAlign: 'right' },
   chip: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: '$radius_sm', overflow: 'hidden' },
-  waiting: { color: '$statusBasic', backgroundColor: '$noticeBackground' },
+  waiting: { color: '$noticeText', backgroundColor: '$noticeBackground' },
   undone: { color: '$undone', backgroundColor: '#FBEAE6' },
   done: { color: '$statusFinish', backgroundColor: '#EAF7F2' },
   over: { color: '$colorBtnText', backgroundColor: 'rgba(34, 34, 34, 0.1)' },

@@ -236,7 +236,7 @@ const styles = createStyle({
     marginTop: 4,
     paddingHorizontal: 6,
     borderRadius: 4,
-    color: '$badgeYellowColor',
+    color: '$noticeText',
     backgroundColor: '$badgeYellowBackground',
   },
 });
