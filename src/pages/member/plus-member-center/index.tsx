@@ -78,6 +78,6 @@ const styles = createStyle({
     borderBottomRightRadius: 18,
   },
   content: { gap: 12, padding: 12, paddingBottom: 32 },
-  days: { color: '#E50010' },
+  days: { color: '$vipColor' },
   avatar: { borderRadius: 26, backgroundColor: '$white' },
 });
