@@ -197,6 +197,9 @@ export const texts = {
   link: { color: '$primaryColor', fontSize: 14, lineHeight: 20 },
 } as const satisfies Record<string, Themed>;
 
+/** Keeps white text readable on light colours. */
+export const whiteTextShadow = { textShadowColor: '$shade', textShadowRadius: 3 } as const satisfies Themed;
+
 type TextName = keyof typeof texts;
 type WithText = Themed & { text?: TextName; size?: TextName };
 type Written<Styles> = {

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { createStyle } from '@/utils/theme';
+import { createStyle, whiteTextShadow } from '@/utils/theme';
 import type { Tone } from './state';
 
 const LOOKS = {
@@ -51,6 +51,6 @@ const styles = createStyle({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 4 },
   title: { text: 'figure', color: '$white' },
-  text: { text: 'small', color: '$white', fontVariant: ['tabular-nums'] },
+  text: { text: 'small', color: '$white', fontVariant: ['tabular-nums'], ...whiteTextShadow },
   picture: { width: 88, height: 72 },
 });

@@ -1,7 +1,7 @@
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import { now } from '@/platform/china-time';
 import type { ItemSummary } from '@/services/types/item';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle, themes, whiteTextShadow } from '@/utils/theme';
 import { Wrapper } from '../layout/wrapper';
 
 const PROMOTIONS: Record<string, { text: MessageDescriptor; start: string; end: string } | undefined> = {
@@ -54,5 +54,5 @@ const styles = createStyle({
     paddingHorizontal: 8,
     paddingVertical: 2,
   },
-  text: { text: 'tiny', color: '$white', textAlign: 'center' },
+  text: { text: 'tiny', color: '$white', textAlign: 'center', ...whiteTextShadow },
 });

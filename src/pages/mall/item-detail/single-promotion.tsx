@@ -20,7 +20,7 @@ import type { Id } from '@/services/types/query';
 import { PRESALE_TYPE } from '@/utils/constants/promotions';
 import { useRecord } from '@/utils/hooks/use-record';
 import { formatHtmlString } from '@/utils/rich-text';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle, themes, whiteTextShadow } from '@/utils/theme';
 import { useItemDetail } from './item-context';
 import type { PromotionType } from './item-data';
 import { findShownPromotion, PROMOTIONS } from './promotions';
@@ -190,9 +190,6 @@ function RuleDetail({ promotionType, article, visible, onHide }: RuleDetailProps
   );
 }
 
-/** Keeps white text readable on the light colours of some promotions. */
-const SHADOW = { textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowRadius: 3 };
-
 const styles = createStyle({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 64, paddingHorizontal: 12 },
   kind: {
@@ -204,16 +201,16 @@ const styles = createStyle({
     borderRightWidth: 1,
     borderColor: '$whiteLine',
   },
-  name: { text: 'title', color: '$white', textAlign: 'center', ...SHADOW },
+  name: { text: 'title', color: '$white', textAlign: 'center', ...whiteTextShadow },
   prices: { flex: 1 },
-  text: { text: 'small', color: '$white', ...SHADOW },
-  price: SHADOW,
+  text: { text: 'small', color: '$white', ...whiteTextShadow },
+  price: whiteTextShadow,
   former: { textDecorationLine: 'line-through' },
   time: { alignItems: 'flex-end', gap: 4 },
   until: { flexDirection: 'row', alignItems: 'center' },
   rules: { width: 24, height: 18 },
   rulesIcon: { color: '$white' },
-  days: { color: '$white' },
+  days: { color: '$white', ...whiteTextShadow },
   sheet: { height: '60%' },
   article: { paddingHorizontal: 16 },
 });

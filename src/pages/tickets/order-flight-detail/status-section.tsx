@@ -4,7 +4,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { momentOf } from '@/platform/china-time';
 import type { FlightOrderStatus } from '@/services/types/flight/orders';
 import { FLIGHT_ORDER_STATUS } from '@/utils/constants/ticket-orders';
-import { createStyle } from '@/utils/theme';
+import { createStyle, whiteTextShadow } from '@/utils/theme';
 import { useTimeLeft } from '../use-time-left';
 
 interface StatusSectionProps {
@@ -53,5 +53,5 @@ export function StatusSection({ status, payValidityTime, refreshData }: StatusSe
 }
 
 const styles = createStyle({
-  rule: { text: 'small', marginTop: 8, color: '$white' },
+  rule: { text: 'small', marginTop: 8, color: '$white', ...whiteTextShadow },
 });
