@@ -120,7 +120,7 @@ const styles = createStyle({
     paddingHorizontal: 4,
     borderRadius: '$radius_sm',
     color: '$white',
-    backgroundColor: '$badgeBackgroundGray',
+    backgroundColor: '$colorIconAssist',
     overflow: 'hidden',
   },
   texts: { flex: 1, justifyContent: 'space-between' },

@@ -50,5 +50,5 @@ const styles = createStyle({
   from: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   place: { text: 'body', flex: 1 },
   text: { text: 'body' },
-  hint: { text: 'body', color: '#ccc', textAlign: 'right' },
+  hint: { text: 'body', color: '$colorTextNote', textAlign: 'right' },
 });

@@ -37,7 +37,7 @@ export function PickupAddresses({ sender, receiver, onChangeSender }: PickupAddr
       <Place
         icon={onChangeSender ? 'icon-shangmenqujian-shoujianren' : 'icon-pickup-receiver'}
         // Next to a sender that can be changed, this address looks fixed.
-        color={onChangeSender && themes.$grayBackground}
+        color={onChangeSender && themes.$colorIconAssist}
         address={receiver}
       />
     </Section>

@@ -141,7 +141,7 @@ const styles = createStyle({
   lines: { flexShrink: 1, gap: 4 },
   name: { text: 'heading' },
   line: { text: 'quiet' },
-  faint: { color: '$color_text_disabled' },
+  faint: { color: '$colorTextAssist' },
   footer: {
     ...divider,
     flexDirection: 'row',

@@ -8,7 +8,7 @@ import { PressArea } from '@/kit/press-area';
 import { NavigationService, useFocus } from '@/platform/navigation';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { getNewsNoticeList } from '@/services/news-notices';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 /** Shows the latest news on one line. A press opens all news. */
 export function NewsNotice({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -35,7 +35,7 @@ export function NewsNotice({ style }: { style?: StyleProp<ViewStyle> }) {
       <Text numberOfLines={1} style={styles.text}>
         {news}
       </Text>
-      <Icon type="right" size="xs" color="#DCE0E1" />
+      <Icon type="right" size="xs" color={themes.$colorTextAssist} />
     </PressArea>
   );
 }
