@@ -39,7 +39,7 @@ type Props = DesignComponentProps<ArticleCenterConfig>;
 export function DesignArticleCenter({ designContext, gotoPage }: Props) {
   const { formatMessage } = useIntl();
   const { ids, titleWords, titlePicUrl, titlePicWidth = 50, iconUrl } = designContext;
-  const { moreWords, moreColor = themes.$colorTextPlaceholder, moreNavigateUrl } = designContext;
+  const { moreWords, moreColor = themes.$colorTextAssist, moreNavigateUrl } = designContext;
   return (
     <View>
       <SectionHeader

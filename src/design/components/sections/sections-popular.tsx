@@ -35,7 +35,7 @@ export function SectionsPopular({
   const Card = inPairs ? ProductCard : ItemSmall;
   return (
     <View style={styles.block}>
-      <SectionHeader {...header} moreColor={themes.$colorTextPlaceholder} gotoPage={gotoPage} />
+      <SectionHeader {...header} moreColor={themes.$colorTextAssist} gotoPage={gotoPage} />
       <Carousel
         autoplay
         infinite
