@@ -1,6 +1,7 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef } from 'react';
+import { onAppReturn } from '@/platform/app-return';
 import type { VideoSurfaceProps } from './surface-types';
 
 export function VideoSurface({
@@ -29,6 +30,10 @@ export function VideoSurface({
     player.playbackRate = rate;
   }, [player, repeat, muted, rate]);
   useEffect(() => (paused ? player.pause() : player.play()), [player, paused]);
+  // Android pauses videos when the user leaves the app. Without controls, nothing would show it.
+  useEffect(() => {
+    if (!paused && !controls) return onAppReturn(() => player.play());
+  }, [player, paused, controls]);
 
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.({ duration }));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.({ currentTime }));

@@ -1,3 +1,4 @@
+import { returnToApp } from '@test/person';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, createRef } from 'react';
 import { Portal } from '../portal/portal';
@@ -35,6 +36,14 @@ test('the ref can play, pause and seek', () => {
   act(() => video.current?.seek(12));
   act(() => video.current?.stop());
   expect(player()).toMatchObject({ playing: false, currentTime: 12 });
+});
+
+test('without controls it goes on when the user returns to the app', async () => {
+  show({ paused: false, controls: false });
+  // Android pauses it when the user leaves.
+  player().pause();
+  await returnToApp();
+  expect(player().playing).toBe(true);
 });
 
 test.each([
