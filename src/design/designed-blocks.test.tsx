@@ -77,6 +77,18 @@ test('opens a picture without a URL scheme in full size', async () => {
   await waitFor(() => screen.UNSAFE_getAllByProps({ url: 'https://cdn.korvana.test/island.png' }));
 });
 
+test('a video stops when another screen opens', async () => {
+  const { open: openFilm } = await openPage([
+    { id: 'film', path: 'design/video', config: { video: '/wing.mp4' } },
+  ]);
+  await openFilm();
+  await press('播放');
+  const { player } = screen.getByTestId('video').props;
+  expect(player.playing).toBe(true);
+  await open('UserSetting');
+  expect(player.playing).toBe(false);
+});
+
 test('reloads failed blocks on a return, and everything on a pull to refresh', async () => {
   const { world, open: openPageAgain } = await openPage([goods]);
   world.mood.failing = 'recommend-intelligent';

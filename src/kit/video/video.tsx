@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Path, Svg } from '@/platform/drawing';
+import { useIsInFront } from '@/platform/navigation';
 import { Picture } from '@/platform/picture';
 import type { ComponentLocale } from '../locale/component-locale';
 import { useComponentLocale } from '../locale/use-component-locale';
@@ -82,6 +83,9 @@ export function Video({
     if (poster) setHasSpeed(false);
   }
   if (!paused && !started) setStarted(true);
+  // Otherwise the sound would go on while another screen is in front.
+  const isInFront = useIsInFront();
+  if (!paused && !isInFront) setPaused(true);
 
   const player = useRef<VideoSurfaceHandle>(null);
   useImperativeHandle(ref, () => ({
