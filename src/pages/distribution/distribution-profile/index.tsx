@@ -1,5 +1,6 @@
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { Header } from '@/app/shell/header';
+import { LightStatusBar } from '@/app/shell/light-status-bar';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { TopImgBg } from '@/app/shell/top-img-bg';
@@ -31,7 +32,12 @@ export default function DistributionProfile() {
   const showsApplication = !!distributor.answer && !isDistributor;
   return (
     <PageContainer trackTitle="分销员个人中心">
-      {isDistributor ? <TopImgBg source={{ uri: distributionBgUrl }} /> : null}
+      {isDistributor ? (
+        <>
+          <LightStatusBar />
+          <TopImgBg source={{ uri: distributionBgUrl }} />
+        </>
+      ) : null}
       <Header
         title={
           showsApplication &&

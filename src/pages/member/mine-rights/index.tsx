@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { CommonData } from '@/app/shell/common-data/items';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { LightStatusBar } from '@/app/shell/light-status-bar';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
@@ -64,6 +65,7 @@ export default withPageViewTracking(function MineRightsPage() {
       titleStyle={styles.light}
       iconStyle={styles.light}
     >
+      <LightStatusBar />
       <RecordView record={member} loadingText={{ id: 'user.member.loading', defaultMessage: '加载中' }}>
         {profile =>
           profile.currentLevel?.levelTemplate?.id ? (

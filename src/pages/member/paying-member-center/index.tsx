@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import type { CommonData } from '@/app/shell/common-data/items';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { LightStatusBar } from '@/app/shell/light-status-bar';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
@@ -39,6 +40,7 @@ export default function PayingMemberCenter() {
       titleStyle={styles.light}
       iconStyle={styles.light}
     >
+      <LightStatusBar />
       <RecordView record={member}>{profile => <Membership member={profile} />}</RecordView>
     </PageContainer>
   );

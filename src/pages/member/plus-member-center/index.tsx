@@ -1,4 +1,5 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { LightStatusBar } from '@/app/shell/light-status-bar';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
@@ -55,6 +56,7 @@ export default function PlusMemberCenter() {
       titleStyle={styles.light}
       iconStyle={styles.light}
     >
+      <LightStatusBar />
       <Wrapper start="#342400" end="#4C3604" style={styles.band} />
       <RecordView record={record} empty={membership({})}>
         {membership}

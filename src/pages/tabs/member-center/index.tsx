@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { LightStatusBar } from '@/app/shell/light-status-bar';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { TopImgBg } from '@/app/shell/top-img-bg';
@@ -31,6 +32,7 @@ export default function MemberCenter() {
         {({ id }) =>
           id ? (
             <>
+              <LightStatusBar />
               <View style={{ height: top }} />
               <MemberInfoCard />
               <PageScroll contentStyle={styles.content}>
