@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { whenInForeground } from './app-return';
@@ -14,6 +14,8 @@ export interface HtmlViewProps {
 }
 
 const MEASURE = `(() => {
+  if (window.isMeasured) return;
+  window.isMeasured = true;
   const page = document.documentElement;
   const report = () => ReactNativeWebView.postMessage(String(page.offsetHeight));
   new ResizeObserver(report).observe(page);
@@ -23,8 +25,10 @@ const MEASURE = `(() => {
 /** Renders external HTML in a web view, isolated from the app's code. */
 export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
   const [restarts, setRestarts] = useState(0);
+  const view = useRef<WebView>(null);
   return (
     <WebView
+      ref={view}
       // Android may end the page's process to free memory. Only a new view can show the page again.
       key={restarts}
       onRenderProcessGone={() => whenInForeground(() => setRestarts(count => count + 1))}
@@ -36,6 +40,8 @@ export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
         onLink(url);
         return false;
       }}
+      // The second script only runs once all pictures have loaded. Until then there would be no text either.
+      onLoadStart={() => onHeight && view.current?.injectJavaScript(MEASURE)}
       injectedJavaScript={onHeight && MEASURE}
       onMessage={({ nativeEvent }) => {
         const height = Number(nativeEvent.data);
