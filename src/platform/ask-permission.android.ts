@@ -1,5 +1,5 @@
 import { PermissionsAndroid } from 'react-native';
-import { emitAppEvent, PERMISSION_EVENT } from './events';
+import { askWithPurpose } from './events';
 
 const NAMES = { camera: 'android.permission.CAMERA', microphone: 'android.permission.RECORD_AUDIO' } as const;
 
@@ -7,10 +7,5 @@ const NAMES = { camera: 'android.permission.CAMERA', microphone: 'android.permis
 export async function askPermission(permission: keyof typeof NAMES): Promise<boolean> {
   const name = NAMES[permission];
   if (await PermissionsAndroid.check(name)) return true;
-  emitAppEvent(PERMISSION_EVENT, permission);
-  try {
-    return (await PermissionsAndroid.request(name)) === 'granted';
-  } finally {
-    emitAppEvent(PERMISSION_EVENT);
-  }
+  return askWithPurpose(permission, async () => (await PermissionsAndroid.request(name)) === 'granted');
 }

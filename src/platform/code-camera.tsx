@@ -1,21 +1,27 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import { onAppReturn } from './app-return';
+import { askWithPurpose } from './events';
 import type { BarcodeType, CodeRead } from './scan-picture';
 import { openSettings } from './system';
 
 /** Requests the camera permission on mount and returns its state. */
 export function useCameraAccess() {
   const [permission, request, refresh] = useCameraPermissions();
-  useEffect(() => void request(), [request]);
+  const wasAsked = useRef(false);
+  useEffect(() => {
+    if (!permission || wasAsked.current) return;
+    wasAsked.current = true;
+    if (!permission.granted && permission.canAskAgain) askWithPurpose('camera', request);
+  }, [permission, request]);
   // The user may have granted the permission in the phone's settings.
   useEffect(() => onAppReturn(refresh), [refresh]);
   return {
     isAllowed: permission?.granted,
     /** Opens the settings if the phone no longer shows its permission dialog. */
-    ask: () => (permission?.canAskAgain ? request() : openSettings()),
+    ask: () => (permission?.canAskAgain ? askWithPurpose('camera', request) : openSettings()),
   };
 }
 

@@ -12,3 +12,16 @@ export function onAppEvent(name: string, listener: (payload?: unknown) => void):
 export function emitAppEvent(name: string, payload?: unknown) {
   DeviceEventEmitter.emit(name, payload);
 }
+
+/** Requests a permission. The app shows what it is for until the user has answered. */
+export async function askWithPurpose<Answer>(
+  permission: 'camera' | 'microphone',
+  request: () => Promise<Answer>,
+): Promise<Answer> {
+  emitAppEvent(PERMISSION_EVENT, permission);
+  try {
+    return await request();
+  } finally {
+    emitAppEvent(PERMISSION_EVENT);
+  }
+}

@@ -5,13 +5,16 @@ import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
+const mockCamera = { permission: {}, request: jest.fn(), refresh() {} };
 jest.mock('expo-camera', () => {
   const { View } = jest.requireActual('react-native');
-  const access = [{ granted: true }, () => {}, () => {}];
   return {
     CameraView: (props: object) => <View {...props} testID="camera" />,
-    useCameraPermissions: () => access,
+    useCameraPermissions: () => [mockCamera.permission, mockCamera.request, mockCamera.refresh],
   };
+});
+beforeEach(() => {
+  mockCamera.permission = { granted: true };
 });
 
 const camera = () => screen.findByTestId('camera');
@@ -38,6 +41,21 @@ it.each([
   await expectScreen(name, params);
   await act(async () => NavigationService.pop());
   await expectScreen('Home');
+});
+
+it('says what the camera is for while the phone asks for it', async () => {
+  let answer = () => {};
+  mockCamera.permission = { granted: false, canAskAgain: true };
+  mockCamera.request.mockReturnValue(
+    new Promise<void>(resolve => {
+      answer = resolve;
+    }),
+  );
+  await renderApp();
+  await open('ScanPage');
+  await screen.findByText(/^相机用于/);
+  await act(async () => answer());
+  await waitFor(() => expect(screen.queryByText(/^相机用于/)).toBeNull());
 });
 
 it('shows a single error for a code without a link', async () => {
