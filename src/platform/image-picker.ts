@@ -26,7 +26,7 @@ export interface PickOptions {
   withContent?: boolean;
 }
 
-/** Thrown when the user denies the camera permission. */
+/** Thrown when the user denies a permission that photos need. */
 export class CameraRefused extends Error {}
 
 const MEDIA_TYPES = { photo: ['images'], video: ['videos'], any: ['images', 'videos'] } as const;
@@ -59,7 +59,10 @@ const takePicture = pickWith(launchCameraAsync);
 export const ImagePickerManager = {
   async launchCamera(options?: PickOptions): Promise<PickedFile[]> {
     if (!(await requestCameraPermission())) throw new CameraRefused();
-    return takePicture(options);
+    return takePicture(options).catch(error => {
+      // Up to Android 9, photos also need access to the phone's files.
+      throw error.code === 'ERR_USER_REJECTED_PERMISSIONS' ? new CameraRefused() : error;
+    });
   },
   launchImageLibrary: pickWith(launchImageLibraryAsync),
 };
