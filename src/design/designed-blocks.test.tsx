@@ -2,7 +2,7 @@ import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { RefreshControl } from 'react-native';
+import { RefreshControl, StyleSheet } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import { deviceWidth } from '@/utils/constants/screen';
 import { announceLogout } from '@/utils/logout';
@@ -66,6 +66,16 @@ test('an empty margin counts as none', async () => {
   const { open } = await openPage([{ id: 'island', path: 'design/big-image', config }]);
   await open();
   expect(await screen.findByLabelText('海岛')).toHaveStyle({ width: deviceWidth });
+});
+
+test('an empty font size counts as none, since Android crashes on a text of size 0', async () => {
+  const { open } = await openPage([
+    { id: 'slogan', path: 'design/text', config: { content: '飞向云南', fontSize: '' } },
+    { id: 'news', path: 'design/announcement', config: { message: [{ content: '暴雨预警' }], fontSize: '' } },
+  ]);
+  await open();
+  for (const text of ['飞向云南', '暴雨预警'])
+    expect(StyleSheet.flatten((await screen.findByText(text)).props.style).fontSize).toBeGreaterThan(10);
 });
 
 test('opens a picture without a URL scheme in full size', async () => {

@@ -44,7 +44,10 @@ export function Announcement({
   gotoPage,
   ...page
 }: DesignComponentProps<AnnouncementConfig>) {
-  const { fontSize = 16, lineHeight = 1, fontColor, fontWeight = 400, moreLink } = designContext;
+  const { fontColor, fontWeight = 400, moreLink } = designContext;
+  // An empty value also counts as none: Android crashes on texts of size 0.
+  const fontSize = designContext.fontSize || 16;
+  const lineHeight = designContext.lineHeight || 1;
   const { plan, record, isPlanned, tracking } = useLaunchPlan(designContext, page.currentPageName);
   const messages: AnnouncementMessage[] = plan
     ? (plan.newsList ?? []).map(news => ({ ...news, iconImg: { src: news.iconUrl } }))

@@ -24,13 +24,14 @@ export function DesignText({ designContext, gotoPage }: DesignComponentProps<Tex
   const {
     content,
     link,
-    fontSize = 16,
-    lineHeight = 1,
     fontWeight = 400,
     textAlign = 'left',
     color = '#000',
     backgroundColor,
   } = designContext;
+  // An empty value also counts as none: Android crashes on texts of size 0.
+  const fontSize = designContext.fontSize || 16;
+  const lineHeight = designContext.lineHeight || 1;
   const text = (
     <Text
       style={[
