@@ -81,7 +81,8 @@ export function CheckPointPassword({ visible, memberId, onClose, onPassed }: Che
               {place < typed.length ? <View style={styles.dot} /> : null}
             </View>
           ))}
-          {/* Invisible input over the boxes, which show the entered digits. */}
+          {/* Invisible input over the boxes, which show the entered digits. With an opacity of 0, Android would also
+           hide it from screen readers. */}
           <PlainInput
             ref={input}
             aria-label={formatMessage({ id: 'member.pointPassword.name', defaultMessage: '积分支付密码' })}
@@ -132,7 +133,7 @@ const styles = createStyle({
   },
   next: { borderColor: '$primaryColor' },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '$colorText' },
-  input: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0 },
+  input: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.01 },
   link: { marginTop: 24 },
   linkText: { text: 'small', color: '$primaryColor' },
 });
