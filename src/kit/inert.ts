@@ -11,6 +11,12 @@ export const inert = (hidden: boolean) =>
       }
     : { 'aria-hidden': hidden };
 
+/**
+ * Props of a container that only takes presses. Screen readers skip it, but not its content. Without
+ * `importantForAccessibility`, Android would read all texts in it as one more element.
+ */
+export const pressContainer = { accessible: false, tabIndex: -1, importantForAccessibility: 'no' } as const;
+
 let isScreenReaderOn = false;
 const setScreenReaderOn = (on: boolean) => {
   isScreenReaderOn = on;

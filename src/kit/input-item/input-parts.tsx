@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '../icon/icon';
+import { pressContainer } from '../inert';
 import { useWords } from '../locale/use-words';
 import { isWeb } from '../platform';
 import { PressArea } from '../press-area';
@@ -23,8 +24,7 @@ export function InputBox({ input, disabled, style, ...props }: InputBoxProps) {
   if (disabled) return <View {...props} style={style} />;
   return (
     <Pressable
-      accessible={false}
-      tabIndex={-1}
+      {...pressContainer}
       onPress={() => input.current?.focus()}
       {...(isWeb && { onMouseDown: keepFocus })}
       {...props}

@@ -21,7 +21,7 @@ import {
 } from 'react-native';
 import { useIsInFront } from '@/platform/navigation';
 import { getTapCount, isIntendedTap } from '../double-tap';
-import { inertBelowDialog } from '../inert';
+import { inertBelowDialog, pressContainer } from '../inert';
 import { isWeb } from '../platform';
 import { CoveredContext, Portal } from '../portal/portal';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
@@ -122,8 +122,7 @@ export function Overlay({
     <Layer
       leaving={isLeaving}
       testID={props.testID}
-      accessible={false}
-      tabIndex={-1}
+      {...pressContainer}
       onPress={onPress}
       style={[
         styles.wrapper,

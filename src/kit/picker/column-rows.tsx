@@ -1,5 +1,6 @@
 import { memo, useDeferredValue } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { pressContainer } from '../inert';
 import { isWeb } from '../platform';
 import { useStyles } from '../theme/use-styles';
 import { ROW, ROWS_AROUND, styleSheet } from './style';
@@ -19,7 +20,7 @@ export function ColumnRows({ labels, start, onPress }: ColumnRowsProps) {
     onPress(Math.floor(y / ROW));
   };
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={press} style={{ cursor: 'auto' }}>
+    <Pressable {...pressContainer} onPress={press} style={{ cursor: 'auto' }}>
       <Rows labels={labels} start={start} />
     </Pressable>
   );

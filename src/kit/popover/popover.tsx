@@ -17,6 +17,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { pressContainer } from '../inert';
 import { DialogBox } from '../overlay/dialog-box';
 import { Overlay, type OverlayProps } from '../overlay/overlay';
 import { PressArea } from '../press-area';
@@ -114,7 +115,7 @@ export function Popover({
         keyboardShouldPersistTaps="handled"
         alwaysBounceVertical={false}
       >
-        <Pressable accessible={false} tabIndex={-1} onPress={closeByContent} style={{ cursor: 'auto' }}>
+        <Pressable {...pressContainer} onPress={closeByContent} style={{ cursor: 'auto' }}>
           {Children.map(overlay, (entry, index) =>
             isValidElement<{ onPress?: () => void; testID?: string }>(entry)
               ? cloneElement(entry, {
