@@ -9,7 +9,7 @@ const RIGHT = { x: 1, y: 0 };
 
 /** Heading of a group of fares, between two lines. */
 export const Title = ({ title }: { title: MessageDescriptor }) => (
-  <View role="heading" style={styles.heading}>
+  <View accessible role="heading" style={styles.heading}>
     <LinearGradient colors={LINE_COLORS} start={LEFT} end={RIGHT} style={styles.rule} />
     <FormattedMessage {...title} style={styles.text} />
     <LinearGradient colors={LINE_COLORS} start={RIGHT} end={LEFT} style={styles.rule} />

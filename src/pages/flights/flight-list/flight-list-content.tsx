@@ -92,7 +92,7 @@ function toRows(journeys: FlightJourney[], sort: Sort): Row[] {
 }
 
 const TransferArea = ({ title }: { title: MessageDescriptor }) => (
-  <View role="heading" style={stripStyles.transferTitle}>
+  <View accessible role="heading" style={stripStyles.transferTitle}>
     <Wrapper start="transparent" end={themes.$colorTextPlaceholder} style={stripStyles.transferDivide} />
     <FormattedMessage {...title} style={stripStyles.transferText} />
     <Wrapper start={themes.$colorTextPlaceholder} end="transparent" style={stripStyles.transferDivide} />
