@@ -53,7 +53,7 @@ export function TransferLegCard({ index, ...leg }: FlightJourney & { index: numb
 }
 
 const styles = createStyle({
-  card: { flex: 1, padding: 12, borderRadius: 12, backgroundColor: '$white' },
+  card: { flexGrow: 1, padding: 12, borderRadius: 12, backgroundColor: '$white' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   badge: { alignItems: 'center', justifyContent: 'center', width: 22, height: 18 },
   number: { text: 'small', fontWeight: '600', color: '$white' },
