@@ -125,16 +125,20 @@ export const SumDetails = ({
 );
 
 const styles = createStyle({
-  foot: { backgroundColor: '$white', boxShadow: '0px -2px 8px rgba(15, 32, 99, 0.06)' },
-  top: { paddingTop: 8, paddingHorizontal: 12 },
+  foot: {
+    // Not in the row: phones would include it in the percentages of the buttons.
+    paddingHorizontal: 12,
+    backgroundColor: '$white',
+    boxShadow: '0px -2px 8px rgba(15, 32, 99, 0.06)',
+  },
+  top: { paddingTop: 8 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: 10,
     minHeight: 56,
-    padding: 8,
-    paddingHorizontal: 12,
+    paddingVertical: 8,
   },
   sum: { flex: 1 },
   button: { minWidth: 104 },
