@@ -28,6 +28,8 @@ type State = 'done' | 'current' | 'waiting';
 
 /** With this many steps the bar scrolls. */
 const SCROLL_FROM = 5;
+/** Minimum width of a step in a bar that scrolls. */
+const STEP_WIDTH = 90;
 const ICON = 24;
 
 /** Progress bar with steps: `<Steps steps={[{ title: '提交申请' }, { title: '退款完成' }]} current={1} />`. */
@@ -74,14 +76,16 @@ export function Steps({
       </View>
     );
   }
+  const scrolls = steps.length >= SCROLL_FROM;
   const row = (
-    <View style={[styles.row, { minWidth: steps.length < SCROLL_FROM ? undefined : steps.length * 90 }]}>
+    <View style={[styles.row, scrolls && { minWidth: steps.length * STEP_WIDTH }]}>
       {steps.map(({ title, description }, index) => {
         const state = stateOf(index);
         const color = state === 'waiting' ? inactiveColor : activeColor;
         const text = { color: state === 'waiting' ? inactiveColor : activeTxtColor };
         return (
-          <View key={index} style={styles.step}>
+          // Phones ignore `flex` while they measure a row that scrolls, so its steps also need a width.
+          <View key={index} style={[styles.step, scrolls && { width: STEP_WIDTH }]}>
             {index > 0 ? <View style={[styles.line, { backgroundColor: color }]} /> : null}
             <Mark state={state} color={color} number={useNumber ? index + 1 : undefined} />
             <Text style={[styles.title, text]}>{title}</Text>
@@ -91,7 +95,7 @@ export function Steps({
       })}
     </View>
   );
-  if (steps.length < SCROLL_FROM) return <View style={style}>{row}</View>;
+  if (!scrolls) return <View style={style}>{row}</View>;
   return (
     <ScrollView
       ref={scroller}

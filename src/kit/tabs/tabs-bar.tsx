@@ -139,7 +139,8 @@ export function TabsBar<Tab extends TabRecord>({
           tabsBarWrapStyle,
           underline && sheet.underline,
         ]}
-        contentContainerStyle={!vertical && { flexGrow: 1 }}
+        // Without a definite width, phones make segments with longer titles wider.
+        contentContainerStyle={!vertical && { flexGrow: 1, width: code === 's' ? '100%' : undefined }}
       >
         <View
           role="tablist"
