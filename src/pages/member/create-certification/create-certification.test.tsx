@@ -67,9 +67,13 @@ test.each([
   await expectScreen('FlightSearch', { ticketType: 'NORMAL' });
 });
 
-test.each<[string, (world: World) => unknown, string | RegExp]>([
+test.each<[string, (world: World) => unknown, string]>([
   ['a wrong code', () => type('短信验证码', '000000'), '短信验证码错误或已失效，请重新获取'],
-  ['a lost connection', async () => watch('', { lost: true }), /网络/],
+  [
+    'a lost connection',
+    async () => watch('', { lost: true }),
+    '网络连接中断，请先核实是否已提交成功，再重新提交',
+  ],
 ])('%s leaves the form as it is', async (_, prepare, message) => {
   const world = await openCertification('13900001001');
   await prepare(world);
