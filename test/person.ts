@@ -21,9 +21,19 @@ function isCovered(found: ReactTestInstance) {
   return inOrder.at(-1) !== found;
 }
 
+/** Like `getByRole`, which takes far longer because it searches each button for the name. */
+function getPressable(role: string | RegExp, name: Name) {
+  const named = new Set<ReactTestInstance>();
+  for (const element of [...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)])
+    for (let at: ReactTestInstance | null = element; at; at = at.parent) named.add(at);
+  const found = screen.queryAllByRole(role, { includeHiddenElements: true }).filter(each => named.has(each));
+  // Throws an error that says what the screen shows.
+  return found.length === 1 && found[0] ? found[0] : screen.getByRole(role, { name });
+}
+
 const findPressable = (role: string | RegExp, name: Name) =>
   waitFor(() => {
-    const found = screen.getByRole(role, { name });
+    const found = getPressable(role, name);
     if (isCovered(found)) throw new Error(`“${name}” can’t be pressed while the page loads`);
     return found;
   });
