@@ -8,7 +8,9 @@ const MODERN = ['@noble', '@formatjs', 'hono', '@hono', 'date-fns', '@shopify'];
 
 module.exports = {
   preset: 'jest-expo/android',
-  testMatch: ['<rootDir>/{src,backend,test}/**/*.test.{ts,tsx}'],
+  // Without it, Jest also lists all files of `node_modules` at each start.
+  roots: ['<rootDir>/src', '<rootDir>/backend', '<rootDir>/test'],
+  testMatch: ['**/*.test.{ts,tsx}'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@backend/(.*)$': '<rootDir>/backend/$1',
