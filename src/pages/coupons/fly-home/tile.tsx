@@ -88,8 +88,9 @@ export function Tile({ tile }: { tile: FlyHomeTile }) {
   const [title, note] = TEXTS[value] ?? [];
   return (
     <PressArea onPress={() => open(tile)} style={tileStyle}>
+      {/* Not inside the padding, which phones subtract from the picture's width. */}
+      <Image source={picture} resizeMode="cover" style={styles.picture} />
       <View style={[styles.words, { minHeight: height }]}>
-        <Image source={picture} resizeMode="cover" style={styles.picture} />
         <Text style={styles.title}>{title && formatMessage(title)}</Text>
         <Text style={styles.note}>{note && formatMessage(note)}</Text>
       </View>
