@@ -6,6 +6,7 @@ import {
 } from 'expo-image-picker';
 import { requestCameraPermission } from './camera-permission';
 import { compressPicture } from './compress-picture';
+import { onAppEvent, WINDOW_DESTROYED_EVENT } from './events';
 import type { LocalFile } from './form-file';
 
 export interface PickedFile extends LocalFile {
@@ -31,15 +32,26 @@ export class CameraRefused extends Error {}
 
 const MEDIA_TYPES = { photo: ['images'], video: ['videos'], any: ['images', 'videos'] } as const;
 
+let isOpen = false;
+// Android loses the result of an open picker when it destroys the app's window. The picker then still counts as open, and
+// cancels its next launch.
+onAppEvent(WINDOW_DESTROYED_EVENT, () => {
+  if (isOpen) launchImageLibraryAsync().catch(() => {});
+  isOpen = false;
+});
+
 const pickWith =
   (launch: (options: ImagePickerOptions) => Promise<ImagePickerResult>) =>
   async ({ mediaType, quality = 1, count = 1, withContent }: PickOptions = {}): Promise<PickedFile[]> => {
+    isOpen = true;
     const { assets } = await launch({
       mediaTypes: [...MEDIA_TYPES[mediaType ?? 'any']],
       quality,
       allowsMultipleSelection: count > 1,
       selectionLimit: count,
       base64: withContent,
+    }).finally(() => {
+      isOpen = false;
     });
     const files = [];
     // One after the other, since each file may be loaded into memory.

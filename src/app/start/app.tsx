@@ -2,6 +2,7 @@ import { type ReactNode, useCallback, useEffect, useReducer, useState } from 're
 import { StatusBar } from 'react-native';
 import { explainPermissions } from '@/app/shell/permission-purpose';
 import { ErrorBoundary } from '@/platform/error-boundary';
+import { emitAppEvent, WINDOW_DESTROYED_EVENT } from '@/platform/events';
 import { launchScreen } from '@/platform/launch-screen';
 import { Display } from '@/platform/screen-info';
 import { forceShowGuide } from '@/utils/constants/flags';
@@ -47,6 +48,7 @@ export function App() {
   }, [agreed, agree, attempt, host]);
 
   useEffect(explainPermissions, []);
+  useEffect(() => () => emitAppEvent(WINDOW_DESTROYED_EVENT), []);
 
   useEffect(() => {
     if (tree) launchScreen.hide();
