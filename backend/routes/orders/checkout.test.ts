@@ -240,8 +240,11 @@ test.each([true, false])(
       shopExpectedDeliveryTime: { 5003: isChosen ? chosen : undefined },
     } as const;
     const shown = await render([line(3040401)], choices);
-    advanceMinutes(120);
-    expect((await create(shown)).buyCanBuyTO).toMatchObject({ canBuy: false });
+    advanceMinutes(24 * 60);
+    expect((await create(shown)).buyCanBuyTO).toMatchObject({
+      canBuy: false,
+      reason: expect.stringMatching(/^所选时间已过/),
+    });
   },
 );
 
