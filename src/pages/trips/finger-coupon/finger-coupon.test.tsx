@@ -4,9 +4,12 @@ import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
 
 test('a verified member claims the compensation of a code once, and a link can’t bring an offer', async () => {
-  const world = await renderApp({ loggedIn: true });
+  const idNumber = '11010519491231002X';
+  const world = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member.memberVerifyDO ?? {}, { idNumber }),
+  });
   const [lin] = world.accounts;
-  const idNumber = lin?.member.memberVerifyDO?.idNumber ?? '';
   const vouchers = () =>
     lin?.flightCoupons.filter(({ couponName }) => couponName === '200元机票补偿券').length;
   await open('FingerCoupon', {
@@ -18,7 +21,7 @@ test('a verified member claims the compensation of a code once, and a link can�
   await type('请输入验证码', '620415');
   await type('输入乘机人身份证号', `${idNumber} `);
   await pressUntil('验证', () => screen.getByText('领取人与会员认证身份不一致，请使用对应的会员账号登录'));
-  await type('输入乘机人身份证号', idNumber);
+  await type('输入乘机人身份证号', idNumber.toLowerCase());
   await pressUntil('验证', () => screen.getByText('200元机票补偿券'));
   await pressUntil('领取', () => screen.getByText('领取成功'));
   await pressUntil('领取', () => screen.getByText('该补偿已领取'));

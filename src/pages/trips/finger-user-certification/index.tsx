@@ -23,9 +23,11 @@ export default function FingerUserCertification() {
   const { height } = useWindowDimensions();
   const leave = useLeave();
   const [receiveCode, setReceiveCode] = useState('');
-  const [passengerCardNo, setPassengerCardNo] = useState('');
+  const [typedNumber, setTypedNumber] = useState('');
 
   const [verify, isVerifying] = useSubmit(async () => {
+    // The last character of an identity card can be an "X".
+    const passengerCardNo = typedNumber.toUpperCase();
     if (member.answer?.memberVerifyDO?.idNumber !== passengerCardNo) {
       return Toast.info(
         formatMessage({
@@ -70,8 +72,8 @@ export default function FingerUserCertification() {
               <View style={styles.field}>
                 <InputItem
                   alignment="left"
-                  value={passengerCardNo}
-                  onChange={setPassengerCardNo}
+                  value={typedNumber}
+                  onChange={setTypedNumber}
                   autoCapitalize="characters"
                   autoCorrect={false}
                   placeholder={formatMessage({
