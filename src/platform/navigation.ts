@@ -1,6 +1,7 @@
 import {
   CommonActions,
   type NavigationContainerRef,
+  NavigationContext,
   NavigationRouteContext,
   type NavigationState,
   type ParamListBase,
@@ -10,6 +11,7 @@ import {
   useFocusEffect,
 } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef, useSyncExternalStore } from 'react';
+import { usePersistFn } from './use-persist-fn';
 
 export type RouteParams = Record<string, unknown>;
 export type Operation = 'navigate' | 'push' | 'replace';
@@ -261,6 +263,28 @@ export function useReturn(callback: () => void) {
     if (wasShown.current) callback();
     wasShown.current = true;
   });
+}
+
+/**
+ * Calls `ask` before `navigate` closes the surrounding screen, for example by a home button. Screens above it close first,
+ * so that the user sees what the question is about.
+ */
+export function useLeaveQuestion(isAsked: boolean, ask: (leave: () => void) => void) {
+  const navigation = useContext(NavigationContext);
+  const key = useContext(NavigationRouteContext)?.key;
+  const latest = usePersistFn(ask);
+  useEffect(() => {
+    if (!isAsked) return;
+    return navigation?.addListener('beforeRemove', event => {
+      const { action } = event.data;
+      // A logout resets the stack. It must not wait for an answer.
+      if (action.type !== 'NAVIGATE') return;
+      event.preventDefault();
+      const routes = rootState()?.routes ?? [];
+      reset(routes.slice(0, routes.findIndex(route => route.key === key) + 1));
+      latest(() => navigation.dispatch(action));
+    });
+  }, [isAsked, navigation, key]);
 }
 
 /**

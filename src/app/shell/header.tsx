@@ -27,8 +27,6 @@ export interface HeaderProps {
   iconStyle?: StyleProp<TextStyle>;
   /** Replaces going back. */
   onLeftClick?: () => void;
-  /** Replaces going to the home tab. */
-  onHomeClick?: () => void;
   /** Replaces the back button. `null` removes it. */
   leftContent?: ReactNode;
   /** Shown after the header's own buttons. */
@@ -52,7 +50,6 @@ export function Header({
   leftIconName = 'left',
   iconStyle,
   onLeftClick = () => NavigationService.pop(),
-  onHomeClick,
   leftContent,
   rightContent,
   isHideChat,
@@ -97,7 +94,7 @@ export function Header({
         </View>
         <View style={[styles.balance, { maxWidth: Math.max(0, left - right) }]} />
         <View style={styles.side} onLayout={event => setRight(widthOf(event))}>
-          {isHideHome ? null : <HomeButton onHomeClick={onHomeClick} iconStyle={iconStyle} />}
+          {isHideHome ? null : <HomeButton iconStyle={iconStyle} />}
           {isHideChat ? null : <OnlineChat style={styles.chat} iconStyle={[styles.icon, iconStyle]} />}
           {rightContent}
         </View>
@@ -106,16 +103,13 @@ export function Header({
   );
 }
 
-export function HomeButton({
-  onHomeClick = () => NavigationService.navigate('Home'),
-  iconStyle,
-}: Pick<HeaderProps, 'onHomeClick' | 'iconStyle'>) {
+export function HomeButton({ iconStyle }: Pick<HeaderProps, 'iconStyle'>) {
   const { formatMessage } = useIntl();
   return (
     <IconButton
       icon="home1"
       label={formatMessage({ id: 'common.viewMoreModal.homeBtn', defaultMessage: '首页' })}
-      onPress={onHomeClick}
+      onPress={() => NavigationService.navigate('Home')}
       iconStyle={[styles.icon, iconStyle]}
     />
   );

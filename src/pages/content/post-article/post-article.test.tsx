@@ -115,6 +115,23 @@ it.each(['返回', '首页'])('asks before a press on %s discards a new post', a
   await expectScreen('Home');
 });
 
+it('asks before the home button of a login above a new post discards it', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('PostArticle');
+  await choosePhotos(photoOf('1.jpg'));
+  await screen.findByRole('button', { name: '图片 1' });
+  await type(TITLE, '云海');
+  await type('展开说说，你写的文字我们都很喜欢', '日出');
+  world.sessions.clear();
+  await press('提交');
+  await expectScreen('Login');
+  await press('首页');
+  await screen.findByText(/^当前文章尚未保存/);
+  await expectScreen('PostArticle');
+  fireEvent.press(screen.getAllByRole('button', { name: '返回' }).at(-1) as never);
+  await expectScreen('Home');
+});
+
 it('doesn’t edit other users’ posts', async () => {
   await renderApp({ loggedIn: true });
   await open('PostArticle', { id: 70_001 });

@@ -70,13 +70,12 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
     return !!(values.title || values.content || values.images?.length);
   });
   const isUnsaved = !id && (hasInput || !!chosen);
-  const { goBack, goHome, showDrafts } = useUnsavedPost(isUnsaved, () => save('EDITING'));
+  const { goBack, showDrafts } = useUnsavedPost(isUnsaved, () => save('EDITING'));
 
   return (
     <FormPage
       title={formatMessage({ id: 'contentArea.postArticle.title', defaultMessage: '发布文章' })}
       onLeftClick={goBack}
-      onHomeClick={goHome}
       rightContent={
         <HeaderButton onPress={() => save('EDITING')}>
           {formatMessage({ id: 'contentArea.postArticle.saveDraft', defaultMessage: '存为草稿' })}

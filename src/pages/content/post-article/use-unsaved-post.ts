@@ -1,6 +1,6 @@
 import { useIntl } from '@/i18n/intl';
 import { useBack } from '@/kit/overlay/use-back';
-import { NavigationService, useIsInFront, useLeave } from '@/platform/navigation';
+import { NavigationService, useIsInFront, useLeave, useLeaveQuestion } from '@/platform/navigation';
 import { showConfirmDialog } from '@/utils/dialogs';
 
 /** Replaces the editor with the user's posts. Closes them below the editor, so that Back doesn't show them twice. */
@@ -22,8 +22,7 @@ export function useUnsavedPost(isUnsaved: boolean, save: () => void) {
     });
 
   const goBack = () => leave();
-  const goHome = () => leave(() => NavigationService.navigate('Home'));
-  const askBefore = (go: () => void) => () =>
+  const askBefore = (go: () => void) =>
     ask(
       formatMessage({
         id: 'contentArea.postArticle.backTips',
@@ -32,8 +31,9 @@ export function useUnsavedPost(isUnsaved: boolean, save: () => void) {
       formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' }),
       go,
     );
-  const askBeforeBack = askBefore(goBack);
+  const askBeforeBack = () => askBefore(goBack);
   useBack(isUnsaved ? askBeforeBack : undefined, { isHidden: !isInFront });
+  useLeaveQuestion(isUnsaved, askBefore);
 
   const showDrafts = () => leave(() => showOwnPosts({ tab: 'drafts' }));
   const askBeforeDrafts = () =>
@@ -45,7 +45,5 @@ export function useUnsavedPost(isUnsaved: boolean, save: () => void) {
       formatMessage({ id: 'contentArea.postArticle.noSave', defaultMessage: '不保存' }),
       showDrafts,
     );
-  return isUnsaved
-    ? { goBack: askBeforeBack, goHome: askBefore(goHome), showDrafts: askBeforeDrafts }
-    : { goBack, goHome, showDrafts };
+  return isUnsaved ? { goBack: askBeforeBack, showDrafts: askBeforeDrafts } : { goBack, showDrafts };
 }
