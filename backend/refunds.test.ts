@@ -165,7 +165,8 @@ async function buyTrip(by: Chance) {
   const [goPriceInfo, backPriceInfo] = flights.map((flight, index) => {
     const day = addDays(today(), 12 + index);
     const fares = ['M', 'Y', 'R'].map(id => `${flight}.${day}.${id}`);
-    return { pricePointUUIDs: [{ pricePointUUID: fares.find(fare => findFare(fare)) }] };
+    const hasTwoSeats = (fare: string) => Number(findFare(fare)?.fare.left) >= 2;
+    return { pricePointUUIDs: [{ pricePointUUID: fares.find(hasTwoSeats) }] };
   });
   const extras = (...codes: string[]) =>
     some(codes).map(productCode => ({ productCode, count: 1 + upTo(1), flightNo: flights[0] }));
