@@ -128,6 +128,7 @@ const tests = {
     await phone.press('确定');
     await phone.press('查看列表');
     await phone.see('已领取(16)');
+    await phone.scrollTo('无金额门槛');
     await phone.scrollTo('次卡满1000减100');
     await phone.scrollTo('机票8.5折券');
     await phone.see('没有更多啦！');
@@ -154,6 +155,8 @@ const tests = {
   },
   async 'a seat is reserved, and Back returns to the trips'() {
     await phone.open('trip');
+    await phone.scrollTo('QZ5918');
+    await phone.scrollTo('QZ5802');
     await phone.press('值机/选座');
     await phone.press('39K');
     await phone.press('提交选座');

@@ -82,7 +82,7 @@ const styles = createStyle({
   note: { marginTop: 4 },
   fact: { color: '$moving' },
   late: { color: '$noticeText' },
-  middle: { alignItems: 'center', alignSelf: 'flex-start', width: 96, paddingTop: 4 },
+  middle: { alignItems: 'center', alignSelf: 'flex-start', minWidth: 96, paddingTop: 4 },
   duration: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   arrow: { width: 88, marginVertical: 6 },
   status: { fontWeight: '600', textAlign: 'center' },

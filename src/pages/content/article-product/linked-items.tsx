@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { ProductHorizontal } from '@/components/product/product-horizontal';
 import { Carousel } from '@/kit/carousel/carousel';
 import type { ItemSummary } from '@/services/types/item';
@@ -7,14 +7,16 @@ import { createStyle } from '@/utils/theme';
 
 const MAX_ITEMS = 9;
 
-export const LinkedItems = ({ items }: { items: ItemSummary[] }) =>
-  items.length ? (
+export function LinkedItems({ items }: { items: ItemSummary[] }) {
+  const { fontScale } = useWindowDimensions();
+  if (!items.length) return null;
+  return (
     <Carousel
       cellSpacing={12}
       dots={items.length > 1}
       dotStyle={styles.dot}
       dotActiveStyle={styles.activeDot}
-      style={{ width: deviceWidth, height: 118 }}
+      style={{ width: deviceWidth, height: 118 * fontScale }}
     >
       {items.slice(0, MAX_ITEMS).map(item => (
         <View key={item.id} style={styles.slide}>
@@ -22,7 +24,8 @@ export const LinkedItems = ({ items }: { items: ItemSummary[] }) =>
         </View>
       ))}
     </Carousel>
-  ) : null;
+  );
+}
 
 const styles = createStyle({
   slide: { paddingHorizontal: 4, paddingBottom: 16 },

@@ -1,0 +1,27 @@
+const textOf = ({ props, children }) => props.text ?? children.map(textOf).join('');
+
+/** Views whose content may be larger, or isn't laid out by Yoga. */
+const IGNORED = /ScrollView$|^RNSScreen|^RNSVG|Text|ModalHost/;
+
+/** Checks whether an element leaves its parent on purpose. */
+const isMoved = ({ position, ...props }) =>
+  position === 'absolute' || Object.entries(props).some(([name, value]) => /^margin/.test(name) && value < 0);
+
+/** Lists texts that don't fit into their parent. They would be cut off, or cover the next element. */
+export function* findOverflow(views, frameOf) {
+  for (const view of views) {
+    const { props, children } = view;
+    // Shows only as many tags as fit on one line.
+    const isOneLine = props.overflow === 'hidden' && props.flexWrap;
+    if (IGNORED.test(view.view) || props.display === 'none' || isOneLine) continue;
+    const [x, y, width, height] = frameOf(view);
+    for (const child of children) {
+      const [left, top, childWidth, childHeight] = frameOf(child);
+      const right = left + childWidth - x - width;
+      const below = top + childHeight - y - height;
+      const isOut = childWidth > 0 && childHeight > 0 && (right > 3 || below > 3);
+      if (isOut && child.props.display !== 'none' && !isMoved(child.props) && textOf(child).trim())
+        yield `“${textOf(child).slice(0, 40)}” needs ${Math.round(Math.max(right, below))} more points`;
+    }
+  }
+}
