@@ -19,7 +19,9 @@ const compiler = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win3
 ];
 const world = createWorld();
 const backend = createBackend(world);
-const phone = createPhone({ answer: request => backend.fetch(request), storage: { finishGuide: '1' } });
+const answer = request => backend.fetch(request);
+const storage = { finishGuide: '1' };
+const phone = createPhone({ answer, storage });
 
 /** Returns a JPEG of a QR code. */
 function photoOfCode(text) {
@@ -39,6 +41,11 @@ const tests = {
     await phone.see('热门目的地');
     await phone.press('机票预订');
     await phone.see('查询航班');
+  },
+  async 'a link that starts the app opens its screen'() {
+    const restarted = createPhone({ answer, storage, link: 'korvana://account/setting' });
+    restarted.start(bundle);
+    await restarted.see('选择语言');
   },
   async 'a login by SMS code with the slider captcha'() {
     await phone.open('login');

@@ -45,6 +45,8 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
       linking={{
         prefixes: env.prefixes,
         config: linkConfig,
+        // By default the link is lost if the phone takes longer than 150 ms to return it.
+        getInitialURL: () => Linking.getInitialURL(),
         subscribe(open) {
           const links = Linking.addEventListener('url', async ({ url }) => {
             await waitForOrders();
