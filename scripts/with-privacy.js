@@ -1,4 +1,5 @@
 const { withAndroidManifest, withMainActivity } = require('expo/config-plugins');
+const addLine = require('./add-line');
 
 /** Blocks plain http, also on Android 7 and 8, and hides the app's preview in the list of recent apps. */
 module.exports = config =>
@@ -7,15 +8,10 @@ module.exports = config =>
       mod.modResults.manifest.application[0].$['android:usesCleartextTraffic'] = 'false';
       return mod;
     }),
-    mod => {
-      const created = 'super.onCreate(null)';
-      if (mod.modResults.contents.includes('setRecentsScreenshotEnabled')) return mod;
-      if (!mod.modResults.contents.includes(created))
-        throw new Error('MainActivity has changed: onCreate not found');
-      mod.modResults.contents = mod.modResults.contents.replace(
-        created,
-        `${created}\n    if (Build.VERSION.SDK_INT >= 33) setRecentsScreenshotEnabled(false)`,
-      );
-      return mod;
-    },
+    mod =>
+      addLine(
+        mod,
+        'super.onCreate(null)',
+        'if (Build.VERSION.SDK_INT >= 33) setRecentsScreenshotEnabled(false)',
+      ),
   );

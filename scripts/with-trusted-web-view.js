@@ -1,4 +1,5 @@
 const { withMainApplication } = require('expo/config-plugins');
+const addLine = require('./add-line');
 const withJavaClass = require('./with-java-class');
 
 /** The settings that `trustedSites` in `src/app/env/web-sites.ts` uses. */
@@ -24,16 +25,6 @@ module.exports = config =>
     withJavaClass(config, 'TrustedWebViewPackage', source =>
       source.replace('"TRUSTED_SITES"', trustedSites()),
     ),
-    mod => {
-      if (mod.modResults.contents.includes('TrustedWebViewPackage')) return mod;
-      // If several packages have a view of the same name, the last one is used.
-      const last = /PackageList\(this\)\.packages\.apply \{/;
-      if (!last.test(mod.modResults.contents))
-        throw new Error('MainApplication has changed: PackageList not found');
-      mod.modResults.contents = mod.modResults.contents.replace(
-        last,
-        '$&\n          add(TrustedWebViewPackage())',
-      );
-      return mod;
-    },
+    // If several packages have a view of the same name, the last one is used.
+    mod => addLine(mod, 'PackageList(this).packages.apply {', '      add(TrustedWebViewPackage())'),
   );
