@@ -16,6 +16,18 @@ test('sends all files in one form and returns their addresses in order', async (
   expect(question?.get('fileName')).toBe('signature.png');
 });
 
+test('a large video has enough time on a slow network', async () => {
+  recordRequests();
+  const video = new File([new Uint8Array(30_000_000)], 'video.mp4');
+  jest.spyOn(jest.requireMock('@/platform/form-file'), 'toFormFile').mockResolvedValueOnce(video);
+  const send = jest.spyOn(global, 'fetch').mockReturnValueOnce(new Promise(() => {}));
+  jest.useFakeTimers();
+  upload([photo]);
+  await jest.advanceTimersByTimeAsync(5 * 60_000);
+  jest.useRealTimers();
+  expect(send.mock.lastCall?.[1]?.signal?.aborted).toBe(false);
+});
+
 test.each([{ success: false, message: '图片不合规' }, {}, { 'image.jpg': null }])(
   'rejects the response %j',
   async answer => {

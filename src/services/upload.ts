@@ -4,11 +4,15 @@ import { type LocalFile, toFormFile } from '@/platform/form-file';
 import { getMessage, request } from './request';
 import { requestFailure } from './request-error';
 
+/** Speed of a slow network, in bytes per millisecond. */
+const MIN_SPEED = 100;
+
 /** The image service returns a plain record whose values are in the order of the request. */
-async function send(path: string, form: FormData, count: number): Promise<string[]> {
+async function send(path: string, form: FormData, count: number, size = 0): Promise<string[]> {
   const answer = await request(path, {
     method: 'POST',
     body: form,
+    timeout: 60_000 + size / MIN_SPEED,
     ignoreJudgeSuccess: true,
     ignoreConvertData: true,
   });
@@ -21,12 +25,15 @@ async function send(path: string, form: FormData, count: number): Promise<string
 
 async function sendFiles(path: string, files: LocalFile[]) {
   const form = new FormData();
+  let size = 0;
   for (const [index, file] of files.entries()) {
     // The response may use the file names as keys, and a camera gives every photo the same name.
     const name = `${index}-${file.name}`;
-    form.append('file', await toFormFile({ ...file, name }), name);
+    const part = await toFormFile({ ...file, name });
+    form.append('file', part, name);
+    size += part.size;
   }
-  return send(path, form, files.length);
+  return send(path, form, files.length, size);
 }
 
 /** Uploads pictures or videos that anyone can see. Resolves with their addresses. */
