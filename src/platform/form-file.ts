@@ -14,5 +14,16 @@ export interface LocalFile {
  */
 export async function toFormFile({ uri, type, name }: LocalFile): Promise<Blob> {
   const file = new File(uri);
-  return { type, name, bytes: async () => stripPhotoMetadata(await file.bytes()) } as unknown as Blob;
+  const { size } = file;
+  return { type, name, size, bytes: async () => stripPhotoMetadata(read(file)) } as unknown as Blob;
+}
+
+/** Needs half the memory of `file.bytes()`, which fails for long videos. */
+function read(file: File) {
+  const handle = file.open();
+  try {
+    return handle.readBytes(file.size);
+  } finally {
+    handle.close();
+  }
 }
