@@ -65,7 +65,7 @@ export function toAnswer(
     return id;
   }
   const themed: Site['themed'] = (name, group = 'main') =>
-    `/_themes/${group}/${world.appConfig.theme}/${name}.png`;
+    `${origin}/_themes/${group}/${world.appConfig.theme}/${name}.png`;
   add(box(styles, ...pieces(say, { origin, themed })));
   return { designData: { body: JSON.stringify(nodes) }, serviceData, page: { title: say(...title) } };
 }
