@@ -39,7 +39,7 @@ const hosts = {
   test: hostOf(process.env.EXPO_PUBLIC_TEST_URL),
   staging: hostOf(process.env.EXPO_PUBLIC_STAGING_URL),
   prod: hostOf(process.env.EXPO_PUBLIC_PROD_URL),
-  chat: hostOf(process.env.EXPO_PUBLIC_CHAT_URL),
+  chat: hostOf(process.env.EXPO_PUBLIC_CHAT_URL) || hostOf(process.env.EXPO_PUBLIC_PROD_URL),
 };
 
 function chatAddress(host: string, channel: 'h5' | 'app' | 'applet', configId: number) {
