@@ -1,7 +1,9 @@
+import type { World } from '@backend/world';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, StyleSheet } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { NavigationService } from '@/platform/navigation';
+import { MINUTE } from '@/utils/constants/durations';
 
 // User actions. Each waits until its element appears.
 
@@ -61,6 +63,15 @@ export async function pressUntil(name: Name, outcome: () => unknown) {
 
 export async function type(placeholder: string, text: string) {
   fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
+}
+
+/** Logs in on the login screen. */
+export async function logInAs({ sms }: Pick<World, 'sms'>, mobile = '13900001001') {
+  sms.push({ mobile, code: '123456', validUntil: Date.now() + MINUTE });
+  await type('手机号', mobile);
+  await type('短信验证码', '123456');
+  await press(/同意/);
+  await press('登录');
 }
 
 /** Returns from another app, for example a payment app, or from the phone's home screen. */

@@ -10,7 +10,7 @@ import { blockPage, errorModal, showConfirmDialog } from './dialogs';
 /** Where the user can check whether the request succeeded, and the text of the button that leads there. */
 interface ResultScreen {
   text: string;
-  show: () => void;
+  show: () => unknown;
   /** Asks the back end whether the request arrived. If not, the user can submit the form again. */
   hasArrived?: () => Promise<boolean>;
 }
@@ -58,12 +58,12 @@ async function openResult(resultScreen: ResultScreen) {
   const check = () => quietly(hasArrived, 'caller');
   try {
     // At the first check the request may still be on its way.
-    if ((await check()) || (await pause(3000).then(check))) show();
+    if ((await check()) || (await pause(3000).then(check))) await show();
     else Toast.info(translate('app.request.notArrived', '未提交成功，请重新提交'));
   } catch (error) {
     if (!(error instanceof RequestError)) throw error;
     // The screen with the result opens after the login.
-    if (isUnauthorized(error)) return show();
+    if (isUnauthorized(error)) return await show();
     // The result is still unknown, so the user can only check again or leave, but not submit the form again.
     showConfirmDialog(
       translate('common.modal.tipTitle', '提示'),

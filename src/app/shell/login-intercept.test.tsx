@@ -1,6 +1,5 @@
 import { SHOWCASE } from '@backend/seed/mall/showcase';
-import type { World } from '@backend/world';
-import { expectScreen, press, pressUntil, type } from '@test/person';
+import { expectScreen, logInAs, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack } from '@test/watch';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -58,14 +57,6 @@ test('opens the login on a phone with a full storage', async () => {
   set.mockRestore();
 });
 
-async function logIn({ sms }: World, mobile: string) {
-  sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
-  await type('手机号', mobile);
-  await type('短信验证码', '123456');
-  fireEvent.press(screen.getByRole('checkbox'));
-  await press('登录');
-}
-
 test('a login from a second screen returns to that screen', async () => {
   const world = await renderApp();
   await open('AddressManage');
@@ -73,7 +64,7 @@ test('a login from a second screen returns to that screen', async () => {
   await open('RAactivity', {});
   await press('立即参与');
   await expectScreen('Login');
-  await logIn(world, '13900001001');
+  await logInAs(world, '13900001001');
   await expectScreen('RAactivity');
 });
 
@@ -120,7 +111,7 @@ test.each([
   await type(title, '林晓航公司');
   await pressUntil('保存发票抬头', () => expect(NavigationService.getCurrentNav()?.name).toBe('Login'));
 
-  await logIn(world, mobile);
+  await logInAs(world, mobile);
   await expectScreen(shown);
   expect(screen.queryAllByDisplayValue('林晓航公司')).toHaveLength(shown === 'Home' ? 0 : 1);
 });

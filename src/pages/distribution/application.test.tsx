@@ -1,6 +1,6 @@
 import { identityNumber } from '@backend/seed/flights/travellers';
 import type { World } from '@backend/world';
-import { expectScreen, press, pressUntil, type } from '@test/person';
+import { expectScreen, logInAs, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -74,8 +74,8 @@ test('an application through an invitation stores the inviter', async () => {
   await waitFor(() => expect(accounts[0]).toMatchObject({ inviterId: 66_003 }));
 });
 
-test('shows the approved application after a lost response', async () => {
-  const { accounts } = await renderApp({
+test.each(['valid', 'expired'])('shows the application after a lost response, session %s', async session => {
+  const world = await renderApp({
     prepare: ({ recruitment }) => Object.assign(recruitment, { hasRecruitThreshold: false }),
     loggedIn: true,
   });
@@ -83,8 +83,13 @@ test('shows the approved application after a lost response', async () => {
   watch('/apply/create', { lost: true });
   await press('立即加入');
   await screen.findByText('查看进度');
-  Object.assign(accounts[0] ?? {}, { appliedAt: Date.now() - 60_000 });
+  Object.assign(world.accounts[0] ?? {}, { appliedAt: Date.now() - 60_000 });
+  if (session === 'expired') world.sessions.clear();
   await press('查看进度');
+  if (session === 'expired') {
+    await expectScreen('Login');
+    await logInAs(world);
+  }
   await expectScreen('DistributionAudit');
   await screen.findByText('进入分销首页');
 });

@@ -1,4 +1,4 @@
-import { expectScreen, press, pressUntil, type } from '@test/person';
+import { expectScreen, logInAs, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -95,6 +95,10 @@ test('keeps changes that never arrived, even if the review has ended meanwhile',
   await pressUntil('提交', () => screen.getByText('确认提交申请？'));
   watch('/merchant/apply', { lost: true });
   await press('确认');
+  await screen.findByText('查看申请');
+  world.sessions.clear();
   await press('查看申请');
+  await expectScreen('Login');
+  await logInAs(world);
   await expectScreen('MerchantAudit');
 });

@@ -4,6 +4,7 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { getApiDistributeDistributorDetail, postApiDistributeApplyCreate } from '@/services/distribution';
 import { emptyToUndefined } from '@/services/empty-to-undefined';
 import type { DistributorInfo } from '@/services/types/account';
+import { getApiUserWebCurrentUser } from '@/services/user';
 import { sendOnce } from '@/utils/send-once';
 
 /** Returns a function that sends the application once and then shows its status. */
@@ -15,19 +16,19 @@ export function useApply(distributor: DistributorInfo) {
   // Compares the whole record, because a quick review may end with the same status as before.
   async function hasArrived() {
     const found = emptyToUndefined(await getApiDistributeDistributorDetail()) ?? {};
-    return JSON.stringify(found) !== JSON.stringify(distributor);
+    const user = await getApiUserWebCurrentUser();
+    // Visitors get an empty record. If the session has expired, the next screen opens the login.
+    return !user?.id || JSON.stringify(found) !== JSON.stringify(distributor);
   }
-  async function showProgress() {
-    await forceRefresh(['distributorInfo']);
-    leave(() => NavigationService.replace('DistributionAudit'));
-  }
+  const showProgress = () => NavigationService.replaceFlow(['DistributionApply'], 'DistributionAudit', {});
 
   return async (application: Parameters<typeof postApiDistributeApplyCreate>[0]) => {
     await sendOnce(() => postApiDistributeApplyCreate(application), {
       text: formatMessage({ id: 'member.veteran.progress', defaultMessage: '查看进度' }),
-      show: showProgress,
+      show: () => forceRefresh(['user', 'distributorInfo']).then(showProgress),
       hasArrived,
     });
-    await showProgress();
+    await forceRefresh(['distributorInfo']);
+    leave(showProgress);
   };
 }

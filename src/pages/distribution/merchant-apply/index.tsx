@@ -61,13 +61,13 @@ function ApplyForm({ detail, config, categories }: FormContent) {
     const isUnderReview = detail?.authentication?.auditStatus === SETTLE_APPLY_STATUS.audit;
     const snapshotOf = (found: ApplyDetail = {}) => JSON.stringify(isUnderReview ? toValues(found) : found);
     const hasArrived = async () => snapshotOf(await getApplication()) !== snapshotOf(detail);
-    const showApplication = () => leave(() => NavigationService.replace('MerchantAudit'));
+    const showApplication = () => NavigationService.replaceFlow(['MerchantApply'], 'MerchantAudit', {});
     await sendOnce(() => postApiItemMerchantMerchantApply(formatSubmitInfo(values, detail)), {
       text: formatMessage({ id: 'merchant.apply.look', defaultMessage: '查看申请' }),
       show: showApplication,
       hasArrived,
     });
-    showApplication();
+    leave(showApplication);
   });
 
   async function confirm(values: MerchantValues) {

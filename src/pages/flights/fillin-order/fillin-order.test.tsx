@@ -1,6 +1,6 @@
 import { SALE_RULES } from '@backend/seed/flights/notices';
 import { toDateTime } from '@backend/seed/tickets/records';
-import { expectScreen, press, pressTwice, pressUntil, returnToApp, type, wait } from '@test/person';
+import { expectScreen, logInAs, press, pressTwice, pressUntil, returnToApp, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -191,11 +191,7 @@ test('after a lost booking and an expired session, the login opens the orders', 
   world.sessions.clear();
   await press('查看订单');
   await expectScreen('Login');
-  world.sms.push({ mobile: '13900001001', code: '123456', validUntil: Date.now() + MINUTE });
-  await type('手机号', '13900001001');
-  await type('短信验证码', '123456');
-  await press(/同意/);
-  await press('登录');
+  await logInAs(world);
   await expectScreen('Orders');
 });
 

@@ -10,6 +10,7 @@ import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { memberVerifyCode, verifyAliPay } from '@/services/certification';
+import { postApiMemberWebProfileGet } from '@/services/member';
 import type { MemberProfile } from '@/services/types/account';
 import type { SoldierIdentityPayload } from '@/services/types/certification';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
@@ -25,7 +26,7 @@ interface ApplicationFormProps {
 
 export function ApplicationForm({ certified = {} }: ApplicationFormProps) {
   const { formatMessage } = useIntl();
-  const { refresh, forceRefresh } = useCommonData();
+  const { memberInfo, forceRefresh } = useCommonData();
   const { retiredArticle } = useAppConfig();
   const leave = useLeave();
   const { userName, idNumber, userMobile } = certified;
@@ -52,11 +53,20 @@ export function ApplicationForm({ certified = {} }: ApplicationFormProps) {
   }
 
   async function apply(values: SoldierIdentityPayload) {
+    const before = JSON.stringify(memberInfo?.memberSoldierIdentityDO);
+    async function hasArrived() {
+      const { id, memberSoldierIdentityDO } = await postApiMemberWebProfileGet();
+      // Visitors have no id. If the session has expired, the screen opens the login.
+      return !id || JSON.stringify(memberSoldierIdentityDO) !== before;
+    }
+    const openAgain = () =>
+      NavigationService.replaceFlow(['ServiceCertification'], 'ServiceCertification', {});
     const application = { ...values, idNumber: normalizeDocumentNumber(values.idNumber) };
     await sendOnce(() => verifyAliPay(application), {
       text: formatMessage({ id: 'member.veteran.progress', defaultMessage: '查看进度' }),
-      // If the application has arrived, it is shown instead of this form.
-      show: () => refresh(['memberInfo']),
+      // Opened again, the screen shows the application instead of this form.
+      show: () => forceRefresh(['user', 'memberInfo']).then(openAgain),
+      hasArrived,
     });
     await forceRefresh(['memberInfo']);
     alertAndLeave(

@@ -1,4 +1,4 @@
-import { press } from '@test/person';
+import { expectScreen, logInAs, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -34,6 +34,21 @@ test('the status of a new application is shown even if its response was lost', a
   watch('identity-by-sms-code', { lost: true });
   await press('认证');
   await press('查看进度');
+  await screen.findByText('认证中，请等待');
+});
+
+test('after a lost application and an expired session, the login opens its status', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('ServiceCertification');
+  await fillIn(world.sms);
+  watch('identity-by-sms-code', { lost: true });
+  await press('认证');
+  await screen.findByText('查看进度');
+  world.sessions.clear();
+  await press('查看进度');
+  await expectScreen('Login');
+  await logInAs(world);
+  await expectScreen('ServiceCertification');
   await screen.findByText('认证中，请等待');
 });
 
