@@ -7,11 +7,15 @@ class Player extends EventEmitter<{ playToEnd(): void }> {
   playing = false;
   currentTime = 0;
   playbackRate = 1;
+  status = 'readyToPlay';
   play() {
-    this.playing = true;
+    this.playing = this.status !== 'error';
   }
   pause() {
     this.playing = false;
+  }
+  async replaceAsync() {
+    this.status = 'loading';
   }
 }
 

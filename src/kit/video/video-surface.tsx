@@ -2,6 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { onAppReturn } from '@/platform/app-return';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import type { VideoSurfaceProps } from './surface-types';
 
 export function VideoSurface({
@@ -29,11 +30,16 @@ export function VideoSurface({
     player.muted = muted;
     player.playbackRate = rate;
   }, [player, repeat, muted, rate]);
-  useEffect(() => (paused ? player.pause() : player.play()), [player, paused]);
+  const play = usePersistFn(() => {
+    // After an error, such as a lost connection, the player only continues with a new source.
+    if (player.status === 'error') player.replaceAsync(src);
+    player.play();
+  });
+  useEffect(() => (paused ? player.pause() : play()), [player, paused]);
   // Android pauses videos when the user leaves the app. Without controls, nothing would show it.
   useEffect(() => {
-    if (!paused && !controls) return onAppReturn(() => player.play());
-  }, [player, paused, controls]);
+    if (!paused && !controls) return onAppReturn(play);
+  }, [paused, controls]);
 
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.({ duration }));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.({ currentTime }));

@@ -46,6 +46,15 @@ test('without controls it goes on when the user returns to the app', async () =>
   expect(player().playing).toBe(true);
 });
 
+test('plays again after it has lost the connection', () => {
+  const video = createRef<VideoHandle>();
+  show({ ref: video, paused: false, controls: false });
+  Object.assign(player(), { status: 'error', playing: false });
+  act(() => video.current?.pause());
+  act(() => video.current?.play());
+  expect(player().playing).toBe(true);
+});
+
 test.each([
   ['zh-cn', '【倍速】', '1.0X(默认)'],
   ['en-us', '【speed】', '1.0X(default)'],
