@@ -1,18 +1,28 @@
 package com.korvana.app;
 
+import android.Manifest;
+import android.content.pm.PackageManager;
 import android.graphics.Bitmap;
 import android.net.Uri;
+import android.webkit.DownloadListener;
 import android.webkit.PermissionRequest;
+import android.webkit.ValueCallback;
 import android.webkit.WebChromeClient;
+import android.webkit.WebView;
 import com.facebook.react.ReactPackage;
+import com.facebook.react.bridge.Arguments;
 import com.facebook.react.bridge.ReactApplicationContext;
+import com.facebook.react.bridge.WritableMap;
+import com.facebook.react.modules.core.PermissionAwareActivity;
 import com.facebook.react.uimanager.ThemedReactContext;
 import com.facebook.react.uimanager.ViewManager;
 import com.reactnativecommunity.webview.RNCWebChromeClient;
 import com.reactnativecommunity.webview.RNCWebView;
 import com.reactnativecommunity.webview.RNCWebViewManager;
 import com.reactnativecommunity.webview.RNCWebViewManagerImpl;
+import com.reactnativecommunity.webview.RNCWebViewModule;
 import com.reactnativecommunity.webview.RNCWebViewWrapper;
+import com.reactnativecommunity.webview.events.TopLoadingFinishEvent;
 import java.util.Arrays;
 import java.util.Collections;
 import java.util.List;
@@ -46,9 +56,25 @@ public class TrustedWebViewPackage implements ReactPackage {
     public void setWebChromeClient(WebChromeClient client) {
       super.setWebChromeClient(client == null ? null : new Client(this));
     }
+
+    /** Reports that loading has ended, which Android doesn't do for downloads. */
+    @Override
+    public void setDownloadListener(DownloadListener listener) {
+      super.setDownloadListener(
+          (url, userAgent, disposition, type, length) -> {
+            listener.onDownloadStart(url, userAgent, disposition, type, length);
+            WritableMap event = Arguments.createMap();
+            event.putString("url", url);
+            event.putBoolean("isDownload", true);
+            int tag = RNCWebViewWrapper.getReactTagFromWebView(this);
+            dispatchEvent(this, new TopLoadingFinishEvent(tag, event));
+          });
+    }
   }
 
   private static class Client extends RNCWebChromeClient {
+    private static final int CAMERA_REQUEST = 4;
+
     Client(RNCWebView view) {
       super(view);
       // The app handles links that open a new window.
@@ -63,6 +89,42 @@ public class TrustedWebViewPackage implements ReactPackage {
       } else {
         request.deny();
       }
+    }
+
+    /**
+     * Asks for the camera permission when a page wants a new photo. Without it the library does nothing, and the page's
+     * button never works again.
+     */
+    @Override
+    public boolean onShowFileChooser(WebView view, ValueCallback<Uri[]> callback, FileChooserParams params) {
+      ReactApplicationContext context = mWebView.getReactApplicationContext();
+      PermissionAwareActivity activity = (PermissionAwareActivity) context.getCurrentActivity();
+      boolean isAllowed =
+          activity.checkSelfPermission(Manifest.permission.CAMERA) == PackageManager.PERMISSION_GRANTED;
+      if (isAllowed || !params.isCaptureEnabled()) return chooseFile(callback, params, isAllowed);
+
+      // The app shows what the camera is for.
+      context.emitDeviceEvent("permissionAsked", "camera");
+      activity.requestPermissions(
+          new String[] {Manifest.permission.CAMERA},
+          CAMERA_REQUEST,
+          (code, permissions, results) -> {
+            context.emitDeviceEvent("permissionAsked");
+            chooseFile(callback, params, Arrays.equals(results, new int[] {PackageManager.PERMISSION_GRANTED}));
+            return true;
+          });
+      return true;
+    }
+
+    private boolean chooseFile(ValueCallback<Uri[]> callback, FileChooserParams params, boolean hasCamera) {
+      String[] types = params.getAcceptTypes();
+      // The library can only open the camera directly for photos. Otherwise it offers camera and files.
+      boolean isPhoto = params.isCaptureEnabled() && Arrays.equals(types, new String[] {"image/*"});
+      boolean isMultiple = params.getMode() == FileChooserParams.MODE_OPEN_MULTIPLE;
+      return mWebView
+          .getReactApplicationContext()
+          .getNativeModule(RNCWebViewModule.class)
+          .startPhotoPickerIntent(callback, types, isMultiple, hasCamera && isPhoto);
     }
 
     /** Without a poster Android crashes on videos. */

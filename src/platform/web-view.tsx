@@ -53,7 +53,7 @@ export interface WebViewProps {
   onError?: () => void;
   /** Called for an HTTP error, whose page is shown. Never called in a browser. */
   onHttpError?: () => void;
-  /** Called when the phone opened the address before the view could show a page. */
+  /** Called when the phone opened or downloaded the address before the view could show a page. */
   onOpenOutside?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -77,6 +77,7 @@ export function WebView({
   onMessage,
   onNavigate,
   onLoadStart,
+  onLoadEnd,
   onOpenOutside,
   ...props
 }: WebViewProps) {
@@ -131,6 +132,11 @@ export function WebView({
         shown.current = nativeEvent.url;
         onLoadStart?.();
         onNavigate?.(nativeEvent);
+      }}
+      onLoadEnd={({ nativeEvent }) => {
+        // Set by `TrustedWebViewPackage`. The phone downloads files that it can't show, such as PDFs.
+        if ('isDownload' in nativeEvent && !shown.current) onOpenOutside?.();
+        onLoadEnd?.();
       }}
       onMessage={
         onMessage &&

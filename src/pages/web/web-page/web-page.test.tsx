@@ -25,6 +25,7 @@ const call = (func: string, data: object, more?: object) => post(JSON.stringify(
 /** Simulates that the web view opens another page. */
 const show = (url: string, canGoBack = true) =>
   act(async () => fireEvent(view(), 'loadStart', { nativeEvent: { url, canGoBack } }));
+const endLoading = (details = {}) => fireEvent(view(), 'loadEnd', { nativeEvent: details });
 const backButton = () => screen.queryByRole('button', { name: '返回' });
 
 beforeEach(jest.clearAllMocks);
@@ -72,6 +73,14 @@ it('loads the page again after Android has ended its process in the background',
   expect(view().props.source).toEqual({ uri: `${HOST}/pages/payresult` });
 });
 
+it('closes again if the phone downloads the file', async () => {
+  await renderApp();
+  await open('WebPage', { url: `${HOST}/receipt.pdf` });
+  await waitFor(view);
+  await act(async () => endLoading({ isDownload: true }));
+  await expectScreen('Home');
+});
+
 it('reports each address to the screen that opened the page', async () => {
   const onChange = jest.fn();
   const handleUrlChange = renderHook(() => useChoice(onChange)).result.current;
@@ -114,7 +123,7 @@ it('offers Back and a retry when a later page fails', async () => {
   const fail = () =>
     act(async () => {
       fireEvent(view(), 'error');
-      fireEvent(view(), 'loadEnd');
+      endLoading();
     });
   await fail();
   fireEvent.press(screen.getByText('重试'));
@@ -124,7 +133,7 @@ it('offers Back and a retry when a later page fails', async () => {
   await fail();
   fireEvent.press(screen.getByRole('button', { name: '返回' }));
   expect(mockCommands.goBack).toHaveBeenCalledTimes(1);
-  fireEvent(view(), 'loadEnd');
+  endLoading();
   expect(screen.queryByText('重试')).toBeNull();
   await expectScreen('WebPage');
 });
