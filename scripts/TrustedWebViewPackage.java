@@ -9,6 +9,7 @@ import android.webkit.PermissionRequest;
 import android.webkit.ValueCallback;
 import android.webkit.WebChromeClient;
 import android.webkit.WebView;
+import android.webkit.WebViewClient;
 import com.facebook.react.ReactPackage;
 import com.facebook.react.bridge.Arguments;
 import com.facebook.react.bridge.ReactApplicationContext;
@@ -18,6 +19,7 @@ import com.facebook.react.uimanager.ThemedReactContext;
 import com.facebook.react.uimanager.ViewManager;
 import com.reactnativecommunity.webview.RNCWebChromeClient;
 import com.reactnativecommunity.webview.RNCWebView;
+import com.reactnativecommunity.webview.RNCWebViewClient;
 import com.reactnativecommunity.webview.RNCWebViewManager;
 import com.reactnativecommunity.webview.RNCWebViewManagerImpl;
 import com.reactnativecommunity.webview.RNCWebViewModule;
@@ -57,6 +59,11 @@ public class TrustedWebViewPackage implements ReactPackage {
       super.setWebChromeClient(client == null ? null : new Client(this));
     }
 
+    @Override
+    public void setWebViewClient(WebViewClient client) {
+      super.setWebViewClient(client == null ? null : new PageClient());
+    }
+
     /** Reports that loading has ended, which Android doesn't do for downloads. */
     @Override
     public void setDownloadListener(DownloadListener listener) {
@@ -69,6 +76,17 @@ public class TrustedWebViewPackage implements ReactPackage {
             int tag = RNCWebViewWrapper.getReactTagFromWebView(this);
             dispatchEvent(this, new TopLoadingFinishEvent(tag, event));
           });
+    }
+  }
+
+  private static class PageClient extends RNCWebViewClient {
+    /**
+     * If the app is busy, the library opens a link without an answer from it. A link into another app would then replace
+     * the page by an error.
+     */
+    @Override
+    public boolean shouldOverrideUrlLoading(WebView view, String url) {
+      return super.shouldOverrideUrlLoading(view, url) || !url.matches("(?i)(https?|about|blob|data):.*");
     }
   }
 

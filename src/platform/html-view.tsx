@@ -26,12 +26,13 @@ const MEASURE = `(() => {
 export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
   const [restarts, setRestarts] = useState(0);
   const view = useRef<WebView>(null);
+  const restart = () => setRestarts(count => count + 1);
   return (
     <WebView
       ref={view}
       // Android may end the page's process to free memory. Only a new view can show the page again.
       key={restarts}
-      onRenderProcessGone={() => whenInForeground(() => setRestarts(count => count + 1))}
+      onRenderProcessGone={() => whenInForeground(restart)}
       source={{ html }}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {
@@ -40,8 +41,12 @@ export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
         onLink(url);
         return false;
       }}
-      // The second script only runs once all pictures have loaded. Until then there would be no text either.
-      onLoadStart={() => onHeight && view.current?.injectJavaScript(MEASURE)}
+      onLoadStart={({ nativeEvent }) => {
+        // If the app is busy, Android opens a pressed link here without waiting for the answer above.
+        if (/^https?:/i.test(nativeEvent.url)) restart();
+        // The second script only runs once all pictures have loaded. Until then there would be no text either.
+        else if (onHeight) view.current?.injectJavaScript(MEASURE);
+      }}
       injectedJavaScript={onHeight && MEASURE}
       onMessage={({ nativeEvent }) => {
         const height = Number(nativeEvent.data);
