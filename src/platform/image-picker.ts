@@ -4,6 +4,7 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
 } from 'expo-image-picker';
+import { duringCamera } from './camera-app';
 import { requestCameraPermission } from './camera-permission';
 import { compressPicture } from './compress-picture';
 import { onAppEvent, WINDOW_DESTROYED_EVENT } from './events';
@@ -71,7 +72,7 @@ const takePicture = pickWith(launchCameraAsync);
 export const ImagePickerManager = {
   async launchCamera(options?: PickOptions): Promise<PickedFile[]> {
     if (!(await requestCameraPermission())) throw new CameraRefused();
-    return takePicture(options).catch(error => {
+    return duringCamera(() => takePicture(options)).catch(error => {
       // Up to Android 9, photos also need access to the phone's files.
       throw error.code === 'ERR_USER_REJECTED_PERMISSIONS' ? new CameraRefused() : error;
     });

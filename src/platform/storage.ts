@@ -23,6 +23,8 @@ const PHONE_KEYS = [
   // Without this the user could pay twice.
   'openPayments',
   'deviceId',
+  // Only set while the camera app is open.
+  'cameraOpened',
   'FILE_MANAGER_STORAGE_KEY',
   'FILE_MANAGER_REPLACED_FILES',
 ] as const;

@@ -210,13 +210,14 @@ const tests = {
     phone.back();
     phone.back();
   },
-  async 'a picture from the album, after Android has replaced the window behind the open album'() {
+  async 'a picture from the album, after Android has replaced the window behind the camera'() {
     phone.setPhoto(undefined);
     await phone.open('buyer/profile');
     await phone.press('头像');
-    await phone.press('相册');
-    phone.replaceWindow();
-    await phone.see('热门目的地');
+    await phone.press('拍照');
+    await phone.replaceWindow();
+    await phone.see('提示');
+    await phone.press('确定');
     phone.setPhoto(photoOfCode('a'));
     await phone.open('buyer/profile');
     await phone.press('头像');

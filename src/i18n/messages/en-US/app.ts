@@ -246,6 +246,8 @@ export default {
   'app.upgrade.hotline': 'Customer service: 400-855-0137',
   'app.upgrade.notice': 'Unavailable during the upgrade',
   'app.upgrade.title': 'Service upgrade',
+  'app.upload.lostPhoto':
+    'Your phone ran low on memory and closed the app while you took a photo. The photo and everything you hadn’t submitted are lost. Please take the photo with your phone’s camera first, then choose it from the album.',
   'app.upload.tooLarge': 'The picture must be smaller than {limit} MB',
   'app.upload.noVideo': 'Please choose an MP4 video',
   'app.upload.longVideo': 'Please choose a video under {limit} MB',

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useEnv } from '@/app/shell/contexts';
 import { reopenEnglishSite } from '@/app/shell/logged-in-pages';
+import { explainLostPhoto } from '@/app/shell/lost-photo';
 import { OnlineChat } from '@/app/shell/online-chat';
 import { PageContainer } from '@/app/shell/page-container';
 import { TopImgBg } from '@/app/shell/top-img-bg';
@@ -32,6 +33,9 @@ export default function Home() {
   useFocus(() => {
     refresh(['user', 'memberInfo']);
   });
+  useEffect(() => {
+    explainLostPhoto();
+  }, []);
   useEffect(() => {
     reopenEnglishSite(url).catch(() => console.warn('The language of the site could not be read'));
   }, [url]);
