@@ -2,7 +2,7 @@ import { DeviceEventEmitter } from 'react-native';
 
 /** Emitted with the permission's name when the phone asks for it, and without it after the user's answer. */
 export const PERMISSION_EVENT = 'permissionAsked';
-/** Emitted when Android destroys the app's window, for example after a change of the font size. */
+/** Emitted when Android destroys the app's window, for example after a change of the display size. */
 export const WINDOW_DESTROYED_EVENT = 'windowDestroyed';
 
 /** Subscribes to an app-wide event. Returns an unsubscribe function. */
