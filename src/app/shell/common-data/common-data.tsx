@@ -1,5 +1,7 @@
 import type { NavigationContainerRef, NavigationState, ParamListBase } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { usePersistFn } from '@/platform/use-persist-fn';
+import { useScreenRefetch } from '@/utils/hooks/use-refetch';
 import { type PluginRecord, plugin } from '../wendle';
 import { createRefresh } from './refresh';
 import {
@@ -104,23 +106,27 @@ function focusedScreen(state?: AnyState): string | undefined {
   return (route.params as { screen?: string } | undefined)?.screen ?? route.name;
 }
 
-/** Requests items that the current screen needs and the store lacks, for example after a timeout at start. */
+/**
+ * Requests items that the current screen needs and the store lacks, for example after a timeout at start: when a screen
+ * opens, and when the user retries.
+ */
 function CommonDataCheck({ navigator }: { navigator?: Navigator }) {
   const { store, registeredkeys, refresh } = useContext(commonDataContext);
+  const check = usePersistFn((state?: AnyState) => {
+    const screen = focusedScreen(state);
+    const missing = commonDataConfig.items.filter(
+      item =>
+        matchRouterName(item, screen) &&
+        !registeredkeys.includes(item.name) &&
+        !(item.name in store.getState()),
+    );
+    if (screen && missing.length) refresh(missing.map(item => item.name));
+  });
   useEffect(() => {
-    function check(state?: AnyState) {
-      const screen = focusedScreen(state);
-      const missing = commonDataConfig.items.filter(
-        item =>
-          matchRouterName(item, screen) &&
-          !registeredkeys.includes(item.name) &&
-          !(item.name in store.getState()),
-      );
-      if (screen && missing.length) refresh(missing.map(item => item.name));
-    }
     check(navigator?.getRootState());
     return navigator?.addListener('state', event => check(event.data.state as AnyState | undefined));
-  }, [navigator, store, registeredkeys, refresh]);
+  }, [navigator]);
+  useScreenRefetch(() => check(navigator?.getRootState()));
   return null;
 }
 

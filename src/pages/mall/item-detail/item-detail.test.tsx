@@ -68,6 +68,18 @@ test('the region stays unchanged if the price for a new one can’t be loaded', 
   await screen.findByText('安徽省 合肥市 包河区');
 });
 
+test('a retry after a start without a network also loads the delivery region', async () => {
+  const { mood } = await renderApp({
+    loggedIn: true,
+    prepare: ({ mood }) => Object.assign(mood, { failing: '.' }),
+  });
+  await openItem('variants');
+  await screen.findByRole('button', { name: '重试' });
+  mood.failing = '';
+  await press('重试');
+  await screen.findByText('云南省 昆明市 五华区');
+});
+
 test('a visitor logs in and adds the chosen variant to the cart', async () => {
   const world = await renderApp({ prepare: emptyCart });
   await openItem('variants');

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
-import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useCartCount } from '@/app/shell/common-data/use-cart-count';
 import { Header, HomeButton } from '@/app/shell/header';
 import { useWithLogin } from '@/app/shell/use-with-login';
 import { IconButton } from '@/components/icon/icon-button';
@@ -51,12 +51,9 @@ export function ItemHeader({ showTab, activeTab, handleChangeTab }: ItemHeaderPr
 /** Hidden for items that can't be added to the cart. */
 function CartButton() {
   const { formatMessage } = useIntl();
-  const { user, cartCount, refresh } = useCommonData();
+  const cartCount = useCartCount();
   const withLogin = useWithLogin();
   const { staticData, dynamicData } = useItemDetail();
-  useEffect(() => {
-    if (user?.id) refresh(['cartCount']);
-  }, [user?.id, refresh]);
   const isForCart =
     staticData.itemInfo.businessType === ITEM_BUSINESS_TYPE_DICT.normal && dynamicData.priceType === 'CASH';
   if (!isForCart) return null;

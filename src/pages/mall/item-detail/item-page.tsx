@@ -42,6 +42,12 @@ export function ItemPage({ kind }: { kind: ItemKind }) {
   );
 }
 
+/** Loads an item, and the delivery region that its first price is for. */
+async function loadPage(ids: Parameters<typeof loadItem>[0]) {
+  const [item, region] = await Promise.all([loadItem(ids), getAddressFromStorage()]);
+  return { item, region };
+}
+
 interface ItemProps {
   kind: ItemKind;
   link: ItemLink;
@@ -50,24 +56,21 @@ interface ItemProps {
 function Item({ kind, link }: ItemProps) {
   const { shopItemId, shopId } = link;
   const hasIds = shopItemId && shopId && shopId !== 'undefined';
-  const {
-    answer: item,
-    loading,
-    error,
-    refresh,
-  } = useRecord(loadItem, hasIds ? { shopItemId, shopId } : undefined);
-  // The price depends on the region.
-  const region = useRecord(getAddressFromStorage, {}, { isOnShow: false });
+  const { answer, loading, error, refresh } = useRecord(
+    loadPage,
+    hasIds ? { shopItemId, shopId } : undefined,
+  );
+  const { item, region } = answer ?? {};
   useFootprint(item);
   const isShown = item?.itemInfo.itemStatus === 'CREATED';
   // Also tracks that no item was found.
   useViewTracking(kind, loading || isShown ? undefined : (item?.itemInfo ?? {}));
 
-  if (loading || region.loading) return <LoadingLayout />;
+  if (loading) return <LoadingLayout />;
   if (!item && error) return <Failed error={error} onRetry={refresh} />;
   if (!item || !isShown) return <EmptyLayout />;
   return kind.isFor(item.itemInfo) ? (
-    <LoadedItem kind={kind} link={link} item={item} region={region.answer} />
+    <LoadedItem kind={kind} link={link} item={item} region={region} />
   ) : (
     <FlightProductRedirect item={item} />
   );

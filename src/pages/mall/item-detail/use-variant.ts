@@ -33,13 +33,14 @@ export function useVariant(item: ItemStaticData, firstRegion?: ReceiveAddress) {
 
   const refetching = useRefetch({ refetch: () => load(), isOnShow: true });
   const load = usePersistFn((change?: Partial<VariantQuery>) => {
-    const query = { sku: markedSku, region: answer ? undefined : firstRegion, ...change };
+    const query = { sku: markedSku, ...change };
     setAsked(query);
     refetching.onRequest();
     return ask(query);
   });
+  const loadFirst = usePersistFn(() => load({ region: firstRegion }));
   useEffect(() => {
-    load();
+    loadFirst();
   }, []);
 
   const undo = usePersistFn(() => {

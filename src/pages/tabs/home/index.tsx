@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useRefreshOnFocus } from '@/app/shell/common-data/use-refresh-on-focus';
 import { useEnv } from '@/app/shell/contexts';
 import { reopenEnglishSite } from '@/app/shell/logged-in-pages';
 import { explainLostPhoto } from '@/app/shell/lost-photo';
@@ -13,7 +13,6 @@ import { BusinessDesignPage, useDesignPlace } from '@/design/business-design-pag
 import { useDesign } from '@/design/plugin';
 import { useThemes } from '@/design/themes';
 import { useIntl } from '@/i18n/intl';
-import { useFocus } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 import { VisitorCover } from '../visitor-cover';
 import { NewsNotice } from './news-notice';
@@ -23,16 +22,13 @@ export default function Home() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
   const { baseBgUrl } = useThemes();
-  const { refresh } = useCommonData();
   const { usePageData, refreshPageData } = useDesign();
   const { url = '' } = useEnv();
   const place = useDesignPlace({ path: '/index' });
   const page = usePageData(place);
   const title = formatMessage({ id: 'home.common.title', defaultMessage: '首页' });
 
-  useFocus(() => {
-    refresh(['user', 'memberInfo']);
-  });
+  useRefreshOnFocus(['user', 'memberInfo']);
   useEffect(() => {
     explainLostPhoto();
   }, []);

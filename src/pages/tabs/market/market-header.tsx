@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useCartCount } from '@/app/shell/common-data/use-cart-count';
+import { useRefreshOnFocus } from '@/app/shell/common-data/use-refresh-on-focus';
 import { useWithLogin } from '@/app/shell/use-with-login';
 import { Icon } from '@/components/icon/icon';
 import { PureImage } from '@/components/image/pure-image';
@@ -8,23 +9,19 @@ import { pointsOf } from '@/design/components/member-card/use-assets';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Badge } from '@/kit/badge/badge';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService, useFocus } from '@/platform/navigation';
+import { NavigationService } from '@/platform/navigation';
 import { createStyle, themes } from '@/utils/theme';
 import { useHasUnpaid } from '../use-has-unpaid';
 
 /** Shows the user's points, and buttons for the cart and the orders. */
 export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
   const { formatMessage } = useIntl();
-  const { user, memberInfo, cartCount, refresh } = useCommonData();
+  const { user, memberInfo } = useCommonData();
+  const cartCount = useCartCount();
   const hasUnpaid = useHasUnpaid();
   const withLogin = useWithLogin();
 
-  useFocus(() => {
-    refresh(['orderStats']);
-  });
-  useEffect(() => {
-    if (user?.id) refresh(['cartCount']);
-  }, [user?.id, refresh]);
+  useRefreshOnFocus(['orderStats']);
 
   return (
     <View style={[styles.row, style]}>

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { useRefreshOnFocus } from '@/app/shell/common-data/use-refresh-on-focus';
 import { LightStatusBar } from '@/app/shell/light-status-bar';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
@@ -9,7 +9,6 @@ import { TopImgBg } from '@/app/shell/top-img-bg';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { BusinessDesignPage } from '@/design/business-design-page';
 import { FormattedMessage } from '@/i18n/intl';
-import { useFocus } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 import { LoginPrompt } from '../login-prompt';
 import { MemberInfoCard } from './member-info-card';
@@ -17,11 +16,8 @@ import { PlusMember } from './plus-member';
 
 export default function MemberCenter() {
   const { top } = useSafeAreaInsets();
-  const { refresh } = useCommonData();
   const user = useCommonRecord('user');
-  useFocus(() => {
-    refresh(['user', 'memberInfo']);
-  });
+  useRefreshOnFocus(['user', 'memberInfo']);
   return (
     <PageContainer
       trackTitle="member-center"

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useRefreshOnFocus } from '@/app/shell/common-data/use-refresh-on-focus';
 import { PageContainer } from '@/app/shell/page-container';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { BusinessDesignPage } from '@/design/business-design-page';
-import { useFocus } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 import { VisitorCover } from '../visitor-cover';
 import { InviterRow } from './inviter-row';
@@ -15,12 +15,10 @@ const MIN_HEIGHT_FOR_FIXED_TOP = 640;
 
 /** The user's own tab. For visitors every press opens the login. */
 export default function UserCenter() {
-  const { distributorInfo, refresh } = useCommonData();
+  const { distributorInfo } = useCommonData();
   const { height, fontScale } = useWindowDimensions();
   const isTopFixed = height / fontScale >= MIN_HEIGHT_FOR_FIXED_TOP;
-  useFocus(() => {
-    refresh(['orderStats', 'memberInfo', 'user']);
-  });
+  useRefreshOnFocus(['orderStats', 'memberInfo', 'user']);
   const top = (
     <>
       <TopArea />
