@@ -14,12 +14,15 @@ export interface HtmlViewProps {
 }
 
 const MEASURE = `(() => {
-  if (window.isMeasured) return;
-  window.isMeasured = true;
   const page = document.documentElement;
+  if (!page || window.isMeasured) return;
+  window.isMeasured = true;
   const report = () => ReactNativeWebView.postMessage(String(page.offsetHeight));
-  new ResizeObserver(report).observe(page);
   report();
+  if (window.ResizeObserver) return new ResizeObserver(report).observe(page);
+  // Web views of Android 8 may lack it. There only pictures change the height.
+  document.addEventListener('load', report, true);
+  window.addEventListener('load', report);
 })();`;
 
 /** Renders external HTML in a web view, isolated from the app's code. */
