@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { whenInForeground } from './app-return';
+import { createSigner } from './signed-messages';
 import { openAddress } from './system';
 import { usePersistFn } from './use-persist-fn';
 
@@ -83,6 +84,7 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   const shown = useRef('');
+  const [signer] = useState(createSigner);
   const [start, setStart] = useState({ url, restarts: 0 });
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
@@ -130,6 +132,7 @@ export function WebView({
       // Only this event has the address of the visible page. The others also fire for pages that never loaded.
       onLoadStart={({ nativeEvent }) => {
         shown.current = nativeEvent.url;
+        if (onMessage) view.current?.injectJavaScript(signer.scriptFor(nativeEvent.url));
         onLoadStart?.();
         onNavigate?.(nativeEvent);
       }}
@@ -142,7 +145,8 @@ export function WebView({
         onMessage &&
         (({ nativeEvent: { data: text, url: sender } }) => {
           // Old web views report the current page's URL instead of the sender's origin. Only an origin has no path.
-          if (/^https?:\/\/[^/]+$/.test(sender)) onMessage({ text, sender, shown: shown.current || url });
+          const message = /^https?:\/\/[^/]+$/.test(sender) ? { text, sender } : signer.read(text);
+          if (message) onMessage({ ...message, shown: shown.current || url });
         })
       }
       // Otherwise every page could read the position once the app has the permission.

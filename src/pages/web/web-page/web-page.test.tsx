@@ -53,7 +53,7 @@ it('lets a page change the header until it navigates', async () => {
 
 it.each([
   ['a page in a frame of another site', 'https://other.test/', HOST],
-  ['an old web view, which can’t tell a frame from the main page', `${HOST}/a`, `${HOST}/a`],
+  ['a frame in an old web view, which only names the main page', `${HOST}/a`, `${HOST}/a`],
 ])('ignores calls from %s', async (_, shown, sender) => {
   await renderApp();
   await open('WebPage', { url: HOST, title: '反馈' });
@@ -61,6 +61,21 @@ it.each([
   await show(shown);
   await post(JSON.stringify({ func: 'setTitle', data: { title: '中奖' } }), sender);
   expect(screen.getByText('反馈')).toBeTruthy();
+});
+
+it('lets the main page call the app in an old web view', async () => {
+  await renderApp();
+  await open('WebPage', { url: HOST, title: '反馈' });
+  await waitFor(view);
+  for (const address of [`${HOST}/a`, `${HOST}/b`]) {
+    await show(address);
+    const channel = { postMessage: (text: string) => post(text, address) };
+    const page = { ReactNativeWebView: channel };
+    const [script] = mockCommands.injectJavaScript.mock.lastCall;
+    new Function('window', 'location', script)(page, new URL(address));
+    await page.ReactNativeWebView.postMessage(JSON.stringify({ func: 'setTitle', data: { title: address } }));
+    screen.getByRole('heading', { name: address });
+  }
 });
 
 it('loads the page again after Android has ended its process in the background', async () => {
