@@ -7,6 +7,7 @@ import { Icon } from '@/kit/icon/icon';
 import { Video } from '@/kit/video/video';
 import { storedDay } from '@/platform/china-time';
 import type { SignUpFormAnswer, SignUpRecord } from '@/services/types/sign-up';
+import { formatImgOssPath } from '@/utils/image-address';
 import { readJson } from '@/utils/read-json';
 import { createStyle, themes } from '@/utils/theme';
 import { splitChoices } from './choices';
@@ -89,7 +90,9 @@ function Value({ formTextType, submitValue = [], options }: SignUpFormAnswer) {
       );
     case 'VIDEO_UPLOADER': {
       const { url } = (first || {}) as { url?: string };
-      return url ? <Video src={url} width="100%" height={180} style={styles.video} /> : null;
+      return url ? (
+        <Video src={formatImgOssPath(url)} width="100%" height={180} style={styles.video} />
+      ) : null;
     }
     default:
       return (

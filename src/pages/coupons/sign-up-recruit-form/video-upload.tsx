@@ -9,6 +9,7 @@ import { Video } from '@/kit/video/video';
 import type { PickedFile } from '@/platform/image-picker';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { upload } from '@/services/upload';
+import { formatImgOssPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
 
 /** In megabytes. */
@@ -48,7 +49,14 @@ export function VideoUpload({ video, onChange, onUploading }: VideoUploadProps) 
   if (video) {
     return (
       <View>
-        <Video src={video.url} muted controls={false} width="100%" height={150} style={styles.video} />
+        <Video
+          src={formatImgOssPath(video.url)}
+          muted
+          controls={false}
+          width="100%"
+          height={150}
+          style={styles.video}
+        />
         <IconButton
           icon="delete"
           label={formatMessage({ id: 'common.action.delete', defaultMessage: '删除' })}
