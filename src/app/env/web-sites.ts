@@ -3,9 +3,14 @@ import type { EnvRecord } from './environments';
 
 /** Returns the full URL of a web page, or undefined if it isn't http(s). Paths are relative to `base`. */
 export function webAddress(address = '', base?: string): string | undefined {
-  if (!address || !URL.canParse(address, base)) return undefined;
-  const { protocol, href } = new URL(address, base);
-  return /^https?:$/.test(protocol) ? href : undefined;
+  if (!address) return undefined;
+  // Without `URL.canParse`, which many phones' web views lack. The app opens its signature page in one.
+  try {
+    const { protocol, href } = new URL(address, base);
+    return /^https?:$/.test(protocol) ? href : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 /** Returns the origin of a web address. */
