@@ -2,9 +2,8 @@ import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { RefreshControl, StyleSheet } from 'react-native';
+import { Dimensions, RefreshControl, StyleSheet } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
-import { deviceWidth } from '@/utils/constants/screen';
 import { announceLogout } from '@/utils/logout';
 
 /** Adds a page with these blocks to the designed pages. */
@@ -65,7 +64,7 @@ test('an empty margin counts as none', async () => {
   const config = { image: { src: '/island.png', title: '海岛' }, __styles: { marginLeft: '' } };
   const { open } = await openPage([{ id: 'island', path: 'design/big-image', config }]);
   await open();
-  expect(await screen.findByLabelText('海岛')).toHaveStyle({ width: deviceWidth });
+  expect(await screen.findByLabelText('海岛')).toHaveStyle({ width: Dimensions.get('window').width });
 });
 
 test('an empty font size counts as none, since Android crashes on a text of size 0', async () => {

@@ -1,10 +1,18 @@
-import { cdnPathForDesign, pxtoNum, scaleColSize, scaleSize } from './design-sizes';
+import { act, renderHook } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+import { cdnPathForDesign, pxtoNum, useColumnWidth, useScaledSize } from './design-sizes';
 
-jest.mock('./constants/screen', () => ({ deviceWidth: 360 }));
+test('sizes follow the window’s width, for example when the user folds the phone', () => {
+  const { result } = renderHook(() => [useScaledSize(12), useScaledSize(148), useColumnWidth(2, 32)]);
+  const resize = (width: number) =>
+    act(() => Dimensions.set({ window: { ...Dimensions.get('window'), width } }));
+  resize(750);
+  expect(result.current).toEqual([24, 296, 359]);
+  resize(360);
+  expect(result.current).toEqual([11, 142, 164]);
+});
 
-test('sizes depend on the window width', () => {
-  expect([0, 12, 88, 148, 200].map(scaleSize)).toEqual([0, 11, 84, 142, 192]);
-  expect(scaleColSize(2, 32)).toBe(164);
+test('parses sizes with a unit', () => {
   expect(['12px', '-8px', '7.5px', '12'].map(pxtoNum)).toEqual([12, -8, 7.5, Number.NaN]);
 });
 

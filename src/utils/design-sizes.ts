@@ -1,16 +1,17 @@
-import { deviceWidth } from './constants/screen';
+import { useWindowDimensions } from 'react-native';
 import { cdnPath } from './image-address';
 
 /** Width of the window in the designs. */
 const DESIGN_WIDTH = 375;
 
-export const scale = deviceWidth / DESIGN_WIDTH;
+/** Returns the window's width relative to the designs. It changes when the user folds the phone. */
+export const useScale = () => useWindowDimensions().width / DESIGN_WIDTH;
 
-/** Scales a size of the design to this device, in whole points. */
-export const scaleSize = (size: number) => Math.floor(size * scale);
+/** Returns a size of the design, scaled to the window, in whole points. */
+export const useScaledSize = (size: number) => Math.floor(size * useScale());
 
 /** Returns the column width of a grid whose margins and gutters take `gap` points in total. */
-export const scaleColSize = (columns: number, gap: number) => (deviceWidth - gap) / columns;
+export const useColumnWidth = (columns: number, gap: number) => (useWindowDimensions().width - gap) / columns;
 
 /** Parses a text such as "12px". NaN without the unit. */
 export const pxtoNum = (size: string) => Number.parseFloat(size.slice(0, Math.max(0, size.indexOf('px'))));

@@ -1,9 +1,9 @@
-import { deviceWidth } from './constants/screen';
+import { Dimensions } from 'react-native';
 import { cdnPath } from './image-address';
 import { formatContet, formatHtmlString } from './rich-text';
 
 const SRC = 'https://img.example.com/a.png';
-const image = (width = deviceWidth - 24) =>
+const image = (width = Dimensions.get('window').width - 24) =>
   `<img style="max-width: 100%;" src="${cdnPath({ src: SRC, width })}">`;
 
 it.each([

@@ -1,4 +1,4 @@
-import { deviceWidth } from './constants/screen';
+import { Dimensions } from 'react-native';
 import { cdnPath } from './image-address';
 
 /**
@@ -30,7 +30,7 @@ function image(tag: string, attributes: string, width: number): string {
 
 /** Resizes the images of an article to the page width and removes "<br>". */
 export function formatHtmlString(html?: string | null, { imgWidth }: { imgWidth?: number } = {}): string {
-  const width = (imgWidth || deviceWidth) - 24;
+  const width = (imgWidth || Dimensions.get('window').width) - 24;
   return (html ?? '').replace(MARKUP, (tag: string, name = '', attributes = '') => {
     if (tag === '<br>') return '';
     return name.toLowerCase() === 'img' ? image(tag, attributes, width) : tag;

@@ -6,7 +6,7 @@ import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { Article } from '@/services/types/content';
 import { ARTICLE_STATUS } from '@/utils/constants/content';
-import { scaleColSize } from '@/utils/design-sizes';
+import { useColumnWidth } from '@/utils/design-sizes';
 import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { ProductImage } from '../image/product-image';
@@ -15,8 +15,8 @@ import { Touchable } from '../layout/touchable';
 import { AutoHeightImage } from '../product/auto-height-image';
 import { useLike } from './use-like';
 
-/** Width of a card in two columns. */
-export const ARTICLE_WIDTH = scaleColSize(2, 32);
+/** Returns the width of a card in two columns. */
+export const useArticleWidth = () => useColumnWidth(2, 32);
 const BLOCKED_STATUSES: (string | undefined)[] = [ARTICLE_STATUS.disabled, ARTICLE_STATUS.intercepted];
 
 interface ArticleItemProps {
@@ -34,6 +34,7 @@ export const ArticleItem = memo(function ArticleItem({
   isNote = false,
 }: ArticleItemProps) {
   const { formatMessage } = useIntl();
+  const width = useArticleWidth();
   const { user } = useCommonData();
   const { isLiked, likeCount, toggle } = useLike(
     data,
@@ -46,12 +47,12 @@ export const ArticleItem = memo(function ArticleItem({
   const open = () => NavigationService.navigate('ArticleProduct', { articleId: data.id });
   return (
     // Also opens the post from its footer. Hidden from screen readers, because the text has the same action.
-    <Touchable role="none" accessible={false} tabIndex={-1} onPress={open} style={styles.card}>
+    <Touchable role="none" accessible={false} tabIndex={-1} onPress={open} style={[styles.card, { width }]}>
       <Touchable onPress={open}>
         {isNote ? (
-          <ProductImage src={data.headImageUrl} size={ARTICLE_WIDTH} resizeMode="cover" />
+          <ProductImage src={data.headImageUrl} size={width} resizeMode="cover" />
         ) : (
-          <AutoHeightImage src={data.headImageUrl} width={ARTICLE_WIDTH} />
+          <AutoHeightImage src={data.headImageUrl} width={width} />
         )}
         {showTag && BLOCKED_STATUSES.includes(data.status) ? (
           <Text style={styles.tag}>
@@ -91,7 +92,6 @@ export const ArticleItem = memo(function ArticleItem({
 
 const styles = createStyle({
   card: {
-    width: ARTICLE_WIDTH,
     marginBottom: 8,
     borderRadius: '$radius_common',
     backgroundColor: '$white',

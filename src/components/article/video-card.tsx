@@ -3,13 +3,13 @@ import { Text, View } from 'react-native';
 import { Video } from '@/kit/video/video';
 import { formatVideoTime } from '@/kit/video-viewer/format-video-time';
 import { VideoViewer } from '@/kit/video-viewer/video-viewer';
-import { scaleSize } from '@/utils/design-sizes';
+import { useScaledSize } from '@/utils/design-sizes';
 import { formatImgOssPath } from '@/utils/image-address';
 import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { Touchable } from '../layout/touchable';
 import { Wrapper } from '../layout/wrapper';
-import { ARTICLE_WIDTH } from './article-item';
+import { useArticleWidth } from './article-item';
 
 export interface VideoEntry {
   src?: string;
@@ -21,17 +21,20 @@ export interface VideoEntry {
 export const VideoCard = memo(function VideoCard({ item: { src = '', title } }: { item: VideoEntry }) {
   const [duration, setDuration] = useState(0);
   const [isOpen, setIsOpen] = useState(false);
+  const width = useArticleWidth();
+  const height = useScaledSize(200);
+  const viewerHeight = useScaledSize(220);
   const url = formatImgOssPath(src);
   return (
     <>
-      <Touchable aria-label={title} onPress={() => setIsOpen(true)} style={styles.card}>
+      <Touchable aria-label={title} onPress={() => setIsOpen(true)} style={[styles.card, { width }]}>
         <View style={styles.video}>
           <Video
             src={url}
             controls={false}
             muted
-            width={ARTICLE_WIDTH}
-            height={scaleSize(200)}
+            width={width}
+            height={height}
             onLoad={video => setDuration(video.duration)}
           />
         </View>
@@ -49,7 +52,7 @@ export const VideoCard = memo(function VideoCard({ item: { src = '', title } }: 
         <VideoViewer
           data={[{ type: 'video', url, describeContent: title }]}
           isShowPageNum={false}
-          height={scaleSize(220)}
+          height={viewerHeight}
           onClose={() => setIsOpen(false)}
         />
       ) : null}
@@ -59,7 +62,6 @@ export const VideoCard = memo(function VideoCard({ item: { src = '', title } }: 
 
 const styles = createStyle({
   card: {
-    width: ARTICLE_WIDTH,
     marginBottom: 8,
     borderRadius: '$radius_common',
     backgroundColor: '#000',

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { Benefit, Level } from '@/services/types/member';
 import type { Id } from '@/services/types/query';
-import { deviceWidth } from '@/utils/constants/screen';
 import { createStyle } from '@/utils/theme';
 import { CommonImage } from '../image/common-image';
 import { CommonImageBackground } from '../image/common-image-background';
@@ -31,6 +30,7 @@ const RIGHTS_SHOWN = 4;
 
 /** Carousel of the membership levels, with the benefits of the selected one. */
 export function MembetLeveList({ levelList = [], currentLevel }: MembetLeveListProps) {
+  const { width } = useWindowDimensions();
   const own = Math.max(
     0,
     levelList.findIndex(({ id }) => id === currentLevel?.levelId),
@@ -51,15 +51,15 @@ export function MembetLeveList({ levelList = [], currentLevel }: MembetLeveListP
       <Carousel
         selectedIndex={selected}
         afterChange={setSelected}
-        itemWidth={deviceWidth * 0.808}
-        style={styles.cards}
+        itemWidth={width * 0.808}
+        style={{ height: width * 0.39 }}
       >
         {levelList.map(({ id, levelName, levelBackColour, levelBackDict, levelCard }) => (
           <CommonImageBackground
             key={id}
             source={levelBackDict === 'CARD' ? { uri: levelCard } : require('@/images/member-level-bg.png')}
             contentFit="fill"
-            style={[styles.card, { backgroundColor: levelBackColour || 'transparent' }]}
+            style={[styles.card, { width: width * 0.776, backgroundColor: levelBackColour || 'transparent' }]}
           >
             <Text style={styles.level}>{levelName}</Text>
           </CommonImageBackground>
@@ -94,10 +94,8 @@ export function MembetLeveList({ levelList = [], currentLevel }: MembetLeveListP
 }
 
 const styles = createStyle({
-  cards: { height: deviceWidth * 0.39 },
   card: {
     alignSelf: 'center',
-    width: deviceWidth * 0.776,
     height: '100%',
     borderRadius: 8,
     overflow: 'hidden',

@@ -1,12 +1,11 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Empty } from '@/app/shell/empty';
 import { Header } from '@/app/shell/header';
 import type { remedyFor } from '@/app/shell/load-failed';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService } from '@/platform/navigation';
-import { deviceHeight } from '@/utils/constants/screen';
 import { createStyle } from '@/utils/theme';
 
 interface EmptyLayoutProps {
@@ -18,6 +17,7 @@ interface EmptyLayoutProps {
 /** Page for an item that can't be shown. */
 export const EmptyLayout = memo(function EmptyLayout({ emptyLabel, remedy }: EmptyLayoutProps) {
   const { formatMessage } = useIntl();
+  const { height } = useWindowDimensions();
   return (
     <View style={styles.page}>
       <Header title="" />
@@ -40,7 +40,7 @@ export const EmptyLayout = memo(function EmptyLayout({ emptyLabel, remedy }: Emp
             />
           </View>
         }
-        style={styles.empty}
+        style={[styles.empty, { paddingTop: height / 12 }]}
         textStyle={styles.label}
       />
     </View>
@@ -55,7 +55,7 @@ const ActionButton = ({ text, onPress }: { text: string; onPress: () => void }) 
 
 const styles = createStyle({
   page: { flex: 1, backgroundColor: '$colorBackground' },
-  empty: { justifyContent: 'flex-start', paddingTop: deviceHeight / 12 },
+  empty: { justifyContent: 'flex-start' },
   label: { marginTop: 8 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
   button: { height: 28, paddingHorizontal: 12, borderRadius: 14 },

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import type { ItemSummary } from '@/services/types/item';
-import { scaleColSize } from '@/utils/design-sizes';
+import { useColumnWidth } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
 import { Touchable } from '../layout/touchable';
 import { Price } from '../price/price';
@@ -9,8 +9,6 @@ import { itemNameOf } from './item-name';
 import { openItem } from './open-item';
 import { ProductCardImage } from './product-card-image';
 import { ShopTags } from './shop-tags';
-
-const WIDTH = scaleColSize(3, 40);
 
 interface ItemSmallProps {
   item: ItemSummary;
@@ -27,9 +25,10 @@ export const ItemSmall = memo(function ItemSmall({
   nameLines = 1,
   wrapStyle,
 }: ItemSmallProps) {
+  const width = useColumnWidth(3, 40);
   return (
-    <Touchable onPress={onPress ?? (() => openItem(item))} style={[styles.card, wrapStyle]}>
-      <ProductCardImage item={item} width={WIDTH} radius={8} />
+    <Touchable onPress={onPress ?? (() => openItem(item))} style={[styles.card, { width }, wrapStyle]}>
+      <ProductCardImage item={item} width={width} radius={8} />
       <View style={styles.texts}>
         <Text numberOfLines={nameLines} style={styles.name}>
           {itemNameOf(item)}
@@ -45,7 +44,7 @@ export const ItemSmall = memo(function ItemSmall({
 });
 
 const styles = createStyle({
-  card: { width: WIDTH, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   texts: { padding: 4 },
   name: { text: 'small', lineHeight: 28 },
 });

@@ -1,6 +1,6 @@
 import { memo, type ReactNode, useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { scaleColSize } from '@/utils/design-sizes';
+import { useColumnWidth } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
 import { Touchable } from '../layout/touchable';
@@ -12,7 +12,7 @@ import { Recommend } from './recommend';
 import { ShopTags } from './shop-tags';
 import { type TrackedProps, useTrackedProduct } from './use-tracked-product';
 
-export const PRODUCT_CARD_WIDTH = scaleColSize(2, 32);
+export const useProductCardWidth = () => useColumnWidth(2, 32);
 
 interface ProductCardProps extends TrackedProps {
   /** Position in the list, for tracking. */
@@ -40,17 +40,18 @@ export const ProductCard = memo(function ProductCard({
   const { item, isExpose, exposeProps, wrapperId } = tracked;
   const { product, element, press } = useTrackedProduct(tracked, { price: item.salePrc });
   const [asksFeedback, setAsksFeedback] = useState(false);
+  const width = useProductCardWidth();
   return (
     <ExposeView
       nativeID={wrapperId && `${wrapperId}${item.id}${index || ''}`}
       isExpose={isExpose}
       exposeParams={{ ...exposeProps, ...product }}
-      style={[styles.card, wrapStyle]}
+      style={[styles.card, { width }, wrapStyle]}
     >
       <Touchable onPress={press} onLongPress={isIntelligent ? () => setAsksFeedback(true) : undefined}>
         <ProductCardImage
           item={item}
-          width={PRODUCT_CARD_WIDTH}
+          width={width}
           radius={8}
           otherElement={showPromotionTag ? <PromotionTag item={item} /> : null}
         />
@@ -87,7 +88,6 @@ export const ProductCard = memo(function ProductCard({
 
 const styles = createStyle({
   card: {
-    width: PRODUCT_CARD_WIDTH,
     borderRadius: '$radius_common',
     backgroundColor: '$white',
     overflow: 'hidden',

@@ -6,15 +6,16 @@ import type { FoundShop } from '@/services/types/item';
 import { createStyle } from '@/utils/theme';
 import { ProductImage } from '../image/product-image';
 import { Touchable } from '../layout/touchable';
-import { PRODUCT_CARD_WIDTH } from '../product/product-card';
+import { useProductCardWidth } from '../product/product-card';
 import { ShopTags } from '../product/shop-tags';
 
 const openShop = ({ id, shopId = id }: FoundShop) => NavigationService.push('ShopHome', { shopId });
 
 /** Card of a shop, for a list with two columns. */
 export const ShopCard = memo(function ShopCard({ item }: { item: FoundShop }) {
+  const width = useProductCardWidth();
   return (
-    <Touchable onPress={() => openShop(item)} style={[styles.card, styles.half]}>
+    <Touchable onPress={() => openShop(item)} style={[styles.card, styles.half, { width }]}>
       <ProductImage src={item.logo} style={styles.logo} />
       <Text numberOfLines={2} style={[styles.name, styles.centred]}>
         {item.name}
@@ -55,7 +56,7 @@ const Distance = ({ shop: { distance } }: { shop: FoundShop }) =>
 
 const styles = createStyle({
   card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white' },
-  half: { alignSelf: 'center', alignItems: 'center', width: PRODUCT_CARD_WIDTH, padding: 8 },
+  half: { alignSelf: 'center', alignItems: 'center', padding: 8 },
   row: { flexDirection: 'row' },
   logo: { borderRadius: '$radius_common' },
   texts: { flex: 1, justifyContent: 'space-between', padding: 8 },

@@ -1,7 +1,6 @@
-import { View } from 'react-native';
+import { Dimensions, View } from 'react-native';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import type { Stories } from '@/kit/gallery';
-import { deviceHeight } from '@/utils/constants/screen';
 import { BusinessDesignPage } from '../business-design-page';
 import { componentsMap } from '../components-map';
 
@@ -9,7 +8,7 @@ const story = (path: string) => async () => ({
   title: path,
   default: () => (
     // The page scrolls itself, below the header of the gallery.
-    <View style={{ height: deviceHeight - 44 }}>
+    <View style={{ height: Dimensions.get('window').height - 44 }}>
       <PageScroll>
         <BusinessDesignPage path={`/gallery/${path}`} />
       </PageScroll>

@@ -4,7 +4,7 @@ import { Touchable } from '@/components/layout/touchable';
 import { FormattedMessage } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
 import { openAddress } from '@/platform/system';
-import { scale } from '@/utils/design-sizes';
+import { useScale } from '@/utils/design-sizes';
 import { cdnPath } from '@/utils/image-address';
 import { createStyle, themes } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
@@ -48,6 +48,7 @@ export function Announcement({
   // An empty value also counts as none: Android crashes on texts of size 0.
   const fontSize = designContext.fontSize || 16;
   const lineHeight = designContext.lineHeight || 1;
+  const scale = useScale();
   const { plan, record, isPlanned, tracking } = useLaunchPlan(designContext, page.currentPageName);
   const messages: AnnouncementMessage[] = plan
     ? (plan.newsList ?? []).map(news => ({ ...news, iconImg: { src: news.iconUrl } }))

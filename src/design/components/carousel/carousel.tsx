@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
 import { Carousel as KitCarousel } from '@/kit/carousel/carousel';
 import { PressArea } from '@/kit/press-area';
-import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
+import { cdnPathForDesign, useScaledSize } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
 import type { DesignComponentProps, DesignPicture } from '../../design-component';
-import { innerWidth } from '../widths';
+import { useInnerWidth } from '../widths';
 
 export interface CarouselConfig {
   carousel: { carouselItems?: DesignPicture[] };
@@ -20,9 +20,9 @@ export interface CarouselConfig {
 /** A carousel of pictures that advances automatically. */
 export function Carousel({ designContext, gotoPage }: DesignComponentProps<CarouselConfig>) {
   const { carousel: { carouselItems = [] } = {}, time = 3, borderType } = designContext;
+  const height = useScaledSize(designContext.height ?? 88);
+  const width = useInnerWidth(designContext);
   if (!carouselItems.length) return null;
-  const height = scaleSize(designContext.height ?? 88);
-  const width = innerWidth(designContext);
   const isRound = borderType === '1';
   const box = { width, height, borderRadius: isRound ? 8 : 0 };
   return (

@@ -1,7 +1,7 @@
+import { useWindowDimensions } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
 import { Carousel } from '@/kit/carousel/carousel';
 import { PressArea } from '@/kit/press-area';
-import { deviceWidth } from '@/utils/constants/screen';
 import { cdnPathForDesign } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
 import type { DesignPicture } from '../../design-component';
@@ -15,11 +15,10 @@ interface CategoryBannerProps {
   gotoPage: GotoPage;
 }
 
-const WIDTH = deviceWidth - 96;
-
 /** Advertisement at the top of a category. */
 export function CategoryBanner({ items = [], height, speed, gotoPage }: CategoryBannerProps) {
-  const box = { width: WIDTH, height: (WIDTH / 267) * height };
+  const width = useWindowDimensions().width - 96;
+  const box = { width, height: (width / 267) * height };
   const pictures = items.map(({ src, link, title }, index) => (
     <PressArea key={index} aria-label={title} onPress={() => gotoPage(link)}>
       <CommonImage source={cdnPathForDesign({ src, ...box })} style={[styles.picture, box]} />

@@ -5,13 +5,15 @@ import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { FrontCategory } from '@/services/types/item';
-import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
+import { cdnPathForDesign, useScaledSize } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
 
 const openSearch = ({ id }: FrontCategory) => NavigationService.navigate('Search', { frontCategoryId: id });
 
 /** Shows the second level of categories, each with its third level. */
 export function CategoryGroups({ groups = [] }: { groups?: FrontCategory[] }) {
+  const size = useScaledSize(48);
+  const logo = { width: size, height: size };
   return (
     <>
       {groups.map(group => {
@@ -37,10 +39,7 @@ export function CategoryGroups({ groups = [] }: { groups?: FrontCategory[] }) {
                   onPress={() => openSearch(category)}
                   style={styles.cell}
                 >
-                  <CommonImage
-                    source={cdnPathForDesign({ src: category.logo, width: LOGO, height: LOGO })}
-                    style={styles.logo}
-                  />
+                  <CommonImage source={cdnPathForDesign({ src: category.logo, ...logo })} style={logo} />
                   <Text numberOfLines={1} style={styles.cellName}>
                     {category.name}
                   </Text>
@@ -55,15 +54,12 @@ export function CategoryGroups({ groups = [] }: { groups?: FrontCategory[] }) {
   );
 }
 
-const LOGO = scaleSize(48);
-
 const styles = createStyle({
   group: { marginBottom: 8, paddingTop: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   title: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
   name: { text: 'title', flex: 1 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 12, paddingHorizontal: 6 },
   cell: { alignItems: 'center', width: '33.3%', marginBottom: 12 },
-  logo: { width: LOGO, height: LOGO },
   cellName: { text: 'note', marginTop: 4 },
   end: { text: 'hint', marginBottom: 64, lineHeight: 36, textAlign: 'center' },
 });

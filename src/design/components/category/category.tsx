@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { FlatList, Text, View } from 'react-native';
+import { FlatList, Text, useWindowDimensions, View } from 'react-native';
 import { RecordView } from '@/app/shell/record-view';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { PressArea } from '@/kit/press-area';
 import { getApiItemCategoryFrontCategoryTreeList } from '@/services/item';
 import type { FrontCategory } from '@/services/types/item';
 import type { Id } from '@/services/types/query';
-import { deviceHeight } from '@/utils/constants/screen';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import type { DesignComponentProps, DesignPicture } from '../../design-component';
@@ -38,6 +37,7 @@ export default function Category({ designContext, gotoPage }: DesignComponentPro
     .filter(({ id }) => id)
     .sort((one, other) => (one.order ?? 0) - (other.order ?? 0));
   const ids = configured.map(({ id }) => String(id));
+  const window = useWindowDimensions();
   const tree = useRecord(getApiItemCategoryFrontCategoryTreeList, ids.length ? { ids } : undefined, {
     showsCached: true,
   });
@@ -45,7 +45,8 @@ export default function Category({ designContext, gotoPage }: DesignComponentPro
   const isSame = (one?: Id, other?: Id) => String(one) === String(other);
 
   return (
-    <View style={styles.page}>
+    // Gives the block a height in a scrolling page.
+    <View style={[styles.page, { minHeight: window.height * 0.6 }]}>
       <RecordView record={tree}>
         {answer => {
           const categories = ids.flatMap(id => answer.find(entry => isSame(entry.id, id)) ?? []);
@@ -100,8 +101,7 @@ const FirstLevel = ({ category: { name }, isCurrent, onPress }: FirstLevelProps)
 );
 
 const styles = createStyle({
-  // Gives the block a height in a scrolling page.
-  page: { flex: 1, minHeight: deviceHeight * 0.6, backgroundColor: '$panelBackground' },
+  page: { flex: 1, backgroundColor: '$panelBackground' },
   columns: { flex: 1, flexDirection: 'row' },
   left: { flexGrow: 0, width: 96 },
   right: { flex: 1, paddingTop: 8 },

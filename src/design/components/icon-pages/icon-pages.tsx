@@ -5,7 +5,6 @@ import { CommonImageBackground } from '@/components/image/common-image-backgroun
 import type { PictureSource } from '@/components/image/pure-image';
 import { Touchable } from '@/components/layout/touchable';
 import { Carousel } from '@/kit/carousel/carousel';
-import { deviceWidth } from '@/utils/constants/screen';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
@@ -53,8 +52,8 @@ const TITLE_HEIGHT = 28;
 /** Shows icons with titles on pages to swipe through. */
 export function IconPages({ config, lineHeight, iconOf, titleOf, isRound, gotoPage }: IconPagesProps) {
   const { leads = [], row = 5, col = 2, margin = 16, textColor, bgSelBtn, bgImg, bgColor } = config;
-  const { fontScale } = useWindowDimensions();
-  const width = deviceWidth - 24;
+  const { fontScale, ...window } = useWindowDimensions();
+  const width = window.width - 24;
   const entryHeight = lineHeight + TITLE_HEIGHT * (fontScale - 1);
   const height = entryHeight * col + margin * (col - 1) + 24;
   const entries = leads.filter(({ title, src }) => title || src);

@@ -4,7 +4,7 @@ import { ScrollView } from '@/components/layout/scroll-view';
 import { Touchable } from '@/components/layout/touchable';
 import { Wrapper } from '@/components/layout/wrapper';
 import { Carousel } from '@/kit/carousel/carousel';
-import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
+import { cdnPathForDesign, useScaledSize } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
 import { ExposeView } from '@/utils/tracking/expose';
@@ -13,7 +13,7 @@ import type { DesignComponentProps, DesignPicture } from '../../design-component
 import { EmptyBlock } from '../../empty-block';
 import type { GotoPage } from '../../use-goto-page';
 import { type LaunchedConfig, useLaunchPlan } from '../use-launch-plan';
-import { fullWidth } from '../widths';
+import { useFullWidth } from '../widths';
 
 export interface ImageGroupConfig extends LaunchedConfig {
   imageType: 'single' | 'carousel' | 'bigImageScroll' | 'smallImageScroll';
@@ -41,7 +41,12 @@ export function ImageGroup({ id, designContext, gotoPage, ...page }: DesignCompo
   const pictures = plan
     ? (plan.imageList ?? []).map(entry => ({ ...entry, src: entry.imageUrl, link: entry.linkUrl }))
     : (designContext.imageItems ?? []);
-  if (!pictures.length) return <EmptyBlock record={record} loadingHeight={loadingHeightOf(designContext)} />;
+  const height = useHeight(designContext);
+  if (!pictures.length) {
+    const { imageType, rowCount = 0 } = designContext;
+    const loadingHeight = imageType === 'smallImageScroll' ? rowCount * ICON_HEIGHT : height;
+    return <EmptyBlock record={record} loadingHeight={loadingHeight} />;
+  }
 
   const open: GotoPage = link => {
     if (isPlanned) {
@@ -64,18 +69,14 @@ export function ImageGroup({ id, designContext, gotoPage, ...page }: DesignCompo
 /** Includes the title. */
 const ICON_HEIGHT = 88;
 
-const heightOf = ({ listHeight = 148 }: Partial<ImageGroupConfig>) => scaleSize(listHeight);
-
-/** Estimated height while the plan is loading. */
-const loadingHeightOf = (config: Partial<ImageGroupConfig>) =>
-  config.imageType === 'smallImageScroll' ? (config.rowCount ?? 0) * ICON_HEIGHT : heightOf(config);
+const useHeight = ({ listHeight = 148 }: Partial<ImageGroupConfig>) => useScaledSize(listHeight);
 
 const NO_ITEM = { Um_Key_GoodsID: '', Um_key_ShopID: '', Um_Key_ActivityPrice: '' };
 
 function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { pictures: DesignPicture[] }) {
   const { imageType, carouselSlider = 1.5, rowCount = 0, columnCount = 0 } = config;
-  const height = heightOf(config);
-  const width = fullWidth(config);
+  const height = useHeight(config);
+  const width = useFullWidth(config);
   const large = pictures.map((picture, index) => (
     <ImageView key={index} picture={picture} config={config} open={open} />
   ));
@@ -129,7 +130,7 @@ function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { 
 
 /** A full-width picture with a title at the bottom. */
 export function ImageView({ picture: { src, link, title }, config, open }: PictureProps) {
-  const box = { width: fullWidth(config), height: heightOf(config) };
+  const box = { width: useFullWidth(config), height: useHeight(config) };
   return (
     <Touchable
       aria-label={title}

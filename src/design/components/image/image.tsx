@@ -1,9 +1,9 @@
 import { CommonImage } from '@/components/image/common-image';
 import { PressArea } from '@/kit/press-area';
-import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
+import { cdnPathForDesign, useScaledSize } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
 import type { DesignComponentProps, DesignPicture } from '../../design-component';
-import { fullWidth, innerWidth } from '../widths';
+import { useFullWidth, useInnerWidth } from '../widths';
 
 export interface ImageConfig {
   image: DesignPicture;
@@ -12,7 +12,8 @@ type ImageProps = DesignComponentProps<ImageConfig>;
 
 function Picture({ designContext, gotoPage, width }: ImageProps & { width: number }) {
   const { src, link, title, _rate } = designContext.image ?? {};
-  const box = { width, height: _rate ? width / _rate : scaleSize(200) };
+  const usualHeight = useScaledSize(200);
+  const box = { width, height: _rate ? width / _rate : usualHeight };
   const picture = (
     <CommonImage
       source={cdnPathForDesign({ src, ...box })}
@@ -30,9 +31,11 @@ function Picture({ designContext, gotoPage, width }: ImageProps & { width: numbe
 }
 
 /** A picture within the page margins. */
-export const Image = (props: ImageProps) => <Picture {...props} width={innerWidth(props.designContext)} />;
+export const Image = (props: ImageProps) => <Picture {...props} width={useInnerWidth(props.designContext)} />;
 /** A full-width picture. */
-export const BigImage = (props: ImageProps) => <Picture {...props} width={fullWidth(props.designContext)} />;
+export const BigImage = (props: ImageProps) => (
+  <Picture {...props} width={useFullWidth(props.designContext)} />
+);
 
 const styles = createStyle({
   picture: { alignSelf: 'center' },

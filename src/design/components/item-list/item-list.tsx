@@ -4,10 +4,9 @@ import { ScrollView } from '@/components/layout/scroll-view';
 import type { TrackedProps } from '@/components/product/use-tracked-product';
 import { WhenNear } from '@/components/scroll/page-scroll';
 import type { ItemSummary } from '@/services/types/item';
-import { deviceWidth } from '@/utils/constants/screen';
 import { createStyle } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
-import { CARDS, type CardContent, ListItem } from './list-item';
+import { type Card, type CardContent, ListItem, useCardWidths } from './list-item';
 
 /** "hybridLine" shows a big card above two smaller ones. */
 export type ItemListType =
@@ -30,7 +29,7 @@ interface ItemListProps extends Omit<TrackedProps, 'item' | 'onPress'> {
   borderRadius?: number;
 }
 
-const LAYOUTS: Record<ItemListType, { columns: number; card: keyof typeof CARDS }> = {
+const LAYOUTS: Record<ItemListType, { columns: number; card: Card }> = {
   oneInLine: { columns: 1, card: 'big' },
   twoInLine: { columns: 2, card: 'half' },
   threeInLine: { columns: 3, card: 'third' },
@@ -48,6 +47,8 @@ function flatten(item: ItemSummary & { item?: ItemSummary }): ItemSummary {
 export function ItemList({ data, options, borderRadius = 0, ...tracked }: ItemListProps) {
   const { itemListType = 'oneInLine', hideSoldOut, itemNum } = options;
   const { columns, card } = LAYOUTS[itemListType] ?? LAYOUTS.oneInLine;
+  const widths = useCardWidths();
+  const list = [styles.list, { width: widths.big }];
   const items = data
     .filter(({ inventory = 0 }) => !hideSoldOut || inventory > 0)
     .slice(0, Number(itemNum) || undefined)
@@ -67,7 +68,7 @@ export function ItemList({ data, options, borderRadius = 0, ...tracked }: ItemLi
   );
   if (!columns) {
     return (
-      <ScrollView horizontal style={styles.list} contentContainerStyle={styles.strip}>
+      <ScrollView horizontal style={list} contentContainerStyle={styles.strip}>
         {items.map((item, index) => renderCard(item, index))}
       </ScrollView>
     );
@@ -75,9 +76,9 @@ export function ItemList({ data, options, borderRadius = 0, ...tracked }: ItemLi
   // Same as the page margins, which the card widths are based on.
   const gap = { gap: card === 'half' || card === 'belowBig' ? 12 : 8 };
   return (
-    <View style={[styles.list, gap]}>
+    <View style={[list, gap]}>
       {toPages(items, columns).map((line, index) => (
-        <WhenNear key={index} height={CARDS[card].width + 90} isFirst={index < 2}>
+        <WhenNear key={index} height={widths[card] + 90} isFirst={index < 2}>
           {itemListType === 'hybridLine' ? (
             <View style={gap}>
               {line.slice(0, 1).map((item, place) => renderCard(item, place, 'big'))}
@@ -107,7 +108,7 @@ function CornerMark({
   cornerMark,
   markImage,
   card,
-}: Pick<ItemListOptions, 'cornerMark' | 'markImage'> & { card: keyof typeof CARDS }) {
+}: Pick<ItemListOptions, 'cornerMark' | 'markImage'> & { card: Card }) {
   const mark = cornerMark && MARKS[cornerMark];
   if (!mark) return null;
   const [width, height] = ['third', 'strip', 'row'].includes(card) ? mark.normal : mark.big;
@@ -115,8 +116,8 @@ function CornerMark({
 }
 
 const styles = createStyle({
-  // The width of the cards. Centred, because the design can also set margins.
-  list: { alignSelf: 'center', width: deviceWidth - 24 },
+  // Centred, because the design can also set margins.
+  list: { alignSelf: 'center' },
   line: { flexDirection: 'row', justifyContent: 'flex-start' },
   strip: { gap: 8 },
   mark: { position: 'absolute', top: 0, left: 0 },

@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useState } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/layout/touchable';
 import { Price } from '@/components/price/price';
 import { itemNameOf } from '@/components/product/item-name';
@@ -8,8 +8,6 @@ import { Recommend } from '@/components/product/recommend';
 import { ShopTags } from '@/components/product/shop-tags';
 import { type TrackedProps, useTrackedProduct } from '@/components/product/use-tracked-product';
 import { FormattedMessage } from '@/i18n/intl';
-import { deviceWidth } from '@/utils/constants/screen';
-import { scaleColSize } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
 
@@ -20,18 +18,25 @@ export interface CardContent {
   showHighPrice?: boolean;
 }
 
-/** Sizes of a card per layout. */
-export const CARDS = {
-  big: { width: deviceWidth - 24, height: 198, stamp: 64, gap: 8, nameLines: 1 },
-  half: { width: scaleColSize(2, 36), stamp: 64, gap: 16, nameLines: 1 },
-  belowBig: { width: scaleColSize(2, 36), stamp: 64, gap: 12, nameLines: 1 },
-  third: { width: scaleColSize(3, 40), stamp: 48, gap: 8, nameLines: 1 },
-  strip: { width: 108, stamp: 48, gap: 8, nameLines: 1 },
-  row: { width: 96, stamp: 48, gap: 8, nameLines: 2 },
-} satisfies Record<string, { width: number; height?: number; stamp: number; gap: number; nameLines: number }>;
+const CARDS = {
+  big: { height: 198, stamp: 64, gap: 8, nameLines: 1 },
+  half: { stamp: 64, gap: 16, nameLines: 1 },
+  belowBig: { stamp: 64, gap: 12, nameLines: 1 },
+  third: { stamp: 48, gap: 8, nameLines: 1 },
+  strip: { stamp: 48, gap: 8, nameLines: 1 },
+  row: { stamp: 48, gap: 8, nameLines: 2 },
+} satisfies Record<string, { height?: number; stamp: number; gap: number; nameLines: number }>;
+export type Card = keyof typeof CARDS;
+
+/** Returns the width of a card in each layout. */
+export function useCardWidths(): Record<Card, number> {
+  const { width } = useWindowDimensions();
+  const half = (width - 36) / 2;
+  return { big: width - 24, half, belowBig: half, third: (width - 40) / 3, strip: 108, row: 96 };
+}
 
 interface ListItemProps extends TrackedProps {
-  card: keyof typeof CARDS;
+  card: Card;
   options: CardContent;
   /** A personalised recommendation: views are tracked, and a long press asks for feedback. */
   isIntelligent?: boolean;
@@ -56,7 +61,8 @@ export const ListItem = memo(function ListItem({
     isOrigin: isIntelligent,
   });
   const [asksFeedback, setAsksFeedback] = useState(false);
-  const { stamp, gap, nameLines, ...size } = CARDS[card];
+  const { stamp, gap, nameLines, ...height } = CARDS[card];
+  const width = useCardWidths()[card];
   const isRow = card === 'row';
   const { showName, showInventory, showLowPrice = false, showHighPrice = false } = options;
   return (
@@ -64,14 +70,21 @@ export const ListItem = memo(function ListItem({
       nativeID={wrapperId && `${wrapperId}${item.id}`}
       isExpose={isExpose && isIntelligent}
       exposeParams={{ ...exposeProps, ...product }}
-      style={[styles.card, isRow ? styles.wide : { width: size.width }, style]}
+      style={[styles.card, isRow ? styles.wide : { width }, style]}
     >
       <Touchable
         onPress={press}
         onLongPress={isIntelligent ? () => setAsksFeedback(true) : undefined}
         style={isRow && styles.row}
       >
-        <ProductCardImage item={item} {...size} showSoldout watermarkSize={stamp} otherElement={mark} />
+        <ProductCardImage
+          item={item}
+          width={width}
+          {...height}
+          showSoldout
+          watermarkSize={stamp}
+          otherElement={mark}
+        />
         <View style={[styles.texts, isRow && styles.beside]}>
           <View>
             {showName ? (

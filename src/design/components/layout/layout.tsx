@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
 import { ImageViewer } from '@/kit/image-viewer/image-viewer';
 import { PressArea } from '@/kit/press-area';
-import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
+import { cdnPathForDesign, useScaledSize } from '@/utils/design-sizes';
 import { formatImgOssPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
 import type { DesignComponentProps, DesignPicture } from '../../design-component';
@@ -32,7 +32,8 @@ const toShares = (proportion = '') => proportion.split(':').map(share => Number.
 
 /** Shows pictures of different sizes in rows or columns. */
 export function Layout({ designContext, gotoPage }: DesignComponentProps<LayoutConfig>) {
-  const { height = 0, structure = 'x', data = {}, margin = 0, showPreview, ...header } = designContext;
+  const { structure = 'x', data = {}, margin = 0, showPreview, ...header } = designContext;
+  const height = useScaledSize(designContext.height ?? 0);
   const [viewed, setViewed] = useState<DesignPicture>();
   const inRows = structure === 'x';
   const shares = toShares(data.proportion);
@@ -48,7 +49,7 @@ export function Layout({ designContext, gotoPage }: DesignComponentProps<LayoutC
   return (
     <>
       <SectionHeader {...header} gotoPage={gotoPage} headerWrapStyle={styles.header} />
-      <View style={[{ height: scaleSize(height), gap: margin }, inRows ? styles.column : styles.row]}>
+      <View style={[{ height, gap: margin }, inRows ? styles.column : styles.row]}>
         {lines.map(({ proportion, images = [] }, line) => {
           const parts = toShares(proportion);
           return (
@@ -64,7 +65,7 @@ export function Layout({ designContext, gotoPage }: DesignComponentProps<LayoutC
                   style={{ flex: parts[index] || 1 }}
                 >
                   <CommonImage
-                    source={cdnPathForDesign({ src: picture.src, height: scaleSize(height) })}
+                    source={cdnPathForDesign({ src: picture.src, height })}
                     resizeMode="stretch"
                     style={styles.picture}
                   />

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { ProductImage } from '@/components/image/product-image';
 import { Touchable } from '@/components/layout/touchable';
 import { itemNameOf } from '@/components/product/item-name';
@@ -6,7 +6,6 @@ import { openItem } from '@/components/product/open-item';
 import { FormattedMessage } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
 import type { ItemSummary } from '@/services/types/item';
-import { deviceWidth } from '@/utils/constants/screen';
 import { createStyle, themes } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
 import type { DesignComponentProps } from '../../design-component';
@@ -20,9 +19,6 @@ export interface ListCarouselConfig extends SectionHeaderConfig {
   buttonColor: string;
 }
 
-/** Two pictures fit next to each other, even on narrow phones. */
-const PICTURE = Math.min(148, (deviceWidth - 64) / 2);
-
 /** A carousel with two products per page. */
 export function ListCarousel({
   designContext,
@@ -30,6 +26,9 @@ export function ListCarousel({
   gotoPage,
 }: DesignComponentProps<ListCarouselConfig, ItemSummary[]>) {
   const { bgColor, autoPlay, textColor, buttonColor, ...header } = designContext;
+  const { width } = useWindowDimensions();
+  // Two pictures fit next to each other, even on narrow phones.
+  const pictureWidth = Math.min(148, (width - 64) / 2);
   return (
     <View style={[styles.block, { backgroundColor: bgColor }]}>
       <SectionHeader {...header} gotoPage={gotoPage} />
@@ -39,15 +38,15 @@ export function ListCarousel({
         dots
         dotStyle={styles.dot}
         dotActiveStyle={styles.activeDot}
-        sliderWidth={deviceWidth - 24}
+        sliderWidth={width - 24}
         style={styles.pages}
       >
         {toPages(serviceDatas._DATA_ ?? [], 2).map((pair, index) => (
           <View key={index} style={styles.page}>
             {pair.map((item, place) => (
               <Touchable key={`${item.id}-${place}`} onPress={() => openItem(item)} style={styles.product}>
-                <ProductImage src={item.mainImage} size={PICTURE} />
-                <Text numberOfLines={1} style={styles.name}>
+                <ProductImage src={item.mainImage} size={pictureWidth} />
+                <Text numberOfLines={1} style={[styles.name, { width: pictureWidth }]}>
                   {itemNameOf(item)}
                 </Text>
                 <View style={[styles.button, { backgroundColor: buttonColor || themes.$primaryColor }]}>
@@ -77,7 +76,7 @@ const styles = createStyle({
     paddingTop: 12,
   },
   product: { alignItems: 'center', paddingHorizontal: 4 },
-  name: { text: 'body', width: PICTURE, paddingTop: 8, textAlign: 'center' },
+  name: { text: 'body', paddingTop: 8, textAlign: 'center' },
   button: {
     justifyContent: 'center',
     minWidth: 96,

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
 import { PressArea } from '@/kit/press-area';
-import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
+import { cdnPathForDesign, useScaledSize } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
 import type { DesignComponentProps, DesignPicture } from '../../design-component';
-import { fullWidth } from '../widths';
+import { useFullWidth } from '../widths';
 
 /** For a picture width of 375. */
 interface Area {
@@ -25,8 +25,9 @@ export interface MapConfig {
 /** A picture with several links. */
 export function DesignMap({ designContext, gotoPage }: DesignComponentProps<MapConfig>) {
   const { image: { src, _rate } = {}, areas = [] } = designContext;
-  const width = fullWidth(designContext);
-  const height = _rate ? width / _rate : scaleSize(200);
+  const width = useFullWidth(designContext);
+  const usualHeight = useScaledSize(200);
+  const height = _rate ? width / _rate : usualHeight;
   const zoom = width / 375;
   return (
     <View>

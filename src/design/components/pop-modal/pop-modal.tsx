@@ -6,7 +6,7 @@ import { useIntl } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
 import { Modal } from '@/kit/modal/modal';
 import { PressArea } from '@/kit/press-area';
-import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
+import { cdnPathForDesign, useScaledSize } from '@/utils/design-sizes';
 import { createStyle, themes } from '@/utils/theme';
 import type { DesignComponentProps, DesignPicture } from '../../design-component';
 
@@ -14,19 +14,18 @@ export interface PopModalConfig {
   items: DesignPicture[];
 }
 
-const SLIDE = { width: scaleSize(270), height: scaleSize(378) };
-
 /** Advertisement in a dialog, shown each time the page opens. */
 export function PopModal({ designContext, gotoPage }: DesignComponentProps<PopModalConfig>) {
   const { formatMessage } = useIntl();
   const [visible, setVisible] = useState(true);
+  const slide = { width: useScaledSize(270), height: useScaledSize(378) };
   const { items } = designContext;
   if (!items) return null;
   const close = () => setVisible(false);
   return (
-    <Modal visible={visible} onClose={close} style={styles.dialog}>
+    <Modal visible={visible} onClose={close} style={[styles.dialog, { width: slide.width }]}>
       <View>
-        <Carousel dots style={SLIDE}>
+        <Carousel dots style={slide}>
           {items.map(({ src, link, title }, index) => (
             <PressArea
               key={index}
@@ -36,7 +35,7 @@ export function PopModal({ designContext, gotoPage }: DesignComponentProps<PopMo
                 gotoPage(link);
               }}
             >
-              <CommonImage source={cdnPathForDesign({ src, ...SLIDE })} style={SLIDE} />
+              <CommonImage source={cdnPathForDesign({ src, ...slide })} style={slide} />
             </PressArea>
           ))}
         </Carousel>
@@ -54,7 +53,7 @@ export function PopModal({ designContext, gotoPage }: DesignComponentProps<PopMo
 }
 
 const styles = createStyle({
-  dialog: { width: SLIDE.width, backgroundColor: 'transparent' },
+  dialog: { backgroundColor: 'transparent' },
   close: {
     position: 'absolute',
     top: 12,

@@ -1,15 +1,14 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { ItemSmall } from '@/components/product/item-small';
-import { PRODUCT_CARD_WIDTH, ProductCard } from '@/components/product/product-card';
+import { ProductCard, useProductCardWidth } from '@/components/product/product-card';
 import { Carousel } from '@/kit/carousel/carousel';
 import type { ItemSummary } from '@/services/types/item';
-import { deviceWidth } from '@/utils/constants/screen';
-import { scaleColSize } from '@/utils/design-sizes';
+import { useColumnWidth } from '@/utils/design-sizes';
 import { createStyle, themes } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
 import type { DesignComponentProps } from '../../design-component';
 import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
-import { fullWidth } from '../widths';
+import { useFullWidth } from '../widths';
 
 export interface SectionsPopularConfig extends SectionHeaderConfig {
   /** "2" for two products per line, any other value for three. */
@@ -17,9 +16,6 @@ export interface SectionsPopularConfig extends SectionHeaderConfig {
 }
 
 const ON_A_PAGE = 6;
-/** Height of a line with all optional texts. */
-const PAIR_HEIGHT = PRODUCT_CARD_WIDTH + 125;
-const TRIPLE_HEIGHT = scaleColSize(3, 40) + 93;
 const DOTS_HEIGHT = 12;
 
 /** A carousel of products that advances automatically. */
@@ -33,6 +29,11 @@ export function SectionsPopular({
   const inPairs = itemInLine === '2';
   const lines = Math.ceil(Math.min(items.length, ON_A_PAGE) / (inPairs ? 2 : 3));
   const Card = inPairs ? ProductCard : ItemSmall;
+  const { width } = useWindowDimensions();
+  const sliderWidth = useFullWidth(designContext);
+  // With all optional texts.
+  const pairHeight = useProductCardWidth() + 125;
+  const tripleHeight = useColumnWidth(3, 40) + 93;
   return (
     <View style={styles.block}>
       <SectionHeader {...header} moreColor={themes.$colorTextAssist} gotoPage={gotoPage} />
@@ -42,11 +43,11 @@ export function SectionsPopular({
         dots
         dotStyle={styles.dot}
         dotActiveStyle={styles.activeDot}
-        sliderWidth={fullWidth(designContext)}
-        style={{ height: lines * (inPairs ? PAIR_HEIGHT : TRIPLE_HEIGHT) + DOTS_HEIGHT }}
+        sliderWidth={sliderWidth}
+        style={{ height: lines * (inPairs ? pairHeight : tripleHeight) + DOTS_HEIGHT }}
       >
         {toPages(items, ON_A_PAGE).map((page, index) => (
-          <View key={index} style={styles.page}>
+          <View key={index} style={[styles.page, { width: width - 24 }]}>
             {page.map((item, place) => (
               <Card key={`${item.id}-${place}`} item={item} />
             ))}
@@ -67,6 +68,5 @@ const styles = createStyle({
     alignContent: 'flex-start',
     alignSelf: 'center',
     gap: 8,
-    width: deviceWidth - 24,
   },
 });

@@ -1,7 +1,7 @@
 import { Text, type TextStyle } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import { scale } from '@/utils/design-sizes';
+import { useScale } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
 import type { DesignComponentProps } from '../../design-component';
 
@@ -32,6 +32,7 @@ export function DesignText({ designContext, gotoPage }: DesignComponentProps<Tex
   // An empty value also counts as none: Android crashes on texts of size 0.
   const fontSize = designContext.fontSize || 16;
   const lineHeight = designContext.lineHeight || 1;
+  const scale = useScale();
   const text = (
     <Text
       style={[

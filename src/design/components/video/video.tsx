@@ -3,7 +3,7 @@ import { Video as KitVideo } from '@/kit/video/video';
 import { formatImgOssPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
 import type { DesignComponentProps, DesignPicture } from '../../design-component';
-import { innerWidth } from '../widths';
+import { useInnerWidth } from '../widths';
 
 export interface VideoConfig {
   video: string;
@@ -17,6 +17,7 @@ export interface VideoConfig {
 export function Video({ designContext }: DesignComponentProps<VideoConfig>) {
   const { video, sourceInput, poster, _rate } = designContext;
   const window = useWindowDimensions();
+  const width = useInnerWidth(designContext);
   const address = video || sourceInput;
   if (!address) return null;
   return (
@@ -24,7 +25,7 @@ export function Video({ designContext }: DesignComponentProps<VideoConfig>) {
       <KitVideo
         src={formatImgOssPath(address)}
         poster={poster?.src && formatImgOssPath(poster.src)}
-        width={innerWidth(designContext)}
+        width={width}
         height={window.width / (_rate || 1)}
       />
     </View>

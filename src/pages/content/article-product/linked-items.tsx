@@ -2,13 +2,12 @@ import { useWindowDimensions, View } from 'react-native';
 import { ProductHorizontal } from '@/components/product/product-horizontal';
 import { Carousel } from '@/kit/carousel/carousel';
 import type { ItemSummary } from '@/services/types/item';
-import { deviceWidth } from '@/utils/constants/screen';
 import { createStyle } from '@/utils/theme';
 
 const MAX_ITEMS = 9;
 
 export function LinkedItems({ items }: { items: ItemSummary[] }) {
-  const { fontScale } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   if (!items.length) return null;
   return (
     <Carousel
@@ -16,7 +15,7 @@ export function LinkedItems({ items }: { items: ItemSummary[] }) {
       dots={items.length > 1}
       dotStyle={styles.dot}
       dotActiveStyle={styles.activeDot}
-      style={{ width: deviceWidth, height: 118 * fontScale }}
+      style={{ width, height: 118 * fontScale }}
     >
       {items.slice(0, MAX_ITEMS).map(item => (
         <View key={item.id} style={styles.slide}>

@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { AutoHeightImage } from '@/components/product/auto-height-image';
 import { Carousel } from '@/kit/carousel/carousel';
-import { deviceWidth } from '@/utils/constants/screen';
 import { createStyle } from '@/utils/theme';
-
-const WIDTH = deviceWidth - 24;
 
 /** Carousel with the pictures of a post. Its height follows the current picture. */
 export function PostPictures({ files = [] }: { files?: { url: string }[] }) {
+  const { width } = useWindowDimensions();
+  const pictureWidth = width - 24;
   const [index, setIndex] = useState(0);
   const [heights, setHeights] = useState<Record<number, number>>({});
   if (!files.length) return null;
@@ -20,7 +19,7 @@ export function PostPictures({ files = [] }: { files?: { url: string }[] }) {
         dots={files.length > 1}
         dotStyle={styles.dot}
         dotActiveStyle={styles.activeDot}
-        style={{ width: deviceWidth, height: heights[index] || WIDTH }}
+        style={{ width, height: heights[index] || pictureWidth }}
       >
         {files.map(({ url }, pictureIndex) => (
           <View
@@ -30,7 +29,7 @@ export function PostPictures({ files = [] }: { files?: { url: string }[] }) {
             }
             style={styles.slide}
           >
-            <AutoHeightImage src={url} width={WIDTH} style={styles.picture} />
+            <AutoHeightImage src={url} width={pictureWidth} style={styles.picture} />
           </View>
         ))}
       </Carousel>

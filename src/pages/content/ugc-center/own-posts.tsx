@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { Empty } from '@/app/shell/empty';
-import { ARTICLE_WIDTH } from '@/components/article/article-item';
+import { useArticleWidth } from '@/components/article/article-item';
 import { ArticleList } from '@/components/article/article-list';
 import { CommonImage } from '@/components/image/common-image';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -50,12 +50,16 @@ export function OwnPosts({ areDrafts }: { areDrafts: boolean }) {
 
 function Draft({ draft: { id, title, headImageUrl, updatedAt, createdAt } }: { draft: Article }) {
   const { formatMessage } = useIntl();
+  const width = useArticleWidth();
   return (
-    <PressArea onPress={() => NavigationService.navigate('PostArticle', { id })} style={styles.draft}>
+    <PressArea
+      onPress={() => NavigationService.navigate('PostArticle', { id })}
+      style={[styles.draft, { width }]}
+    >
       <CommonImage
-        source={{ uri: cdnPath({ src: headImageUrl, width: ARTICLE_WIDTH, height: ARTICLE_WIDTH }) }}
+        source={{ uri: cdnPath({ src: headImageUrl, width, height: width }) }}
         resizeMode="cover"
-        style={styles.cover}
+        style={{ width, height: width }}
       />
       <Text numberOfLines={2} style={[styles.title, !title && styles.blank]}>
         {title || formatMessage({ id: 'ugc.center.draft.noContent', defaultMessage: '无文本内容' })}
@@ -74,13 +78,11 @@ const styles = createStyle({
   empty: { flex: 0 },
   post: { marginTop: 24, minWidth: 160, borderRadius: 22 },
   draft: {
-    width: ARTICLE_WIDTH,
     marginBottom: 8,
     borderRadius: '$radius_common',
     backgroundColor: '$white',
     overflow: 'hidden',
   },
-  cover: { width: ARTICLE_WIDTH, height: ARTICLE_WIDTH },
   title: { text: 'body', margin: 8, marginBottom: 4 },
   blank: { color: '$lightGray' },
   time: { text: 'hint', marginHorizontal: 8, marginBottom: 12 },

@@ -11,7 +11,7 @@ import { NavigationService } from '@/platform/navigation';
 import { getPostersCategory, getPostersList } from '@/services/posters';
 import type { Poster } from '@/services/types/posters';
 import type { Id, PageQuery } from '@/services/types/query';
-import { scaleColSize } from '@/utils/design-sizes';
+import { useColumnWidth } from '@/utils/design-sizes';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
@@ -78,7 +78,7 @@ const Tile = ({ poster: { id, posterUrl, shareContent } }: { poster: Poster }) =
     onPress={() => NavigationService.navigate('PostersDetail', { id })}
     style={styles.tile}
   >
-    <AutoHeightImage src={posterUrl} width={scaleColSize(2, 40)} />
+    <AutoHeightImage src={posterUrl} width={useColumnWidth(2, 40)} />
   </PressArea>
 );
 

@@ -1,23 +1,28 @@
 import { type ReactNode, type Ref, useEffect, useState } from 'react';
-import { Animated, Easing, type ScrollView as NativeScrollView, View } from 'react-native';
+import {
+  Animated,
+  Easing,
+  type ScrollView as NativeScrollView,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { inert } from '@/kit/inert';
 import { isNative } from '@/kit/platform';
 import { PressArea } from '@/kit/press-area';
-import { deviceHeight, deviceWidth } from '@/utils/constants/screen';
 import { createStyle } from '@/utils/theme';
 
 /** The screen width that the aircraft is designed for. Its cabins fill this width. */
 const DESIGN_WIDTH = 375;
 const MAX_WIDTH = 480;
-const UNIT = Math.min(deviceWidth, MAX_WIDTH) / DESIGN_WIDTH;
+/** Returns the length of one point of the design. */
+const useUnit = () => Math.min(useWindowDimensions().width, MAX_WIDTH) / DESIGN_WIDTH;
 
-const PICTURE = { width: 2117 * UNIT, height: 3050 * UNIT };
-const COLUMN = { left: 871 * UNIT, width: DESIGN_WIDTH * UNIT };
-/** Distance from the aircraft's nose to its cabins. */
-export const CABINS_TOP = 320 * UNIT;
+/** Returns the distance from the aircraft's nose to its cabins. */
+export const useCabinsTop = () => 320 * useUnit();
+
 /** Scale at which the whole aircraft fits on the screen. */
 const OVERVIEW_SCALE = 0.2735;
 
@@ -50,6 +55,11 @@ export function Aircraft({
   children,
 }: AircraftProps) {
   const { top } = useSafeAreaInsets();
+  const window = useWindowDimensions();
+  const unit = useUnit();
+  const cabinsTop = useCabinsTop();
+  const picture = { width: 2117 * unit, height: 3050 * unit };
+  const column = { left: 871 * unit, width: DESIGN_WIDTH * unit };
   const [zoom] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -67,7 +77,7 @@ export function Aircraft({
   const between = (small: number, large: number) =>
     zoom.interpolate({ inputRange: [0, 1], outputRange: [small, large] });
   const transform = [
-    { translateX: between(0, (deviceWidth - COLUMN.width) / 2 - COLUMN.left) },
+    { translateX: between(0, (window.width - column.width) / 2 - column.left) },
     { translateY: top },
     { scale: between(OVERVIEW_SCALE, 1) },
   ];
@@ -85,14 +95,31 @@ export function Aircraft({
           focusable={false}
           dims={false}
           onPress={onPress}
-          style={[styles.sky, { height: Math.max(height, deviceHeight) }]}
+          style={[styles.sky, { height: Math.max(height, window.height) }]}
         >
-          <Animated.View style={[styles.aircraft, { transform }]}>
-            <PureImage source={require('@/images/seat/aircraft.png')} style={styles.picture} />
-            <View style={styles.hull} />
-            <PureImage source={require('@/images/seat/cockpit.png')} style={styles.cockpit} />
-            <View style={styles.labels}>{labels}</View>
-            <View style={styles.cabins}>{children}</View>
+          <Animated.View style={[styles.aircraft, picture, { transform }]}>
+            <PureImage source={require('@/images/seat/aircraft.png')} style={[styles.picture, picture]} />
+            <View
+              style={[
+                styles.hull,
+                {
+                  top: cabinsTop - 1,
+                  left: column.left + 3.5 * unit,
+                  width: 368 * unit,
+                  height: 2000 * unit,
+                  borderLeftWidth: 5 * unit,
+                  borderRightWidth: 5 * unit,
+                },
+              ]}
+            />
+            <PureImage
+              source={require('@/images/seat/cockpit.png')}
+              style={[styles.cockpit, column, { height: cabinsTop }]}
+            />
+            <View style={[styles.labels, { top: cabinsTop, width: column.left }]}>{labels}</View>
+            <View style={[styles.cabins, column, { top: cabinsTop, paddingHorizontal: 18 * unit }]}>
+              {children}
+            </View>
           </Animated.View>
         </PressArea>
       </View>
@@ -102,21 +129,15 @@ export function Aircraft({
 
 const styles = createStyle({
   sky: { overflow: 'hidden', cursor: 'auto' },
-  aircraft: { position: 'absolute', top: 0, left: 0, ...PICTURE, transformOrigin: 'top left' },
-  picture: { position: 'absolute', ...PICTURE },
+  aircraft: { position: 'absolute', top: 0, left: 0, transformOrigin: 'top left' },
+  picture: { position: 'absolute' },
   // Sharp at full size, unlike the large picture.
-  cockpit: { position: 'absolute', top: 0, ...COLUMN, height: CABINS_TOP },
+  cockpit: { position: 'absolute', top: 0 },
   hull: {
     position: 'absolute',
-    top: CABINS_TOP - 1,
-    left: COLUMN.left + 3.5 * UNIT,
-    width: 368 * UNIT,
-    height: 2000 * UNIT,
-    borderLeftWidth: 5 * UNIT,
-    borderRightWidth: 5 * UNIT,
     borderColor: '#B9C6E4',
     backgroundColor: '#FDFEFF',
   },
-  cabins: { position: 'absolute', top: CABINS_TOP, ...COLUMN, paddingHorizontal: 18 * UNIT },
-  labels: { position: 'absolute', top: CABINS_TOP, left: 0, width: COLUMN.left },
+  cabins: { position: 'absolute' },
+  labels: { position: 'absolute', left: 0 },
 });

@@ -1,10 +1,10 @@
-import { deviceWidth } from '@/utils/constants/screen';
+import { useWindowDimensions } from 'react-native';
 import { createStyle } from '@/utils/theme';
 
 const GAP = 12;
 export const CLOSED_WIDTH = 34;
-/** Leaves space for the cards on both sides. */
-export const OPEN_WIDTH = Math.min(307, deviceWidth - 2 * (CLOSED_WIDTH + GAP));
+/** Returns the width of an open card. It leaves space for the cards on both sides. */
+export const useOpenWidth = () => Math.min(307, useWindowDimensions().width - 2 * (CLOSED_WIDTH + GAP));
 
 export const bottomModalStyle = createStyle({
   panel: { position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
@@ -30,7 +30,7 @@ export const bottomModalStyle = createStyle({
 
   // Keeps the content in place while the card widens.
   clip: { flex: 1, overflow: 'hidden' },
-  open: { flex: 1, width: OPEN_WIDTH },
+  open: { flex: 1 },
   facts: { flex: 1, flexDirection: 'row', gap: 8, paddingTop: 18, paddingHorizontal: 12 },
   rights: { flex: 1 },
   right: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 21 },

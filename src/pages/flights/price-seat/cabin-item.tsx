@@ -11,7 +11,7 @@ import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import type { SeatPriceTier } from '@/services/types/flight/seats';
 import { sumYuan } from '@/utils/numbers';
-import { CLOSED_WIDTH, OPEN_WIDTH, bottomModalStyle as styles } from './bottom-modal-style';
+import { CLOSED_WIDTH, bottomModalStyle as styles, useOpenWidth } from './bottom-modal-style';
 
 const MEAL = 5;
 const NO_MEAL = ['无餐食', 'No meal'];
@@ -31,12 +31,13 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
   const intl = useIntl();
   const { formatMessage, getCurrency } = intl;
   const price = `${getCurrency()}${item.price}`;
-  const [width] = useState(() => new Animated.Value(isSelected ? OPEN_WIDTH : CLOSED_WIDTH));
+  const openWidth = useOpenWidth();
+  const [width] = useState(() => new Animated.Value(isSelected ? openWidth : CLOSED_WIDTH));
   const [showsDetails, setShowsDetails] = useState(isSelected);
 
   useEffect(() => {
     const animation = Animated.timing(width, {
-      toValue: isSelected ? OPEN_WIDTH : CLOSED_WIDTH,
+      toValue: isSelected ? openWidth : CLOSED_WIDTH,
       duration: 800,
       useNativeDriver: false,
     });
@@ -46,7 +47,7 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
       animation.stop();
       clearTimeout(timer);
     };
-  }, [width, isSelected]);
+  }, [width, isSelected, openWidth]);
 
   if (!isSelected) {
     return (
@@ -63,7 +64,7 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
   return (
     <Animated.View style={[styles.card, { width }]}>
       <View style={styles.clip}>
-        <View style={styles.open}>
+        <View style={[styles.open, { width: openWidth }]}>
           <View style={styles.facts}>
             <View style={styles.rights}>
               <Rights item={item} withTexts />

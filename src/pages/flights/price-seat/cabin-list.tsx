@@ -5,7 +5,7 @@ import { PureImage } from '@/components/image/pure-image';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import type { CabinModel } from '@/services/types/flight/seats';
 import { CABIN_LEVEL } from '@/utils/constants/flight';
-import { scale } from '@/utils/design-sizes';
+import { useScale } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
 
 const TEXTS: Record<string, { name: MessageDescriptor; comfort?: MessageDescriptor }> = {
@@ -34,21 +34,30 @@ interface CabinListProps {
 /** The names and prices shown beside the cabins. */
 export const CabinList = memo(function CabinList({ cabinList, lowPrice, rowHeight }: CabinListProps) {
   const { formatMessage, getCurrency } = useIntl();
+  const scale = useScale();
+  // The overview scales these sizes to about a quarter.
+  const sizes = {
+    cabin: { gap: 20 * scale, paddingLeft: 44 * scale },
+    picture: { width: 117 * scale, height: 117 * scale },
+    name: { fontSize: 50 * scale, lineHeight: 62 * scale },
+    comfort: { fontSize: 40 * scale },
+    price: { fontSize: 46 * scale, lineHeight: 60 * scale },
+  };
   return cabinList.map((cabin, index) => {
     const { cabinClass = '' } = cabin;
     const level = CABIN_LEVEL[cabinClass];
     const { name, comfort } = TEXTS[level?.value ?? ''] ?? {};
     const color = { color: level?.color };
     return (
-      <View key={index} style={[styles.cabin, { minHeight: topOf([cabin], rowHeight) }]}>
-        <PureImage source={level?.image as number} style={styles.picture} />
+      <View key={index} style={[styles.cabin, sizes.cabin, { minHeight: topOf([cabin], rowHeight) }]}>
+        <PureImage source={level?.image as number} style={sizes.picture} />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={[styles.name, color]}>
+          <Text numberOfLines={1} style={[styles.name, sizes.name, color]}>
             {name ? formatMessage(name) : null}
-            {comfort ? <Text style={styles.comfort}> {formatMessage(comfort)}</Text> : null}
+            {comfort ? <Text style={[styles.comfort, sizes.comfort]}> {formatMessage(comfort)}</Text> : null}
           </Text>
           {lowPrice[cabinClass] ? (
-            <Text style={[styles.price, color]}>
+            <Text style={[styles.price, sizes.price, color]}>
               {getCurrency()}
               {lowPrice[cabinClass]}
             </Text>
@@ -59,12 +68,10 @@ export const CabinList = memo(function CabinList({ cabinList, lowPrice, rowHeigh
   });
 });
 
-// The overview scales these sizes to about a quarter.
 const styles = createStyle({
-  cabin: { flexDirection: 'row', alignItems: 'flex-start', gap: 20 * scale, paddingLeft: 44 * scale },
-  picture: { width: 117 * scale, height: 117 * scale },
+  cabin: { flexDirection: 'row', alignItems: 'flex-start' },
   texts: { flex: 1 },
-  name: { fontSize: 50 * scale, fontWeight: '600', lineHeight: 62 * scale },
-  comfort: { fontSize: 40 * scale, fontWeight: '400' },
-  price: { fontSize: 46 * scale, fontWeight: '600', lineHeight: 60 * scale },
+  name: { fontWeight: '600' },
+  comfort: { fontWeight: '400' },
+  price: { fontWeight: '600' },
 });

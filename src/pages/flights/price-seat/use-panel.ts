@@ -1,11 +1,10 @@
 import { useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { type ScrollView, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { topOf } from '@/components/flight/seat-map/seat-map-layout';
 import { now } from '@/platform/china-time';
 import type { SeatRow } from '@/services/types/flight/seats';
-import { deviceHeight } from '@/utils/constants/screen';
-import { CABINS_TOP } from './aircraft';
+import { useCabinsTop } from './aircraft';
 import { PANEL_HEIGHT } from './bottom-modal';
 import type { SeatSale } from './seat-sale';
 
@@ -22,6 +21,8 @@ const SCROLL_EVENT_DELAY = 1000;
  */
 export function usePanel({ cabins, rowHeight }: SeatSale) {
   const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const cabinsTop = useCabinsTop();
   const [isOpen, setIsOpen] = useState(false);
   const scroll = useRef<ScrollView>(null);
   const scrolled = useRef(0);
@@ -29,7 +30,7 @@ export function usePanel({ cabins, rowHeight }: SeatSale) {
   const open = () => setIsOpen(true);
 
   /** Returns the top of a row, or without a row the end of the last one. */
-  const topOfRow = (row?: SeatRow) => top + CABINS_TOP + topOf(cabins, rowHeight, row);
+  const topOfRow = (row?: SeatRow) => top + cabinsTop + topOf(cabins, rowHeight, row);
 
   function scrollTo(row?: SeatRow) {
     autoScrollEnd.current = now() + AUTO_SCROLL_DURATION;
@@ -45,7 +46,7 @@ export function usePanel({ cabins, rowHeight }: SeatSale) {
       open();
       autoScrollEnd.current = Math.max(autoScrollEnd.current, now() + SCROLL_EVENT_DELAY);
       const rowEnd = topOfRow(row) + rowHeight;
-      if (rowEnd - scrolled.current > deviceHeight - PANEL_HEIGHT - bottom) scrollTo(row);
+      if (rowEnd - scrolled.current > height - PANEL_HEIGHT - bottom) scrollTo(row);
     },
     /** Props of the aircraft below the panel. */
     aircraft: {

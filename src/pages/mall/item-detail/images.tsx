@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { ProductImage } from '@/components/image/product-image';
 import { useIntl } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
 import { ImageViewer } from '@/kit/image-viewer/image-viewer';
 import { PressArea } from '@/kit/press-area';
-import { deviceWidth } from '@/utils/constants/screen';
 import { formatImgOssPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
 import { useItemDetail } from './item-context';
@@ -18,6 +17,8 @@ export function Images() {
   const { formatMessage } = useIntl();
   const { itemInfo, images } = useItemDetail().staticData;
   const { mainImage = '', videoUrl = '' } = itemInfo;
+  const { width } = useWindowDimensions();
+  const frame = [styles.frame, { width, height: width }];
   const [selected, setSelected] = useState(0);
   const [isPlaying, setIsPlaying] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
@@ -27,15 +28,15 @@ export function Images() {
   const videoCount = isVideo(videoUrl) ? 1 : 0;
   const shown = selected - videoCount;
   return (
-    <View style={styles.frame}>
+    <View style={frame}>
       <Carousel
         selectedIndex={selected}
         afterChange={index => {
           setSelected(index);
           setIsPlaying(false);
         }}
-        sliderWidth={deviceWidth}
-        style={styles.frame}
+        sliderWidth={width}
+        style={frame}
       >
         {videoCount ? (
           <ItemVideo src={videoUrl} poster={mainImage} isPlaying={isPlaying} onChange={setIsPlaying} />
@@ -50,7 +51,7 @@ export function Images() {
             dims={false}
             onPress={() => setIsOpen(true)}
           >
-            <ProductImage src={src} size={deviceWidth} resizeMode="cover" />
+            <ProductImage src={src} size={width} resizeMode="cover" />
           </PressArea>
         ))}
       </Carousel>
@@ -74,7 +75,7 @@ export function Images() {
 }
 
 const styles = createStyle({
-  frame: { width: deviceWidth, height: deviceWidth, backgroundColor: '$white' },
+  frame: { backgroundColor: '$white' },
   counter: {
     position: 'absolute',
     right: 12,

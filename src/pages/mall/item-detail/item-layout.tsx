@@ -1,8 +1,7 @@
 import { type ComponentType, useRef, useState } from 'react';
-import { type ScrollView as PlainScrollView, View } from 'react-native';
+import { type ScrollView as PlainScrollView, useWindowDimensions, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { deviceWidth } from '@/utils/constants/screen';
 import { BarShop } from './bar-shop';
 import { Detail } from './detail';
 import { ItemHeader } from './item-header';
@@ -19,13 +18,14 @@ interface ItemLayoutProps {
 /** Shows the item's details, its shop (only to distributors) and its description. */
 export function ItemLayout({ Blocks, isGift }: ItemLayoutProps) {
   const { distributorInfo } = useCommonData();
+  const { width } = useWindowDimensions();
   const scroll = useRef<PlainScrollView>(null);
   const shopTop = useRef(Number.POSITIVE_INFINITY);
   const detailTop = useRef(Number.POSITIVE_INFINITY);
   /** Section on show. Undefined while the pictures are in view. The shop has no tab. */
   const [part, setPart] = useState<'item' | 'shop' | 'detail'>();
   const follow = (top: number) => {
-    if (top < deviceWidth / 2) setPart(undefined);
+    if (top < width / 2) setPart(undefined);
     else setPart(top < shopTop.current ? 'item' : top < detailTop.current ? 'shop' : 'detail');
   };
   return (

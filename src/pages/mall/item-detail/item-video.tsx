@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { ProductImage } from '@/components/image/product-image';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Video } from '@/kit/video/video';
 import { useIsInFront } from '@/platform/navigation';
-import { deviceWidth } from '@/utils/constants/screen';
 import { formatImgOssPath } from '@/utils/image-address';
 import { createStyle, themes } from '@/utils/theme';
 
@@ -22,6 +21,7 @@ interface ItemVideoProps {
 export function ItemVideo({ src, poster, isPlaying, onChange }: ItemVideoProps) {
   const { formatMessage } = useIntl();
   const isInFront = useIsInFront();
+  const { width } = useWindowDimensions();
   const [isStarted, setIsStarted] = useState(false);
   const [duration, setDuration] = useState(0);
   const [position, setPosition] = useState(0);
@@ -38,7 +38,7 @@ export function ItemVideo({ src, poster, isPlaying, onChange }: ItemVideoProps) 
         setIsStarted(true);
         onChange(!isPlaying);
       }}
-      style={styles.frame}
+      style={{ width, height: width }}
     >
       {isStarted ? (
         <View style={styles.film}>
@@ -47,8 +47,8 @@ export function ItemVideo({ src, poster, isPlaying, onChange }: ItemVideoProps) 
             paused={!isPlaying || !isInFront}
             controls={false}
             loop
-            width={deviceWidth}
-            height={deviceWidth}
+            width={width}
+            height={width}
             onLoad={film => setDuration(film.duration)}
             onProgress={({ currentTime }) => setPosition(currentTime)}
           />
@@ -57,20 +57,19 @@ export function ItemVideo({ src, poster, isPlaying, onChange }: ItemVideoProps) 
       {isPlaying ? null : (
         <View style={styles.cover}>
           {isStarted ? null : (
-            <ProductImage src={poster} size={deviceWidth} resizeMode="cover" style={styles.poster} />
+            <ProductImage src={poster} size={width} resizeMode="cover" style={styles.poster} />
           )}
           <View style={styles.play}>
             <Icon type="right-fills" size={26} color={themes.$white} />
           </View>
         </View>
       )}
-      <View style={[styles.progress, { width: progress * deviceWidth }]} />
+      <View style={[styles.progress, { width: progress * width }]} />
     </PressArea>
   );
 }
 
 const styles = createStyle({
-  frame: { width: deviceWidth, height: deviceWidth },
   // Presses go to the slide, not to the player.
   film: { pointerEvents: 'none' },
   cover: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },

@@ -1,22 +1,23 @@
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { ProductImage } from '@/components/image/product-image';
 import { PureImage } from '@/components/image/pure-image';
 import { useBack } from '@/kit/overlay/use-back';
 import { isAndroid } from '@/platform/flags';
 import { useIsInFront } from '@/platform/navigation';
-import { deviceHeight, deviceWidth, SafeTopInset } from '@/utils/constants/screen';
+import { SafeTopInset } from '@/utils/constants/screen';
 import { createStyle } from '@/utils/theme';
 import type { ItemStaticData } from './item-data';
 
 /** Height of the other parts below the picture, and of a bar. */
 const [TAKEN, BAR] = [44 + 50 + 106 + 68 + SafeTopInset, 52];
-const BARS = Math.max(Math.ceil((deviceHeight - deviceWidth - TAKEN) / BAR), 1);
 
 const ignoreBack = () => {};
 
 /** Skeleton of the item page, with the data loaded so far. Android's Back key has no effect. */
 export function LoadingLayout({ item }: { item?: ItemStaticData }) {
   const isHidden = !useIsInFront();
+  const { width: size, height } = useWindowDimensions();
+  const bars = Math.max(Math.ceil((height - size - TAKEN) / BAR), 1);
   useBack(isAndroid ? ignoreBack : undefined, { isHidden });
   return (
     <View aria-busy style={styles.page}>
@@ -27,16 +28,19 @@ export function LoadingLayout({ item }: { item?: ItemStaticData }) {
       </View>
       <View style={styles.body}>
         {item ? (
-          <ProductImage src={item.itemInfo.mainImage} size={deviceWidth} />
+          <ProductImage src={item.itemInfo.mainImage} size={size} />
         ) : (
-          <PureImage source={require('@/images/not-found.png')} style={styles.picture} />
+          <PureImage
+            source={require('@/images/not-found.png')}
+            style={[styles.picture, { width: size, height: size }]}
+          />
         )}
         <View style={styles.info}>
           <View style={[styles.block, { width: '50%' }]} />
           {item ? <Text style={styles.name}>{item.itemInfo.itemName}</Text> : <View style={styles.block} />}
           <View style={[styles.block, { width: '70%' }]} />
         </View>
-        {Array.from({ length: BARS + 1 }, (_, index) => (
+        {Array.from({ length: bars + 1 }, (_, index) => (
           <View key={index} style={styles.bar}>
             <View style={[styles.block, { width: 60 }]} />
             <View style={styles.middle}>
@@ -48,7 +52,7 @@ export function LoadingLayout({ item }: { item?: ItemStaticData }) {
         ))}
       </View>
       <View style={styles.foot}>
-        <View style={styles.icons}>
+        <View style={[styles.icons, { width: size < 350 ? 100 : 136 }]}>
           <View style={styles.icon} />
           <View style={styles.icon} />
         </View>
@@ -71,7 +75,7 @@ const styles = createStyle({
   },
   body: { flex: 1, overflow: 'hidden' },
   block: { height: 22, borderRadius: 4, backgroundColor: '$colorBackground' },
-  picture: { width: deviceWidth, height: deviceWidth, objectFit: 'contain' },
+  picture: { objectFit: 'contain' },
   info: { gap: 8, padding: 12, backgroundColor: '$white' },
   name: { text: 'heading' },
   bar: {
@@ -94,7 +98,6 @@ const styles = createStyle({
   icons: {
     flexDirection: 'row',
     justifyContent: 'space-evenly',
-    width: deviceWidth < 350 ? 100 : 136,
     marginRight: 12,
   },
   icon: { width: 40, height: 40, borderRadius: 4, backgroundColor: '$colorBackground' },

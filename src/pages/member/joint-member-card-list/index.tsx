@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { webAddress } from '@/app/env/web-sites';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
@@ -12,7 +12,6 @@ import { isNative } from '@/platform/flags';
 import { NavigationService } from '@/platform/navigation';
 import { fetchJointMemberCardList } from '@/services/member-cards';
 import type { JointMemberCard } from '@/services/types/member-cards';
-import { deviceWidth } from '@/utils/constants/screen';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
@@ -38,6 +37,7 @@ export default function JointMemberCardList() {
 
 function CardItem({ card }: { card: JointMemberCard }) {
   const { formatMessage } = useIntl();
+  const { width } = useWindowDimensions();
   const { cardName, icon, appJumpUrl, h5JumpUrl } = card;
   // In a browser, a "javascript:" URL would run on the app's own site.
   const url = isNative ? appJumpUrl : webAddress(h5JumpUrl, window.location.href);
@@ -64,7 +64,7 @@ function CardItem({ card }: { card: JointMemberCard }) {
       <CommonImageBackground
         source={require('@/images/joint-member/cardimage.png')}
         contentFit="cover"
-        style={styles.card}
+        style={[styles.card, { minHeight: width * 0.33 }]}
       >
         <View style={styles.names}>
           <CommonImage source={{ uri: icon }} style={styles.icon} />
@@ -95,7 +95,6 @@ const styles = createStyle({
   content: { gap: 12, padding: 12 },
   card: {
     justifyContent: 'space-between',
-    minHeight: deviceWidth * 0.33,
     padding: 20,
     borderRadius: '$radius_common',
     borderWidth: 0.5,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
@@ -14,7 +14,6 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
 import { postApiTradeCartSnapshot } from '@/services/trade';
 import type { TradeSnapshot } from '@/services/types/trade/orders';
-import { deviceWidth } from '@/utils/constants/screen';
 import { useRecord } from '@/utils/hooks/use-record';
 import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
@@ -92,12 +91,18 @@ function Snapshot({ snapshot }: { snapshot: TradeSnapshot }) {
 
 function Pictures({ snapshot: { mainImage, additionalImage } }: { snapshot: TradeSnapshot }) {
   const [index, setIndex] = useState(0);
+  const { width } = useWindowDimensions();
   const pictures = [mainImage, ...(additionalImage?.files ?? []).map(({ url }) => url)];
   return (
     <View>
-      <Carousel afterChange={setIndex} infinite={false} dots={false} style={styles.pictures}>
+      <Carousel
+        afterChange={setIndex}
+        infinite={false}
+        dots={false}
+        style={[styles.pictures, { width, height: width }]}
+      >
         {pictures.map((src, number) => (
-          <ProductImage key={number} src={src} size={deviceWidth} />
+          <ProductImage key={number} src={src} size={width} />
         ))}
       </Carousel>
       <Text style={styles.counter}>{`${index + 1}/${pictures.length}`}</Text>
@@ -132,7 +137,7 @@ function Price({ snapshot }: { snapshot: TradeSnapshot }) {
 
 const styles = createStyle({
   page: { paddingBottom: 32 },
-  pictures: { width: deviceWidth, height: deviceWidth, backgroundColor: '$white' },
+  pictures: { backgroundColor: '$white' },
   counter: {
     text: 'small',
     position: 'absolute',

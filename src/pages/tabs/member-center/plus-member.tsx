@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -6,7 +6,6 @@ import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import type { MemberProfile } from '@/services/types/account';
-import { deviceWidth } from '@/utils/constants/screen';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { imageCdn } from '@/utils/image-cdn';
 import { createStyle } from '@/utils/theme';
@@ -16,6 +15,7 @@ const isPlus = ({ plusMemberRecordList = [] }: MemberProfile) => plusMemberRecor
 /** Opens the paid membership, or the certification that it requires. */
 export function PlusMember() {
   const { formatMessage } = useIntl();
+  const { width } = useWindowDimensions();
   const { memberInfo = {}, getOrFetch } = useCommonData();
   const open = useOneTap(async () => {
     const member = await getOrFetch('memberInfo');
@@ -37,7 +37,7 @@ export function PlusMember() {
       <CommonImageBackground
         source={{ uri: `${imageCdn}/images/plus-member/plus-banner.png` }}
         contentFit="cover"
-        style={styles.banner}
+        style={[styles.banner, { height: width * 0.267 }]}
       >
         <FormattedMessage id="app.plus.title" defaultMessage="PLUS会员专区" style={styles.title} />
         <FormattedMessage id="app.plus.text" defaultMessage="拥特权 享特价" style={styles.text} />
@@ -56,7 +56,6 @@ export function PlusMember() {
 const styles = createStyle({
   banner: {
     justifyContent: 'center',
-    height: deviceWidth * 0.267,
     margin: 12,
     paddingLeft: 16,
     borderRadius: 8,
