@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { whenInForeground } from './app-return';
+import { useProcessEnd } from './page-process';
 
 export interface HtmlViewProps {
   /** A complete HTML document. */
@@ -30,12 +30,12 @@ export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
   const [restarts, setRestarts] = useState(0);
   const view = useRef<WebView>(null);
   const restart = () => setRestarts(count => count + 1);
+  const onProcessEnd = useProcessEnd(restart);
   return (
     <WebView
       ref={view}
-      // Android may end the page's process to free memory. Only a new view can show the page again.
       key={restarts}
-      onRenderProcessGone={() => whenInForeground(restart)}
+      onRenderProcessGone={onProcessEnd}
       source={{ html }}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {

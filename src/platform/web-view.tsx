@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
-import { whenInForeground } from './app-return';
+import { useProcessEnd } from './page-process';
 import { createSigner } from './signed-messages';
 import { openAddress } from './system';
 import { usePersistFn } from './use-persist-fn';
@@ -79,6 +79,7 @@ export function WebView({
   onNavigate,
   onLoadStart,
   onLoadEnd,
+  onError,
   onOpenOutside,
   ...props
 }: WebViewProps) {
@@ -86,9 +87,20 @@ export function WebView({
   const shown = useRef('');
   const [signer] = useState(createSigner);
   const [start, setStart] = useState({ url, restarts: 0 });
+  const restart = () => setStart(({ restarts }) => ({ url: shown.current || url, restarts: restarts + 1 }));
+  const hasCrashed = useRef(false);
+  const onProcessEnd = useProcessEnd(restart, () => {
+    hasCrashed.current = true;
+    onError?.();
+  });
+  function reload() {
+    if (!hasCrashed.current) return view.current?.reload();
+    hasCrashed.current = false;
+    restart();
+  }
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
-    reload: () => view.current?.reload(),
+    reload,
     run: code => view.current?.injectJavaScript(code),
   }));
 
@@ -102,9 +114,6 @@ export function WebView({
       .catch(() => console.warn('No app opens this kind of address'));
     return false;
   }
-
-  // Android may end the page's process to free memory. Only a new view can load the page again.
-  const restart = () => setStart(({ restarts }) => ({ url: shown.current || url, restarts: restarts + 1 }));
 
   // The web view doesn't call `onShouldStartLoadWithRequest` for the first address.
   const isOutside = !canShow(url);
@@ -120,7 +129,8 @@ export function WebView({
       key={start.restarts}
       ref={view}
       source={{ uri: start.url }}
-      onRenderProcessGone={() => whenInForeground(restart)}
+      onRenderProcessGone={onProcessEnd}
+      onError={onError}
       injectedJavaScript={script}
       // Allows all origins, so that `onShouldStartLoadWithRequest` is called for every address.
       originWhitelist={['*']}

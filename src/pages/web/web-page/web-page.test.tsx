@@ -83,9 +83,16 @@ it('loads the page again after Android has ended its process in the background',
   await open('WebPage', { url: `${HOST}/pages/pay` });
   await waitFor(view);
   await show(`${HOST}/pages/payresult`);
-  fireEvent(view(), 'renderProcessGone', { nativeEvent: { didCrash: false } });
+  const endProcess = () => fireEvent(view(), 'renderProcessGone');
+  endProcess();
   await returnToApp();
   expect(view().props.source).toEqual({ uri: `${HOST}/pages/payresult` });
+
+  // After a second end so soon, the page would probably crash again.
+  const crashed = view();
+  endProcess();
+  fireEvent.press(screen.getByText('重试'));
+  expect(view()).not.toBe(crashed);
 });
 
 it('closes again if the phone downloads the file', async () => {
