@@ -1,5 +1,23 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import type { TextInputProps } from 'react-native';
 import { PlainInput } from './plain-input';
+
+const used = jest.fn();
+
+/** An input whose text is used when the user leaves it. */
+function Field(props: TextInputProps) {
+  const [text, setText] = useState('');
+  return (
+    <PlainInput
+      {...props}
+      placeholder="兑换码"
+      value={text}
+      onChangeText={setText}
+      onBlur={() => used(text)}
+    />
+  );
+}
 
 test.each([
   ['copied with blanks', '', '139 0000 1001', '13900001001'],
@@ -34,4 +52,14 @@ test('a code that begins like the number of a country stays when somebody types 
   render(<PlainInput keyboardType="number-pad" maxLength={6} value="861234" onChangeText={onChange} />);
   fireEvent.changeText(screen.getByDisplayValue('861234'), '8612345');
   expect(onChange).toHaveBeenCalledWith('861234');
+});
+
+test('a code keeps the spaces of a pinyin keyboard until the user leaves the input', () => {
+  render(<Field autoCapitalize="characters" maxLength={8} />);
+  const field = screen.getByPlaceholderText('兑换码');
+  fireEvent.changeText(field, 'ab c');
+  expect(field).toHaveDisplayValue('ab c');
+  fireEvent(field, 'blur');
+  expect(field).toHaveDisplayValue('abc');
+  expect(used).toHaveBeenLastCalledWith('abc');
 });
