@@ -182,6 +182,14 @@ const tests = {
     phone.back();
     phone.back();
   },
+  async 'a search finds a word that the keyboard completes when the user submits it'() {
+    await phone.open('flight-status-search');
+    await phone.press('按航班号');
+    await phone.type('请输入航班号', '5501', { submits: true });
+    await phone.see('QZ5501 / 737-800');
+    phone.back();
+    phone.back();
+  },
   async 'a ticket is paid in a payment app, and Back returns to its order'() {
     await phone.open('buyer/order/flight-detail/KV7008?itemId=700801&from=orderList');
     await phone.press('立即支付');

@@ -1,21 +1,25 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
+import { PressArea } from '../press-area';
 import { PlainInput } from './plain-input';
 
 const used = jest.fn();
 
-/** An input whose text is used when the user leaves it. */
+/** An input whose text is used when the user leaves it, and by a button. */
 function Field(props: TextInputProps) {
   const [text, setText] = useState('');
   return (
-    <PlainInput
-      {...props}
-      placeholder="兑换码"
-      value={text}
-      onChangeText={setText}
-      onBlur={() => used(text)}
-    />
+    <>
+      <PlainInput
+        {...props}
+        placeholder="兑换码"
+        value={text}
+        onChangeText={setText}
+        onBlur={() => used(text)}
+      />
+      <PressArea aria-label="兑换" onPress={() => used(text)} />
+    </>
   );
 }
 
@@ -62,4 +66,17 @@ test('a code keeps the spaces of a pinyin keyboard until the user leaves the inp
   fireEvent(field, 'blur');
   expect(field).toHaveDisplayValue('abc');
   expect(used).toHaveBeenLastCalledWith('abc');
+});
+
+test.each([
+  ['leaving the input', () => screen.getByPlaceholderText('兑换码'), 'blur'],
+  ['a press', () => screen.getByRole('button', { name: '兑换' }), 'press'],
+])('%s that arrives together with the last letter uses the whole text', async (_, find, event) => {
+  render(<Field />);
+  act(() => {
+    fireEvent.changeText(screen.getByPlaceholderText('兑换码'), 'TRIP2026');
+    fireEvent(find(), event, { persist() {} });
+  });
+  await act(async () => {});
+  expect(used).toHaveBeenLastCalledWith('TRIP2026');
 });
