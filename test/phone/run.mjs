@@ -132,6 +132,8 @@ const tests = {
     await phone.press('兑换优惠券');
     await phone.type('请输入优惠券兑换码', 'TRIP2026');
     await phone.press('兑换');
+    await phone.see('友情提示');
+    assert(!phone.isKeyboardOpen());
     await phone.press('确定');
     await phone.press('查看列表');
     await phone.see('已领取(16)');

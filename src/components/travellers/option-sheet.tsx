@@ -1,5 +1,5 @@
 import { cloneElement, type ReactElement, type ReactNode, useState } from 'react';
-import { Keyboard, Text } from 'react-native';
+import { Text } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
@@ -66,15 +66,10 @@ interface SheetRowProps {
   children: ReactNode;
 }
 
-/** Hides the keyboard before the row opens its sheet. */
+/** A form row and the sheet that it opens. */
 export const SheetRow = ({ row, onOpen, children }: SheetRowProps) => (
   <>
-    {cloneElement(row, {
-      onPress: () => {
-        Keyboard.dismiss();
-        onOpen();
-      },
-    })}
+    {cloneElement(row, { onPress: onOpen })}
     {children}
   </>
 );

@@ -4,11 +4,10 @@ import {
   type ReactElement,
   type ReactNode,
   useContext,
-  useEffect,
   useRef,
   useState,
 } from 'react';
-import { Keyboard, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ComponentLocale } from '../locale/component-locale';
 import { useComponentLocale } from '../locale/use-component-locale';
@@ -96,11 +95,6 @@ export function PickerSheet({
     close();
     onCancel?.();
   };
-
-  useEffect(() => {
-    // The keyboard would cover the sheet.
-    if (open) Keyboard.dismiss();
-  }, [open]);
 
   return (
     <>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, Text } from 'react-native';
+import { Text } from 'react-native';
 import { PelsaCommonModal } from '@/components/flight/pelsa-common-modal';
 import { IconButton } from '@/components/icon/icon-button';
 import { HtmlContentView } from '@/components/rich-text/html-content-view';
@@ -33,10 +33,7 @@ function useRules(kind: keyof typeof RULES) {
   const title = formatMessage(RULES[kind].title);
   return {
     title,
-    open() {
-      Keyboard.dismiss();
-      setIsOpen(true);
-    },
+    open: () => setIsOpen(true),
     sheet: (
       <PelsaCommonModal visible={isOpen} title={title} closeable onClose={() => setIsOpen(false)}>
         <HtmlContentView source={{ html: formatMessage(RULES[kind].text) }} style={styles.rules} />
