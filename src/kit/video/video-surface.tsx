@@ -24,6 +24,8 @@ export function VideoSurface({
   const view = useRef<VideoView>(null);
   const player = useVideoPlayer(src || null, created => {
     created.timeUpdateEventInterval = 0.25;
+    // By default it loads up to 50 seconds, also of videos that never play. In a feed that could fill the memory.
+    created.bufferOptions = { preferredForwardBufferDuration: 1 };
   });
   useEffect(() => {
     player.loop = repeat;
@@ -33,6 +35,7 @@ export function VideoSurface({
   const play = usePersistFn(() => {
     // After an error, such as a lost connection, the player only continues with a new source.
     if (player.status === 'error') player.replaceAsync(src);
+    player.bufferOptions = {};
     player.play();
   });
   useEffect(() => (paused ? player.pause() : play()), [player, paused]);
