@@ -5,6 +5,7 @@ import { AppRegistry, LogBox } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { Toast } from '@/kit/toast/toast';
 import { launchScreen } from '@/platform/launch-screen';
+import { surviveErrors } from '@/platform/uncaught-errors';
 import { App } from './app';
 import { prefetchStartData } from './plugins';
 import { installRequests } from './request-config';
@@ -24,4 +25,5 @@ export function start() {
   const Root: ComponentType = __DEV__ ? require('./gallery').withGallery(App) : App;
   AppRegistry.registerComponent('ZorbinMobile', () => Root);
   registerRootComponent(Root);
+  surviveErrors();
 }
