@@ -2,10 +2,19 @@ import { useState } from 'react';
 import { now } from '@/platform/china-time';
 import { useCountDown } from '@/utils/hooks/use-count-down';
 
-/** Counts down the time left to pay an order. Doesn't call `onEnd` if the time was over from the start. */
-export function useTimeToPay(until?: number, onEnd?: () => void) {
+/** Returns the deadline, unless it was over when the component mounted. */
+function useDeadline(until?: number) {
   const [shownAt] = useState(now);
-  const isRunning = !!until && until > shownAt;
-  const time = useCountDown(isRunning ? { until } : undefined, { onEnd });
-  return { ...time, isOver: isRunning && !time.leftTime };
+  return until && until > shownAt ? { until } : undefined;
+}
+
+/** Counts down the time left to pay an order. Doesn't call `onEnd` if the time was over from the start. */
+export const useTimeToPay = (until?: number, onEnd?: () => void) =>
+  useCountDown(useDeadline(until), { onEnd });
+
+/** Returns whether the time to pay has run out since the component mounted. Renders only then, not every second. */
+export function useIsTimeOver(until?: number, onEnd?: () => void) {
+  const deadline = useDeadline(until);
+  const { leftTime } = useCountDown(deadline, { onEnd, onlyEnd: true });
+  return !!deadline && !leftTime;
 }

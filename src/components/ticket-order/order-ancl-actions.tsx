@@ -8,7 +8,7 @@ import type { AnclOrder, AnclOrderLine, AnclProductStatus } from '@/services/typ
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { type OrderButton, OrderButtons } from '../order/order-buttons';
 import { useOrderChange } from '../order/use-order-change';
-import { useTimeToPay } from '../order/use-time-to-pay';
+import { useIsTimeOver } from '../order/use-time-to-pay';
 import { isUpgrade, payBeforeOf, REFUND_HOURS } from './extras-order';
 import { useAnclRefundModal } from './use-ancl-refund-modal';
 
@@ -26,7 +26,7 @@ export function OrderAnclActions({ order, orderStatus, refresh, footer }: OrderA
   const { orderNo, anclOrderId, anclProducts = [] } = order;
   const [change, isChanging] = useOrderChange({ staysOpenOnFailure: true });
   const { openModal, isRefunding } = useAnclRefundModal();
-  const { isOver } = useTimeToPay(orderStatus === 'BOOKED' ? payBeforeOf(order.createTime) : undefined);
+  const isOver = useIsTimeOver(orderStatus === 'BOOKED' ? payBeforeOf(order.createTime) : undefined);
 
   function pay() {
     const flightIds = [...new Set(anclProducts.flatMap(({ flightId }) => flightId ?? []))];

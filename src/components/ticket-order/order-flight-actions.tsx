@@ -8,7 +8,7 @@ import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { type OrderButton, OrderButtons } from '../order/order-buttons';
 import { type OrderChange, useOrderChange } from '../order/use-order-change';
-import { useTimeToPay } from '../order/use-time-to-pay';
+import { useIsTimeOver } from '../order/use-time-to-pay';
 
 type OrderFacts = Pick<
   FlightOrderItem,
@@ -55,7 +55,7 @@ export function OrderFlightActions(props: OrderFlightActionsProps) {
 function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolean] {
   const { orderNo, itemId, orderStatus, orderType, passengers = [], refreshData } = order;
   const [change, isChanging] = useOrderChange({ staysOpenOnFailure: true });
-  const { isOver } = useTimeToPay(orderStatus === 'BOOKED' ? momentOf(order.payValidityTime) : undefined);
+  const isOver = useIsTimeOver(orderStatus === 'BOOKED' ? momentOf(order.payValidityTime) : undefined);
   const part = { orderNo, itemId };
 
   const cancel = () =>

@@ -42,6 +42,15 @@ test('continues after the clock was corrected', () => {
   expect(shown()).toBe('00:09:58');
 });
 
+test('with onlyEnd it renders only when the time is up', () => {
+  const render = jest.fn(() => useCountDown(90_000, { onlyEnd: true }).leftTime);
+  const { result } = renderHook(render);
+  pass(80_000);
+  expect([result.current, render.mock.calls.length]).toEqual([90_000, 1]);
+  pass(20_000);
+  expect([result.current, render.mock.calls.length]).toEqual([0, 2]);
+});
+
 test('restarts with a new target, even long after the end', () => {
   const onEnd = jest.fn();
   const { shown, rerender } = start(undefined, { onEnd });

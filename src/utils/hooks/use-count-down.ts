@@ -35,6 +35,8 @@ interface Options {
   unit?: 'ms' | 's';
   /** Called once, when the time is up. */
   onEnd?: () => void;
+  /** Renders only when the time is up, not every second. */
+  onlyEnd?: boolean;
 }
 
 /**
@@ -48,7 +50,7 @@ interface Options {
  */
 export function useCountDown(
   target: number | { until?: number } | undefined,
-  { unit = 'ms', onEnd }: Options = {},
+  { unit = 'ms', onEnd, onlyEnd = false }: Options = {},
 ) {
   const until = typeof target === 'object' ? target.until : undefined;
   const remaining = typeof target === 'number' ? target * (unit === 's' ? SECOND : 1) : undefined;
@@ -64,11 +66,11 @@ export function useCountDown(
     let isOver = false;
     // Keeps running after the end, because the clock may be corrected.
     return everySecond(second => {
-      setCurrent(Math.min(second, end));
+      setCurrent(onlyEnd && second < end ? start : Math.min(second, end));
       if (second >= end && !isOver) finish();
       isOver = second >= end;
     });
-  }, [end]);
+  }, [start, end, onlyEnd]);
 
   /** In milliseconds. */
   const leftTime = Math.max(0, end - Math.max(current, start)) || 0;

@@ -7,7 +7,7 @@ import { needed, type Reader, text, useRouteParams } from '@/app/shell/route-par
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { useTimeToPay } from '@/components/order/use-time-to-pay';
+import { useIsTimeOver } from '@/components/order/use-time-to-pay';
 import { FootBar } from '@/components/page/foot-bar';
 import { Section } from '@/components/page/section';
 import { NoOrder } from '@/components/ticket-order/no-order';
@@ -132,7 +132,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const payInfo = findPaymentOrDue(detail, part);
   // The order's deadline applies to its tickets. Extras bought later have more time.
   const payValidityTime = payInfo?.anclOrderId ? undefined : orderInfo.payValidityTime;
-  const { isOver } = useTimeToPay(isDue(payInfo) ? momentOf(payValidityTime) : undefined, onReload);
+  const isOver = useIsTimeOver(isDue(payInfo) ? momentOf(payValidityTime) : undefined, onReload);
   const canPay = isDue(payInfo) && !isOver;
   const due = getDueParts(detail, payInfo);
   const { passengers, extras } = due;

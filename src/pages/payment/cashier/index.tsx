@@ -85,7 +85,7 @@ interface LayoutProps extends CashierDetail {
 function Layout({ order, paymentOrderId, deadline, channels }: LayoutProps) {
   const [code, setCode] = useState(channels[0]?.code);
   const { handlePay, step } = useHandlePay({ ...order, paymentOrderId });
-  const { leftTime } = useCountDown({ until: deadline });
+  const { leftTime } = useCountDown({ until: deadline }, { onlyEnd: true });
   const chosen = channels.find(each => each.code === code);
   return (
     <CashierView

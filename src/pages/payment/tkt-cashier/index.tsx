@@ -5,7 +5,7 @@ import { RecordView } from '@/app/shell/record-view';
 import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Icon } from '@/components/icon/icon';
-import { useTimeToPay } from '@/components/order/use-time-to-pay';
+import { useIsTimeOver } from '@/components/order/use-time-to-pay';
 import { NoticeBox } from '@/components/page/notice-box';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
@@ -84,7 +84,7 @@ function Layout({ ways, price, deadline }: { ways: PayWay[]; price: Price; deadl
     ({ paychannel = '' }) => PaymentConfig[paychannel] && (isAllShown || !WECHAT.includes(paychannel)),
   );
   const [chosen, setChosen] = useState(shown[0]?.paychannel);
-  const { isOver } = useTimeToPay(deadline);
+  const isOver = useIsTimeOver(deadline);
   const { handlePay, step } = useHandlePay({
     order: {
       orderId: orderNo,
