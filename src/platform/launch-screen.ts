@@ -1,7 +1,9 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-/** The splash screen. */
+/** The splash screen. Each screen that the app can start with hides it, once it has rendered. */
 export const launchScreen = {
   keep: () => SplashScreen.preventAutoHideAsync().catch(() => {}),
-  hide: () => SplashScreen.hideAsync().catch(() => {}),
+  hide() {
+    SplashScreen.hideAsync().catch(() => {});
+  },
 };

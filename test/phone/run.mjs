@@ -42,6 +42,20 @@ const tests = {
     await phone.press('机票预订');
     await phone.see('查询航班');
   },
+  async 'the next start sends no request twice, and has no empty window'() {
+    const requests = [];
+    const restarted = createPhone({
+      storage,
+      answer(request) {
+        requests.push(`${request.method} ${request.url}`);
+        return answer(request);
+      },
+    });
+    restarted.start(bundle);
+    await restarted.see('热门目的地');
+    assert.deepEqual(requests, [...new Set(requests)]);
+    assert.deepEqual([...restarted.faults], []);
+  },
   async 'a link that starts the app opens its screen'() {
     const restarted = createPhone({ answer, storage, link: 'korvana://account/setting' });
     restarted.start(bundle);

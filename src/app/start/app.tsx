@@ -3,7 +3,6 @@ import { StatusBar } from 'react-native';
 import { explainPermissions } from '@/app/shell/permission-purpose';
 import { ErrorBoundary } from '@/platform/error-boundary';
 import { emitAppEvent, WINDOW_DESTROYED_EVENT } from '@/platform/events';
-import { launchScreen } from '@/platform/launch-screen';
 import { Display } from '@/platform/screen-info';
 import { forceShowGuide } from '@/utils/constants/flags';
 import { initPushNotifications } from '@/utils/push-routing';
@@ -49,10 +48,6 @@ export function App() {
 
   useEffect(explainPermissions, []);
   useEffect(() => () => emitAppEvent(WINDOW_DESTROYED_EVENT), []);
-
-  useEffect(() => {
-    if (tree) launchScreen.hide();
-  }, [tree]);
 
   return (
     <Display>

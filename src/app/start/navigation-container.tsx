@@ -11,6 +11,7 @@ import type { ReactNode } from 'react';
 import { Linking, Platform } from 'react-native';
 import { getEnvAsync } from '@/app/env/get-env';
 import type { Wendle } from '@/app/shell/wendle';
+import { launchScreen } from '@/platform/launch-screen';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { Navigator } from '@/router/navigator';
@@ -39,6 +40,7 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
         host.trigger('useNavigator', () => container);
         NavigationService.setTopLevelNavigator(container);
       }}
+      onReady={launchScreen.hide}
       documentTitle={{ enabled: false }}
       // Unknown route names are ignored.
       onUnhandledAction={action => console.log('Nothing to open for', action.type)}

@@ -7,6 +7,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { DialogBox } from '@/kit/overlay/dialog-box';
 import { Overlay } from '@/kit/overlay/overlay';
 import { Toast } from '@/kit/toast/toast';
+import { launchScreen } from '@/platform/launch-screen';
 import { appStorage } from '@/platform/storage';
 import { exitApp } from '@/platform/system';
 import { initPushNotifications } from '@/utils/push-routing';
@@ -21,6 +22,7 @@ export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: bool
   const [policy, setPolicy] = useState<{ articleId: number; title: string }>();
   const closePolicy = useCallback(() => setPolicy(undefined), []);
 
+  useEffect(launchScreen.hide, []);
   useEffect(() => {
     const timer = setTimeout(() => setStep('notice'), 200);
     return () => clearTimeout(timer);

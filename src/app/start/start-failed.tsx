@@ -1,10 +1,13 @@
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
+import { launchScreen } from '@/platform/launch-screen';
 import { themes } from '@/utils/theme';
 
 /** Shown when the app can't start. It renders outside the plug-ins, so it can't use their contexts. */
 export function StartFailed({ onRetry }: { onRetry: () => void }) {
+  useEffect(launchScreen.hide, []);
   return (
     <View style={styles.page}>
       <Text style={styles.text}>{translate('app.startFailed', '暂时无法打开，请稍后重试')}</Text>
