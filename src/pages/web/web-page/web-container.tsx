@@ -52,7 +52,7 @@ export function WebContainer(props: WebContainerProps) {
 function Container({ landscape = false }: WebContainerProps) {
   const { handleUrlChange, ...initial } = useRouteParams(params);
   const env = useEnv();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, right, bottom, left } = useSafeAreaInsets();
   const leave = useLeave();
   const view = useRef<WebViewHandle>(null);
   // Anybody can create a link with any title, so the page's own title replaces it.
@@ -63,6 +63,16 @@ function Container({ landscape = false }: WebContainerProps) {
   const [address = ''] = useState(() => webAddress(initial.url ?? pageBeforeReload(), env.url));
   const [page, setPage] = useState<ShownPage>();
   const { share, openSharePanel, sheet } = useSharing();
+  // A later change, such as after a rotation, would make Android load the page again.
+  const [userAgent] = useState(() =>
+    [
+      isIOS ? 'iPhone' : 'Android',
+      'ULVO',
+      initial.debug ? 'ULVO_DEBUG' : '',
+      `SafeTopInset=${landscape ? 0 : top}`,
+      'SafeBottomInset=0',
+    ].join(';'),
+  );
 
   const { url: currentUrl, canGoBack, isGuess } = page ?? { url: address, canGoBack: false };
   const hostList = trustedSites(env);
@@ -122,7 +132,8 @@ function Container({ landscape = false }: WebContainerProps) {
   }
 
   return (
-    <View style={styles.screen}>
+    // Other sites don't know that the phone's navigation bar could cover them.
+    <View style={[styles.screen, { paddingRight: right, paddingBottom: bottom, paddingLeft: left }]}>
       {hasHeader ? (
         <PageHeader
           {...buttons}
@@ -137,13 +148,7 @@ function Container({ landscape = false }: WebContainerProps) {
         <PageView
           ref={view}
           url={address}
-          userAgent={[
-            isIOS ? 'iPhone' : 'Android',
-            'ULVO',
-            initial.debug ? 'ULVO_DEBUG' : '',
-            `SafeTopInset=${top}`,
-            `SafeBottomInset=${bottom}`,
-          ].join(';')}
+          userAgent={userAgent}
           script={startScript(initial.grayMode)}
           mayOpen={mayOpen}
           onMessage={receive}
