@@ -33,17 +33,19 @@ test('replaces a stored home page that can’t be rendered', async () => {
   logged.mockRestore();
 });
 
-test('a retry after a start without a network also loads the points and the badges of the market', async () => {
+test.each([
+  ['Home', 'the news', [/^大雾天气/]],
+  ['Market', 'the points and the number in the cart', ['12860', '14']],
+] as const)('after a start without a network, a retry on %s also loads %s', async (tab, _, texts) => {
   const { mood } = await renderApp({
     loggedIn: true,
     prepare: ({ mood }) => Object.assign(mood, { failing: '.' }),
   });
-  await open('Market');
+  await open(tab);
   await screen.findByRole('button', { name: '重试' });
   mood.failing = '';
   await press('重试');
-  await screen.findByText('12860');
-  await screen.findByText('14');
+  for (const text of texts) await screen.findByText(text);
 });
 
 /** Sets empty and missing fields of a response to null, and adds a null entry to each list. */

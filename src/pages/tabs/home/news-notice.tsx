@@ -1,13 +1,15 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useAppConfig } from '@/app/shell/contexts';
 import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService, useFocus } from '@/platform/navigation';
+import { NavigationService, useReturn } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { getNewsNoticeList } from '@/services/news-notices';
+import { useScreenRefetch } from '@/utils/hooks/use-refetch';
 import { createStyle, themes } from '@/utils/theme';
 
 /** Shows the latest news on one line. A press opens all news. */
@@ -16,12 +18,17 @@ export function NewsNotice({ style }: { style?: StyleProp<ViewStyle> }) {
   const { formatMessage } = useIntl();
   const [news, setNews] = useState('');
 
-  useFocus(() => {
+  const load = usePersistFn(() => {
     if (!newsNoticeId) return;
     getNewsNoticeList({ id: newsNoticeId, pageNo: 1, pageSize: 2 })
       .then(({ data }) => setNews(old => data?.[0]?.description || old))
       .catch(ignoreRequestError);
   });
+  useEffect(() => {
+    if (newsNoticeId) load();
+  }, [newsNoticeId]);
+  useReturn(load);
+  useScreenRefetch(load);
 
   return (
     <PressArea
