@@ -77,7 +77,7 @@ export function Header({
             leftContent
           )}
         </View>
-        <View style={[styles.balance, { maxWidth: Math.max(0, right - left) }]} />
+        {right > left ? <View style={[styles.balance, { maxWidth: right - left }]} /> : null}
         <View style={styles.middle}>
           {titleType && typeof title !== 'string' ? (
             title
@@ -92,7 +92,7 @@ export function Header({
             </Text>
           )}
         </View>
-        <View style={[styles.balance, { maxWidth: Math.max(0, left - right) }]} />
+        {left > right ? <View style={[styles.balance, { maxWidth: left - right }]} /> : null}
         <View style={styles.side} onLayout={event => setRight(widthOf(event))}>
           {isHideHome ? null : <HomeButton iconStyle={iconStyle} />}
           {isHideChat ? null : <OnlineChat style={styles.chat} iconStyle={[styles.icon, iconStyle]} />}
