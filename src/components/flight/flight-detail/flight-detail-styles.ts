@@ -29,7 +29,7 @@ export const flightDetailStyles = createStyle({
   detailTimeContainer: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, marginTop: 12 },
   startPlaceContainer: { flex: 1 },
   endPlaceContainer: { flex: 1, alignItems: 'flex-end' },
-  detailFlightTime: { flexDirection: 'row', alignItems: 'flex-start' },
+  detailFlightTime: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
   flightTime: { text: 'display' },
   moreDays: { text: 'tiny', marginLeft: 2, color: '$primaryColorRed' },
   flightCity: { text: 'body' },

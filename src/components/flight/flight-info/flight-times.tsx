@@ -31,7 +31,9 @@ export function FlightTimes({ info, cities, withoutDays }: FlightTimesProps) {
   return (
     <View style={styles.times}>
       <View style={styles.end}>
-        <Text style={styles.clock}>{clockOf(info.departTime)}</Text>
+        <Text maxFontSizeMultiplier={1.3} style={styles.clock}>
+          {clockOf(info.departTime)}
+        </Text>
         <Text style={styles.place}>{placeNames(info.orgAirport, info.depTerminal, cities)}</Text>
       </View>
       <JourneyPath
@@ -44,7 +46,9 @@ export function FlightTimes({ info, cities, withoutDays }: FlightTimesProps) {
       />
       <View style={styles.end}>
         <View style={styles.arrival}>
-          <Text style={styles.clock}>{clockOf(last.arrivalTime)}</Text>
+          <Text maxFontSizeMultiplier={1.3} style={styles.clock}>
+            {clockOf(last.arrivalTime)}
+          </Text>
           {days ? (
             <FormattedMessage
               id="flights.detail.daysLater"
@@ -65,7 +69,7 @@ export function FlightTimes({ info, cities, withoutDays }: FlightTimesProps) {
 const styles = createStyle({
   times: { flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
   end: { flex: 1 },
-  arrival: { flexDirection: 'row', justifyContent: 'flex-end' },
+  arrival: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
   clock: { text: 'display' },
   days: { text: 'tiny', color: '$primaryColorRed' },
   place: { text: 'note', lineHeight: 16 },

@@ -29,7 +29,7 @@ export const DateRow = ({ go, back, isRoundTrip, onPress }: DateRowProps) => (
 );
 
 const DateText = ({ day }: { day?: string }) => (
-  <Text style={styles.day}>
+  <Text maxFontSizeMultiplier={1.3} style={styles.day}>
     {day ? shortDateText(day) : '-'}
     {day ? <Text style={styles.weekday}>{` ${getWeekDate(day)}`}</Text> : null}
   </Text>
