@@ -78,7 +78,7 @@ export const bottomModalStyle = createStyle({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 12,
-    height: 44,
+    minHeight: 44,
     paddingHorizontal: 12,
     borderTopWidth: 0.5,
     borderColor: '$colorBorder',

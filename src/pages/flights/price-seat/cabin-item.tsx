@@ -13,6 +13,9 @@ import type { SeatPriceTier } from '@/services/types/flight/seats';
 import { sumYuan } from '@/utils/numbers';
 import { CLOSED_WIDTH, bottomModalStyle as styles, useOpenWidth } from './bottom-modal-style';
 
+/** The cards can't grow with the system font. */
+const MAX_FONT_SCALE = 1.1;
+
 const MEAL = 5;
 const NO_MEAL = ['无餐食', 'No meal'];
 
@@ -56,7 +59,13 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
           <Rights item={item} />
         </PressArea>
         <View style={[styles.smallTag, { backgroundColor: item.color }]}>
-          <Text style={[styles.smallPrice, price.length > 5 && styles.longPrice]}>{price}</Text>
+          <Text
+            numberOfLines={1}
+            maxFontSizeMultiplier={1}
+            style={[styles.smallPrice, price.length > 5 && styles.longPrice]}
+          >
+            {price}
+          </Text>
         </View>
       </Animated.View>
     );
@@ -73,7 +82,7 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
           </View>
           <View style={styles.bar}>
             {seatNum > 0 ? (
-              <Text style={styles.total}>
+              <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.total}>
                 <FormattedMessage
                   id="flights.seat.total"
                   defaultMessage="共{count}人，总价"
@@ -92,9 +101,15 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
         </View>
       </View>
       <View style={[styles.tag, { backgroundColor: item.color }]}>
-        <Text style={styles.tagText}>{index + 1}</Text>
+        <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.tagText}>
+          {index + 1}
+        </Text>
         <View style={styles.tagLine} />
-        <Text numberOfLines={1} style={[styles.tagText, styles.tagTitle]}>
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
+          style={[styles.tagText, styles.tagTitle]}
+        >
           {item.cabinClassTitle}
         </Text>
         <View style={styles.tagLine} />
@@ -102,10 +117,15 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
           id="flights.fare.cabin"
           defaultMessage="{code}舱"
           values={{ code: item.cabinCode }}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={styles.tagText}
         />
       </View>
-      {showsDetails ? <Text style={styles.left}>{seatsLeft(item, intl)}</Text> : null}
+      {showsDetails ? (
+        <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.left}>
+          {seatsLeft(item, intl)}
+        </Text>
+      ) : null}
     </Animated.View>
   );
 }
@@ -128,7 +148,7 @@ function Rights({ item, withTexts = false }: { item: SeatPriceTier; withTexts?: 
       <View key={index} style={styles.right}>
         <PureImage source={picture} style={styles.rightPicture} />
         {withTexts ? (
-          <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.rightText}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.rightText}>
             {text}
           </Text>
         ) : null}
@@ -143,12 +163,15 @@ function Prices({ item, price }: { item: SeatPriceTier; price: string }) {
   const { refundHint = 0, changeHint = 0 } = refundChangePrivilege ?? {};
   return (
     <View style={styles.prices}>
-      <Text style={styles.price}>{price}</Text>
+      <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.price}>
+        {price}
+      </Text>
       {discount ? (
         <FormattedMessage
           id="flights.fare.discount"
           defaultMessage="{discount}折"
           values={{ discount, percent: Math.round(100 - Number(discount) * 10) }}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={styles.fee}
         />
       ) : null}
@@ -156,17 +179,27 @@ function Prices({ item, price }: { item: SeatPriceTier; price: string }) {
         id="flights.seat.refundFrom"
         defaultMessage="退票 ¥{fee}起"
         values={{ fee: refundHint }}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={styles.fee}
       />
       <FormattedMessage
         id="flights.seat.changeFrom"
         defaultMessage="改期 ¥{fee}起"
         values={{ fee: changeHint }}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={styles.fee}
       />
       <PressArea hitSlop={8} onPress={() => setShowsRules(true)} style={styles.rules}>
-        <FormattedMessage id="flights.seat.rules" defaultMessage="退改规则与权益" style={styles.rulesText} />
-        <Text style={styles.rulesText}> &gt;</Text>
+        <FormattedMessage
+          id="flights.seat.rules"
+          defaultMessage="退改规则与权益"
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
+          style={styles.rulesText}
+        />
+        <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.rulesText}>
+          {' '}
+          &gt;
+        </Text>
       </PressArea>
       {hasFreeMeal(item) ? (
         <View style={styles.freeMeal}>
