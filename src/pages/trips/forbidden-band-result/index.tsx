@@ -94,7 +94,12 @@ const Pass = ({ notice: { name, openLuggageType } }: { notice: FiledNotice }) =>
         contentFit="fill"
         style={styles.label}
       >
-        <FormattedMessage id="trips.bag.youChose" defaultMessage="- 您选择 -" style={styles.labelText} />
+        <FormattedMessage
+          id="trips.bag.youChose"
+          defaultMessage="- 您选择 -"
+          maxFontSizeMultiplier={1.3}
+          style={styles.labelText}
+        />
       </CommonImageBackground>
       <Text numberOfLines={1} adjustsFontSizeToFit style={styles.mode}>
         {openLuggageType ? (
@@ -146,18 +151,19 @@ const styles = createStyle({
     overflow: 'hidden',
   },
   text: { text: 'large', textAlign: 'center' },
-  band: { width: 240, height: 40, justifyContent: 'center', paddingHorizontal: 8, borderRadius: 4 },
+  band: { width: 240, minHeight: 40, justifyContent: 'center', paddingHorizontal: 8, borderRadius: 4 },
   name: { text: 'figure', color: '$white', textAlign: 'center' },
-  choice: { width: 240, height: 80, alignItems: 'center', borderRadius: 4, overflow: 'hidden' },
+  choice: { width: 240, minHeight: 80, alignItems: 'center', borderRadius: 4, overflow: 'hidden' },
   label: { width: 160, height: 30, alignItems: 'center', justifyContent: 'center' },
   labelText: { text: 'body', color: '$white' },
-  mode: { text: 'display', flex: 1, paddingHorizontal: 8, color: '$white', lineHeight: 46 },
-  clock: { text: 'large', fontVariant: ['tabular-nums'] },
+  mode: { text: 'display', paddingHorizontal: 8, color: '$white', lineHeight: 46 },
+  clock: { text: 'large', fontVariant: ['tabular-nums'], textAlign: 'center' },
   again: {
-    width: 80,
-    height: 30,
+    minWidth: 80,
+    minHeight: 30,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 8,
     borderRadius: 4,
     backgroundColor: '$colorTextNote',
   },

@@ -14,7 +14,11 @@ export function FraudNotice() {
   const close = () => setIsShown(false);
   return (
     <Overlay visible={isShown} opacity={0.8} onPress={close} style={styles.layer}>
-      <CommonImageBackground source={require('@/images/ticket-info/fangzhapian.png')} style={styles.notice}>
+      <CommonImageBackground
+        source={require('@/images/ticket-info/fangzhapian.png')}
+        imageStyle={styles.picture}
+        style={styles.notice}
+      >
         <View style={styles.words}>
           <Text role="heading" style={styles.title}>
             {formatMessage({ id: 'trips.fraud.title', defaultMessage: '谨防诈骗' })}
@@ -42,15 +46,16 @@ const styles = createStyle({
   layer: { alignItems: 'center', justifyContent: 'center' },
   notice: {
     width: 300,
-    height: 430,
-    justifyContent: 'flex-end',
     gap: 16,
     padding: 20,
+    paddingTop: 182,
     borderRadius: 12,
     backgroundColor: '$white',
     overflow: 'hidden',
   },
-  words: { height: 172, gap: 8 },
+  // The picture is as high as the notice at the normal font size.
+  picture: { height: 430 },
+  words: { minHeight: 172, gap: 8 },
   title: { text: 'figure', color: '$primaryColor', textAlign: 'center' },
   text: { text: 'body', lineHeight: 22 },
 });
