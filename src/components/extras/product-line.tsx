@@ -24,9 +24,7 @@ export const ProductLine = ({ product, name, icon, unit, size, children }: Produ
   <View style={styles.line}>
     {icon ? <Icon type={icon} size={20} color={themes.$primaryColor} /> : null}
     <View style={styles.words}>
-      <Text numberOfLines={2} style={styles.name}>
-        {name ?? product.productName}
-      </Text>
+      <Text style={styles.name}>{name ?? product.productName}</Text>
       <ProductTerms product={product} />
     </View>
     <Text style={styles.unit}>

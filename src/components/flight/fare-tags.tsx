@@ -15,6 +15,7 @@ export const FreeMealTag = () => (
       id="flights.fare.freeMeal"
       defaultMessage="免费餐食"
       numberOfLines={1}
+      maxFontSizeMultiplier={1.2}
       style={styles.freeCsText}
     />
   </View>
@@ -35,14 +36,21 @@ export const HotelTag = ({ isMember }: { isMember: boolean }) => (
     end="#7920AC"
     style={[styles.dbcsTag, isMember ? { borderBottomLeftRadius: 8 } : { borderBottomRightRadius: 8 }]}
   >
-    <FormattedMessage id="flights.fare.withHotel" defaultMessage="机酒特惠" style={styles.dbcsTagText} />
+    <FormattedMessage
+      id="flights.fare.withHotel"
+      defaultMessage="机酒特惠"
+      maxFontSizeMultiplier={1.2}
+      style={styles.dbcsTagText}
+    />
   </Wrapper>
 );
 
 /** Tag with the membership level that a price requires. */
 export const PlusMemberTag = ({ name }: { name: string }) => (
   <View style={styles.plusMemberTag}>
-    <Text style={styles.plusMemberTagText}>{name}</Text>
+    <Text maxFontSizeMultiplier={1.2} style={styles.plusMemberTagText}>
+      {name}
+    </Text>
   </View>
 );
 

@@ -88,7 +88,9 @@ export function Steps({
           <View key={index} style={[styles.step, scrolls && { width: STEP_WIDTH }]}>
             {index > 0 ? <View style={[styles.line, { backgroundColor: color }]} /> : null}
             <Mark state={state} color={color} number={useNumber ? index + 1 : undefined} />
-            <Text style={[styles.title, text]}>{title}</Text>
+            <Text maxFontSizeMultiplier={1.2} style={[styles.title, text]}>
+              {title}
+            </Text>
             {description ? <Text style={[styles.description, text]}>{description}</Text> : null}
           </View>
         );

@@ -75,6 +75,7 @@ const styles = createStyle({
     alignItems: 'center',
     gap: 12,
     minHeight: 64,
+    paddingVertical: 8,
     borderTopWidth: 0.5,
     borderColor: '$colorBorder',
   },

@@ -105,6 +105,7 @@ export function FlightListPage() {
               >
                 <Text
                   numberOfLines={1}
+                  maxFontSizeMultiplier={1.1}
                   style={[
                     styles.chipsText,
                     formatMessage(name).length > 10 && styles.longText,

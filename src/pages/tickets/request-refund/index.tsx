@@ -225,5 +225,5 @@ const styles = createStyle({
   value: { text: 'body', flex: 1 },
   placeholder: { color: '$colorTextPlaceholder' },
   remark: { paddingHorizontal: 0, paddingVertical: 0 },
-  agreement: { flexDirection: 'row', alignItems: 'center' },
+  agreement: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
 });
