@@ -167,6 +167,10 @@ const tests = {
   async 'an application as a distributor, with a picker'() {
     await phone.open('distribution/apply');
     await phone.type('请输入姓名', '林晓航');
+    phone.closeKeyboard();
+    await phone.press('姓名*');
+    await phone.see('请选择性别');
+    assert(phone.isKeyboardOpen());
     await phone.press('请选择性别');
     await phone.scrollTo('女');
     await phone.press('确定');

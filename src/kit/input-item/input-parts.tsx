@@ -1,5 +1,6 @@
 import type { MouseEvent, ReactNode, RefObject } from 'react';
 import {
+  Keyboard,
   Pressable,
   type StyleProp,
   type TextInput,
@@ -22,10 +23,15 @@ interface InputBoxProps extends ViewProps {
 /** Focuses the input when the user presses anywhere in the box. */
 export function InputBox({ input, disabled, style, ...props }: InputBoxProps) {
   if (disabled) return <View {...props} style={style} />;
+  function focus() {
+    // An input keeps the focus when the user closes the keyboard. Without losing it, the keyboard wouldn't open again.
+    if (!isWeb && !Keyboard.isVisible()) input.current?.blur();
+    input.current?.focus();
+  }
   return (
     <Pressable
       {...pressContainer}
-      onPress={() => input.current?.focus()}
+      onPress={focus}
       {...(isWeb && { onMouseDown: keepFocus })}
       {...props}
       style={[{ cursor: 'text' as 'auto' }, style]}
