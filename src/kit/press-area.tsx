@@ -52,9 +52,9 @@ export function PressArea({
   ...given
 }: PressAreaProps | Choosable) {
   const [tapsBefore] = useState(getTapCount);
-  const press = usePersistFn((event: GestureResponderEvent) => {
-    if (!given.disabled) given.onPress?.(event);
-  });
+  const press = usePersistFn((event: GestureResponderEvent) =>
+    given.disabled ? undefined : given.onPress?.(event),
+  );
   const props = { ...given, onPress: given.onPress && createPressHandler(press, tapsBefore) };
   const look = (state: { pressed: boolean }) => [
     looks.area,
@@ -91,7 +91,7 @@ const createPressHandler =
   (onPress: NonNullable<PressableProps['onPress']>, tapsBefore: number) => (event: GestureResponderEvent) => {
     if (!isIntendedTap(event, tapsBefore)) return;
     markScreen('used');
-    afterTyping(event, onPress);
+    return afterTyping(event, onPress);
   };
 
 /** Prevents wrong names and states for screen readers. */
