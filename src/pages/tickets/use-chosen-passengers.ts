@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
 
 const keyOf = ({ passengers = [] }: FlightOrder, passenger: OrderPassenger) =>
@@ -15,9 +16,9 @@ export function useChosenPassengers(order: FlightOrder, initial: OrderPassenger[
     return keys.flatMap(key => passengers.find(passenger => keyOf(order, passenger) === key) ?? []);
   }, [order, keys]);
 
-  function toggle(passenger: OrderPassenger) {
+  const toggle = usePersistFn((passenger: OrderPassenger) => {
     const key = keyOf(order, passenger);
     setKeys(keys.includes(key) ? keys.filter(each => each !== key) : [...keys, key]);
-  }
+  });
   return [people, toggle] as const;
 }

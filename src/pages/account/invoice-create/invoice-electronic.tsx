@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import type { Form } from '@/components/form/use-form';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -87,7 +88,8 @@ const PersonRow = ({ form }: InvoiceElectronicProps) => (
   />
 );
 
-const CompanyRows = ({ form }: InvoiceElectronicProps) => (
+/** Memoized, because the form renders for each typed letter. */
+const CompanyRows = memo(({ form }: InvoiceElectronicProps) => (
   <>
     <form.Text
       name="company"
@@ -164,7 +166,7 @@ const CompanyRows = ({ form }: InvoiceElectronicProps) => (
       fieldProps={{ keyboardType: 'number-pad' }}
     />
   </>
-);
+));
 
 const styles = createStyle({
   kind: { text: 'body' },

@@ -1,6 +1,6 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { MobileRow } from '@/components/account-form/mobile-row';
 import type { Form } from '@/components/form/use-form';
@@ -32,13 +32,15 @@ const DOCUMENTS_WITH_BIRTHDAY = [IDENTITY_CARD, '05'];
 /** In days. Some countries refuse entry with less. */
 const SHORT_VALIDITY = 180;
 
+// The form renders for each typed letter, so rows that only depend on the document type are memoized.
+
 interface RowsProps {
   form: Form<PassengerValues>;
   /** The document type. */
   type: string;
 }
 
-export function NameRows({ form, type }: RowsProps) {
+export const NameRows = memo(function NameRows({ form, type }: RowsProps) {
   const isPassport = type === PASSPORT;
   const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;
   const missing = { id: 'flights.passenger.nameMissing', defaultMessage: '请填写姓名' } as const;
@@ -94,7 +96,7 @@ export function NameRows({ form, type }: RowsProps) {
       </form.Card>
     </Section>
   );
-}
+});
 
 export function DocumentRows({ form, type, isInter }: RowsProps & { isInter: boolean }) {
   const { formatMessage } = useIntl();
@@ -171,7 +173,7 @@ function ValidityWarning({ form, type }: RowsProps) {
   );
 }
 
-export function OtherRows({ form, type }: RowsProps) {
+export const OtherRows = memo(function OtherRows({ form, type }: RowsProps) {
   const { formatMessage } = useIntl();
   return (
     <Section title={<FormattedMessage id="flights.passenger.otherSection" defaultMessage="其他信息" />}>
@@ -245,7 +247,7 @@ export function OtherRows({ form, type }: RowsProps) {
       </form.Card>
     </Section>
   );
-}
+});
 
 interface SectionProps {
   title: ReactNode;

@@ -117,7 +117,7 @@ function Application({ order }: { order: FlightOrder }) {
             passenger={passenger}
             order={order}
             isChosen={refundList.includes(passenger)}
-            onToggle={() => togglePerson(passenger)}
+            onToggle={togglePerson}
           />
         ))}
         {returnable.length ? (

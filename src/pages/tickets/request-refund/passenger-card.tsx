@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { passengerNameOf } from '@/components/flight/passenger-name';
 import { RowBox } from '@/components/form/row-box';
@@ -14,24 +15,30 @@ interface PassengerCardProps {
   passenger: OrderPassenger;
   order: FlightOrder;
   isChosen: boolean;
-  onToggle: () => void;
+  onToggle: (passenger: OrderPassenger) => void;
 }
 
-/** A selectable passenger, with the refundable tickets. */
-export function PassengerCard({ passenger, order, isChosen, onToggle }: PassengerCardProps) {
+/** A selectable passenger, with the refundable tickets. Memoized, because the page renders for each letter of the remark. */
+export const PassengerCard = memo(function PassengerCard({
+  passenger,
+  order,
+  isChosen,
+  onToggle,
+}: PassengerCardProps) {
   const { formatMessage } = useIntl();
+  const toggle = () => onToggle(passenger);
   const { passengerInfo, tickets } = passenger;
   const name = passengerNameOf(passengerInfo);
   const kind = passengerTypes[passengerInfo.type ?? '']?.();
   return (
     <Section>
-      <PressArea accessible={false} onPress={onToggle} style={styles.line}>
+      <PressArea accessible={false} onPress={toggle} style={styles.line}>
         <Text style={styles.name}>
           {formatMessage({ id: 'tickets.refund.passenger', defaultMessage: '乘机人：{name}' }, { name })}
         </Text>
         {kind ? <FlightOrderTag>{kind}</FlightOrderTag> : null}
         <View style={styles.box}>
-          <RowBox checked={isChosen} onChange={onToggle} accessibilityLabel={name} />
+          <RowBox checked={isChosen} onChange={toggle} accessibilityLabel={name} />
         </View>
       </PressArea>
       <TicketInfo
@@ -42,7 +49,7 @@ export function PassengerCard({ passenger, order, isChosen, onToggle }: Passenge
       />
     </Section>
   );
-}
+});
 
 const styles = createStyle({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
