@@ -88,7 +88,12 @@ export const FootSum = ({
         ) : points || padFloat ? (
           <PaidPrice cash={amount} points={formatPointNumber({ point: points })} size={20} bold />
         ) : (
-          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.money, { color }]}>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            maxFontSizeMultiplier={1.3}
+            style={[styles.money, { color }]}
+          >
             <Text style={styles.sign}>¥</Text>
             {formatPrice({ price: amount, isSimple: true })}
           </Text>

@@ -34,11 +34,11 @@ export function ContactRow({ saved, contact, onChange }: ContactRowProps) {
           <FormattedMessage id="flights.contacts.title" defaultMessage="联系人" />
           <Text style={styles.star}> *</Text>
         </Text>
-        <Text numberOfLines={1} style={[styles.text, isEmpty && styles.placeholder]}>
+        <Text style={[styles.text, isEmpty && styles.placeholder]}>
           {isEmpty ? (
             <FormattedMessage id="flights.contacts.none" defaultMessage="请选择" />
           ) : (
-            [contact.contactName, contact.contactMobile].filter(Boolean).join('\u00a0')
+            [contact.contactName, contact.contactMobile].filter(Boolean).join(' ')
           )}
         </Text>
         <Icon type="right" size={12} color={themes.$colorTextNote} />
