@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { Provider } from '../provider/provider';
 import { Carousel } from './carousel';
 
@@ -43,6 +43,14 @@ test('stays on its slide when others are removed', () => {
   expect(shown()).toBe('2 / 2');
   screen.rerender(draw({ selectedIndex: 2, children: [] }));
   expect(screen.queryByTestId('carousel-wrapper')).toBeNull();
+});
+
+test('keeps its slide when the user unfolds the phone', () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype as never, 'scrollTo' as never);
+  show({ selectedIndex: 2 });
+  screen.rerender(draw({ selectedIndex: 2, sliderWidth: 600 }));
+  // Without the animation, Android would stop at the end of the smaller slides.
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 1200, animated: true });
 });
 
 test('`infinite` puts the last slide before the first', () => {

@@ -77,8 +77,10 @@ export function Pager({
   useLayoutEffect(() => {
     const resized = at.current.pageSize !== pageSize;
     if (at.current.page === page && !resized) return;
+    // Android scrolls before it enlarges the pages, and so stops at their old end. An animation goes on until after that.
+    const grows = isNative && page > 0 && pageSize > at.current.pageSize;
     at.current = { page, pageSize };
-    isAutoScrolling.current = animated && !resized;
+    isAutoScrolling.current = resized ? grows : animated;
     scroller.current?.scrollTo({ [axis]: page * pageSize, animated: isAutoScrolling.current });
   });
 
