@@ -5,6 +5,7 @@ import {
   type TextInput,
   type TextInputProps,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -32,6 +33,9 @@ export interface InlineInputProps extends InputProps, Omit<TextInputProps, keyof
   ref?: Ref<TextInput>;
 }
 
+/** Width of a code with six digits. It is scaled with the phone's font size. */
+const MIN_WIDTH = 58;
+
 /** A single-line input with its label at the left. */
 export function InlineInput({
   children: label,
@@ -58,6 +62,7 @@ export function InlineInput({
   ...props
 }: InlineInputProps) {
   const styles = useStyles(styleSheet, overrides);
+  const { fontScale } = useWindowDimensions();
   const given = typeof value === 'string' ? value : undefined;
   const callbacks = { controlled: given !== undefined, onChange, onFocus, onBlur, ref };
   const { input, text, setText, focused, typing } = useTyping(given, given ?? defaultValue, callbacks);
@@ -68,7 +73,7 @@ export function InlineInput({
         testID="inline-input"
         input={input}
         disabled={disabled}
-        style={[styles.inputContainer, style]}
+        style={[styles.inputContainer, extra ? styles.withExtra : null, style]}
       >
         {label || popover ? (
           <View style={[styles.labelBox, { marginRight: styles.label.marginRight }]}>
@@ -82,7 +87,13 @@ export function InlineInput({
             {popover ? <MessagePopover message={message} /> : null}
           </View>
         ) : null}
-        <View testID="clear-view" style={[styles.inputExtraContainer, extra ? styles.besideExtra : null]}>
+        <View
+          testID="clear-view"
+          style={[
+            styles.inputExtraContainer,
+            extra ? [styles.besideExtra, { minWidth: MIN_WIDTH * fontScale }] : null,
+          ]}
+        >
           <PlainInput
             ref={input}
             testID="text-input"

@@ -14,6 +14,8 @@ export const styleSheet = createKitStyle({
     padding: '$input_item_container_padding',
     backgroundColor: '#FFFFFF',
   },
+  // If the input is too narrow, the extra element moves to a second line.
+  withExtra: { flexWrap: 'wrap', alignContent: 'center', justifyContent: 'flex-end', rowGap: 8 },
   inputExtraContainer: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   besideExtra: { marginRight: 12 },
   labelBox: { flexDirection: 'row', alignItems: 'center' },
