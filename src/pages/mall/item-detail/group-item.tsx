@@ -55,10 +55,10 @@ export function GroupItem({ item, hasLine, onClick, handleGroupTimeEnd }: GroupI
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 52, paddingVertical: 4 },
   line: { borderTopWidth: 0.5, borderColor: '$colorBorder' },
-  name: { text: 'body', flex: 1 },
-  state: { alignItems: 'flex-end' },
-  missing: { text: 'small' },
+  name: { text: 'body', flex: 1, minWidth: 72 },
+  state: { flexShrink: 1, alignItems: 'flex-end' },
+  missing: { text: 'small', textAlign: 'right' },
   number: { color: '$primaryColor', fontWeight: '500' },
-  time: { text: 'hint' },
+  time: { text: 'hint', textAlign: 'right' },
   join: { minWidth: 64 },
 });

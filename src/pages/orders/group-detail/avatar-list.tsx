@@ -39,6 +39,7 @@ export function AvatarList({ group }: { group: GroupRecord }) {
                 <FormattedMessage
                   id="trade.groupDetail.ownerTagText"
                   defaultMessage="拼主"
+                  numberOfLines={1}
                   style={styles.badgeText}
                 />
               </View>
@@ -69,14 +70,16 @@ const styles = createStyle({
   },
   next: { marginLeft: -16 },
   owner: { borderWidth: 1, borderColor: '$primaryColor' },
-  badge: {
-    position: 'absolute',
-    top: -8,
+  // Wider than the picture, because phones would break a longer word.
+  badge: { position: 'absolute', top: -8, right: -20, left: -20, alignItems: 'center' },
+  badgeText: {
+    text: 'tiny',
     paddingHorizontal: 6,
     borderRadius: 8,
     backgroundColor: '$primaryColor',
+    color: '$white',
+    overflow: 'hidden',
   },
-  badgeText: { text: 'tiny', color: '$white' },
   free: { borderWidth: 1, borderStyle: 'dashed', borderColor: '$lightGray' },
   sign: { text: 'display', color: '$lightGray' },
 });
