@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { Chips } from '@/kit/chips/chips';
 import { createStyle } from '@/utils/theme';
 
@@ -28,18 +28,21 @@ interface FilterChipProps {
   onPress: () => void;
 }
 
-export const FilterChip = ({ title, isChosen, isWhite, onPress }: FilterChipProps) => (
-  <View style={styles.third}>
-    <Chips
-      selected={isChosen}
-      onChange={onPress}
-      style={[styles.chip, isWhite && styles.white, !isChosen && styles.free]}
-      textStyle={!isChosen && styles.freeText}
-    >
-      {title}
-    </Chips>
-  </View>
-);
+export function FilterChip({ title, isChosen, isWhite, onPress }: FilterChipProps) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View style={[styles.place, { width: fontScale > 1.2 ? '50%' : '33.33%' }]}>
+      <Chips
+        selected={isChosen}
+        onChange={onPress}
+        style={[styles.chip, isWhite && styles.white, !isChosen && styles.free]}
+        textStyle={!isChosen && styles.freeText}
+      >
+        {title}
+      </Chips>
+    </View>
+  );
+}
 
 interface FilterChipsProps {
   options: readonly { key: string; title: () => string }[];
@@ -65,7 +68,7 @@ const styles = createStyle({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { text: 'title' },
   options: { flexDirection: 'row', flexWrap: 'wrap', margin: -6, marginTop: 6 },
-  third: { width: '33.33%', padding: 6 },
+  place: { padding: 6 },
   chip: { height: 32, paddingHorizontal: 4, borderWidth: 1, borderRadius: '$radius_sm' },
   white: { backgroundColor: '$white' },
   free: { borderColor: '$white', backgroundColor: '$white' },

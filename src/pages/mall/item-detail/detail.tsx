@@ -61,7 +61,13 @@ function DetailTabBar({ activeTab, setActiveTab, businessType }: DetailTabBarPro
               onPress={() => setActiveTab(key)}
               style={[styles.tab, isActive && styles.activeTab]}
             >
-              <Text style={[styles.tabText, isActive && styles.activeText]}>{formatMessage(TABS[key])}</Text>
+              <Text
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                style={[styles.tabText, isActive && styles.activeText]}
+              >
+                {formatMessage(TABS[key])}
+              </Text>
             </PressArea>
           );
         })}
