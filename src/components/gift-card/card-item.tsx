@@ -84,7 +84,7 @@ export function CardItem({
         ) : null}
       </View>
       <View style={styles.notes}>
-        <Text numberOfLines={1} style={styles.text}>
+        <Text style={styles.text}>
           {formatMessage({ id: 'common.cardItem.validityPeriod', defaultMessage: '有效期：' })}
           {`${formatDate(startAt, 'day')} - ${formatDate(expiredAt, 'day')}`}
         </Text>

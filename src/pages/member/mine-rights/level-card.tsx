@@ -27,7 +27,7 @@ export function LevelCard({ level, progress, isOwn, isReached }: LevelCardProps)
   const { levelName, weight = 0, upCondition } = level;
   return (
     <CommonImageBackground source={cardBgSelector({ index: weight })} contentFit="cover" style={styles.card}>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
         {levelName}
       </Text>
       {isOwn ? (
