@@ -58,6 +58,6 @@ const styles = createStyle({
   empty: { justifyContent: 'flex-start' },
   label: { marginTop: 8 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
-  button: { height: 28, paddingHorizontal: 12, borderRadius: 14 },
+  button: { minHeight: 28, paddingVertical: 0, paddingHorizontal: 12, borderRadius: 14 },
   buttonText: { size: 'small' },
 });

@@ -182,7 +182,7 @@ const styles = createStyle({
   texts: { flex: 1, justifyContent: 'space-between' },
   name: { text: 'body' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginTop: 8 },
-  button: { height: 28, paddingHorizontal: 12, borderRadius: 16 },
+  button: { minHeight: 28, paddingVertical: 0, paddingHorizontal: 12, borderRadius: 16 },
   buttonText: { fontSize: 14, fontWeight: '500' },
   add: { borderColor: '$statusBasic' },
   remove: { borderColor: '$colorBtnText' },

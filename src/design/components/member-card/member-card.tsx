@@ -51,6 +51,7 @@ function Member() {
           id="app.member.number"
           defaultMessage="会员卡号：{number}"
           values={{ number: member.answer.memberCode }}
+          maxFontSizeMultiplier={1.3}
           style={styles.number}
         />
       ) : null}
@@ -105,7 +106,7 @@ function Visitor() {
 
 const styles = createStyle({
   unknown: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  card: { width: '100%', height: 137, borderRadius: 8, overflow: 'hidden' },
+  card: { width: '100%', minHeight: 137, borderRadius: 8, overflow: 'hidden' },
   identity: { justifyContent: 'center', height: 64, marginTop: 7 },
   visitor: {
     flexDirection: 'row',

@@ -37,7 +37,7 @@ export function PlusMember() {
       <CommonImageBackground
         source={{ uri: `${imageCdn}/images/plus-member/plus-banner.png` }}
         contentFit="cover"
-        style={[styles.banner, { height: width * 0.267 }]}
+        style={[styles.banner, { minHeight: width * 0.267 }]}
       >
         <FormattedMessage id="app.plus.title" defaultMessage="PLUS会员专区" style={styles.title} />
         <FormattedMessage id="app.plus.text" defaultMessage="拥特权 享特价" style={styles.text} />
@@ -57,6 +57,7 @@ const styles = createStyle({
   banner: {
     justifyContent: 'center',
     margin: 12,
+    paddingVertical: 8,
     paddingLeft: 16,
     borderRadius: 8,
     backgroundColor: '$goldStart',
