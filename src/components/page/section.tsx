@@ -192,8 +192,9 @@ const styles = createStyle({
   arrow: { color: '$colorIconAssist' },
   inset: { gap: 8, padding: 12, borderRadius: '$radius_sm', backgroundColor: '$panelBackground' },
   fact: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  name: { text: 'quiet' },
-  value: { text: 'body', flex: 1, textAlign: 'right' },
+  name: { text: 'quiet', flexShrink: 1 },
+  // A long label leaves at least this much.
+  value: { text: 'body', flex: 1, minWidth: '30%', textAlign: 'right' },
   small: { size: 'small' },
   copy: { text: 'link' },
   divided: { paddingLeft: 8, borderLeftWidth: 1, borderColor: '$colorBorder' },
