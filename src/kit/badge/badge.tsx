@@ -48,7 +48,8 @@ export function Badge({
       ) : null}
       {!dot && text ? (
         <View testID="badge-text-container" style={[styles.textDom, withFixedHeight(containerStyle)]}>
-          <Text testID="badge-text" style={[styles.domText, textStyle]}>
+          {/* Otherwise the count would cover a small icon. */}
+          <Text testID="badge-text" maxFontSizeMultiplier={1.3} style={[styles.domText, textStyle]}>
             {Number(text) > overflowCount ? `${overflowCount}+` : text}
           </Text>
         </View>
