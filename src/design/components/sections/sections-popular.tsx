@@ -16,6 +16,9 @@ export interface SectionsPopularConfig extends SectionHeaderConfig {
 }
 
 const ON_A_PAGE = 6;
+/** Heights of the texts below a picture, with all optional ones. They are scaled with the phone's font size. */
+const PAIR_TEXTS = 97;
+const TRIPLE_TEXTS = 75;
 const DOTS_HEIGHT = 12;
 
 /** A carousel of products that advances automatically. */
@@ -29,11 +32,10 @@ export function SectionsPopular({
   const inPairs = itemInLine === '2';
   const lines = Math.ceil(Math.min(items.length, ON_A_PAGE) / (inPairs ? 2 : 3));
   const Card = inPairs ? ProductCard : ItemSmall;
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const sliderWidth = useFullWidth(designContext);
-  // With all optional texts.
-  const pairHeight = useProductCardWidth() + 125;
-  const tripleHeight = useColumnWidth(3, 40) + 93;
+  const pairHeight = useProductCardWidth() + 28 + PAIR_TEXTS * fontScale;
+  const tripleHeight = useColumnWidth(3, 40) + 18 + TRIPLE_TEXTS * fontScale;
   return (
     <View style={styles.block}>
       <SectionHeader {...header} moreColor={themes.$colorTextAssist} gotoPage={gotoPage} />
