@@ -42,7 +42,7 @@ export default function DistributionRankList() {
         contentFit="cover"
         style={styles.banner}
       >
-        <Text style={styles.time}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.time}>
           <FormattedMessage id="distribution.rankList.statisticalTime" defaultMessage="统计时间" hasColon />
           {getStartEndDate(dateType)}
         </Text>
