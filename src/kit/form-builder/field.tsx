@@ -27,7 +27,7 @@ export function Field(config: FormFieldConfig) {
         required={rules.some(rule => rule.required)}
         styles={config.styles}
         style={[
-          labelAlign === 'top' ? styles.labelAbove : { width: layout.labelWidth },
+          labelAlign === 'top' ? styles.labelAbove : { flexShrink: 1, width: layout.labelWidth },
           config.labelStyle,
           config.labelTextStyle,
         ]}

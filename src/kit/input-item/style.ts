@@ -16,9 +16,10 @@ export const styleSheet = createKitStyle({
   },
   // If the input is too narrow, the extra element moves to a second line.
   withExtra: { flexWrap: 'wrap', alignContent: 'center', justifyContent: 'flex-end', rowGap: 8 },
-  inputExtraContainer: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  // A long label leaves at least this much.
+  inputExtraContainer: { flex: 1, flexDirection: 'row', alignItems: 'center', minWidth: '35%' },
   besideExtra: { marginRight: 12 },
-  labelBox: { flexDirection: 'row', alignItems: 'center' },
+  labelBox: { flexDirection: 'row', flexShrink: 1, alignItems: 'center' },
   label: {
     color: '$input_item_label_color',
     fontSize: '$input_item_label_font_size',
