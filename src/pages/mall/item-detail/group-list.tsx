@@ -104,11 +104,14 @@ function GroupInfo({ groupId }: { groupId: number }) {
               {sponsor ? (
                 <View>
                   <Avatar src={sponsor.icon} size={60} />
-                  <FormattedMessage
-                    id="item.groupList.groupInfoAvaLabel"
-                    defaultMessage="拼主"
-                    style={styles.sponsor}
-                  />
+                  <View style={styles.badge}>
+                    <FormattedMessage
+                      id="item.groupList.groupInfoAvaLabel"
+                      defaultMessage="拼主"
+                      numberOfLines={1}
+                      style={styles.sponsor}
+                    />
+                  </View>
                 </View>
               ) : (
                 <FreePlace />
@@ -156,11 +159,10 @@ const styles = createStyle({
   time: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 6 },
   note: { text: 'note' },
   places: { flexDirection: 'row', gap: 24, marginVertical: 8 },
+  // Wider than the picture, because phones would break a longer word.
+  badge: { position: 'absolute', right: -20, bottom: -8, left: -20, alignItems: 'center' },
   sponsor: {
     text: 'tiny',
-    position: 'absolute',
-    bottom: -8,
-    alignSelf: 'center',
     paddingHorizontal: 6,
     borderRadius: 8,
     overflow: 'hidden',
