@@ -66,7 +66,13 @@ export function CommonModal({
       <View style={[styles.container, safe, containerStyle]}>
         {title || closable ? (
           <View style={[styles.header, headerStyle]}>
-            <Text role="heading" numberOfLines={1} maxFontSizeMultiplier={1.6} style={styles.title}>
+            <Text
+              role="heading"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              maxFontSizeMultiplier={1.6}
+              style={styles.title}
+            >
               {title}
             </Text>
             {action ? <View style={styles.action}>{action}</View> : null}

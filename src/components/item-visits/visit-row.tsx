@@ -73,6 +73,8 @@ export function VisitRow({
             <FormattedMessage
               id="trade.cart.table.expiredLabel"
               defaultMessage="失效"
+              numberOfLines={1}
+              adjustsFontSizeToFit
               style={styles.expired}
             />
           ) : null}

@@ -17,12 +17,16 @@ export function RouteLine({ from, to, hasLocationIcons }: RouteLineProps) {
     <View style={styles.route}>
       <View style={[styles.end, styles.from]}>
         {mark}
-        <Text style={[styles.city, styles.from]}>{from}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.city, styles.from]}>
+          {from}
+        </Text>
       </View>
       <Icon type="icon-feiji_airplane" size={22} color={themes.$primaryColor} />
       <View style={styles.end}>
         {mark}
-        <Text style={styles.city}>{to}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.city}>
+          {to}
+        </Text>
       </View>
     </View>
   );
