@@ -48,7 +48,7 @@ const styles = createStyle({
     width: 300,
     gap: 16,
     padding: 20,
-    paddingTop: 182,
+    paddingTop: 186,
     borderRadius: 12,
     backgroundColor: '$white',
     overflow: 'hidden',
