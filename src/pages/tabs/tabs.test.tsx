@@ -34,15 +34,17 @@ test('replaces a stored home page that can’t be rendered', async () => {
 });
 
 test.each([
-  ['Home', 'the news', [/^大雾天气/]],
-  ['Market', 'the points and the number in the cart', ['12860', '14']],
-] as const)('after a start without a network, a retry on %s also loads %s', async (tab, _, texts) => {
+  ['Home', 'the news', '重试', [/^大雾天气/]],
+  ['Market', 'the points and the number in the cart', /^您共有/, ['12860', '14']],
+  ['Search', 'the suggested search', '重试', ['登机箱']],
+  ['NoticeList', 'the notices', '重试', ['新航季航班时刻已更新']],
+] as const)('after a start without a network, a retry on %s also loads %s', async (tab, _, shown, texts) => {
   const { mood } = await renderApp({
     loggedIn: true,
     prepare: ({ mood }) => Object.assign(mood, { failing: '.' }),
   });
   await open(tab);
-  await screen.findByRole('button', { name: '重试' });
+  await screen.findByText(shown);
   mood.failing = '';
   await press('重试');
   for (const text of texts) await screen.findByText(text);

@@ -6,22 +6,25 @@ import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
 import { List } from '@/kit/list/list';
 import { NavigationService } from '@/platform/navigation';
+import { getAppConfig } from '@/services/app';
 import { getNewsNoticeList } from '@/services/news-notices';
 import type { Id } from '@/services/types/query';
 import { formatDate } from '@/utils/dates';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 
-const getNotices = async ({ id }: { id: Id }) =>
-  (await getNewsNoticeList({ id, pageNo: 1, pageSize: 100 })).data ?? [];
+async function getNotices({ id }: { id?: Id }) {
+  // The settings are missing if they couldn't be fetched at start.
+  const category = id ?? (await getAppConfig())?.newsNoticeId;
+  if (!category) return [];
+  return (await getNewsNoticeList({ id: category, pageNo: 1, pageSize: 100 })).data ?? [];
+}
 
 /** Lists the airline's news. */
 export default function NoticeList() {
   const { formatMessage } = useIntl();
   const { newsNoticeId } = useAppConfig();
-  const notices = useRecord(getNotices, newsNoticeId ? { id: newsNoticeId } : undefined, {
-    showsCached: true,
-  });
+  const notices = useRecord(getNotices, { id: newsNoticeId }, { showsCached: true });
   return (
     <PageContainer title={formatMessage({ id: 'member.notices', defaultMessage: '消息中心' })}>
       <RecordView record={notices}>
