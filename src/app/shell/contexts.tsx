@@ -1,8 +1,10 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { EnvRecord } from '@/app/env/environments';
 import { Portal } from '@/kit/portal/portal';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { getAppConfig } from '@/services/app';
 import type { AppConfig } from '@/services/types/app';
 import { useScreenRefetch } from '@/utils/hooks/use-refetch';
@@ -26,18 +28,33 @@ export const useEnv = () => useContext(EnvContext);
 /** Returns undefined after a failure. It isn't shown, since every setting has a fallback. */
 const fetchAppConfig = async () => (await getAppConfig().catch(() => undefined)) ?? undefined;
 
-/** Provides the remote settings. If they couldn't be fetched at start, a retry on any screen fetches them, too. */
-function AppConfigProvider({ first, children }: { first?: AppConfig; children?: ReactNode }) {
+type Navigator = Pick<NavigationContainerRef<ParamListBase>, 'addListener'>;
+
+interface AppConfigProviderProps {
+  /** Undefined if the settings couldn't be fetched at start. */
+  first?: AppConfig;
+  navigator?: Navigator;
+  children?: ReactNode;
+}
+
+/** Provides the remote settings. If they are missing, it fetches them when a screen opens or the user retries. */
+function AppConfigProvider({ first, navigator, children }: AppConfigProviderProps) {
   const [config, setConfig] = useState(first);
-  useScreenRefetch(() => {
-    if (!config) fetchAppConfig().then(setConfig);
+  const fetchMissing = usePersistFn(() => {
+    if (!config) fetchAppConfig().then(found => found && setConfig(found));
   });
+  useScreenRefetch(fetchMissing);
+  useEffect(() => navigator?.addListener('state', fetchMissing), [navigator]);
   return <AppConfigContext.Provider value={config ?? NO_SETTINGS}>{children}</AppConfigContext.Provider>;
 }
 
 /** Fetches the remote settings. */
 export const appConfigPlugin = async (): Promise<PluginRecord> =>
-  plugin(AppConfigProvider, { first: await fetchAppConfig() });
+  plugin(
+    AppConfigProvider,
+    { first: await fetchAppConfig() },
+    { useNavigator: (navigator: Navigator) => ({ navigator }) },
+  );
 
 /** Returns the remote settings, or an empty record if they couldn't be fetched. */
 export const useAppConfig = () => useContext(AppConfigContext);
