@@ -136,8 +136,10 @@ const styles = createStyle({
   detail: { text: 'quiet' },
   actions: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'flex-end',
-    gap: 24,
+    columnGap: 24,
+    rowGap: 12,
     paddingVertical: 12,
     borderTopWidth: 0.5,
     borderColor: '$colorBorder',

@@ -66,8 +66,8 @@ export function BoardingPass({ pass, visible, onClose }: BoardingPassProps) {
         <View style={styles.facts}>
           {facts.map(([name, value]) => (
             <View key={name.id} style={styles.fact}>
-              <FormattedMessage {...name} style={styles.label} />
-              <Text numberOfLines={2} style={styles.value}>
+              <FormattedMessage {...name} maxFontSizeMultiplier={1.2} style={styles.label} />
+              <Text numberOfLines={2} maxFontSizeMultiplier={1.2} style={styles.value}>
                 {value}
               </Text>
             </View>
