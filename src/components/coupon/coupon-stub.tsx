@@ -87,10 +87,11 @@ async function findTarget({ businessType, scopeIds = [], couponCategory }: Coupo
 
 /** Shows the status of a coupon, or the button to use it. */
 export function CouponState({ coupon, isLight }: { coupon: Coupon; isLight?: boolean }) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, locale } = useIntl();
   const leave = useLeave();
   const use = useOneTap(async () => leave(await findTarget(coupon)));
   const state = stateOf(coupon);
+  const isEnglish = locale === 'en-US';
   if (state === 'open')
     return (
       <RoundButton onPress={use}>
@@ -103,7 +104,14 @@ export function CouponState({ coupon, isLight }: { coupon: Coupon; isLight?: boo
     used: formatMessage({ id: 'common.couponItem.used', defaultMessage: '已使用' }),
     invalid: formatMessage({ id: 'common.couponItem.disable', defaultMessage: '已失效' }),
   };
-  return <Text style={[styles.state, isLight && styles.light]}>{words[state]}</Text>;
+  return (
+    <Text
+      maxFontSizeMultiplier={isEnglish ? 1.1 : undefined}
+      style={[styles.state, isEnglish && styles.english, isLight && styles.light]}
+    >
+      {words[state]}
+    </Text>
+  );
 }
 
 const styles = createStyle({
@@ -124,5 +132,7 @@ const styles = createStyle({
   label: { text: 'small', width: 35, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
   goldenLabel: { color: '$couponGold' },
   state: { text: 'note', maxWidth: 52, textAlign: 'center' },
+  // Otherwise phones would break “Unavailable”.
+  english: { size: 'tiny', maxWidth: '100%' },
   light: { color: '$white' },
 });
