@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { add, divide, multiply, subtract } from '@/kit/stepper/decimal';
 import { Stepper as NumberStepper, type StepperProps as NumberStepperProps } from '@/kit/stepper/stepper';
 import { WEIGHT_DECIMAL_PLACES } from '@/utils/constants/formats';
@@ -21,6 +22,7 @@ export function Stepper({
   onChange,
   ...props
 }: StepperProps) {
+  const { fontScale } = useWindowDimensions();
   const roundUp = (quantity: number) =>
     needIntegerMultiplier && step !== 0 ? multiply(Math.ceil(divide(quantity, step)), step) : quantity;
   const button = [styles.button, size === 'small' ? styles.smallButton : styles.middleButton];
@@ -33,7 +35,7 @@ export function Stepper({
       decimalPlaces={behindUnit ? WEIGHT_DECIMAL_PLACES : 0}
       behindUnit={behindUnit}
       size={size}
-      inputStyle={{ width: behindUnit ? 42 : 32 }}
+      inputStyle={{ width: (behindUnit ? 42 : 32) * fontScale }}
       reduceButtonStyle={[button, styles.leftEnd]}
       addButtonStyle={[button, styles.rightEnd]}
       {...props}
