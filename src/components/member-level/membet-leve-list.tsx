@@ -75,7 +75,7 @@ export function MembetLeveList({ levelList = [], currentLevel }: MembetLeveListP
             {level.benefitList.slice(0, RIGHTS_SHOWN).map(({ benefitIcon, benefitName }, index) => (
               <PressArea key={index} onPress={() => openRight(index)} style={styles.right}>
                 <CommonImage source={{ uri: benefitIcon }} style={styles.icon} />
-                <Text numberOfLines={1} style={styles.name}>
+                <Text numberOfLines={1} maxFontSizeMultiplier={1} style={styles.name}>
                   {benefitName}
                 </Text>
               </PressArea>
