@@ -21,6 +21,7 @@ export const GroundCells = ({ cells }: { cells: GroundCell[] }) => (
           {(value || '--').split('\n').map(part => (
             <Text
               key={part}
+              maxFontSizeMultiplier={1.2}
               style={[
                 styles.value,
                 part.length > 5 && styles.longValue,

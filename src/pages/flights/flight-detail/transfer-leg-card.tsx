@@ -54,11 +54,11 @@ export function TransferLegCard({ index, ...leg }: FlightJourney & { index: numb
 
 const styles = createStyle({
   card: { flexGrow: 1, padding: 12, borderRadius: 12, backgroundColor: '$white' },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   badge: { alignItems: 'center', justifyContent: 'center', width: 22, height: 18 },
   number: { text: 'small', fontWeight: '600', color: '$white' },
   flight: { text: 'small', flexShrink: 1, marginRight: 'auto' },
-  fare: { flexDirection: 'row', alignItems: 'baseline', flexShrink: 1, gap: 4 },
+  fare: { flexDirection: 'row', alignItems: 'baseline', flexShrink: 1, gap: 4, marginLeft: 'auto' },
   fareName: { text: 'small', flexShrink: 1, lineHeight: 20, color: '$primaryColorRed' },
   price: { text: 'title', color: '$primaryColorRed' },
   missing: { text: 'hint', lineHeight: 20 },

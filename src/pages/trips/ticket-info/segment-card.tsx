@@ -67,7 +67,9 @@ export function SegmentCard({ ticketInfo, index }: SegmentCardProps) {
         </View>
         <View style={styles.end}>
           <Text style={[styles.note, styles.right]}>{dayText(ticketInfo.flightDate)}</Text>
-          <Text style={[styles.time, styles.right]}>{ticketInfo.arrivedTime}</Text>
+          <Text maxFontSizeMultiplier={1.3} style={[styles.time, styles.right]}>
+            {ticketInfo.arrivedTime}
+          </Text>
           <Text style={[styles.place, styles.right]}>{ticketInfo.arrivedAirport}</Text>
         </View>
       </View>
@@ -92,7 +94,7 @@ export function SegmentCard({ ticketInfo, index }: SegmentCardProps) {
 }
 
 const Fact = ({ name, value }: { name: MessageDescriptor; value?: string }) => (
-  <Text style={styles.fact}>
+  <Text maxFontSizeMultiplier={1.3} style={styles.fact}>
     <FormattedMessage {...name} />{' '}
     <Text style={styles.value}>{value && value !== '????' ? value : '--'}</Text>
   </Text>
@@ -132,8 +134,9 @@ const styles = createStyle({
   checkIn: { text: 'note', marginTop: -8 },
   box: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
-    gap: 8,
+    columnGap: 8,
     padding: 12,
     borderRadius: '$radius_sm',
     backgroundColor: '$primaryBackground',
