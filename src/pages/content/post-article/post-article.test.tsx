@@ -1,5 +1,5 @@
 import { choosePhotos, photoOf } from '@test/album';
-import { expectScreen, press, pressUntil, type, wait } from '@test/person';
+import { expectScreen, press, pressTwice, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -109,7 +109,7 @@ it.each(['返回', '首页'])('asks before a press on %s discards a new post', a
   await renderApp({ loggedIn: true });
   await open('PostArticle');
   await type(TITLE, '云海');
-  await press(button);
+  await pressTwice(button);
   await screen.findByText(/^当前文章尚未保存/);
   fireEvent.press(screen.getAllByRole('button', { name: '返回' }).at(-1) as never);
   await expectScreen('Home');

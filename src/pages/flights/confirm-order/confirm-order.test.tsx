@@ -1,6 +1,6 @@
 import { addExtras } from '@backend/seed/tickets/extras';
 import type { World } from '@backend/world';
-import { expectScreen, press, pressUntil } from '@test/person';
+import { expectScreen, press, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
 import { rewrite } from '@test/watch';
@@ -95,7 +95,7 @@ test('a voucher covers a meal to the cent, and stays chosen after a visit to the
   await waitFor(() => expect(world.payments).toMatchObject([{ cash: Math.round(amount * 10 - 451) / 10 }]));
   await act(async () => NavigationService.pop());
   await screen.findByText('-￥45.1');
-  await press('返回');
+  await pressTwice('返回');
   await screen.findByText(/您的订单在12分内未支付将被取消/);
   await press('继续支付');
 });

@@ -16,6 +16,7 @@ import { getPayWayList } from '@/services/flight/flight';
 import type { OrderNumber } from '@/services/types/flight/orders';
 import type { Id } from '@/services/types/query';
 import { PAY_CHANNEL_ENUM } from '@/utils/constants/payment';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { askToLeave, CashierView } from '../cashier-view';
@@ -60,11 +61,12 @@ export default function TktCashier() {
   }, [isPriced, leave, orderNo, itemId, anclOrderId]);
   const channels = useRecord(getChannels, orderNo && isPriced ? { orderNo } : undefined);
   const deadline = momentOf(price?.payValidityTime) || undefined;
+  const goBack = useOneTap(() => (channels.answer ? askToLeave(deadline) : NavigationService.pop()), 300);
 
   return (
     <PageContainer
       title={formatMessage({ id: 'trade.pay.checkoutCounter', defaultMessage: '支付订单' })}
-      onLeftClick={() => (channels.answer ? askToLeave(deadline) : NavigationService.pop())}
+      onLeftClick={goBack}
     >
       <RecordView record={channels} empty={<LoadFailed onRetry={channels.refresh} />}>
         {ways => (price ? <Layout ways={ways} price={price} deadline={deadline} /> : null)}
