@@ -1,6 +1,5 @@
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Path, Svg } from '@/platform/drawing';
-import { isNative } from '../platform';
 import { getIcons } from './registry';
 
 export const IconSize = { xxs: 15, xs: 18, sm: 21, md: 22, lg: 36 };
@@ -48,7 +47,6 @@ export function IconSvg({
       }}
       testID={testID}
       {...(accessibilityLabel && { accessibilityRole: 'image', accessibilityLabel })}
-      {...(accessibilityLabel && isNative && { accessible: true })}
     >
       {Array.isArray(paths) &&
         paths.map(({ d, fill }, index) => (

@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { processColor } from 'react-native';
+import { PressArea } from '../press-area';
 import { Icon } from './icon';
 
 const fills = () =>
@@ -44,9 +45,12 @@ test('loaded icons join the others, which keep their view boxes', () => {
   expect(screen.getByTestId('icon').props).toMatchObject({ vbWidth: 1170, vbHeight: 1024 });
 });
 
-test('only a label makes it known to screen readers', () => {
-  render(<Icon name="close" />);
-  expect(screen.queryByRole('image')).toBeNull();
-  screen.rerender(<Icon name="close" accessibilityLabel="关闭" />);
-  screen.getByRole('image', { name: '关闭' });
+test('a label names the button around the icon', () => {
+  render(
+    <PressArea>
+      <Icon name="close" accessibilityLabel="关闭" />
+    </PressArea>,
+  );
+  // With a focus of its own, the icon would leave the button without a name.
+  expect(screen.getByLabelText('关闭').props.accessible).toBeUndefined();
 });
