@@ -68,6 +68,7 @@ export default function PoiMapPicker() {
           </View>
         </View>
         <FlatList
+          keyboardShouldPersistTaps="handled"
           data={answer?.pois}
           keyExtractor={({ id, adcode, uid }) => `${id}_${adcode}_${uid}`}
           renderItem={({ item, index }) => (
