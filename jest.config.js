@@ -20,7 +20,7 @@ module.exports = {
     pattern.replace('(?!(', `(?!(${MODERN.join('|')}|`),
   ),
   setupFiles: ['<rootDir>/test/setup.ts'],
-  setupFilesAfterEnv: ['<rootDir>/test/setup-after-env.ts'],
+  setupFilesAfterEnv: ['<rootDir>/test/check-accessibility.ts', '<rootDir>/test/setup-after-env.ts'],
   // Navigators and the push channel leave timers behind.
   forceExit: true,
   // Workers never free the screens that they have rendered. Without a limit, six of them use 18 GB.

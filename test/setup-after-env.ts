@@ -2,7 +2,6 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { configure } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { isIntendedTap } from '@/kit/double-tap';
-import { findAccessibilityFaults } from './accessibility-faults';
 
 // Long enough for a slow machine.
 configure({ asyncUtilTimeout: 10_000 });
@@ -35,8 +34,3 @@ beforeEach(() => AsyncStorage.clear());
 
 // Resets the double tap detection between tests.
 beforeEach(() => void isIntendedTap(undefined, 0));
-
-// Checks the accessibility of the screen that each test ends with.
-afterEach(() => {
-  expect(findAccessibilityFaults()).toEqual([]);
-});

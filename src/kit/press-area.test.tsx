@@ -1,9 +1,15 @@
 import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { PressArea } from './press-area';
 
 test('screen readers learn that a button is enabled again and has lost its label', () => {
-  render(<PressArea disabled aria-label="重新发送（59秒）" />);
-  screen.rerender(<PressArea />);
+  const text = <Text>重新发送</Text>;
+  render(
+    <PressArea disabled aria-label="59秒后重新发送">
+      {text}
+    </PressArea>,
+  );
+  screen.rerender(<PressArea>{text}</PressArea>);
   // Android ignores missing values.
   const { accessibilityState, accessibilityLabel } = screen.getByRole('button').props;
   expect([accessibilityState.disabled, accessibilityLabel]).toEqual([false, '']);

@@ -6,7 +6,14 @@ const field = () => screen.getByRole('searchbox');
 test('calls onChange and onSubmit with the text, and only onClear when cleared', () => {
   const received: string[] = [];
   const record = (name: string) => (text?: string) => received.push(`${name} ${text ?? ''}`.trim());
-  render(<SearchBar onChange={record('change')} onSubmit={record('submit')} onClear={record('clear')} />);
+  render(
+    <SearchBar
+      placeholder="商品名称"
+      onChange={record('change')}
+      onSubmit={record('submit')}
+      onClear={record('clear')}
+    />,
+  );
   expect(screen.queryByRole('button')).toBeNull();
 
   fireEvent.changeText(field(), '旅行箱');
@@ -18,7 +25,15 @@ test('calls onChange and onSubmit with the text, and only onClear when cleared',
 
 test('the cancel button shows while the field has the focus, and clears it', () => {
   const onCancel = jest.fn();
-  render(<SearchBar showCancelButton cancelText="取消" defaultValue="茶" onCancel={onCancel} />);
+  render(
+    <SearchBar
+      placeholder="商品名称"
+      showCancelButton
+      cancelText="取消"
+      defaultValue="茶"
+      onCancel={onCancel}
+    />,
+  );
   expect(screen.queryByText('取消')).toBeNull();
   fireEvent(field(), 'focus');
   fireEvent.press(screen.getByText('取消'));
@@ -27,9 +42,9 @@ test('the cancel button shows while the field has the focus, and clears it', () 
 });
 
 test('`value` can set a text, but not clear it', () => {
-  render(<SearchBar value="茶" />);
-  screen.rerender(<SearchBar value="" />);
+  render(<SearchBar placeholder="商品名称" value="茶" />);
+  screen.rerender(<SearchBar placeholder="商品名称" value="" />);
   expect(field()).toHaveDisplayValue('茶');
-  screen.rerender(<SearchBar value="咖啡" />);
+  screen.rerender(<SearchBar placeholder="商品名称" value="咖啡" />);
   expect(field()).toHaveDisplayValue('咖啡');
 });

@@ -34,7 +34,15 @@ test.each([
   ['replaced by a longer one', '13900001001', '1381234567890', '13812345678'],
 ])('a number %s', (_, value, typed, shown) => {
   const onChange = jest.fn();
-  render(<PlainInput keyboardType="phone-pad" maxLength={11} value={value} onChangeText={onChange} />);
+  render(
+    <PlainInput
+      aria-label="号码"
+      keyboardType="phone-pad"
+      maxLength={11}
+      value={value}
+      onChangeText={onChange}
+    />,
+  );
   // The phone applies `maxLength` before the app gets the text.
   const field = screen.getByDisplayValue(value);
   fireEvent.changeText(field, typed.slice(0, field.props.maxLength));
@@ -46,14 +54,24 @@ test.each([
   ['a password', { secureTextEntry: false }, 'Ｅ１２３４５６７８'],
 ])('wide letters and digits in %s', (_, props, kept) => {
   const onChange = jest.fn();
-  render(<PlainInput autoCapitalize="characters" value="" onChangeText={onChange} {...props} />);
+  render(
+    <PlainInput aria-label="号码" autoCapitalize="characters" value="" onChangeText={onChange} {...props} />,
+  );
   fireEvent.changeText(screen.getByDisplayValue(''), 'Ｅ１２３４５６７８');
   expect(onChange).toHaveBeenCalledWith(kept);
 });
 
 test('a code that begins like the number of a country stays when somebody types on', () => {
   const onChange = jest.fn();
-  render(<PlainInput keyboardType="number-pad" maxLength={6} value="861234" onChangeText={onChange} />);
+  render(
+    <PlainInput
+      aria-label="号码"
+      keyboardType="number-pad"
+      maxLength={6}
+      value="861234"
+      onChangeText={onChange}
+    />,
+  );
   fireEvent.changeText(screen.getByDisplayValue('861234'), '8612345');
   expect(onChange).toHaveBeenCalledWith('861234');
 });
