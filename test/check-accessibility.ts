@@ -1,6 +1,11 @@
+let findFaults: () => string[];
+// Before a test can reset the modules.
+beforeAll(() => {
+  findFaults = require('./accessibility-faults').findAccessibilityFaults;
+});
+
 // Checks the accessibility of the screen that each test ends with. Registered before Testing Library loads, which unmounts
 // the screen in an `afterEach` of its own.
 afterEach(() => {
-  const { findAccessibilityFaults } = require('./accessibility-faults');
-  expect(findAccessibilityFaults()).toEqual([]);
+  expect(findFaults()).toEqual([]);
 });
