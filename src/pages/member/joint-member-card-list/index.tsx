@@ -68,7 +68,7 @@ function CardItem({ card }: { card: JointMemberCard }) {
       >
         <View style={styles.names}>
           <CommonImage source={{ uri: icon }} style={styles.icon} />
-          <Text numberOfLines={2} style={styles.name}>
+          <Text numberOfLines={1} style={styles.name}>
             {cardName}
           </Text>
           <Icon type="icon-cross" size={14} color={themes.$colorTextNote} />
