@@ -163,7 +163,7 @@ const styleSheet = createKitStyle({
   choice: { flexDirection: 'row', alignItems: 'center' },
   radio: { marginRight: '$address_radio_margin_right' },
   column: { flex: 1 },
-  header: { flexDirection: 'row', marginBottom: '$address_header_margin_bottom' },
+  header: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: '$address_header_margin_bottom' },
   nameText: {
     maxWidth: '$address_name_text_max_width',
     color: '$address_name_text_color',
@@ -200,7 +200,12 @@ const styleSheet = createKitStyle({
     borderStyle: 'dashed',
     borderColor: '$address_line_border_color',
   },
-  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  footer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   checkbox: { marginRight: 4 },
   operations: { flexDirection: 'row', gap: 16 },
   operation: { flexDirection: 'row', alignItems: 'center' },

@@ -228,7 +228,14 @@ const styles = createStyle({
   quantity: { text: 'hint', lineHeight: 20 },
   note: { text: 'hint' },
   foot: { flexDirection: 'row', alignItems: 'center' },
-  buttons: { flexDirection: 'row', gap: 8, marginLeft: 'auto' },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    flexShrink: 1,
+    gap: 8,
+    marginLeft: 'auto',
+  },
   voucher: { alignItems: 'center', gap: 12, paddingTop: 16, paddingBottom: 32 },
   code: { text: 'large', letterSpacing: 1 },
 });
