@@ -1,18 +1,9 @@
-import { useEffect } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { usePersistFn } from '@/platform/use-persist-fn';
-import { useScreenRefetch } from '@/utils/hooks/use-refetch';
+import { useRefreshWhen } from '@/app/shell/common-data/use-refresh-when';
 
 /** Returns the mall's suggested search words. */
 export function useSuggestedWords() {
-  const { searchCommonWords: words, refresh } = useCommonData();
-  const isMissing = !words?.defaultWord;
-  const load = usePersistFn(() => {
-    if (isMissing) refresh(['searchCommonWords']);
-  });
-  useEffect(() => {
-    if (isMissing) load();
-  }, [isMissing]);
-  useScreenRefetch(load);
+  const { searchCommonWords: words } = useCommonData();
+  useRefreshWhen(!words?.defaultWord, 'searchCommonWords');
   return { defaultWord: '', hotWords: [], ...words };
 }

@@ -1,18 +1,9 @@
-import { useEffect } from 'react';
-import { usePersistFn } from '@/platform/use-persist-fn';
-import { useScreenRefetch } from '@/utils/hooks/use-refetch';
 import { useCommonData } from './common-data';
+import { useRefreshWhen } from './use-refresh-when';
 
 /** Returns the number of items in the user's cart. Undefined after a failure. */
 export function useCartCount() {
-  const { user, cartCount, refresh } = useCommonData();
-  const userId = user?.id;
-  const load = usePersistFn(() => {
-    if (userId) refresh(['cartCount']);
-  });
-  useEffect(() => {
-    if (userId) load();
-  }, [userId]);
-  useScreenRefetch(load);
+  const { user, cartCount } = useCommonData();
+  useRefreshWhen(user?.id, 'cartCount');
   return cartCount;
 }
