@@ -45,7 +45,10 @@ function refusalOf(reply: Reply, status: number) {
 function failureOf(body: unknown, { status }: RequestResponse, fallback: string) {
   const reply = asReply(body);
   const { code, errorCode, error } = reply;
-  const upgradeNotice = code === UPGRADING && typeof error === 'string' ? error : '';
+  const upgradeNotice =
+    code === UPGRADING &&
+    ((typeof error === 'string' && error) ||
+      getMessage(body, translate('app.upgrade.hotline', '客服电话：400-855-0137')));
   const tooMany =
     status === TOO_MANY_REQUESTS &&
     translate('app.request.tooMany', '当前网络访问频率较高，建议稍等片刻或切换网络后重试');

@@ -9,8 +9,8 @@ import { request } from '@/services/request';
 
 const current = () => NavigationService.getCurrentNav()?.name;
 
-async function requestWhileUpgrading(ask = () => request('/api/trade/order')) {
-  const answer = { success: false, code: 'system.upgrading', message: '预计 06:00 恢复服务' };
+async function requestWhileUpgrading(ask = () => request('/api/trade/order'), message?: string) {
+  const answer = { success: false, code: 'system.upgrading', message };
   jest.spyOn(global, 'fetch').mockResolvedValueOnce(new Response(JSON.stringify(answer)));
   await act(() => ask().catch(() => {}));
 }
@@ -19,13 +19,14 @@ it('opens above the current screen and returns to it', async () => {
   await renderApp();
   await open('About');
   await open('Handbook');
-  await requestWhileUpgrading();
+  await requestWhileUpgrading(undefined, '预计 06:00 恢复服务');
   expect(await screen.findByText('预计 06:00 恢复服务')).toBeTruthy();
   expect(screen.getByText('升级期间暂时无法访问')).toBeTruthy();
   await press('返回');
   await expectScreen('Handbook');
 
   await requestWhileUpgrading();
+  expect(await screen.findByText('客服电话：400-855-0137')).toBeTruthy();
   await press('首页');
   await expectScreen('Home');
   await act(async () => NavigationService.pop());
