@@ -27,8 +27,9 @@ export function usePointPassword(onPassword: (digest: string, isNew: boolean) =>
   return {
     async ask() {
       // The cached data may be outdated, for example if the password was set on another phone.
-      if (!common.memberInfo?.payPassword) await common.forceRefresh(['memberInfo']);
-      if (common.memberInfo?.id) setSheet(common.memberInfo.payPassword ? 'check' : 'set');
+      const force = !common.memberInfo?.payPassword;
+      const member = await common.getOrFetch('memberInfo', { force });
+      if (member?.id) setSheet(member.payPassword ? 'check' : 'set');
     },
     sheet: (
       <>

@@ -154,3 +154,15 @@ test('an order can’t be paid before it has loaded', async () => {
   world.mood = { ...world.mood, failing: '' };
   await pressUntil('重试', () => screen.getByText('立即支付'));
 });
+
+test('the points switch says so when the member’s account can’t be loaded', async () => {
+  const failing = 'profile/get';
+  const world = await renderApp({ loggedIn: true, prepare: fresh => Object.assign(fresh.mood, { failing }) });
+  await openExtras(world);
+  await screen.findByText('本单积分使用上限8800积分, 最多抵扣¥88');
+  await press('积分抵扣');
+  await screen.findByText('账号信息加载失败');
+  world.mood.failing = '';
+  await press('积分抵扣');
+  await screen.findByLabelText('积分支付密码');
+});

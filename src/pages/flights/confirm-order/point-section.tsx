@@ -88,8 +88,7 @@ export function PointSection({
       return Toast.info(msg || (availableAmt === 0 ? nothing : tooFew));
     }
     if (isCheckPass) return onChangeUsePoint(true);
-    if (!common.memberInfo?.id) await common.forceRefresh(['memberInfo']);
-    if (!isBarred()) await password.ask();
+    if ((await common.getOrFetch('memberInfo')) && !isBarred()) await password.ask();
   }, 0);
 
   const label = formatMessage({ id: 'flights.confirm.points', defaultMessage: '积分抵扣' });
