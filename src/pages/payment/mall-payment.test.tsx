@@ -72,12 +72,12 @@ it('shows the current time left when the user leaves', async () => {
   await screen.findByText('查看订单');
 });
 
-it('closes a cancelled payment before starting another', async () => {
+it.each(['cancelled', 'failed'] as const)('closes a %s payment before starting another', async outcome => {
   const paymentApp = holdPaymentApp();
   const { world, order, pay } = await openCashier();
   pay();
   await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
-  await paymentApp.finish('cancelled');
+  await paymentApp.finish(outcome);
   await screen.findByText('支付失败');
   expect(states(world)).toEqual(['3']);
 

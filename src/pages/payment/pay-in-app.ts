@@ -9,7 +9,9 @@ import { errorModal } from '@/utils/dialogs';
  * Runs the payment app. Unless the payment never started or was cancelled there, only the back end knows
  * whether it succeeded: some apps report a failure although it did.
  */
-export async function payInApp(pay: () => Promise<unknown>): Promise<'unstarted' | 'cancelled' | 'unknown'> {
+export async function payInApp(
+  pay: () => Promise<unknown>,
+): Promise<'unstarted' | 'cancelled' | 'failed' | 'finished'> {
   try {
     await pay();
   } catch (failure) {
@@ -17,8 +19,9 @@ export async function payInApp(pay: () => Promise<unknown>): Promise<'unstarted'
     const { code, message } = failure as { code?: unknown; message?: string };
     if (code === PayResultCode.USER_CANCEL) return 'cancelled';
     if (message) Toast.info(message);
+    return 'failed';
   }
-  return 'unknown';
+  return 'finished';
 }
 
 export const showNotStarted = () =>

@@ -78,7 +78,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
       await closeQuietly(paymentRecordId);
       return showNotStarted();
     }
-    if (outcome === 'cancelled') {
+    if (outcome !== 'finished') {
       // A payment that can't be closed because it succeeded is shown as paid.
       await close(paymentRecordId).catch(error => {
         if (canRetry(error)) throw error;

@@ -59,7 +59,9 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
   async function payInOpenedApp(pay: () => Promise<unknown>, payment: OpenPayment) {
     setStep('paying');
     const outcome = await payInApp(pay);
-    if (outcome === 'unknown') return showResult(PAYMENT_RESULT_STATUS.PENDING, payment.payOrderNo);
+    if (outcome === 'finished' || outcome === 'failed') {
+      return showResult(PAYMENT_RESULT_STATUS.PENDING, payment.payOrderNo);
+    }
     await forgetPayment(payment);
     if (outcome === 'unstarted') showNotStarted();
     else showResult(PAYMENT_RESULT_STATUS.FAILED);
