@@ -1,4 +1,7 @@
 import { getLocales } from 'expo-localization';
 
-/** Returns the phone's preferred language, such as "zh-CN". */
-export const deviceLanguage = (): string | undefined => getLocales()[0]?.languageTag;
+/**
+ * Returns the phone's preferred language, such as "zh-CN". Android 14 appends regional preferences, as in
+ * "en-US-u-mu-celsius". They are removed.
+ */
+export const deviceLanguage = (): string | undefined => getLocales()[0]?.languageTag.replace(/-u-.*/, '');
