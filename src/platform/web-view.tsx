@@ -129,7 +129,11 @@ export function WebView({
       key={start.restarts}
       ref={view}
       source={{ uri: start.url }}
-      onRenderProcessGone={onProcessEnd}
+      onRenderProcessGone={() => {
+        // The view loses its history. Back must leave it instead of waiting for a page.
+        onNavigate?.({ url: shown.current || url, canGoBack: false });
+        onProcessEnd();
+      }}
       onError={onError}
       injectedJavaScript={script}
       // Allows all origins, so that `onShouldStartLoadWithRequest` is called for every address.

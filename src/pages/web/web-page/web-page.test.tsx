@@ -93,6 +93,9 @@ it('loads the page again after Android has ended its process in the background',
   endProcess();
   fireEvent.press(screen.getByText('重试'));
   expect(view()).not.toBe(crashed);
+  endProcess();
+  fireEvent.press(backButton() as never);
+  await expectScreen('Home');
 });
 
 it('closes again if the phone downloads the file', async () => {
