@@ -1,5 +1,4 @@
-import { servingOrigin } from '@/platform/environment-registry';
+import { hostOf } from '@/app/env/environments';
 
 /** The airline's image CDN. */
-export const imageCdn =
-  process.env.EXPO_PUBLIC_CDN_URL || servingOrigin() || process.env.EXPO_PUBLIC_PROD_URL;
+export const imageCdn = hostOf(process.env.EXPO_PUBLIC_CDN_URL) || hostOf(process.env.EXPO_PUBLIC_PROD_URL);

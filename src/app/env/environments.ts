@@ -32,8 +32,8 @@ export const environments: (EnvironmentChoice & { id: EnvironmentId })[] = [
   { id: 'prod', name: '生产环境', default: true },
 ];
 
-/** Removes trailing slashes, since each path starts with one. */
-const hostOf = (setting = '') => setting.replace(/\/+$/, '') || servingOrigin();
+/** Returns a host without trailing slashes, since each path starts with one. Defaults to the origin that serves the app. */
+export const hostOf = (setting = '') => setting.replace(/\/+$/, '') || servingOrigin();
 
 const hosts = {
   test: hostOf(process.env.EXPO_PUBLIC_TEST_URL),
