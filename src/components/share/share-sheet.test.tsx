@@ -1,6 +1,7 @@
 import { startBackend } from '@test/backend';
 import { wait } from '@test/person';
 import { standIns } from '@test/stand-ins';
+import { rewrite } from '@test/watch';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
 import { installRequests } from '@/app/start/request-config';
@@ -56,11 +57,16 @@ test('saves the poster once it has loaded', async () => {
   expect(saveToLibraryAsync).toHaveBeenCalledWith(expect.stringMatching(/^file:.*\.png$/));
 });
 
-test('a poster that failed to load offers a retry', async () => {
+test('offers a retry if the poster failed to load, or if the response has none', async () => {
   const { world } = open();
   world.mood.failing = 'generate';
   await screen.findByText('重试');
   world.mood.failing = '';
+  const send = global.fetch;
+  rewrite('generate', (name, value) => (name === 'url' ? undefined : value));
+  await press('重试');
+  await screen.findByText('重试');
+  global.fetch = send;
   await press('重试');
   await posterArrives();
 });

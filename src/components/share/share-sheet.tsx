@@ -38,12 +38,13 @@ export function ShareSheet({
   const { answer, loading, error, ask } = useLatestAnswer(SERVICE_MAP[type]);
   const loadPoster = () => ask(shareInfo);
   const poster = answer?.url;
+  const hasFailed = !poster && !loading && !!(error ?? answer);
   useEffect(() => void ask(shareInfo), [ask, shareInfo]);
 
   /** Says that the poster is still loading. Retries if it has failed. */
   function showPosterPending(text: string, seconds: number) {
     Toast.info(text, seconds);
-    if (error && !loading) loadPoster();
+    if (hasFailed) loadPoster();
   }
 
   const [save, isSaving] = useSubmit(async () => {
@@ -99,7 +100,7 @@ export function ShareSheet({
           options={options}
           mode={mode}
           onChange={setMode}
-          poster={{ url: poster, hasFailed: !!error && !loading, onRetry: loadPoster }}
+          poster={{ url: poster, hasFailed, onRetry: loadPoster }}
           onSave={save}
         />
       )}
