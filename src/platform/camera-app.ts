@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { now } from './china-time';
 import { appStorage } from './storage';
 
@@ -6,6 +7,8 @@ const MAX_AGE = 10 * 60_000;
 
 /** Opens the phone's camera app. Android may end this app meanwhile to free memory. */
 export async function duringCamera<Result>(open: () => Promise<Result>): Promise<Result> {
+  // Many browsers don't report that the user has cancelled. It would count as a lost photo.
+  if (Platform.OS === 'web') return open();
   await appStorage.set('cameraOpened', String(now())).catch(() => {});
   try {
     return await open();
