@@ -27,6 +27,10 @@ describe.each(['Asia/Shanghai', 'America/New_York', 'Pacific/Auckland'])('on a p
     ]);
   });
 
+  test('a time of China that the phone’s own clock skips', () => {
+    expect(writtenMoment(momentOf('2027-03-14 02:30:00'))).toBe('2027-03-14 02:30:00');
+  });
+
   test.each(['1955-08-01', '1988-07-01', '1992-05-18', '2026-12-24'])('%s survives a round trip', day => {
     const [year = 0, month = 0, date] = day.split('-').map(Number);
     expect(storedDay(midnightOf(new Date(year, month - 1, date)))).toBe(day);

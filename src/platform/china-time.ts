@@ -65,7 +65,8 @@ export function storedDay(stored?: number | string | null) {
 
 /** Formats a moment like the back end does: midnight is written as a day without a time. */
 export function writtenMoment(moment: number) {
-  const text = lightFormat(chinaDate(moment), `${DAY} HH:mm:ss`);
+  // Not a local `Date`: in spring, the clocks of many countries skip an hour.
+  const text = new Date(moment + UTC_OFFSET).toISOString().slice(0, 19).replace('T', ' ');
   // China had daylight saving time in the summers from 1986 to 1991.
   const isMidnight = / 00:00:00$|^19.* 23:00:00$/.test(text);
   return isMidnight ? chinaDay(moment + millisecondsInHour) : text;
