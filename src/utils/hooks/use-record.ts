@@ -8,6 +8,12 @@ import { cacheResponse, getCachedResponse } from './response-cache';
 import { type RefetchOptions, reuseUnchanged, useRefetch } from './use-refetch';
 import { useRequestEffect } from './use-request-effect';
 
+interface Attempt {
+  /** The user asked for the request, and sees its failure. */
+  showsError?: boolean;
+  isSilent?: boolean;
+}
+
 interface State<Answer> {
   /** `args` and `attempt` of the request that returned `answer` or `error`. */
   args?: string;
@@ -17,7 +23,7 @@ interface State<Answer> {
 }
 
 interface RecordOptions extends RefetchOptions {
-  /** Shows every failure as a toast, for a record without a place for its error. */
+  /** Shows failures as a toast, for a record without a place for its error. */
   hasToast?: boolean;
 }
 
@@ -36,7 +42,7 @@ export function useRecord<Args, Answer>(
 ) {
   const { locale } = useIntl();
   const key = args === undefined ? undefined : JSON.stringify(args);
-  const [attempt, setAttempt] = useState({ showsError: false });
+  const [attempt, setAttempt] = useState<Attempt>({});
   const [state, setState] = useState<State<NonNullable<Answer>>>({});
   const isCurrent = state.args === key;
   const cacheKey = showsCached && key !== undefined ? locale + key : undefined;
@@ -48,7 +54,7 @@ export function useRecord<Args, Answer>(
   const hasResponse = answer !== undefined || (isCurrent && !error);
 
   const { onRequest, onFailure } = useRefetch({
-    refetch: () => setAttempt({ showsError: false }),
+    refetch: isSilent => setAttempt({ isSilent }),
     clear: () => setState({}),
     isOnShow,
   });
@@ -60,7 +66,8 @@ export function useRecord<Args, Answer>(
       const send = () => request(args as Args);
       // By default without a toast: an empty page shows the error itself, and a background refetch fails silently.
       const isAsked = attempt.showsError && hasResponse;
-      const next = await (isAsked ? send() : quietly(send, hasToast ? 'toast' : 'page'));
+      const isSilent = attempt.isSilent && isCurrent;
+      const next = await (isAsked ? send() : quietly(send, hasToast && !isSilent ? 'toast' : 'page'));
       if (!isLatest()) return;
       const record = reuseUnchanged(answer, emptyToUndefined(next));
       setState({ args: key, attempt, answer: record });

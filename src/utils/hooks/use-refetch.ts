@@ -45,8 +45,8 @@ export interface RefetchOptions {
 }
 
 interface RefetchCallbacks extends Pick<RefetchOptions, 'isOnShow'> {
-  /** Refetches the data. */
-  refetch: () => void;
+  /** Refetches the data. `isSilent` is set after a failure that the user has just seen: others would cover its toast. */
+  refetch: (isSilent?: boolean) => void;
   /** Clears the data at a logout. */
   clear?: () => void;
 }
@@ -61,10 +61,10 @@ export function useRefetch({ refetch, clear, isOnShow }: RefetchCallbacks) {
   const markAsOutdated = () => {
     isFresh.current = () => false;
   };
-  const refetchOutdated = (isPulled = false) => {
-    if (isPulled || !isFresh.current()) refetch();
+  const refetchOutdated = (isSilent?: boolean) => {
+    if (!isFresh.current()) refetch(isSilent);
   };
-  useScreenRefetch(refetchOutdated);
+  useScreenRefetch(isPulled => (isPulled ? refetch() : refetchOutdated(true)));
   const refetchLive = usePersistFn(() => {
     if (isOnShow && isInFront()) refetch();
   });

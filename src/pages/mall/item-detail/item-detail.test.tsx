@@ -53,6 +53,20 @@ test('only a complete choice with a known price can be added to the cart', async
   expect(cartOf(world)).toEqual([[7, 2]]);
 });
 
+test('a purchase that fails without a network shows only its own message', async () => {
+  await renderApp({ loggedIn: true });
+  await openItem('variants');
+  await press('加入购物车');
+  await waitFor(() => expect(offer('加入购物车')).toBeEnabled());
+  const send = jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('offline'));
+  pressOffer('加入购物车');
+  await screen.findByText(/请先核实是否已提交成功/);
+  // The page refetches.
+  await waitFor(() => expect(send.mock.calls.length).toBeGreaterThan(3));
+  await wait(100);
+  expect(screen.queryByText(/网络连接失败/)).toBeNull();
+});
+
 test('the region stays unchanged if the price for a new one can’t be loaded', async () => {
   const world = await renderApp({ loggedIn: true });
   await openItem('variants');
