@@ -3,32 +3,34 @@ import { pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
 
-test('a verified member claims the compensation of a code once, and a link can’t bring an offer', async () => {
-  const idNumber = '11010519491231002X';
-  const world = await renderApp({
-    loggedIn: true,
-    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member.memberVerifyDO ?? {}, { idNumber }),
-  });
-  const [lin] = world.accounts;
-  const vouchers = () =>
-    lin?.flightCoupons.filter(({ couponName }) => couponName === '200元机票补偿券').length;
-  await open('FingerCoupon', {
-    ticketInfoList: JSON.stringify({ uniqueNo: 'BC620415', compTypeCode: 'COUPON' }),
-  });
-  await screen.findByText('重新开始');
+test.each(['11010519491231002X', '11010519491231002x'])(
+  'the verified member %s claims the compensation of a code once, and a link can’t bring an offer',
+  async idNumber => {
+    const world = await renderApp({
+      loggedIn: true,
+      prepare: ({ accounts: [lin] }) => Object.assign(lin?.member.memberVerifyDO ?? {}, { idNumber }),
+    });
+    const [lin] = world.accounts;
+    const vouchers = () =>
+      lin?.flightCoupons.filter(({ couponName }) => couponName === '200元机票补偿券').length;
+    await open('FingerCoupon', {
+      ticketInfoList: JSON.stringify({ uniqueNo: 'BC620415', compTypeCode: 'COUPON' }),
+    });
+    await screen.findByText('重新开始');
 
-  await open('FingerUserCertification');
-  await type('请输入验证码', '620415');
-  await type('输入乘机人身份证号', `${idNumber} `);
-  await pressUntil('验证', () => screen.getByText('领取人与会员认证身份不一致，请使用对应的会员账号登录'));
-  await type('输入乘机人身份证号', idNumber.toLowerCase());
-  await pressUntil('验证', () => screen.getByText('200元机票补偿券'));
-  await pressUntil('领取', () => screen.getByText('领取成功'));
-  await pressUntil('领取', () => screen.getByText('该补偿已领取'));
-  // Another spelling of the code doesn't grant it again, either.
-  await ask('/zjdf/zjdf-server/zjdf/wec/p/receive-comp', { uniqueNo: '620415', targetCardNo: idNumber });
-  expect(vouchers()).toBe(1);
-});
+    await open('FingerUserCertification');
+    await type('请输入验证码', '620415');
+    await type('输入乘机人身份证号', `${idNumber} `);
+    await pressUntil('验证', () => screen.getByText('领取人与会员认证身份不一致，请使用对应的会员账号登录'));
+    await type('输入乘机人身份证号', idNumber.toLowerCase());
+    await pressUntil('验证', () => screen.getByText('200元机票补偿券'));
+    await pressUntil('领取', () => screen.getByText('领取成功'));
+    await pressUntil('领取', () => screen.getByText('该补偿已领取'));
+    // Another spelling of the code doesn't grant it again, either.
+    await ask('/zjdf/zjdf-server/zjdf/wec/p/receive-comp', { uniqueNo: '620415', targetCardNo: idNumber });
+    expect(vouchers()).toBe(1);
+  },
+);
 
 test('a member who isn’t verified is sent to the identity check first', async () => {
   await renderApp({

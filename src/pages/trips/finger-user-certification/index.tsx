@@ -26,9 +26,9 @@ export default function FingerUserCertification() {
   const [typedNumber, setTypedNumber] = useState('');
 
   const [verify, isVerifying] = useSubmit(async () => {
+    const passengerCardNo = member.answer?.memberVerifyDO?.idNumber;
     // The last character of an identity card can be an "X".
-    const passengerCardNo = typedNumber.toUpperCase();
-    if (member.answer?.memberVerifyDO?.idNumber !== passengerCardNo) {
+    if (passengerCardNo?.toUpperCase() !== typedNumber.toUpperCase()) {
       return Toast.info(
         formatMessage({
           id: 'trips.compensation.otherMember',
