@@ -1,6 +1,6 @@
 import { momentOf } from '@/platform/china-time';
 import type { AnclProductStatus } from '@/services/types/flight/orders';
-import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
 
 const TIME_TO_PAY = 30 * 60_000;
 
@@ -18,3 +18,11 @@ export const REFUND_HOURS: Record<string, number | undefined> = { [ANCL_TYPE.CS]
 
 const UPGRADES: unknown[] = [ANCL_TYPE.JHSC, ANCL_TYPE.DJKSC];
 export const isUpgrade = (productType?: string) => UPGRADES.includes(productType);
+
+type Named = Partial<Record<'productType' | 'productName', string>>;
+
+/** Returns the name of an extra, with its kind if it is an upgrade. */
+export const nameOfExtra = ({ productType = '', productName }: Named) =>
+  isUpgrade(productType)
+    ? [ORDER_ANCL_PRODUCT_MAP[productType]?.(), productName].filter(Boolean).join('-')
+    : productName;

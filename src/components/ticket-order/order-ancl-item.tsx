@@ -7,7 +7,7 @@ import { getPrecision } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { specificationOf } from '../extras/baggage-offer';
 import { FormatFee } from '../price/format-fee';
-import { isUpgrade, payBeforeOf, statusOfExtras } from './extras-order';
+import { isUpgrade, nameOfExtra, payBeforeOf, statusOfExtras } from './extras-order';
 import { OrderAnclActions } from './order-ancl-actions';
 import { FlightLines, OrderCard, OrderPrice } from './order-card';
 import { EXTRA_STATES } from './ticket-states';
@@ -44,7 +44,7 @@ export function OrderAnclItem({ order, refreshData }: OrderAnclItemProps) {
     >
       {anclProducts.map(line => (
         <View key={line.anclProductNo} style={styles.line}>
-          <Text style={styles.name}>{nameOf(line)}</Text>
+          <Text style={styles.name}>{nameOfExtra(line)}</Text>
           <FormatFee fee={line.salePrice ?? 0} bold />
           <Text style={styles.count}>x{quantityOf(line)}</Text>
         </View>
@@ -63,9 +63,6 @@ export function OrderAnclItem({ order, refreshData }: OrderAnclItemProps) {
     </OrderCard>
   );
 }
-
-const nameOf = ({ productType, productName }: AnclOrderLine) =>
-  isUpgrade(productType) ? `${ORDER_ANCL_PRODUCT_MAP[productType ?? '']?.()}-${productName}` : productName;
 
 /** Returns the quantity, in kilograms for baggage that is sold by weight. */
 function quantityOf({ productType, productCount = 0, productSpecification }: AnclOrderLine) {

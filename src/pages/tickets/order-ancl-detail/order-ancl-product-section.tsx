@@ -5,11 +5,11 @@ import { DashedLine } from '@/components/layout/dashed-line';
 import { Section } from '@/components/page/section';
 import { StateText } from '@/components/page/state';
 import { FormatFee } from '@/components/price/format-fee';
-import { isUpgrade } from '@/components/ticket-order/extras-order';
+import { isUpgrade, nameOfExtra } from '@/components/ticket-order/extras-order';
 import { EXTRA_STATES } from '@/components/ticket-order/ticket-states';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { AnclProductStatus, OrderAnclProduct } from '@/services/types/flight/orders';
-import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
+import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
 import { PassengerIdentity } from '../passenger-identity';
 import type { BoughtExtras } from './bought-extras';
@@ -70,18 +70,14 @@ function Group({ journey, passenger, ticket, extras, isLast }: BoughtExtras & { 
 
 function Line({ extra }: { extra: OrderAnclProduct }) {
   const { formatMessage } = useIntl();
-  const { productType = '', productName, productImg, salePrice, count = 0, seatNo, isWeight, status } = extra;
+  const { productType, productImg, salePrice, count = 0, seatNo, isWeight, status } = extra;
   const isKilos = productType === ANCL_TYPE.XL && (isWeight || isSoldByWeight(extra));
   return (
     <View style={styles.line}>
       {productImg ? <CommonImage source={{ uri: productImg }} style={styles.picture} /> : null}
       <View style={styles.words}>
         <View style={styles.name}>
-          <Text style={styles.product}>
-            {isUpgrade(productType)
-              ? `${ORDER_ANCL_PRODUCT_MAP[productType]?.()}-${productName}`
-              : productName}
-          </Text>
+          <Text style={styles.product}>{nameOfExtra(extra)}</Text>
           {productType === ANCL_TYPE.CS ? <Status status={status} /> : null}
         </View>
         {isUpgrade(productType) ? null : (

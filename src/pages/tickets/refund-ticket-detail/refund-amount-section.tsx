@@ -25,7 +25,7 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
   const { paid, paidByCards, back } = amounts;
   const tickets = formatMessage({ id: 'tickets.fare.price', defaultMessage: '机票' });
   const toText = ({ productName, salePrice, count }: ExtraLine) =>
-    `${productName} ${getCurrency()}${salePrice}x${count}`;
+    [productName, `${getCurrency()}${salePrice}x${count}`].filter(Boolean).join(' ');
 
   return (
     <Section title={formatMessage({ id: 'tickets.refund.amounts', defaultMessage: '预计退还金额' })}>
