@@ -165,7 +165,7 @@ function Table({ title, rows = [] }: { title: ReactNode; rows?: SkuAttribute[] }
 }
 
 const getPolicy = async (query: { categoryId: number }) =>
-  (await getApiItemCategorySalePolicyQueryByCategory(query))?.afterSalePolicyInfo;
+  (await getApiItemCategorySalePolicyQueryByCategory(query))?.afterSalePolicyInfo || undefined;
 
 function DetailPolicy({ categoryId }: { categoryId?: number }) {
   const policy = useRecord(getPolicy, categoryId ? { categoryId } : undefined, { showsCached: true });

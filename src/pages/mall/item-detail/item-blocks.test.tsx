@@ -36,6 +36,14 @@ test('an item with an unknown price shows none', async () => {
   expect(screen.queryByText(/^¥0/)).toBeNull();
 });
 
+test('an item whose after-sales policy is empty says so', async () => {
+  await renderApp();
+  rewrite('sale-policy', (name, value) => (name === 'afterSalePolicyInfo' ? '' : value));
+  await openItem(SHOWCASE.plain);
+  await press('售后服务');
+  await screen.findByText('该商品没有售后政策');
+});
+
 test('coupons load after the item, may fail to load, and can be claimed all at once', async () => {
   const world = await renderApp({ loggedIn: true });
   world.mood.failing = 'queryCampaignCoupon';
