@@ -201,6 +201,7 @@ const nameOf = ({ shopSku }: TradeOrderLine, order?: TradeOrder) =>
 function attributesOf({ line: { shopSku }, separator = ' ; ', isFlightProduct }: OrderLineContentProps) {
   const colon = translate('flights.colon', '：');
   return (shopSku?.attributes ?? [])
+    .filter(({ attrVal }) => attrVal)
     .map(({ attrKey, attrVal }) => (isFlightProduct && attrKey ? attrKey + colon + attrVal : attrVal))
     .join(separator);
 }
