@@ -29,7 +29,7 @@ export function usePointPassword(onPassword: (digest: string, isNew: boolean) =>
       // The cached data may be outdated, for example if the password was set on another phone.
       const force = !common.memberInfo?.payPassword;
       const member = await common.getOrFetch('memberInfo', { force });
-      if (member?.id) setSheet(member.payPassword ? 'check' : 'set');
+      if (member) setSheet(member.payPassword ? 'check' : 'set');
     },
     sheet: (
       <>
