@@ -57,6 +57,9 @@ export const saveRegion = (region: ReceiveAddress) =>
     .set('addressObj', JSON.stringify(region))
     .catch(() => {});
 
+/** Returns the delivery region that was chosen last, if any. Sends no request. */
+export const getChosenRegion = () => userStorage().getRecord<ReceiveAddress>('addressObj');
+
 /** Returns the delivery region: the one chosen last, else that of the default address. */
 export async function getAddressFromStorage(): Promise<ReceiveAddress> {
   const storage = userStorage();

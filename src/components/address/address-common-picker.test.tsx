@@ -1,5 +1,5 @@
 import { renderInShell } from '@test/render-in-shell';
-import { rewrite } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Text } from 'react-native';
@@ -83,6 +83,14 @@ test('an incomplete region doesn’t replace the stored one', async () => {
   await choose('包河区');
   await waitFor(() => expect(chosen).toHaveBeenCalled());
   expect(await stored()).toEqual({ ...anhui, ...hefei, ...baohe });
+});
+
+test('the delivery region opens at once, without a request for the user’s addresses', async () => {
+  await renderInShell(<Region remembered initAddress={anhui} />);
+  const requests = watch('/address/list');
+  fireEvent.press(screen.getByText('送至'));
+  await screen.findByRole('radio', { name: '合肥市' });
+  expect(requests).toEqual([]);
 });
 
 test('a region without lower levels can be changed', async () => {

@@ -10,7 +10,7 @@ import { quietly } from '@/services/quietly';
 import type { District, DistrictEntry } from '@/services/types/basic';
 import type { Id, PageQuery } from '@/services/types/query';
 import {
-  getAddressFromStorage,
+  getChosenRegion,
   getReceiveAddress,
   getReceiveLocation,
   type ReceiveAddress,
@@ -30,7 +30,7 @@ interface AddressCommonPickerProps {
   level?: number;
   /** Called with the selected levels when the sheet closes, if the region has changed. */
   handleOk?: (region: ReceiveAddress) => void;
-  /** Uses and updates the stored delivery region of the mall. */
+  /** Starts with the stored delivery region of the mall, if there is one, and updates it. */
   remembered?: boolean;
   /** Ignores a region without all levels. */
   mustComplete?: boolean;
@@ -94,7 +94,7 @@ export function AddressCommonPicker({
   async function open() {
     lastTapped.current = undefined;
     const isUnfinished = mustComplete && chosen.length > 0 && chosen.length < level;
-    const region = remembered ? await getAddressFromStorage() : initAddress;
+    const region = (remembered && (await getChosenRegion())) || initAddress;
     const start = isUnfinished || !region ? chosen : getReceiveLocation(region, level).districtList;
     setChosen(start);
     setIsOpen(true);
