@@ -44,10 +44,13 @@ export async function press(name: Name) {
   fireEvent.press(await findPressable(PRESSABLE, name));
 }
 
+let doubleTaps = 0;
+
+/** Taps twice before the app has rendered the result of the first tap, as on a slow phone. */
 export async function pressTwice(name: Name) {
   const button = await findPressable('button', name);
-  fireEvent.press(button);
-  fireEvent.press(button);
+  const place = { pageX: 0, pageY: 100 * ++doubleTaps };
+  for (const timestamp of [1000, 1100]) fireEvent.press(button, { nativeEvent: { ...place, timestamp } });
 }
 
 /** Presses repeatedly until the outcome is there, since submit buttons ignore presses that follow each other too fast. */

@@ -59,3 +59,19 @@ test('the second tap of a double tap doesn’t close the sheet that the first on
   fireEvent.press(mask, at(2000));
   expect(onClose).toHaveBeenCalledTimes(1);
 });
+
+test('a double tap asks a question only once', () => {
+  const ask = jest.fn(() => void Modal.alert({ title: '确定要删除吗？' }));
+  render(
+    <Portal.Host>
+      <PressArea onPress={ask}>
+        <Text>删除</Text>
+      </PressArea>
+    </Portal.Host>,
+  );
+  tap('删除', 1000);
+  tap('删除', 1100);
+  expect(ask).toHaveBeenCalledTimes(1);
+  tap('删除', 2000);
+  expect(ask).toHaveBeenCalledTimes(2);
+});

@@ -7,9 +7,16 @@ const DOUBLE_TAP = 350;
 const MAX_DISTANCE = 40;
 
 let taps = 0;
+/** Value of `taps` when the last dialog opened. */
+let tapsAtDialog: number | undefined;
 let last: GestureResponderEvent['nativeEvent'] | undefined;
 
 export const getTapCount = () => taps;
+
+/** Ignores the second tap of a double tap from now on, because the first one has opened a dialog. */
+export const ignoreSecondTap = () => {
+  tapsAtDialog = taps;
+};
 
 function isSecond({ timestamp, pageX, pageY }: GestureResponderEvent['nativeEvent']) {
   if (!last || !timestamp) return false;
@@ -18,8 +25,8 @@ function isSecond({ timestamp, pageX, pageY }: GestureResponderEvent['nativeEven
 }
 
 /**
- * Returns false for the second tap of a double tap if the first one brought up the pressed element. Otherwise the
- * user would pay or agree without having read anything.
+ * Returns false for the second tap of a double tap if the first one brought up the pressed element or a dialog. Otherwise
+ * the user would pay or agree without having read anything, or have to answer the same question twice.
  *
  * @param tapsBefore result of `getTapCount` when the element was mounted
  */
@@ -28,7 +35,7 @@ export function isIntendedTap(event: Partial<GestureResponderEvent> | undefined,
   // In browsers, `detail` is the number of consecutive clicks in one place.
   const isDouble = !!native && (isWeb ? (native as unknown as MouseEvent).detail > 1 : isSecond(native));
   last = native;
-  if (isDouble && tapsBefore === taps) return false;
+  if (isDouble && [tapsBefore, tapsAtDialog].includes(taps)) return false;
   taps += 1;
   return true;
 }

@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import type { ReactElement, Ref } from 'react';
 import { attachToScreen } from '@/platform/navigation';
+import { ignoreSecondTap } from '../double-tap';
 import type { OverlayHandle } from '../overlay/overlay';
 import { Portal } from '../portal/portal';
 import { Alert, type AlertAction, type AlertProps } from './alert';
@@ -35,6 +36,7 @@ function show(
   { duration = 500, onClose }: ShowOptions,
   isQuestion = true,
 ): Close {
+  ignoreSecondTap();
   let dialog: OverlayHandle | null = null;
   let key: number | undefined;
   let leaveScreen = () => {};

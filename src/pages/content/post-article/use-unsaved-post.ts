@@ -2,7 +2,6 @@ import { useIntl } from '@/i18n/intl';
 import { useBack } from '@/kit/overlay/use-back';
 import { NavigationService, useIsInFront, useLeave, useLeaveQuestion } from '@/platform/navigation';
 import { showConfirmDialog } from '@/utils/dialogs';
-import { useOneTap } from '@/utils/hooks/use-one-tap';
 
 /** Replaces the editor with the user's posts. Closes them below the editor, so that Back doesn't show them twice. */
 export function showOwnPosts(params: Parameters<typeof NavigationService.replace<'UgcCenter'>>[1]) {
@@ -15,15 +14,12 @@ export function useUnsavedPost(isUnsaved: boolean, save: () => void) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const isInFront = useIsInFront();
-  const ask = useOneTap(
-    (question: string, cancelText: string, go: () => void) =>
-      showConfirmDialog(question, '', save, {
-        okText: formatMessage({ id: 'contentArea.postArticle.confirm', defaultMessage: '存为草稿' }),
-        cancelText,
-        onCancel: go,
-      }),
-    300,
-  );
+  const ask = (question: string, cancelText: string, go: () => void) =>
+    showConfirmDialog(question, '', save, {
+      okText: formatMessage({ id: 'contentArea.postArticle.confirm', defaultMessage: '存为草稿' }),
+      cancelText,
+      onCancel: go,
+    });
 
   const goBack = () => leave();
   const askBefore = (go: () => void) =>

@@ -23,7 +23,6 @@ import type { Id } from '@/services/types/query';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
-import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { findPaymentOrDue, getPaymentState, isDue, type PaidPart } from '@/utils/payments/payment-rules';
 import { createStyle, themes } from '@/utils/theme';
@@ -60,7 +59,7 @@ export default function ConfirmOrder() {
   // Reloads when the user returns from the cashier, where the order may have been paid or expired.
   const order = useRecord(loadOrder, orderNo ? { orderNo } : undefined, { isOnShow: true });
 
-  const leave = useOneTap(() => {
+  function leave() {
     const deadline = order.answer?.orderInfo?.payValidityTime;
     const payInfo = order.answer && findPaymentOrDue(order.answer, part);
     const isPaid = getPaymentState(payInfo?.payStatus) === PAYMENT_RESULT_STATUS.SUCCESS;
@@ -92,7 +91,7 @@ export default function ConfirmOrder() {
         activeOk: true,
       },
     );
-  }, 300);
+  }
 
   return (
     <PageContainer

@@ -16,7 +16,6 @@ import { getPayWayList } from '@/services/flight/flight';
 import type { OrderNumber } from '@/services/types/flight/orders';
 import type { Id } from '@/services/types/query';
 import { PAY_CHANNEL_ENUM } from '@/utils/constants/payment';
-import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { askToLeave, CashierView } from '../cashier-view';
@@ -61,12 +60,11 @@ export default function TktCashier() {
   }, [isPriced, leave, orderNo, itemId, anclOrderId]);
   const channels = useRecord(getChannels, orderNo && isPriced ? { orderNo } : undefined);
   const deadline = momentOf(price?.payValidityTime) || undefined;
-  const goBack = useOneTap(() => (channels.answer ? askToLeave(deadline) : NavigationService.pop()), 300);
 
   return (
     <PageContainer
       title={formatMessage({ id: 'trade.pay.checkoutCounter', defaultMessage: '支付订单' })}
-      onLeftClick={goBack}
+      onLeftClick={() => (channels.answer ? askToLeave(deadline) : NavigationService.pop())}
     >
       <RecordView record={channels} empty={<LoadFailed onRetry={channels.refresh} />}>
         {ways => (price ? <Layout ways={ways} price={price} deadline={deadline} /> : null)}
