@@ -25,3 +25,18 @@ export function* findOverflow(views, frameOf) {
     }
   }
 }
+
+/** Lists buttons that are outside the window and can't be scrolled into it. */
+export function* findUnreachable(views, window, frameOf, childrenOf) {
+  for (const view of views) {
+    const { display, opacity, pointerEvents, accessible, accessibilityLabel } = view.props;
+    const isHidden = display === 'none' || opacity === 0 || pointerEvents === 'none';
+    if (isHidden || /ScrollView$/.test(view.view)) continue;
+    const [x, y, width, height] = frameOf(view);
+    const [middle, centre] = [x + width / 2, y + height / 2];
+    const isInside = middle >= 0 && middle <= window.width && centre >= 0 && centre <= window.height;
+    if (accessible && width && height && !isInside)
+      yield `“${accessibilityLabel || textOf(view)}” is outside the window, at ${Math.round(middle)},${Math.round(centre)}`;
+    yield* findUnreachable(childrenOf(view), window, frameOf, childrenOf);
+  }
+}

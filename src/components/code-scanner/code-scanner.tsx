@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useComponentLocale } from '@/kit/locale/use-component-locale';
 import { PressArea } from '@/kit/press-area';
 import { createKitStyle } from '@/kit/theme/create-kit-style';
@@ -40,6 +40,11 @@ const MASK: MaskSettings = {
   sweepTime: 1500,
 };
 
+/** Height of a page's header, the mask and the phone's navigation bar. */
+const FILLED_HEIGHT = 334;
+/** Usual distances above the mask and below it, in points. */
+const FREE_HEIGHT = 100 + 190;
+
 /** Scans codes with the camera or from a picture. In browsers the user pastes the content of a code. */
 export function CodeScanner({
   onComplete,
@@ -56,6 +61,9 @@ export function CodeScanner({
 }: CodeScannerProps) {
   const styles = useStyles(styleSheet, overrides);
   const { photoalbum } = useComponentLocale('Upload');
+  const { height } = useWindowDimensions();
+  // Low windows, such as in split screen, get smaller distances. Otherwise the buttons would be out of reach.
+  const room = Math.min(1, Math.max(0, (height - FILLED_HEIGHT) / FREE_HEIGHT));
 
   async function pickPicture() {
     try {
@@ -75,14 +83,19 @@ export function CodeScanner({
       onRead={onComplete}
       maskVisible={borderCorner}
       maskSize={maskSizeStyle}
-      maskPosition={[styles.mask, borderCornerStyle]}
+      maskPosition={[{ marginTop: 100 * room }, borderCornerStyle]}
       iconSwitch={flashlight}
-      lightButtonPosition={[styles.torch, flashlightStyle]}
+      lightButtonPosition={[{ marginTop: 160 * room }, flashlightStyle]}
       flashIconStyle={styles.torchIcon}
       style={[styles.container, style]}
     >
       <View>
-        <PressArea aria-label={photoalbum} hitSlop={10} onPress={pickPicture} style={styles.album}>
+        <PressArea
+          aria-label={photoalbum}
+          hitSlop={10}
+          onPress={pickPicture}
+          style={[styles.album, { bottom: Number(styles.album.bottom) * room }]}
+        >
           {pickImgIcon}
         </PressArea>
       </View>
@@ -92,8 +105,6 @@ export function CodeScanner({
 
 const styleSheet = createKitStyle({
   container: { width: '100%', height: '100%', backgroundColor: '$scan_wrapper_background' },
-  mask: { marginTop: 100 },
-  torch: { marginTop: 160 },
   torchIcon: { width: '$scan_flash_icon_size', height: '$scan_flash_icon_size' },
   /** Relative to the middle of the mask's bottom edge. */
   album: { position: 'absolute', right: '$scan_pick_image_right', bottom: '$scan_pick_image_bottom' },
