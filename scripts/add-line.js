@@ -1,6 +1,6 @@
 /**
- * Adds a line to a generated Kotlin file, below the line that contains `above`. Fails if a new version of Expo generates
- * another file.
+ * Adds a line to a generated file, below the line that contains `above`. Fails if a new version of Expo generates another
+ * file.
  */
 module.exports = (mod, above, line) => {
   const { contents, path } = mod.modResults;
