@@ -83,6 +83,14 @@ it('accepts a day without a destination for a new box', async () => {
   expect(NavigationService.getParams()).toMatchObject({ chosen: { date: day } });
 });
 
+it('offers a destination without a name by its code', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('calculate-result', (_, value) => (value === '上海' ? null : value));
+  await open('RandomOrderDetail', { orderId: 74_043 });
+  await press('兑换');
+  await screen.findByRole('radio', { name: 'SHA' });
+});
+
 it('says why a box can’t be opened', async () => {
   await show(74_023);
   await press('立即查看');

@@ -3,7 +3,8 @@ import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
 interface ChipsProps {
-  options: { key: string; name: string }[];
+  /** The key replaces a missing name. */
+  options: { key: string; name?: string }[];
   /** Keys of the selected options. */
   chosen: string[];
   /** Allows several selected options. */
@@ -14,7 +15,7 @@ interface ChipsProps {
 /** Selectable chips, three per row. A press toggles one. */
 export const Chips = ({ options, chosen, isMultiple, onPress }: ChipsProps) => (
   <View role={isMultiple ? 'group' : 'radiogroup'} style={styles.row}>
-    {options.map(({ key, name }) => {
+    {options.map(({ key, name = key }) => {
       const isChosen = chosen.includes(key);
       return (
         <PressArea

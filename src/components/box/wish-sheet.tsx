@@ -100,7 +100,7 @@ function Wishes({ item, tradeOrderId, maxCities, onClose, onWished }: WishSheetP
             />
             <View style={styles.wished}>
               <FormattedMessage id="box.wishChosen" defaultMessage="已选：" style={styles.note} />
-              {chosen.map(({ cityCode3, cityNameCn }) => (
+              {chosen.map(({ cityCode3, cityNameCn = cityCode3 }) => (
                 <View key={cityCode3} style={styles.place}>
                   <IconButton
                     icon="shut"
