@@ -21,7 +21,11 @@ export function useCameraAccess() {
   return {
     isAllowed: permission?.granted,
     /** Opens the settings if the phone no longer shows its permission dialog. */
-    ask: () => (permission?.canAskAgain ? askWithPurpose('camera', request) : openSettings()),
+    async ask() {
+      const { granted, canAskAgain } = await askWithPurpose('camera', request);
+      // After Back closed the dialog, `canAskAgain` is false too, but the phone shows the dialog again.
+      if (!granted && !canAskAgain && !permission?.canAskAgain) openSettings();
+    },
   };
 }
 

@@ -3,6 +3,7 @@ import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 
 const mockCamera = { permission: {}, request: jest.fn(), refresh() {} };
@@ -56,6 +57,20 @@ it('says what the camera is for while the phone asks for it', async () => {
   await screen.findByText(/^相机用于/);
   await act(async () => answer());
   await waitFor(() => expect(screen.queryByText(/^相机用于/)).toBeNull());
+});
+
+it('asks for the camera again before it opens the phone’s settings', async () => {
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  // Also after Back closed the phone's dialog.
+  mockCamera.permission = { granted: false, canAskAgain: false };
+  mockCamera.request.mockResolvedValue({ granted: true, canAskAgain: true });
+  await renderApp();
+  await open('ScanPage');
+  await press('允许使用相机');
+  expect(openSettings).not.toHaveBeenCalled();
+  mockCamera.request.mockResolvedValue(mockCamera.permission);
+  await press('允许使用相机');
+  await waitFor(() => expect(openSettings).toHaveBeenCalled());
 });
 
 it('shows a single error for a code without a link', async () => {
