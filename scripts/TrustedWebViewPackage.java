@@ -42,9 +42,23 @@ public class TrustedWebViewPackage implements ReactPackage {
   }
 
   private static class Manager extends RNCWebViewManager {
+    private final RNCWebViewManagerImpl creator = new RNCWebViewManagerImpl(true);
+
     @Override
     protected RNCWebViewWrapper createViewInstance(ThemedReactContext context) {
-      return new RNCWebViewManagerImpl(true).createViewInstance(context, new TrustedWebView(context));
+      return creator.createViewInstance(context, new TrustedWebView(context));
+    }
+
+    // The download listener reads the messages from the object that created the view.
+
+    @Override
+    public void setDownloadingMessage(RNCWebViewWrapper view, String message) {
+      creator.setDownloadingMessage(message);
+    }
+
+    @Override
+    public void setLackPermissionToDownloadMessage(RNCWebViewWrapper view, String message) {
+      creator.setLackPermissionToDownloadMessage(message);
     }
   }
 

@@ -56,6 +56,10 @@ export interface WebViewProps {
   onHttpError?: () => void;
   /** Called when the phone opened or downloaded the address before the view could show a page. */
   onOpenOutside?: () => void;
+  /** Shown when a phone starts a download. */
+  downloadingMessage?: string;
+  /** Shown when a phone with Android 9 or earlier can't download a file, because the user denied the permission. */
+  lackPermissionToDownloadMessage?: string;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -257,6 +257,8 @@ export default {
   'app.veteranCard.refused': 'Veteran card declined',
   'app.video.pause': 'Pause',
   'app.video.play': 'Play',
+  'app.webPage.downloading': 'Downloading',
+  'app.webPage.noFileAccess': 'To download files, please allow file access',
   'app.webPage.otherSite': 'Another website',
   'app.wechat.missing': 'We couldn’t open WeChat. Please check that it’s installed.',
 };

@@ -4,6 +4,7 @@ import { useEnv } from '@/app/shell/contexts';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { isForeignLogin } from '@/app/shell/logged-in-pages';
 import { PageNotFound } from '@/app/shell/page-not-found';
+import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { useLeave } from '@/platform/navigation';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/web-view';
@@ -17,6 +18,7 @@ interface PageViewProps extends Omit<WebViewProps, 'url' | 'onLoadEnd' | 'onOpen
 /** Shows a web page, which fills its parent, with a loading and an error state. */
 export function PageView({ ref, url, mayOpen, onError, ...props }: PageViewProps) {
   const leave = useLeave();
+  const { formatMessage } = useIntl();
   const { url: backend } = useEnv();
   const view = useRef<WebViewHandle>(null);
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed' | 'retrying'>('loading');
@@ -46,6 +48,11 @@ export function PageView({ ref, url, mayOpen, onError, ...props }: PageViewProps
           onError?.();
         }}
         onOpenOutside={() => leave()}
+        downloadingMessage={formatMessage({ id: 'app.webPage.downloading', defaultMessage: '正在下载' })}
+        lackPermissionToDownloadMessage={formatMessage({
+          id: 'app.webPage.noFileAccess',
+          defaultMessage: '请允许访问文件来下载',
+        })}
         style={styles.page}
       />
       {/* Covers the web view instead of replacing it, because the view keeps the history. */}
