@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { IntlProvider } from '@/i18n/intl';
 import {
   DEFAULT_LANGUAGE,
@@ -9,7 +9,9 @@ import {
 } from '@/i18n/language';
 import { Provider } from '@/kit/provider/provider';
 import type { Variables } from '@/kit/style-sheet';
-import { type PluginRecord, plugin } from './wendle';
+import { onAppReturn } from '@/platform/app-return';
+import { usePersistFn } from '@/platform/use-persist-fn';
+import { type PluginRecord, plugin, wendle } from './wendle';
 
 export interface LocaleProps extends LanguagePackage {
   theme: Variables;
@@ -20,11 +22,21 @@ export interface LocaleProps extends LanguagePackage {
 export function LocaleCombineProvider({
   theme,
   pelsa,
+  language,
   locale,
   messages,
   currency,
   children,
 }: LocaleProps & { children?: ReactNode }) {
+  // The user may have changed the phone's language meanwhile. Requests use the new one at once.
+  const followPhone = usePersistFn(async () => {
+    const current = await getCurrentLocale();
+    if (current === language) return;
+    const languagePackage = await getLangPackage(current);
+    await wendle.trigger<LocaleProps>('changeLanguage', props => ({ ...props, ...languagePackage }));
+  });
+  useEffect(() => onAppReturn(() => followPhone().catch(() => {})), []);
+
   return (
     <Provider theme={theme} locale={pelsa}>
       <IntlProvider locale={locale} messages={messages} currency={currency}>
