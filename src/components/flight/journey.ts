@@ -89,7 +89,9 @@ export const joinedPlaceOf = ({ cityName = '', airportName = '' }: ShownFlight['
   translate('flights.place.joined', '{city}{airport}', { city: cityName, airport: airportName }).trim();
 
 export const flightNameOf = (flight: ShownFlight) =>
-  `${flight.realAirlineName || flight.airlineName || ''} ${flight.realFlightNo || flight.flightNo}`.trim();
+  [flight.realAirlineName || flight.airlineName, flight.realFlightNo || flight.flightNo]
+    .filter(Boolean)
+    .join(' ');
 
 /** Whether a connection is sold as one journey. */
 export const isThroughJourney = ({ tripTag }: Pick<FlightJourney, 'tripTag'>) =>
