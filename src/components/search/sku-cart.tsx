@@ -34,6 +34,7 @@ export function SkuCart({ item }: { item: ItemSummary }) {
       const isAdded = await postApiTradeCartBatchAdd([
         { shopSkuId: id, skuQty: 1, snapshotPrc: salePrc, ...choice },
       ]);
+      onAdded?.();
       if (!isAdded) return;
       Toast.success(
         formatMessage({ id: 'trade.payResult.addShoppingSuccess', defaultMessage: '加入购物车成功' }),
@@ -42,7 +43,6 @@ export function SkuCart({ item }: { item: ItemSummary }) {
     } finally {
       // If the response was lost, the item may still be in the cart.
       refresh(['cartCount']);
-      onAdded?.();
     }
   });
 

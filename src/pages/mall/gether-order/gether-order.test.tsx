@@ -1,5 +1,6 @@
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CampaignDetails } from '@/services/types/trade/campaigns';
 import { getActivityText } from './campaign-tip';
@@ -28,6 +29,28 @@ test('added items count towards the campaign, and the footer shows what is still
   expect(accounts[0]?.cart).toMatchObject([{ quantity: 1, shopCampaign: SHOP_CAMPAIGN }]);
   await press('查看购物车');
   await expectScreen('Cart');
+});
+
+test('an item that can’t be added without a network shows only one message', async () => {
+  await renderApp({ loggedIn: true });
+  const carts = watch('partial-render');
+  await open('GetherOrder', {
+    campaignId: SHOP_CAMPAIGN,
+    optionalParams: { campaignGroupType: 'SHOP', playDescription: '全店满199减30', prevScreen: 'Cart' },
+  });
+  await screen.findByText('云岭小粒咖啡 挂耳礼盒 10g×10包');
+  fireEvent.press(screen.getAllByLabelText(/^加入购物车 /)[0] as never, { stopPropagation() {} });
+  await screen.findByText('选择规格');
+  await waitFor(() => expect(screen.getByRole('button', { name: '加入购物车' })).toBeEnabled());
+  // The page refetches once the phone’s position is known.
+  await waitFor(() => expect(carts).toHaveLength(2));
+  const send = jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('offline'));
+  await press('加入购物车');
+  await screen.findByText(/请先核实是否已提交成功/);
+  // The page refetches.
+  await waitFor(() => expect(send.mock.calls.length).toBeGreaterThan(2));
+  await wait(100);
+  expect(screen.queryByText(/网络连接失败/)).toBeNull();
 });
 
 test.each<[string, boolean, CampaignDetails, string | undefined]>([

@@ -9,6 +9,7 @@ import { usePlace } from '@/components/search/use-place';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService } from '@/platform/navigation';
+import { getQuietMode, quietly } from '@/services/quietly';
 import { postApiTradeCartPartialRender } from '@/services/trade';
 import type { PartialCart } from '@/services/types/trade/cart';
 import { getCartParams } from '@/utils/cart-params';
@@ -23,12 +24,20 @@ const getPartialCart = async ({
   campaignId,
   campaignGroupType,
   ...scope
-}: GatherOrder & { campaignId: number }) =>
-  postApiTradeCartPartialRender({
-    ...(await getCartParams(scope)),
-    ...(campaignGroupType === 'SHOP' && { selectShopCampaign: campaignId }),
-    ...(campaignGroupType === 'PLATFORM' && { selectPlatformCampaign: campaignId }),
-  });
+}: GatherOrder & { campaignId: number }) => {
+  // Read now, because it no longer applies after the `await`.
+  const errorDisplay = getQuietMode() ?? 'toast';
+  const cart = await getCartParams(scope);
+  return quietly(
+    () =>
+      postApiTradeCartPartialRender({
+        ...cart,
+        ...(campaignGroupType === 'SHOP' && { selectShopCampaign: campaignId }),
+        ...(campaignGroupType === 'PLATFORM' && { selectPlatformCampaign: campaignId }),
+      }),
+    errorDisplay,
+  );
+};
 
 /** Lists the items of a campaign, and shows what is missing to reach its threshold. */
 export default function GetherOrder() {
