@@ -37,12 +37,14 @@ test('errors are shown in a fixed order: type, names, document, mobile', async (
   await screen.findByText('暂无数据');
 });
 
-test('names and numbers are saved without extra spaces, and an identity number with a capital X', async () => {
+test('names and numbers are saved without extra spaces, but an identity number with a small x is refused', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const screen = await open('CreatePassenger');
   const person = { 姓: '周', 名: '岚 ', 证件号码: '110105 19491231 002x', 手机号码: '13812345678' };
   for (const [row, text] of Object.entries(person))
     fireEvent.changeText(await screen.findByLabelText(row), text);
+  await pressUntil('确定', () => screen.getByText('请输入正确的身份证号码'));
+  fireEvent.changeText(screen.getByLabelText('证件号码'), '110105 19491231 002X');
   await pressUntil('确定', () => screen.getByText('我已知晓'));
   await press('我已知晓');
   await waitFor(() =>

@@ -18,7 +18,7 @@ import {
   genders,
   INTERNATIONAL_DOCUMENTS,
 } from '@/utils/constants/travellers';
-import { normalizeDocumentNumber } from '@/utils/identity';
+import { removeSpaces } from '@/utils/remove-spaces';
 import { createStyle, themes } from '@/utils/theme';
 import { DocumentTypeRow, IssuingCountryRow } from '../document-rows';
 import { findNumberFault } from './number-rules';
@@ -103,7 +103,7 @@ export function DocumentRows({ form, type, isInter }: RowsProps & { isInter: boo
   const offered = certificateTypes.filter(
     document => !isInter || INTERNATIONAL_DOCUMENTS.includes(document.type),
   );
-  const wrongNumber = (number: string) => findNumberFault(type, normalizeDocumentNumber(number));
+  const wrongNumber = (number: string) => findNumberFault(type, removeSpaces(number));
   const fault = wrongNumber(form.getFieldValue('certificateNo') ?? '');
   return (
     <Section

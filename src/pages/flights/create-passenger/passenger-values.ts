@@ -1,7 +1,7 @@
 import { storedDay } from '@/platform/china-time';
 import type { Country, MemberPassenger } from '@/services/types/traveller';
 import { DEFAULT_ISSUING_COUNTRY, type Gender } from '@/utils/constants/travellers';
-import { normalizeDocumentNumber } from '@/utils/identity';
+import { removeSpaces } from '@/utils/remove-spaces';
 import { savedCountry, toIssuer } from '../document-rows';
 
 export interface PassengerValues {
@@ -39,7 +39,7 @@ export function toRecord({ country, nationality, ...values }: PassengerValues): 
   const { certificateType, lastName, firstName } = values;
   return {
     ...values,
-    certificateNo: normalizeDocumentNumber(values.certificateNo),
+    certificateNo: removeSpaces(values.certificateNo),
     ...(country && { country: toIssuer(country) }),
     ...(nationality && { nationality: { id: nationality.id, countryCode: nationality.countryCode } }),
     ...(certificateType === IDENTITY_CARD && { country: DEFAULT_ISSUING_COUNTRY }),

@@ -3,9 +3,14 @@ import { pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
 
-test.each(['11010519491231002X', '11010519491231002x'])(
-  'the verified member %s claims the compensation of a code once, and a link can’t bring an offer',
-  async idNumber => {
+const idNumber = '11010519491231002X';
+
+test.each([
+  ['a small x', '11010519491231002x'],
+  ['a space', `${idNumber} `],
+])(
+  'a verified member claims a compensation once, not with %s in the number nor by a link',
+  async (_, other) => {
     const world = await renderApp({
       loggedIn: true,
       prepare: ({ accounts: [lin] }) => Object.assign(lin?.member.memberVerifyDO ?? {}, { idNumber }),
@@ -20,9 +25,9 @@ test.each(['11010519491231002X', '11010519491231002x'])(
 
     await open('FingerUserCertification');
     await type('请输入验证码', '620415');
-    await type('输入乘机人身份证号', `${idNumber} `);
+    await type('输入乘机人身份证号', other);
     await pressUntil('验证', () => screen.getByText('领取人与会员认证身份不一致，请使用对应的会员账号登录'));
-    await type('输入乘机人身份证号', idNumber.toLowerCase());
+    await type('输入乘机人身份证号', idNumber);
     await pressUntil('验证', () => screen.getByText('200元机票补偿券'));
     await pressUntil('领取', () => screen.getByText('领取成功'));
     await pressUntil('领取', () => screen.getByText('该补偿已领取'));

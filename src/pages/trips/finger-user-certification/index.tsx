@@ -23,12 +23,10 @@ export default function FingerUserCertification() {
   const { height } = useWindowDimensions();
   const leave = useLeave();
   const [receiveCode, setReceiveCode] = useState('');
-  const [typedNumber, setTypedNumber] = useState('');
+  const [passengerCardNo, setPassengerCardNo] = useState('');
 
   const [verify, isVerifying] = useSubmit(async () => {
-    const passengerCardNo = member.answer?.memberVerifyDO?.idNumber;
-    // The last character of an identity card can be an "X".
-    if (passengerCardNo?.toUpperCase() !== typedNumber.toUpperCase()) {
+    if (member.answer?.memberVerifyDO?.idNumber !== passengerCardNo) {
       return Toast.info(
         formatMessage({
           id: 'trips.compensation.otherMember',
@@ -72,8 +70,8 @@ export default function FingerUserCertification() {
               <View style={styles.field}>
                 <InputItem
                   alignment="left"
-                  value={typedNumber}
-                  onChange={setTypedNumber}
+                  value={passengerCardNo}
+                  onChange={setPassengerCardNo}
                   autoCapitalize="characters"
                   autoCorrect={false}
                   placeholder={formatMessage({
