@@ -146,6 +146,15 @@ test('a timeout while the response arrives is no success', async () => {
   await expect(request('/a', { timeout: 10 })).rejects.toMatchObject({ code: 'request.timeout' });
 });
 
+test('a response that arrives just after the timeout doesn’t keep its screen waiting', async () => {
+  const response = new Response();
+  // On Android it never resolves then.
+  response.text = () => new Promise(() => {});
+  global.fetch = (_, init) =>
+    new Promise(resolve => init?.signal?.addEventListener('abort', () => resolve(response)));
+  await expect(request('/a', { timeout: 10 })).rejects.toMatchObject({ code: 'request.timeout' });
+});
+
 test.each<[string, () => Promise<unknown>]>([
   ['booking a flight', () => ticketBook({} as never)],
   ['paying for tickets', () => orderPay({} as never)],

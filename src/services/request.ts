@@ -162,8 +162,9 @@ async function send(
       body: form ?? (json === undefined ? undefined : JSON.stringify(json)),
       signal: abort.signal,
     });
-    const text = await answer.text();
-    // On Android, a response that was cut off resolves with the part that has arrived.
+    // On Android, the text of a response that arrives just after the timeout never resolves. One that was cut off resolves
+    // with the part that has arrived.
+    const text = abort.signal.aborted ? '' : await answer.text();
     if (abort.signal.aborted) throw noAnswer(true, canRepeat);
     const response = { status: answer.status, url: answer.url || url, headers: answer.headers };
     return { response, body: readBody(text, answer.ok, options) };
