@@ -9,7 +9,7 @@ import { useAppConfig, useEnv } from '@/app/shell/contexts';
 import { isAndroid, isNative } from '@/platform/flags';
 import { lazyScreen } from '@/platform/lazy-screen';
 import { ScreenInfo } from '@/platform/screen-info';
-import { supportPathRouter } from './path-router';
+import { getStateFromPath, supportPathRouter } from './path-router';
 import { authRouterArray, businessRouterArray } from './route-table';
 import { screenFallbacks } from './screen-fallbacks';
 import { AliasMainTab, MainTab } from './tabs-navigator';
@@ -45,6 +45,12 @@ export function Navigator({ startRoute }: { startRoute?: string }) {
 
   // Fetched in the background for the next start.
   useEffect(getAdvertisement, []);
+
+  // The first path takes a slow phone 0.2 s, because it compiles the patterns of all routes. Later ones are fast.
+  useEffect(() => {
+    const timer = setTimeout(getStateFromPath, 2000, '/');
+    return () => clearTimeout(timer);
+  }, []);
 
   useEffect(() => {
     if (isNative) ScreenInfo.openGrayMode(openGrayMode === true || openGrayMode === 'true');
