@@ -5,13 +5,14 @@ import { emptyToUndefined } from '@/services/empty-to-undefined';
 import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
 import { cacheResponse, getCachedResponse } from './response-cache';
-import { type RefetchOptions, reuseUnchanged, useRefetch } from './use-refetch';
+import { type ActionFailure, type RefetchOptions, reuseUnchanged, useRefetch } from './use-refetch';
 import { useRequestEffect } from './use-request-effect';
 
 interface Attempt {
   /** The user asked for the request, and sees its failure. */
   showsError?: boolean;
-  isSilent?: boolean;
+  /** Set right after an action has failed. */
+  failure?: ActionFailure;
 }
 
 interface State<Answer> {
@@ -54,7 +55,7 @@ export function useRecord<Args, Answer>(
   const hasResponse = answer !== undefined || (isCurrent && !error);
 
   const { onRequest, onFailure } = useRefetch({
-    refetch: isSilent => setAttempt({ isSilent }),
+    refetch: failure => setAttempt({ failure }),
     clear: () => setState({}),
     isOnShow,
   });
@@ -66,7 +67,7 @@ export function useRecord<Args, Answer>(
       const send = () => request(args as Args);
       // By default without a toast: an empty page shows the error itself, and a background refetch fails silently.
       const isAsked = attempt.showsError && hasResponse;
-      const isSilent = attempt.isSilent && isCurrent;
+      const isSilent = attempt.failure && isCurrent;
       const next = await (isAsked ? send() : quietly(send, hasToast && !isSilent ? 'toast' : 'page'));
       if (!isLatest()) return;
       const record = reuseUnchanged(answer, emptyToUndefined(next));
@@ -75,8 +76,10 @@ export function useRecord<Args, Answer>(
     },
     error => {
       onFailure();
-      // After a final refusal the old record is no longer valid.
-      setState({ args: key, attempt, answer: error.refusal === 'final' ? undefined : answer, error });
+      // After a final refusal the old record is no longer valid. Right after a refused action it stays, with the input
+      // of a form: the back end may refuse both for the same reason, such as too many requests.
+      const isGone = error.refusal === 'final' && attempt.failure !== 'refused';
+      setState({ args: key, attempt, answer: isGone ? undefined : answer, error });
     },
   );
 

@@ -6,22 +6,26 @@ import { usePersistFn } from '@/platform/use-persist-fn';
 import { createFreshnessCheck } from '@/services/changes';
 import { onLogout } from '../logout';
 
-/** Refetch functions of all open screens. */
-const screens = new Set<(isPulled: boolean) => void>();
+interface RefetchReason {
+  /** The user has pulled to refresh: refetches everything. */
+  isPulled?: boolean;
+  /** The back end has refused the user's action, so that nothing was changed. */
+  isRefused?: boolean;
+}
 
-/**
- * Refetches outdated data of the front screen, as `useSubmit` does after a failure. After a pull to refresh
- * (`isPulled`) it refetches everything.
- */
-export function refetchScreen({ isPulled = false } = {}) {
-  for (const refetch of [...screens]) refetch(isPulled);
+/** Refetch functions of all open screens. */
+const screens = new Set<(reason: RefetchReason) => void>();
+
+/** Refetches outdated data of the front screen, as `useSubmit` does after a failure. */
+export function refetchScreen(reason: RefetchReason = {}) {
+  for (const refetch of [...screens]) refetch(reason);
 }
 
 /** Runs `refetch` whenever `refetchScreen` is called while this screen is in front. */
-export function useScreenRefetch(refetch: (isPulled: boolean) => void) {
+export function useScreenRefetch(refetch: (reason: RefetchReason) => void) {
   const isInFront = useFrontCheck();
-  const refetchInFront = usePersistFn((isPulled: boolean) => {
-    if (isInFront()) refetch(isPulled);
+  const refetchInFront = usePersistFn((reason: RefetchReason) => {
+    if (isInFront()) refetch(reason);
   });
   useEffect(() => {
     screens.add(refetchInFront);
@@ -44,9 +48,12 @@ export interface RefetchOptions {
   showsCached?: boolean;
 }
 
+/** Whether the back end refused the user's action, or its result is unknown. */
+export type ActionFailure = 'unknown' | 'refused';
+
 interface RefetchCallbacks extends Pick<RefetchOptions, 'isOnShow'> {
-  /** Refetches the data. `isSilent` is set after a failure that the user has just seen: others would cover its toast. */
-  refetch: (isSilent?: boolean) => void;
+  /** Refetches the data. Right after an action has failed, it must show no toast, which would cover the action's. */
+  refetch: (failure?: ActionFailure) => void;
   /** Clears the data at a logout. */
   clear?: () => void;
 }
@@ -61,10 +68,12 @@ export function useRefetch({ refetch, clear, isOnShow }: RefetchCallbacks) {
   const markAsOutdated = () => {
     isFresh.current = () => false;
   };
-  const refetchOutdated = (isSilent?: boolean) => {
-    if (!isFresh.current()) refetch(isSilent);
+  const refetchOutdated = (failure?: ActionFailure) => {
+    if (!isFresh.current()) refetch(failure);
   };
-  useScreenRefetch(isPulled => (isPulled ? refetch() : refetchOutdated(true)));
+  useScreenRefetch(({ isPulled, isRefused }) =>
+    isPulled ? refetch() : refetchOutdated(isRefused ? 'refused' : 'unknown'),
+  );
   const refetchLive = usePersistFn(() => {
     if (isOnShow && isInFront()) refetch();
   });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { createScreenCheck } from '@/platform/navigation';
+import { refusalReason } from '@/services/request-error';
 import { useOneTap } from './use-one-tap';
 import { refetchScreen } from './use-refetch';
 
@@ -25,14 +26,16 @@ export function useSubmit<Args extends unknown[]>(action: (...args: Args) => Pro
     Keyboard.dismiss();
     setIsRunning(true);
     const isHere = createScreenCheck();
-    let isDone = false;
+    let failure: Error | undefined;
     try {
       await action(...args);
-      isDone = true;
+    } catch (error) {
+      failure = error as Error;
+      throw error;
     } finally {
       setIsRunning(false);
       // If the user has left the screen, the one in front must show the result.
-      if (!isDone || !isHere()) refetchScreen();
+      if (failure || !isHere()) refetchScreen({ isRefused: !!refusalReason(failure) });
     }
   }, PAUSE);
   return [submit, isRunning] as const;

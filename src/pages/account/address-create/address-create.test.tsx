@@ -1,6 +1,6 @@
-import { expectScreen, press, type } from '@test/person';
+import { expectScreen, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const choose = async (...names: string[]) => {
   for (const name of names) fireEvent.press(await screen.findByRole('radio', { name }));
@@ -80,6 +80,19 @@ test('changes an address and its point on the map, and keeps what the form doesn
     addressLatitude: 25.1019,
     addressLongitude: 102.9292,
   });
+});
+
+test('keeps the input if the back end refuses everything for a moment', async () => {
+  await renderApp({ loggedIn: true });
+  await open('CreateAddress', { addressId: 40002 });
+  await type('姓名', '林晓');
+  const refusal = { success: false, message: '操作太频繁' };
+  const send = jest.spyOn(global, 'fetch').mockImplementation(async () => Response.json(refusal));
+  await press('保存');
+  await screen.findByText('操作太频繁');
+  await waitFor(() => expect(send.mock.lastCall?.[0]).toMatch('address/list'));
+  await wait(50);
+  expect(screen.getByDisplayValue('林晓')).toBeTruthy();
 });
 
 test('saves a place that was chosen on the map after a reload', async () => {

@@ -47,7 +47,7 @@ export function useSendBooking(booking: FilledBooking, totalPrice?: number) {
   /** Shows why the back end refused, and the new price if it changed. The next submit uses that price. */
   async function explain(reason: string) {
     // A passenger may have been removed on another phone.
-    refetchScreen();
+    refetchScreen({ isRefused: true });
     const total = await quietly(() => renewPrices(shared, { tripType, ticketType, shoppingKey })).catch(
       ignoreRequestError,
     );
