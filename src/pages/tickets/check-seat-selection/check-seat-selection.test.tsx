@@ -2,7 +2,9 @@ import type { BookedTicket, TicketOrder } from '@backend/seed/tickets/records';
 import { takeSeat } from '@backend/seed/tickets/seats';
 import { press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { holdBack } from '@test/watch';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { storageOf } from '@/platform/storage';
 import { fetchSegList } from '@/services/flight/flight';
 import type { CheckInTicket } from '@/services/types/flight/check-in';
@@ -52,7 +54,8 @@ test('a seat chosen on one flight is not kept for another', async () => {
   expect(screen.queryByText(seat)).toBeNull();
 });
 
-test('a seat that somebody else has taken is no longer chosen', async () => {
+/** Chooses the first free seat for a ticket. */
+async function chooseSeat() {
   const { accounts, sales } = await renderApp({ loggedIn: true });
   const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7004') as TicketOrder;
   const ticket = order.passengers[0]?.tickets[0] as BookedTicket;
@@ -61,8 +64,22 @@ test('a seat that somebody else has taken is no longer chosen', async () => {
   const [free] = await screen.findAllByRole('checkbox', { name: /^\d+[A-K]$/ });
   fireEvent.press(free as never);
   const { children: seat } = (await screen.findByText(/^\d+[A-K]$/)).props;
-  takeSeat(sales, order, ticket, seat);
+  return { seat, take: () => takeSeat(sales, order, ticket, seat) };
+}
+
+test('a seat that somebody else has taken is no longer chosen', async () => {
+  const { seat, take } = await chooseSeat();
+  take();
   await press('提交值机');
   await screen.findByText('该座位已被选走，请重新选座');
   await waitFor(() => expect(screen.queryByText(seat)).toBeNull());
+});
+
+test('a press of the back button doesn’t hide that a check-in succeeded', async () => {
+  await chooseSeat();
+  const answer = holdBack('cki/checkin');
+  await press('提交值机');
+  await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+  await answer();
+  await screen.findByText('值机成功');
 });

@@ -143,7 +143,7 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
         ) : null}
       </FootBar>
       <BoardingPass pass={pass} visible={isPassOpen} onClose={() => setIsPassOpen(false)} />
-      <Loading toast visible={isSubmitting || isCancelling || isLoadingPass} />
+      <Loading toast visible={isSubmitting || isCancelling || isLoadingPass} allowGoBack={isLoadingPass} />
     </>
   );
 }

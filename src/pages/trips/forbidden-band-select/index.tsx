@@ -131,7 +131,7 @@ function Declaration({ declarant }: { declarant: Declarant }) {
       <SubmitButton onPress={finish} style={styles.button}>
         {formatMessage({ id: 'trips.bag.finish', defaultMessage: '完 成' })}
       </SubmitButton>
-      <Loading toast visible={isFiling} />
+      <Loading toast visible={isFiling} allowGoBack={false} />
     </ScrollView>
   );
 }
