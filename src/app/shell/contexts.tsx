@@ -1,5 +1,5 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { EnvRecord } from '@/app/env/environments';
@@ -40,8 +40,12 @@ interface AppConfigProviderProps {
 /** Provides the remote settings. If they are missing, it fetches them when a screen opens or the user retries. */
 function AppConfigProvider({ first, navigator, children }: AppConfigProviderProps) {
   const [config, setConfig] = useState(first);
-  const fetchMissing = usePersistFn(() => {
-    if (!config) fetchAppConfig().then(found => found && setConfig(found));
+  const isFetching = useRef(false);
+  const fetchMissing = usePersistFn(async () => {
+    if (config || isFetching.current) return;
+    isFetching.current = true;
+    setConfig(await fetchAppConfig());
+    isFetching.current = false;
   });
   useScreenRefetch(fetchMissing);
   useEffect(() => navigator?.addListener('state', fetchMissing), [navigator]);
