@@ -6,6 +6,8 @@ export default {
   'content.comment.replyTo': 'Reply to {name}',
   'content.letters.readAll': 'Mark all as read',
   'content.letters.unread': 'Unread',
+  'content.own.drafts': 'Drafts',
+  'content.own.published': 'Published',
   'content.post.created': 'Saved',
   'content.post.itemCount': '{count}',
   'content.post.likes': 'Like ({count})',

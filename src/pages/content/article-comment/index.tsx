@@ -46,10 +46,14 @@ function Comments({ articleId, ownerId }: { articleId: string; ownerId?: string 
   const { commentCount = 0, replyCommentCount = 0 } = statistics.answer ?? {};
   return (
     <PageContainer
-      title={formatMessage(
-        { id: 'article.articleComment.title', defaultMessage: '评论({commentNum})' },
-        { commentNum: commentCount + replyCommentCount },
-      )}
+      title={
+        statistics.answer
+          ? formatMessage(
+              { id: 'article.articleComment.title', defaultMessage: '评论({commentNum})' },
+              { commentNum: commentCount + replyCommentCount },
+            )
+          : formatMessage({ id: 'ugc.message.tab.comment', defaultMessage: '评论' })
+      }
       style={styles.page}
     >
       <PagedList

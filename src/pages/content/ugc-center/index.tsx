@@ -17,24 +17,28 @@ export default function UgcCenter() {
   const { formatMessage } = useIntl();
   const { tab } = useRouteParams(params);
   const [page, setPage] = useState(tab === 'drafts' ? 1 : 0);
-  const { published = 0, editing = 0 } =
-    useRecord(getUgcArticleNum, {}, { isOnShow: true, showsCached: true }).answer ?? {};
+  const { answer: counts } = useRecord(getUgcArticleNum, {}, { isOnShow: true, showsCached: true });
+  const { published = 0, editing = 0 } = counts ?? {};
   return (
     <PageContainer trackTitle="Ugc Center">
       <TopArea />
       <Tabs
         tabs={[
           {
-            title: formatMessage(
-              { id: 'ugc.center.tab.published', defaultMessage: '已发布({publishedNum})' },
-              { publishedNum: published },
-            ),
+            title: counts
+              ? formatMessage(
+                  { id: 'ugc.center.tab.published', defaultMessage: '已发布({publishedNum})' },
+                  { publishedNum: published },
+                )
+              : formatMessage({ id: 'content.own.published', defaultMessage: '已发布' }),
           },
           {
-            title: formatMessage(
-              { id: 'ugc.center.tab.drafts', defaultMessage: '草稿箱({draftsNum})' },
-              { draftsNum: editing },
-            ),
+            title: counts
+              ? formatMessage(
+                  { id: 'ugc.center.tab.drafts', defaultMessage: '草稿箱({draftsNum})' },
+                  { draftsNum: editing },
+                )
+              : formatMessage({ id: 'content.own.drafts', defaultMessage: '草稿箱' }),
           },
         ]}
         page={page}
