@@ -5,6 +5,7 @@ import { AppRegistry, LogBox } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { Toast } from '@/kit/toast/toast';
 import { launchScreen } from '@/platform/launch-screen';
+import { followTimeZone } from '@/platform/time-zone';
 import { surviveErrors } from '@/platform/uncaught-errors';
 import { App } from './app';
 import { prefetchStartData } from './plugins';
@@ -19,6 +20,7 @@ Toast.configs({
 });
 
 export function start() {
+  followTimeZone();
   installRequests();
   prefetchStartData();
   // The Android app starts this component by name. Browsers and Expo Go use `registerRootComponent`.
