@@ -1,6 +1,6 @@
-import { pressUntil } from '@test/person';
+import { press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { fireEvent, waitFor } from '@testing-library/react-native';
 
 test('shows an empty state without saved contacts', async () => {
@@ -12,6 +12,23 @@ test('shows an empty state without saved contacts', async () => {
   });
   const screen = await open('TopContacts');
   await screen.findByText('暂无数据');
+});
+
+test('the contacts stay, and can be loaded again, when the back end refuses the list for a moment', async () => {
+  await renderApp({ loggedIn: true });
+  const refused = { success: false, message: '请求过于频繁' };
+  let isRefused = true;
+  watch('contact/list', { change: answer => (isRefused ? Response.json(refused) : answer) });
+  const screen = await open('TopContacts');
+  await screen.findByText(refused.message);
+  isRefused = false;
+  await press('重试');
+  await screen.findByText('周屿');
+  isRefused = true;
+  fireEvent.press(screen.getAllByText('删除')[0] as never);
+  await press('确定');
+  await screen.findByText(refused.message);
+  screen.getByText('周屿');
 });
 
 test('the expiry date of a document is read in China’s time zone', async () => {

@@ -3,7 +3,7 @@ import { useIntl } from '@/i18n/intl';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { emptyToUndefined } from '@/services/empty-to-undefined';
 import { quietly } from '@/services/quietly';
-import type { RequestError } from '@/services/request-error';
+import { RequestError } from '@/services/request-error';
 import { cacheResponse, getCachedResponse } from './response-cache';
 import { type ActionFailure, type RefetchOptions, reuseUnchanged, useRefetch } from './use-refetch';
 import { useRequestEffect } from './use-request-effect';
@@ -26,6 +26,8 @@ interface State<Answer> {
 interface RecordOptions extends RefetchOptions {
   /** Shows failures as a toast, for a record without a place for its error. */
   hasToast?: boolean;
+  /** For a record that can't be gone, such as the user's addresses: after a refusal the old one stays, with a retry. */
+  alwaysExists?: boolean;
 }
 
 /**
@@ -39,7 +41,7 @@ interface RecordOptions extends RefetchOptions {
 export function useRecord<Args, Answer>(
   request: (args: Args) => Promise<Answer>,
   args: NoInfer<Args> | undefined,
-  { isOnShow, showsCached = false, hasToast = false }: RecordOptions = {},
+  { isOnShow, showsCached = false, hasToast = false, alwaysExists = false }: RecordOptions = {},
 ) {
   const { locale } = useIntl();
   const key = args === undefined ? undefined : JSON.stringify(args);
@@ -74,8 +76,10 @@ export function useRecord<Args, Answer>(
       setState({ args: key, attempt, answer: record });
       cacheResponse(request, cacheKey, record);
     },
-    error => {
+    failure => {
       onFailure();
+      const { code, errorCode, message, refusal } = failure;
+      const error = refusal && alwaysExists ? new RequestError(code, errorCode, message, 'busy') : failure;
       // After a final refusal the old record is no longer valid. Right after a refused action it stays, with the input
       // of a form: the back end may refuse both for the same reason, such as too many requests.
       const isGone = error.refusal === 'final' && attempt.failure !== 'refused';
