@@ -63,6 +63,18 @@ test('booking waits for the sale rules of the fare', async () => {
   expect(world.accounts[0]?.ticketOrders).toHaveLength(orders ?? 0);
 });
 
+test('a booking goes on after the back end has refused the saved contacts for a moment', async () => {
+  await renderApp({ loggedIn: true });
+  let refused: object | undefined = { success: false, message: '请求过于频繁' };
+  watch('contact/list', { change: answer => (refused ? Response.json(refused) : answer) });
+  await openForm();
+  await press('林晓航');
+  const reason = await screen.findByText('请求过于频繁');
+  refused = undefined;
+  fireEvent.press(reason);
+  await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
+});
+
 async function book() {
   await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
   await acceptNotice();
