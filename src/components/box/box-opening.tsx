@@ -49,7 +49,7 @@ export function BoxOpening({ choices, onPress, onClose }: BoxOpeningProps) {
   );
 }
 
-const toTicket = ({ cityNameCn: name, cityCode3: note }: ExchangeCity): TicketText => ({ name, note });
+const toTicket = ({ cityCode3: note, cityNameCn: name = note }: ExchangeCity): TicketText => ({ name, note });
 
 /** Returns the title and the tickets to show for the content of a box. */
 function describe(choices: ExchangeChoices): { title: string; tickets: TicketText[] } {
@@ -58,9 +58,10 @@ function describe(choices: ExchangeChoices): { title: string; tickets: TicketTex
   if (openBoxType === 'DATE_FLIGHT' && place) {
     const { onwardFlightDate: go, returnFlightDate: back } = onwardReturnFlight ?? {};
     const days = [go, back].flatMap(day => (day ? monthDayText(day) : []));
+    const { name } = toTicket(place);
     return {
-      title: translate('box.foundCity', '恭喜！您将飞往{place}', { place: place.cityNameCn }),
-      tickets: [{ name: place.cityNameCn, note: days.join(' – ') }],
+      title: translate('box.foundCity', '恭喜！您将飞往{place}', { place: name }),
+      tickets: [{ name, note: days.join(' – ') }],
     };
   }
   if (destinationList.length) {

@@ -84,11 +84,11 @@ it('accepts a day without a destination for a new box', async () => {
 });
 
 it('offers a destination without a name by its code', async () => {
-  await renderApp({ loggedIn: true });
-  rewrite('calculate-result', (_, value) => (value === '上海' ? null : value));
-  await open('RandomOrderDetail', { orderId: 74_043 });
-  await press('兑换');
-  await screen.findByRole('radio', { name: 'SHA' });
+  await show(74_013);
+  rewrite('calculate-result', (_, value) => (value === '三亚' ? null : value));
+  await press('立即查看');
+  await press('恭喜！5个目的地任您挑选');
+  await screen.findByRole('radio', { name: 'SYX' });
 });
 
 it('says why a box can’t be opened', async () => {
