@@ -20,8 +20,11 @@ export const scan = ({ path, type }: PictureToScan): Promise<CodeRead[]> =>
   // Needs Google Play, which most phones in China lack.
   scanFromURLAsync(path, type).catch(() => scanInJavaScript(path));
 
-/** Larger pictures are scaled down to this number of pixels, for speed. */
-const MAX_PIXELS = 1_000_000;
+/**
+ * The picture is first scaled down to the smaller number of pixels, where most codes can be read. A million pixels block a
+ * slow phone for several seconds.
+ */
+const MAX_PIXELS = [300_000, 1_000_000];
 
 /** Scans a picture for a QR code. Other codes aren't supported. */
 async function scanInJavaScript(path: string): Promise<CodeRead[]> {
@@ -29,14 +32,19 @@ async function scanInJavaScript(path: string): Promise<CodeRead[]> {
   const { decode } = await import('jpeg-js');
   const { decodeQR } = await import('qr/decode.js');
   const original = await ImageManipulator.manipulate(path).renderAsync();
-  const scale = Math.min(1, Math.sqrt(MAX_PIXELS / (original.width * original.height)));
-  const context = ImageManipulator.manipulate(original).resize({ width: Math.round(original.width * scale) });
-  const { uri } = await (await context.renderAsync()).saveAsync({ compress: 0.9 });
-  const picture = decode(await new File(uri).bytes(), { useTArray: true });
-  try {
-    return [{ type: 'qr', data: decodeQR(picture, { timeLimit: 3000 }) }];
-  } catch {
-    // No code in the picture.
-    return [];
+  for (const pixels of MAX_PIXELS) {
+    const scale = Math.min(1, Math.sqrt(pixels / (original.width * original.height)));
+    const context = ImageManipulator.manipulate(original).resize({
+      width: Math.round(original.width * scale),
+    });
+    const { uri } = await (await context.renderAsync()).saveAsync({ compress: 0.9 });
+    const picture = decode(await new File(uri).bytes(), { useTArray: true, formatAsRGBA: false });
+    try {
+      return [{ type: 'qr', data: decodeQR(picture, { timeLimit: 3000 }) }];
+    } catch {
+      // No code found at this size.
+      if (scale === 1) break;
+    }
   }
+  return [];
 }
