@@ -1,4 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
+import { NavigationService } from '@/platform/navigation';
 import { isWeb } from './platform';
 
 /** Maximum time between the taps of a double tap, in milliseconds. */
@@ -9,6 +10,8 @@ const MAX_DISTANCE = 40;
 let taps = 0;
 /** Value of `taps` when the last dialog opened. */
 let tapsAtDialog: number | undefined;
+/** The screen in front at the last intended tap. */
+let screen: string | undefined;
 let last: GestureResponderEvent['nativeEvent'] | undefined;
 
 export const getTapCount = () => taps;
@@ -25,8 +28,9 @@ function isSecond({ timestamp, pageX, pageY }: GestureResponderEvent['nativeEven
 }
 
 /**
- * Returns false for the second tap of a double tap if the first one brought up the pressed element or a dialog. Otherwise
- * the user would pay or agree without having read anything, or have to answer the same question twice.
+ * Returns false for the second tap of a double tap if the first one brought up the pressed element, a dialog or another
+ * screen. Otherwise the user would pay or agree without having read anything, leave two screens, or have to answer the same
+ * question twice.
  *
  * @param tapsBefore result of `getTapCount` when the element was mounted
  */
@@ -35,7 +39,9 @@ export function isIntendedTap(event: Partial<GestureResponderEvent> | undefined,
   // In browsers, `detail` is the number of consecutive clicks in one place.
   const isDouble = !!native && (isWeb ? (native as unknown as MouseEvent).detail > 1 : isSecond(native));
   last = native;
-  if (isDouble && [tapsBefore, tapsAtDialog].includes(taps)) return false;
+  const front = NavigationService.getCurrentNav()?.key;
+  if (isDouble && (front !== screen || [tapsBefore, tapsAtDialog].includes(taps))) return false;
+  screen = front;
   taps += 1;
   return true;
 }

@@ -1,5 +1,5 @@
 import { renderApp } from '@test/render-app';
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from './navigation';
 
 const move = (go: () => void) => act(async () => go());
@@ -53,6 +53,21 @@ test('moves between screens as the app asks for them', async () => {
   expect(current()[0]).toBe('Login');
   // Closing the only screen of the stack opens the tabs.
   await move(() => NavigationService.pop());
+  expect(current()[0]).toBe('Home');
+});
+
+test('the second tap of a double tap on the back button doesn’t close the next screen, too', async () => {
+  await renderApp();
+  await move(() => push('About'));
+  await move(() => push('AppSetting'));
+  async function tapBack(timestamp: number) {
+    const button = (await screen.findAllByRole('button', { name: '返回' })).at(-1);
+    await move(() => fireEvent.press(button as never, { nativeEvent: { timestamp, pageX: 20, pageY: 40 } }));
+  }
+  await tapBack(1000);
+  await tapBack(1150);
+  expect(current()[0]).toBe('About');
+  await tapBack(2000);
   expect(current()[0]).toBe('Home');
 });
 
