@@ -55,7 +55,7 @@ export function remedyFor(error: RequestError | undefined, onRetry: () => void) 
   if (!canRetry(error)) return undefined;
   const retry = () => {
     // Some parts of the screen may have failed too, without a button of their own.
-    refetchScreen();
+    refetchScreen({ isRetry: true });
     onRetry();
   };
   return { text: translate('app.retry', '重试'), onPress: retry };

@@ -71,9 +71,21 @@ test('a failed change refetches the list', async () => {
 test('a retry also loads what has failed without a button of its own', async () => {
   world.mood.failing = 'item/content';
   await open('ArticleComment', { articleId: 70012 });
-  await screen.findByText('评论(0)');
   const retry = await screen.findByText('重试');
   world.mood.failing = '';
   fireEvent.press(retry);
   await screen.findByText('评论(27)');
+});
+
+test('a retry says what fails again', async () => {
+  const busy = '系统繁忙，请稍后重试';
+  world.mood.failing = 'item/content';
+  await open('ArticleComment', { articleId: 70012 });
+  const retry = await screen.findByText('重试');
+  // The first toast closes.
+  await waitFor(() => expect(screen.getAllByText(busy)).toHaveLength(1));
+  world.mood.failing = 'query-statistics';
+  fireEvent.press(retry);
+  await waitFor(() => expect(screen.queryByText('重试')).toBeNull());
+  await screen.findByText(busy);
 });

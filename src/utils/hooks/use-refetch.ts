@@ -11,6 +11,8 @@ interface RefetchReason {
   isPulled?: boolean;
   /** The back end has refused the user's action, so that nothing was changed. */
   isRefused?: boolean;
+  /** The user has pressed a button to retry, and wants to know what still fails. */
+  isRetry?: boolean;
 }
 
 /** Refetch functions of all open screens. */
@@ -71,9 +73,10 @@ export function useRefetch({ refetch, clear, isOnShow }: RefetchCallbacks) {
   const refetchOutdated = (failure?: ActionFailure) => {
     if (!isFresh.current()) refetch(failure);
   };
-  useScreenRefetch(({ isPulled, isRefused }) =>
-    isPulled ? refetch() : refetchOutdated(isRefused ? 'refused' : 'unknown'),
-  );
+  useScreenRefetch(({ isPulled, isRefused, isRetry }) => {
+    if (isPulled) refetch();
+    else refetchOutdated(isRetry ? undefined : isRefused ? 'refused' : 'unknown');
+  });
   const refetchLive = usePersistFn(() => {
     if (isOnShow && isInFront()) refetch();
   });
