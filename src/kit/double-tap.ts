@@ -10,7 +10,7 @@ const MAX_DISTANCE = 40;
 let taps = 0;
 /** Value of `taps` when the last dialog opened. */
 let tapsAtDialog: number | undefined;
-/** The screen in front at the last intended tap. */
+/** The screen in front at the last tap. */
 let screen: string | undefined;
 let last: GestureResponderEvent['nativeEvent'] | undefined;
 
@@ -40,8 +40,9 @@ export function isIntendedTap(event: Partial<GestureResponderEvent> | undefined,
   const isDouble = !!native && (isWeb ? (native as unknown as MouseEvent).detail > 1 : isSecond(native));
   last = native;
   const front = NavigationService.getCurrentNav()?.key;
-  if (isDouble && (front !== screen || [tapsBefore, tapsAtDialog].includes(taps))) return false;
+  const hasMoved = front !== screen;
   screen = front;
+  if (isDouble && (hasMoved || [tapsBefore, tapsAtDialog].includes(taps))) return false;
   taps += 1;
   return true;
 }

@@ -58,6 +58,7 @@ test('moves between screens as the app asks for them', async () => {
 
 test('the second tap of a double tap on the back button doesn’t close the next screen, too', async () => {
   await renderApp();
+  await move(() => push('ServiceCenter'));
   await move(() => push('About'));
   await move(() => push('AppSetting'));
   async function tapBack(timestamp: number) {
@@ -67,6 +68,9 @@ test('the second tap of a double tap on the back button doesn’t close the next
   await tapBack(1000);
   await tapBack(1150);
   expect(current()[0]).toBe('About');
+  // More quick taps go on.
+  await tapBack(1300);
+  expect(current()[0]).toBe('ServiceCenter');
   await tapBack(2000);
   expect(current()[0]).toBe('Home');
 });
