@@ -9,7 +9,6 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchCancelCheckin, fetchCheckin, fetchFlightEbp } from '@/services/flight/check-in';
 import type { CheckInSeat, CheckInSeatMap, EBoardingPass } from '@/services/types/flight/check-in';
 import { showConfirmDialog } from '@/utils/dialogs';
-import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
 import type { NamedTicket } from '../check-in-ticket';
@@ -72,7 +71,7 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
     leave(() => NavigationService.replace('SeatSelectionSuccess', { ticket: seated, isASR: map.isAsr }));
   });
 
-  const askForAutoCheckIn = useOneTap(() =>
+  const askForAutoCheckIn = () =>
     showConfirmDialog(
       '',
       formatMessage({ id: 'tickets.seat.askAuto', defaultMessage: '是否开启自助值机' }),
@@ -82,8 +81,7 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
         cancelText: formatMessage({ id: 'tickets.seat.notAuto', defaultMessage: '取消' }),
         onCancel: () => submit(false),
       },
-    ),
-  );
+    );
 
   function confirm() {
     if (!picked && !seatNo) {
@@ -99,7 +97,7 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
     leave(findAgain);
   });
 
-  const askToCancel = useOneTap(() =>
+  const askToCancel = () =>
     showConfirmDialog(
       formatMessage({ id: 'tickets.seat.cancel', defaultMessage: '取消值机' }),
       formatMessage({ id: 'tickets.seat.askCancel', defaultMessage: '请您确认“取消值机”，避免误操作' }),
@@ -108,8 +106,7 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
         okText: formatMessage({ id: 'tickets.seat.confirmCancel', defaultMessage: '确认' }),
         cancelText: formatMessage({ id: 'tickets.seat.keep', defaultMessage: '取消' }),
       },
-    ),
-  );
+    );
 
   const [showPass, isLoadingPass] = useSubmit(async () => {
     setPass((await fetchFlightEbp(checkedIn)) ?? {});
