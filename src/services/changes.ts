@@ -1,4 +1,8 @@
+import { now } from '@/platform/china-time';
 import { pause } from '@/platform/pause';
+
+/** Older data counts as outdated, because prices, deadlines and states also change without the user. In milliseconds. */
+const MAX_AGE = 10 * 60_000;
 
 let changes = 0;
 
@@ -10,10 +14,20 @@ export function markOutdated() {
   changes++;
 }
 
-/** Returns a function that tells whether nothing has changed since: `const isFresh = createFreshnessCheck()`. */
+/** Returns a function that tells whether data that is requested now has become too old. */
+export function createAgeCheck() {
+  const requestedAt = now();
+  return () => now() - requestedAt > MAX_AGE;
+}
+
+/**
+ * Returns a function that tells whether data that is requested now is still up to date:
+ * `const isFresh = createFreshnessCheck()`.
+ */
 export function createFreshnessCheck() {
   const before = changes;
-  return () => changes === before;
+  const isOld = createAgeCheck();
+  return () => changes === before && !isOld();
 }
 
 const unanswered = new Set<Promise<unknown>>();

@@ -1,5 +1,6 @@
 import type { World } from '@backend/world';
-import { press } from '@test/person';
+import { advanceMinutes } from '@test/backend';
+import { press, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -20,6 +21,7 @@ let world: World;
 beforeEach(async () => {
   world = await renderApp({ loggedIn: true });
 });
+afterEach(() => jest.restoreAllMocks());
 
 test('the list shows its old rows after a form closes, and then the new one', async () => {
   await addContact();
@@ -65,6 +67,17 @@ test('a failed change refetches the list', async () => {
   world.mood.failing = 'contact/remove';
   fireEvent.press(screen.getAllByText('删除')[0] as never);
   await press('确定');
+  await waitFor(() => expect(screen.queryByText('周屿')).toBeNull());
+});
+
+test('a list that stayed open in the background is up to date when the user returns', async () => {
+  await open('TopContacts');
+  await screen.findByText('周屿');
+  // The contact was removed on another phone.
+  const [account] = world.accounts;
+  if (account) account.contacts = account.contacts.filter(({ contactName }) => contactName !== '周屿');
+  advanceMinutes(15);
+  await returnToApp();
   await waitFor(() => expect(screen.queryByText('周屿')).toBeNull());
 });
 

@@ -3,7 +3,7 @@ import { useIntl } from '@/i18n/intl';
 import { onAppReturn } from '@/platform/app-return';
 import { useFrontCheck, useReturn } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
-import { createFreshnessCheck } from '@/services/changes';
+import { createAgeCheck, createFreshnessCheck } from '@/services/changes';
 import { onLogout } from '../logout';
 
 interface RefetchReason {
@@ -38,9 +38,9 @@ export function useScreenRefetch(refetch: (reason: RefetchReason) => void) {
 /** Options of `useRecord` and `usePagination`. */
 export interface RefetchOptions {
   /**
-   * When a return to the screen refetches. By default: after a request that may have changed something. `true`: always,
-   * and also when the app returns to the foreground, for data that changes without the user. `false`: never, for data
-   * that is different in every response.
+   * When a return to the screen refetches. By default: after a request that may have changed something, and after ten
+   * minutes, also when the app returns to the foreground. `true`: always, for data that changes without the user. `false`:
+   * never, for data that is different in every response.
    */
   isOnShow?: boolean;
   /**
@@ -62,11 +62,12 @@ interface RefetchCallbacks extends Pick<RefetchOptions, 'isOnShow'> {
 
 /**
  * Decides when `useRecord` and `usePagination` refetch: when a request that may have changed something has ended since
- * their last request, or when that one failed. Call `onRequest` at each request and `onFailure` when it fails.
+ * their last request, or when that one failed or is old. Call `onRequest` at each request and `onFailure` when it fails.
  */
 export function useRefetch({ refetch, clear, isOnShow }: RefetchCallbacks) {
   const isInFront = useFrontCheck();
   const isFresh = useRef<() => boolean>(() => true);
+  const isOld = useRef<() => boolean>(() => false);
   const markAsOutdated = () => {
     isFresh.current = () => false;
   };
@@ -77,15 +78,15 @@ export function useRefetch({ refetch, clear, isOnShow }: RefetchCallbacks) {
     if (isPulled) refetch();
     else refetchOutdated(isRetry ? undefined : isRefused ? 'refused' : 'unknown');
   });
-  const refetchLive = usePersistFn(() => {
-    if (isOnShow && isInFront()) refetch();
+  const refetchOnAppReturn = usePersistFn(() => {
+    if ((isOnShow || isOld.current()) && isInFront()) refetch();
   });
   const clearData = usePersistFn(() => {
     markAsOutdated();
     clear?.();
   });
   useEffect(() => {
-    const stops = [onLogout(clearData), onAppReturn(refetchLive)];
+    const stops = [onLogout(clearData), onAppReturn(refetchOnAppReturn)];
     return () => stops.forEach(stop => void stop());
   }, []);
   useReturn(() => (isOnShow ? refetch() : refetchOutdated()));
@@ -97,6 +98,7 @@ export function useRefetch({ refetch, clear, isOnShow }: RefetchCallbacks) {
   return {
     onRequest() {
       isFresh.current = isOnShow === false ? () => true : createFreshnessCheck();
+      isOld.current = isOnShow === false ? () => false : createAgeCheck();
     },
     onFailure: markAsOutdated,
   };
