@@ -94,7 +94,7 @@ test('after a flight of the parent carrier the return opens at the price of the 
   await screen.findByText(`¥${backJourney[0]?.minimaPrice}`);
 });
 
-test('a list that stays open updates its day names at midnight', async () => {
+test('a list that stays open shows the flights of the new day after midnight', async () => {
   await renderApp({ loggedIn: true });
   await open('FlightSearch');
   await press('查询航班');
@@ -102,6 +102,13 @@ test('a list that stays open updates its day names at midnight', async () => {
   const day = format(addDays(new Date(), 1), 'MM-dd');
   expect(tomorrow).toHaveTextContent(new RegExp(day));
   setClock(millisecondsInDay);
-  await waitFor(() => expect(screen.getByRole('radio', { name: /今天/ })).toHaveTextContent(new RegExp(day)));
-  setClock(-millisecondsInDay);
+  try {
+    await waitFor(() => {
+      const today = screen.getByRole('radio', { name: /今天/ });
+      expect(today).toHaveTextContent(new RegExp(day));
+      expect(today).toBeChecked();
+    });
+  } finally {
+    setClock(-millisecondsInDay);
+  }
 });

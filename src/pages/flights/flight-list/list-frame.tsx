@@ -1,13 +1,18 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { useFlightBooking } from '@/components/flight/flight-context';
-import { getSearchFlightDate } from '@/components/flight/flight-dates';
+import { earliestDay, getSearchFlightDate } from '@/components/flight/flight-dates';
 import { DateStrip } from '@/components/flight/flight-list/date-strip';
 import { stripStyles } from '@/components/flight/strip-styles';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
+import { onAppReturn } from '@/platform/app-return';
+import { chinaDay } from '@/platform/china-time';
+import { useFrontCheck, useReturn } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
+import { createAgeCheck } from '@/services/changes';
 import type { FlightQueryParams } from '@/services/types/flight/search';
 import { dayText } from '@/utils/date-texts';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
@@ -32,6 +37,34 @@ export function useNewSearch() {
   }, 0);
 }
 
+/**
+ * Repeats the search for outbound flights when the user returns to an old list, because flights depart and prices change.
+ * Once its day has passed, the list shows today's flights.
+ */
+function useCurrentFlights() {
+  const { flightStore } = useFlightBooking();
+  const { voyageType } = useListParams();
+  const search = useNewSearch();
+  const isInFront = useFrontCheck();
+  const today = useToday();
+  const { flightList, queryParams: { depDate, backDate } = {} } = flightStore;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new for each answer
+  const isOld = useMemo(createAgeCheck, [flightList]);
+
+  const renew = usePersistFn(() => {
+    // The return flights belong to the outbound flight that was chosen from this search.
+    if (!depDate || voyageType === 'back' || !isInFront()) return;
+    const isPast = depDate < earliestDay();
+    if (!isPast && !isOld()) return;
+    const day = isPast ? chinaDay() : depDate;
+    search({ depDate: day, backDate: backDate && backDate < day ? day : backDate });
+  });
+  useReturn(renew);
+  useEffect(() => onAppReturn(renew), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs at midnight
+  useEffect(renew, [today]);
+}
+
 interface ListFrameProps {
   onDay: (depDate: string) => void;
   /** Shown below the days. */
@@ -46,8 +79,7 @@ export function ListFrame({ onDay, header, children }: ListFrameProps) {
   const { tripType, voyageType, ticketType, promoCode } = useListParams();
   const { orgCity = '', dstCity = '', depDate, backDate } = flightStore.queryParams ?? {};
   const isReturn = voyageType === 'back';
-  // Rerenders at midnight, because the list of days starts today.
-  useToday();
+  useCurrentFlights();
   const prices = usePriceCalendar(tripType === 'OW' ? flightStore.queryParams : undefined);
 
   if (!depDate) return <NoFlight trackTitle="航班列表" search={{ ticketType, promoCode }} />;
