@@ -148,6 +148,22 @@ it('doesn’t offer a new group if the user has left the page', async () => {
   expect(screen.queryByText('当前团已结束，是否需要新开团？')).toBeNull();
 });
 
+it('asks for the result of a group purchase once, and without a toast, if the user has left the page', async () => {
+  const { groups, mood } = await renderApp({ loggedIn: true });
+  Object.assign(groups.find(({ id }) => id === 60_011) ?? {}, { until: Date.now() + 5000 });
+  await open('GroupDetail', { orderLineId: 70_804, groupId: 60_011 });
+  await press('查看订单详情');
+  await expectScreen('OrderDetail');
+  const asked = watch('group-order/search');
+  mood.failing = 'group-order/search';
+  await waitFor(() => expect(asked).toHaveLength(1), { timeout: 8000 });
+  await wait(100);
+  expect(screen.queryByText('系统繁忙，请稍后重试')).toBeNull();
+  await wait(3100);
+  await wait(100);
+  expect(asked).toHaveLength(1);
+});
+
 it('offers a retry after a failure, and doesn’t show orders of other users', async () => {
   const world = await renderApp({ loggedIn: true });
   world.mood.failing = 'order/detail';

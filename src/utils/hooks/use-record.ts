@@ -96,6 +96,8 @@ export function useRecord<Args, Answer>(
     refetching: isFetching && hasResponse,
     /** Error of the latest request. */
     error: isFetching ? undefined : error,
+    /** Refetches the record in the background, so that a failure shows no toast. */
+    refetch: usePersistFn(() => setAttempt({})),
     /** Refetches the record and shows a toast on failure. */
     refresh: usePersistFn(() => setAttempt({ showsError: true })),
   };

@@ -14,7 +14,7 @@ import { useOpenShareModal } from '@/components/share/use-open-share-modal';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService, useLeave } from '@/platform/navigation';
+import { NavigationService, useIsInFront, useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { postApiTradeMarketGroupGroupOrderSearch } from '@/services/trade';
 import type { ShopSku } from '@/services/types/item-detail';
@@ -42,7 +42,7 @@ export default function GroupDetail() {
     orderLineId ? { orderLineId, groupId, includePerson: true } : undefined,
     { isOnShow: true },
   );
-  const onEnd = useGroupEnd(group.answer, group.refresh);
+  const onEnd = useGroupEnd(group.answer, group.refetch);
   return (
     <PageContainer title={formatMessage({ id: 'trade.groupDetail.pageTitle', defaultMessage: '拼团' })}>
       <RecordView record={group} notFound={reason => <StartOver text={reason} action={LOOK_AROUND} />}>
@@ -65,8 +65,9 @@ export default function GroupDetail() {
 }
 
 /** Returns a callback for the end of the countdown. It loads the result, and offers a new group after a failure. */
-function useGroupEnd(group: GroupRecord | undefined, refresh: () => void) {
+function useGroupEnd(group: GroupRecord | undefined, refetch: () => void) {
   const { formatMessage } = useIntl();
+  const isInFront = useIsInFront();
   const [isOver, setIsOver] = useState(false);
   const leave = useLeave();
   const status = group?.groupStatus;
@@ -97,10 +98,10 @@ function useGroupEnd(group: GroupRecord | undefined, refresh: () => void) {
     if (status !== success) leave(offerNewGroup);
   }, [isOver, status, leave]);
   // Repeats the request, because the phone's clock may be ahead of the back end's.
-  useInterval(refresh, isOver && status === ongoing ? 3000 : null);
+  useInterval(refetch, isOver && isInFront && status === ongoing ? 3000 : null);
   return () => {
     setIsOver(true);
-    refresh();
+    refetch();
   };
 }
 
