@@ -6,6 +6,7 @@ import { getCurrentLocale } from '@/i18n/language';
 import { Toast } from '@/kit/toast/toast';
 import { correctClock } from '@/platform/china-time';
 import { NavigationService } from '@/platform/navigation';
+import { noticeTimeZone } from '@/platform/time-zone';
 import { getMessage, initRequestConfig, type RequestConfig, type RequestResponse } from '@/services/request';
 import { REQUEST_FAILED, REQUEST_UNAUTHORIZED, RequestError } from '@/services/request-error';
 import { setCookiesNative } from '@/utils/cookies';
@@ -67,6 +68,8 @@ export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'before
   return {
     onReceive(body, response, { ignoreJudgeSuccess, method = 'GET' }) {
       SessionManage.updateSessionId();
+      // After a landing, the phone often gets its new time zone while the app is open.
+      noticeTimeZone();
       // GET responses may be cached and have an old date.
       if (method !== 'GET' && isOwnHost(response)) correctClock(response.headers.get('date'));
       if (response.status < 200 || response.status >= 300)
