@@ -6,10 +6,10 @@ import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { chinaDay } from '@/platform/china-time';
 import { fetchFlightStatus } from '@/services/flight/flight';
 import type { FlightStatusQuery } from '@/services/types/flight/trips';
 import { useRecord } from '@/utils/hooks/use-record';
+import { useToday } from '@/utils/hooks/use-today';
 import { createStyle } from '@/utils/theme';
 import { isMoment } from '../flight-status';
 import { getDateList } from '../status-days';
@@ -33,7 +33,12 @@ export default function FlightStatusList() {
   const { formatMessage } = useIntl();
   const { time, ...search } = useRouteParams(params);
   const { searchType, orgCode = '', dstCode = '', names, flightNo } = search;
-  const [day, setDay] = useState(() => (isMoment(time) ? time.slice(0, 10) : chinaDay()));
+  const today = useToday();
+  const [openedOn] = useState(today);
+  const [chosen, setChosen] = useState(isMoment(time) ? time.slice(0, 10) : today);
+  const days = getDateList();
+  // After some days in the background, the chosen day is no longer offered.
+  const day = today !== openedOn && chosen < String(days[0]) ? today : chosen;
 
   function toQuery(): FlightStatusQuery | undefined {
     if (searchType === 'FlightNo') return flightNo ? { flightNo, flyDate: day } : undefined;
@@ -64,7 +69,7 @@ export default function FlightStatusList() {
       trackTitle="Flight Status List"
       forceInset={{ bottom: 'never' }}
     >
-      {query ? <DayStrip days={getDateList()} value={day} onChange={setDay} /> : null}
+      {query ? <DayStrip days={days} value={day} onChange={setChosen} /> : null}
       <RecordView record={flights} empty={<StartOver to="FlightStatusSearch" />}>
         {({ resultData: found }) => (
           <ScrollView contentContainerStyle={styles.rows}>

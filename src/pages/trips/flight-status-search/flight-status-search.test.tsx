@@ -1,7 +1,10 @@
-import { expectScreen, press, type } from '@test/person';
+import { setClock } from '@test/clock';
+import { expectScreen, press, returnToApp, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { waitFor } from '@testing-library/react-native';
+import { format } from 'date-fns/format';
+import { DAY } from '@/utils/constants/durations';
 import { userStorage } from '@/utils/user-storage';
 
 const route = (id: string) => ({
@@ -36,6 +39,20 @@ test('a space is not a flight number', async () => {
   await press('按航班号');
   await type('请输入航班号', ' ');
   expect(screen.getByRole('button', { name: '查询航班' })).toBeDisabled();
+});
+
+test('a list that was left open for days shows the flights of today', async () => {
+  await renderApp();
+  const screen = await open('FlightStatusList', { searchType: 'OrgDst', orgCode: 'KMG', dstCode: 'LJG' });
+  await screen.findByRole('radio', { checked: true });
+  setClock(3 * DAY);
+  try {
+    await returnToApp();
+    const day = await screen.findByRole('radio', { checked: true });
+    expect(day).toHaveTextContent(new RegExp(format(new Date(), 'MM-dd')));
+  } finally {
+    setClock(-3 * DAY);
+  }
 });
 
 test('an empty list shows the back end’s reason', async () => {
