@@ -48,6 +48,14 @@ test('returns to its own screen even if another browser tab has opened a login s
   expect(await takeReturnRoute()).toMatchObject({ routeName: 'OrderDetail' });
 });
 
+test('a login doesn’t return to a screen of an earlier run of the app', async () => {
+  const stored = { authorized_from: '{"routeName":"OrderDetail","params":{"orderId":"70403"}}' };
+  const world = await renderApp({ stored });
+  await open({ path: '/login' });
+  await logInAs(world);
+  await expectScreen('Home');
+});
+
 test('opens the login on a phone with a full storage', async () => {
   await renderApp();
   jest.spyOn(console, 'warn').mockImplementation();

@@ -27,11 +27,12 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
   const env = await getEnvAsync();
   // In a browser the root address isn't a link: there the app opens `startRoute`.
   let isStart = Platform.OS === 'web' && ['/', '/index'].includes(window.location.pathname);
-  // Clears the return route of a certification that was open in the last run. After a browser reload it is still open.
-  if (isStart || Platform.OS !== 'web')
-    await userStorage()
-      .remove('certification_from')
-      .catch(() => {});
+  // Clears the return routes of a login and a certification that were open in the last run. After a browser reload they are
+  // still open.
+  if (isStart || Platform.OS !== 'web') {
+    const { remove } = userStorage();
+    await Promise.all([remove('authorized_from'), remove('certification_from')]).catch(() => {});
+  }
 
   return (
     <NavigationContainer<ParamListBase>
