@@ -1,4 +1,7 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
 import { saveToLibraryAsync } from 'expo-media-library/legacy';
+import { NavigationService } from '@/platform/navigation';
 import { storageOf } from '@/platform/storage';
 import { deviceMethods } from './device-methods';
 
@@ -24,3 +27,10 @@ it.each(['native_cookies', 'LOGIN_MOBILE', 'FILE_MANAGER_STORAGE_KEY', 'CHECK_SE
     expect(await storage.get(type)).toBe('"mine"');
   },
 );
+
+it('leaves the English site even if the phone’s storage is full', async () => {
+  jest.spyOn(AsyncStorage, 'removeItem').mockRejectedValue(new Error('database or disk is full'));
+  const replace = jest.spyOn(NavigationService, 'replace').mockReturnValue(undefined as never);
+  deviceMethods.changeToCn?.({});
+  await waitFor(() => expect(replace).toHaveBeenCalledWith({ path: '/index' }));
+});

@@ -54,7 +54,8 @@ async function downloadFile({ type, url }: MethodArgs) {
 export const deviceMethods: MethodPool = {
   callPhone: ({ phone }) => openAddress(`tel:${phone}`),
   changeToCn() {
-    appStorage.remove('lang').then(() => NavigationService.replace({ path: '/index' }));
+    const showApp = () => NavigationService.replace({ path: '/index' });
+    appStorage.remove('lang').then(showApp, showApp);
   },
   choosePhoto: async () => asPickerResponse(await ImagePickerManager.launchImageLibrary(PICK_OPTIONS)),
   downloadFile,
