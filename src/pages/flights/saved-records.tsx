@@ -138,7 +138,7 @@ const styles = createStyle({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
-    columnGap: 24,
+    columnGap: 20,
     rowGap: 12,
     paddingVertical: 12,
     borderTopWidth: 0.5,
