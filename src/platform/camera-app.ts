@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { now } from './china-time';
 import { appStorage } from './storage';
 
 /** In milliseconds. After a longer time, the user no longer expects the photo. */
@@ -9,7 +8,7 @@ const MAX_AGE = 10 * 60_000;
 export async function duringCamera<Result>(open: () => Promise<Result>): Promise<Result> {
   // Many browsers don't report that the user has cancelled. It would count as a lost photo.
   if (Platform.OS === 'web') return open();
-  await appStorage.set('cameraOpened', String(now())).catch(() => {});
+  await appStorage.set('cameraOpened', String(Date.now())).catch(() => {});
   try {
     return await open();
   } finally {
@@ -21,5 +20,5 @@ export async function duringCamera<Result>(open: () => Promise<Result>): Promise
 export async function wasEndedByCamera(): Promise<boolean> {
   const openedAt = Number(await appStorage.get('cameraOpened').catch(() => null));
   if (openedAt) await appStorage.remove('cameraOpened').catch(() => {});
-  return now() - openedAt < MAX_AGE;
+  return Date.now() - openedAt < MAX_AGE;
 }
