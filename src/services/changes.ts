@@ -20,14 +20,10 @@ export function createAgeCheck() {
   return () => now() - requestedAt > MAX_AGE;
 }
 
-/**
- * Returns a function that tells whether data that is requested now is still up to date:
- * `const isFresh = createFreshnessCheck()`.
- */
+/** Returns a function that tells whether nothing has changed since: `const isFresh = createFreshnessCheck()`. */
 export function createFreshnessCheck() {
   const before = changes;
-  const isOld = createAgeCheck();
-  return () => changes === before && !isOld();
+  return () => changes === before;
 }
 
 const unanswered = new Set<Promise<unknown>>();

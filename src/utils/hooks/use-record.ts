@@ -5,14 +5,13 @@ import { emptyToUndefined } from '@/services/empty-to-undefined';
 import { quietly } from '@/services/quietly';
 import { RequestError } from '@/services/request-error';
 import { cacheResponse, getCachedResponse } from './response-cache';
-import { type ActionFailure, type RefetchOptions, reuseUnchanged, useRefetch } from './use-refetch';
+import { type BackgroundCause, type RefetchOptions, reuseUnchanged, useRefetch } from './use-refetch';
 import { useRequestEffect } from './use-request-effect';
 
 interface Attempt {
   /** The user asked for the request, and sees its failure. */
   showsError?: boolean;
-  /** Set right after an action has failed. */
-  failure?: ActionFailure;
+  cause?: BackgroundCause;
 }
 
 interface State<Answer> {
@@ -57,7 +56,7 @@ export function useRecord<Args, Answer>(
   const hasResponse = answer !== undefined || (isCurrent && !error);
 
   const { onRequest, onFailure } = useRefetch({
-    refetch: failure => setAttempt({ failure }),
+    refetch: cause => setAttempt({ cause }),
     clear: () => setState({}),
     isOnShow,
   });
@@ -69,7 +68,7 @@ export function useRecord<Args, Answer>(
       const send = () => request(args as Args);
       // By default without a toast: an empty page shows the error itself, and a background refetch fails silently.
       const isAsked = attempt.showsError && hasResponse;
-      const isSilent = attempt.failure && isCurrent;
+      const isSilent = attempt.cause && isCurrent;
       const next = await (isAsked ? send() : quietly(send, hasToast && !isSilent ? 'toast' : 'page'));
       if (!isLatest()) return;
       const record = reuseUnchanged(answer, emptyToUndefined(next));
@@ -80,9 +79,9 @@ export function useRecord<Args, Answer>(
       onFailure();
       const { code, errorCode, message, refusal } = failure;
       const error = refusal && alwaysExists ? new RequestError(code, errorCode, message, 'busy') : failure;
-      // After a final refusal the old record is no longer valid. Right after a refused action it stays, with the input
-      // of a form: the back end may refuse both for the same reason, such as too many requests.
-      const isGone = error.refusal === 'final' && attempt.failure !== 'refused';
+      // After a final refusal the old record is no longer valid. Right after a refused action, or if it was only old, it
+      // stays, with the input of a form: the back end may refuse everything for a moment, as with too many requests.
+      const isGone = error.refusal === 'final' && attempt.cause !== 'refused' && attempt.cause !== 'old';
       setState({ args: key, attempt, answer: isGone ? undefined : answer, error });
     },
   );

@@ -50,12 +50,15 @@ export interface RefetchOptions {
   showsCached?: boolean;
 }
 
-/** Whether the back end refused the user's action, or its result is unknown. */
-export type ActionFailure = 'unknown' | 'refused';
+/**
+ * Why data is refetched without a change: the user's action has failed or was refused, or the data is old. Such a refetch
+ * must show no toast, which would cover the action's.
+ */
+export type BackgroundCause = 'failed' | 'refused' | 'old';
 
 interface RefetchCallbacks extends Pick<RefetchOptions, 'isOnShow'> {
-  /** Refetches the data. Right after an action has failed, it must show no toast, which would cover the action's. */
-  refetch: (failure?: ActionFailure) => void;
+  /** Refetches the data. */
+  refetch: (cause?: BackgroundCause) => void;
   /** Clears the data at a logout. */
   clear?: () => void;
 }
@@ -71,15 +74,18 @@ export function useRefetch({ refetch, clear, isOnShow }: RefetchCallbacks) {
   const markAsOutdated = () => {
     isFresh.current = () => false;
   };
-  const refetchOutdated = (failure?: ActionFailure) => {
-    if (!isFresh.current()) refetch(failure);
+  const refetchOutdated = (cause?: BackgroundCause) => {
+    if (!isFresh.current()) refetch(cause);
+    else if (isOld.current()) refetch('old');
   };
   useScreenRefetch(({ isPulled, isRefused, isRetry }) => {
     if (isPulled) refetch();
-    else refetchOutdated(isRetry ? undefined : isRefused ? 'refused' : 'unknown');
+    else refetchOutdated(isRetry ? undefined : isRefused ? 'refused' : 'failed');
   });
   const refetchOnAppReturn = usePersistFn(() => {
-    if ((isOnShow || isOld.current()) && isInFront()) refetch();
+    if (!isInFront()) return;
+    if (isOnShow) refetch();
+    else if (isOld.current()) refetch('old');
   });
   const clearData = usePersistFn(() => {
     markAsOutdated();

@@ -1,4 +1,5 @@
-import { expectScreen, press, type, wait } from '@test/person';
+import { advanceMinutes } from '@test/backend';
+import { expectScreen, press, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
@@ -82,14 +83,22 @@ test('changes an address and its point on the map, and keeps what the form doesn
   });
 });
 
-test('keeps the input if the back end refuses everything for a moment', async () => {
+test.each([
+  ['after a refused action', () => press('保存')],
+  [
+    'when the user returns to the app later',
+    () => {
+      advanceMinutes(15);
+      return returnToApp();
+    },
+  ],
+])('keeps the input if the back end refuses everything for a moment %s', async (_, act) => {
   await renderApp({ loggedIn: true });
   await open('CreateAddress', { addressId: 40002 });
   await type('姓名', '林晓');
   const refusal = { success: false, message: '操作太频繁' };
   const send = jest.spyOn(global, 'fetch').mockImplementation(async () => Response.json(refusal));
-  await press('保存');
-  await screen.findByText('操作太频繁');
+  await act();
   await waitFor(() => expect(send.mock.lastCall?.[0]).toMatch('address/list'));
   await wait(50);
   expect(screen.getByDisplayValue('林晓')).toBeTruthy();
