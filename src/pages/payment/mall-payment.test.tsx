@@ -1,7 +1,7 @@
 import type { World } from '@backend/world';
 import { HOST, reportPayment } from '@test/backend';
 import { holdPaymentApp, removePaymentApps } from '@test/payment-app';
-import { expectScreen, press, returnToApp, wait } from '@test/person';
+import { expectScreen, press, pressUntil, returnToApp, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -208,13 +208,13 @@ it('offers the web page of Alipay when there is no other channel', async () => {
   await expectScreen('WebPage');
 });
 
-it('finds a payment made in an app that returns no result', async () => {
+it('lets users who return without a result pay again, and finds the first payment if it succeeded', async () => {
   const paymentApp = holdPaymentApp();
   const { pay } = await openCashier();
   pay();
   await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
   await returnToApp();
-  await screen.findByRole('button', { name: /^确定支付/ });
+  await pressUntil(/^确定支付/, () => screen.getByText(/继续支付有重复支付风险/));
   await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
   await returnToApp();
   await screen.findByText('支付成功');

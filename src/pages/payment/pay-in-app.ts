@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
+import { onAppReturn } from '@/platform/app-return';
 import { NavigationService } from '@/platform/navigation';
 import { neverStarted, type PayChannel, PayMent, PayResultCode } from '@/platform/payment';
 import { errorModal } from '@/utils/dialogs';
@@ -22,6 +23,18 @@ export async function payInApp(
     return 'failed';
   }
   return 'finished';
+}
+
+/** Time for the result of a payment app to arrive after the user's return, in milliseconds. */
+const RESULT_DELAY = 2000;
+
+/** Waits for a payment, but not if the user returns from the payment app without a result. */
+export function waitForPayment(payment: Promise<unknown>): Promise<unknown> {
+  let stop = () => {};
+  const isBack = new Promise<void>(resolve => {
+    stop = onAppReturn(() => setTimeout(resolve, RESULT_DELAY));
+  });
+  return Promise.race([payment, isBack]).finally(stop);
 }
 
 export const showNotStarted = () =>

@@ -3,7 +3,7 @@ import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
 import { reportPayment } from '@test/backend';
 import { holdPaymentApp, removePaymentApps } from '@test/payment-app';
-import { expectScreen, press, returnToApp, wait } from '@test/person';
+import { expectScreen, press, pressUntil, returnToApp, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addSeconds } from 'date-fns/addSeconds';
@@ -183,15 +183,31 @@ it('pays for the opened purchase, not for an abandoned one at the same price', a
   expect(paid).toEqual(['0', '1', '0']);
 });
 
-it('finds a payment made in an app that returns no result', async () => {
+it('lets users who return without a result pay again, and finds the first payment if it succeeded', async () => {
   const paymentApp = holdPaymentApp();
   const { pay } = await openCashier();
   pay();
   await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
   await returnToApp();
-  await screen.findByRole('button', { name: /^确定支付/ });
+  await pressUntil(/^确定支付/, () => screen.getByText('上一笔支付的结果还在确认中，再次支付可能会重复扣款'));
   await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
   await returnToApp();
+  await screen.findByText('支付成功');
+});
+
+it('shows the result of the second payment although the first one returns its result late', async () => {
+  const first = holdPaymentApp();
+  const { pay } = await openCashier();
+  pay();
+  await waitFor(() => expect(first.opened).toHaveLength(1));
+  await returnToApp();
+  const second = holdPaymentApp();
+  await pressUntil(/^确定支付/, () => screen.getByText('仍要支付'));
+  await press('仍要支付');
+  await waitFor(() => expect(second.opened).toHaveLength(1));
+  await first.finish('cancelled');
+  await reportPayment(second.opened[0]?.get('payOrderNo'));
+  await second.finish('paid');
   await screen.findByText('支付成功');
 });
 

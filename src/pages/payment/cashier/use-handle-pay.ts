@@ -21,7 +21,14 @@ import { refetchScreen } from '@/utils/hooks/use-refetch';
 import { getPaymentState } from '@/utils/payments/payment-rules';
 import { payOnce } from '@/utils/payments/second-payment';
 import { trackEvent } from '@/utils/tracking/track';
-import { payInApp, showGroupIsFull, showNotStarted, showNoWechat, useHasApp } from '../pay-in-app';
+import {
+  payInApp,
+  showGroupIsFull,
+  showNotStarted,
+  showNoWechat,
+  useHasApp,
+  waitForPayment,
+} from '../pay-in-app';
 import { handOver } from './payment-config';
 
 interface Order {
@@ -100,7 +107,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
         await closeQuietly(paymentRecordId);
         return handover ? undefined : showNotStarted();
       }
-      if ('pay' in handover) return await payInOpenedApp(handover.pay, paymentRecordId);
+      if ('pay' in handover) return await waitForPayment(payInOpenedApp(handover.pay, paymentRecordId));
       const url = trustAddress(handover.url);
       NavigationService.push('WebPage', {
         url,

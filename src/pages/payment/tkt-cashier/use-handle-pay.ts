@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { trustAddress } from '@/app/shell/logged-in-pages';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService, useFrontCheck } from '@/platform/navigation';
@@ -16,7 +16,14 @@ import {
 } from '@/utils/payments/open-payments';
 import { trackEvent } from '@/utils/tracking/track';
 import { readHandover } from '../channel';
-import { payInApp, showGroupIsFull, showNotStarted, showNoWechat, useHasApp } from '../pay-in-app';
+import {
+  payInApp,
+  showGroupIsFull,
+  showNotStarted,
+  showNoWechat,
+  useHasApp,
+  waitForPayment,
+} from '../pay-in-app';
 import { PaymentConfig } from './payment-config';
 import { useLeftPayment } from './use-left-payment';
 
@@ -39,6 +46,7 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
   const { orderId } = order;
   const part = { itemId, anclOrderId };
   const [step, setStep] = useState<'starting' | 'paying'>();
+  const latest = useRef<OpenPayment>(undefined);
 
   function showResult(status: string, payOrderNo?: string) {
     const params = { tradeId: orderId, status, payOrderNo, ...part };
@@ -58,7 +66,10 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
 
   async function payInOpenedApp(pay: () => Promise<unknown>, payment: OpenPayment) {
     setStep('paying');
+    latest.current = payment;
     const outcome = await payInApp(pay);
+    // The user returned without this result, and is already paying again.
+    if (latest.current !== payment) return;
     if (outcome === 'finished' || outcome === 'failed') {
       return showResult(PAYMENT_RESULT_STATUS.PENDING, payment.payOrderNo);
     }
@@ -86,7 +97,7 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
       const payment = { orderNo: orderId, ...part, payOrderNo: started.payOrderNo };
       await rememberPayment(payment);
       follow(channel, payment);
-      if ('pay' in handover) await payInOpenedApp(handover.pay, payment);
+      if ('pay' in handover) await waitForPayment(payInOpenedApp(handover.pay, payment));
       else {
         NavigationService.push('WebPage', {
           url: trustAddress(handover.url),
