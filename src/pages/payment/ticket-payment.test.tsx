@@ -51,6 +51,17 @@ it('charges once, however slow the payment app is, and going back never leads to
   await expectScreen('Home');
 });
 
+it('shows a reported failure, which the back end may never hear of, until the money arrives after all', async () => {
+  const paymentApp = holdPaymentApp();
+  const { pay } = await openCashier();
+  pay();
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
+  await paymentApp.finish('failed');
+  await screen.findByText('支付失败');
+  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
+  await screen.findByText('支付成功');
+});
+
 it('charges the chosen points, and the rest in money', async () => {
   const paymentApp = holdPaymentApp();
   const { world, payment, params } = await openCashier();

@@ -49,7 +49,7 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
   const latest = useRef<OpenPayment>(undefined);
 
   function showResult(status: string, payOrderNo?: string) {
-    const params = { tradeId: orderId, status, payOrderNo, ...part };
+    const params = { tradeId: orderId, reported: { status }, payOrderNo, ...part };
     if (isInFront()) NavigationService.replace('TktCheckout', params);
   }
 
@@ -70,9 +70,8 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
     const outcome = await payInApp(pay);
     // The user returned without this result, and is already paying again.
     if (latest.current !== payment) return;
-    if (outcome === 'finished' || outcome === 'failed') {
-      return showResult(PAYMENT_RESULT_STATUS.PENDING, payment.payOrderNo);
-    }
+    if (outcome === 'finished') return showResult(PAYMENT_RESULT_STATUS.PENDING, payment.payOrderNo);
+    if (outcome === 'failed') return showResult(PAYMENT_RESULT_STATUS.FAILED, payment.payOrderNo);
     await forgetPayment(payment);
     if (outcome === 'unstarted') showNotStarted();
     else showResult(PAYMENT_RESULT_STATUS.FAILED);

@@ -22,6 +22,8 @@ export const params = {
   payOrderId: text,
   /** The booking, if it was free. */
   free: handedOver<BookedOrder>(),
+  /** The status that the payment app reported. */
+  reported: handedOver<{ status: string }>(),
 };
 type Params = ReturnType<typeof useRouteParams<typeof params>>;
 
@@ -32,7 +34,16 @@ export default function TktCheckout() {
   return <Result key={JSON.stringify(payment)} {...payment} />;
 }
 
-function Result({ tradeId, payOrderNo, itemId, anclOrderId, mchOrderNo, payOrderId, free }: Params) {
+function Result({
+  tradeId,
+  payOrderNo,
+  itemId,
+  anclOrderId,
+  mchOrderNo,
+  payOrderId,
+  free,
+  reported,
+}: Params) {
   const { formatMessage } = useIntl();
   const asked = mchOrderNo || tradeId;
   const { status, payment, orderInfo, loading } = useTicketPayment({
@@ -41,6 +52,7 @@ function Result({ tradeId, payOrderNo, itemId, anclOrderId, mchOrderNo, payOrder
     itemId,
     anclOrderId,
     isFree: !!free,
+    hasFailed: reported?.status === PAYMENT_RESULT_STATUS.FAILED,
   });
   const orderNo = orderInfo?.orderNo ?? asked;
 

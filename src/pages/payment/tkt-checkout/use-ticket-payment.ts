@@ -7,16 +7,25 @@ import { settlePayments } from '@/utils/payments/open-payments';
 import { fetchTktPaymentResultInterval, stopIntervalRequest } from '@/utils/payments/payment-polling';
 import { findAttempt, getPaymentState, type PaymentAttempt } from '@/utils/payments/payment-rules';
 
-const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
+const { SUCCESS, PENDING, FAILED } = PAYMENT_RESULT_STATUS;
 
 interface TicketPaymentQuery extends PaymentAttempt {
   orderNo?: string;
   /** A free order may have no payment record. */
   isFree: boolean;
+  /** The payment app reported a failure. The back end may never hear of it, or still receive the money. */
+  hasFailed: boolean;
 }
 
 /** Polls the back end until it knows whether the payment has arrived. */
-export function useTicketPayment({ orderNo, payOrderNo, itemId, anclOrderId, isFree }: TicketPaymentQuery) {
+export function useTicketPayment({
+  orderNo,
+  payOrderNo,
+  itemId,
+  anclOrderId,
+  isFree,
+  hasFailed,
+}: TicketPaymentQuery) {
   const { answer, loading } = useRecord(getOrderDetail, orderNo ? { orderNo } : undefined);
   const [settled, setSettled] = useState<Pick<FlightOrder, 'orderInfo' | 'orderPayInfos'>>();
   const order = settled ?? answer?.resultData;
@@ -39,7 +48,7 @@ export function useTicketPayment({ orderNo, payOrderNo, itemId, anclOrderId, isF
   }, [orderNo, order, status]);
 
   return {
-    status,
+    status: hasFailed && status === PENDING ? FAILED : status,
     payment,
     orderInfo: order?.orderInfo,
     loading,
