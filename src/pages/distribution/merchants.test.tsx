@@ -1,4 +1,5 @@
-import { expectScreen, logInAs, press, pressUntil, type } from '@test/person';
+import { choosePhotos, photoOf } from '@test/album';
+import { expectScreen, logInAs, press, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -71,6 +72,24 @@ test('a first application contains the fields that the platform asks for', async
   await press('礼品鲜花');
   await press('关闭');
   await screen.findByText('食品茶饮，箱包配件');
+});
+
+test('keeps the filled-in form when its data is refused after a look at an agreement', async () => {
+  await renderApp({ loggedIn: true });
+  await open('MerchantApply');
+  fireEvent.changeText(await screen.findByDisplayValue('530102100023456'), '530102100099999');
+  fireEvent.press(screen.getByRole('button', { name: '删除' }));
+  await choosePhotos(photoOf('licence.jpg'));
+  await screen.findByRole('button', { name: '图片 1' });
+  fireEvent.press(screen.getByRole('link', { name: '《商家入驻协议》' }));
+  await expectScreen('Article');
+  const refused = watch('merchant/query/current', {
+    change: () => Response.json({ success: false, message: '请求过于频繁' }),
+  });
+  await press('返回');
+  await waitFor(() => expect(refused).toHaveLength(1));
+  await wait(300);
+  screen.getByDisplayValue('530102100099999');
 });
 
 test('keeps changes that never arrived, even if the review has ended meanwhile', async () => {

@@ -79,9 +79,9 @@ export function useRecord<Args, Answer>(
       onFailure();
       const { code, errorCode, message, refusal } = failure;
       const error = refusal && alwaysExists ? new RequestError(code, errorCode, message, 'busy') : failure;
-      // After a final refusal the old record is no longer valid. Right after a refused action, or if it was only old, it
-      // stays, with the input of a form: the back end may refuse everything for a moment, as with too many requests.
-      const isGone = error.refusal === 'final' && attempt.cause !== 'refused' && attempt.cause !== 'old';
+      // After a final refusal the old record is no longer valid. In the background and after a refused action it stays, with
+      // the input of a form: the back end may refuse everything for a moment, for example after too many requests.
+      const isGone = error.refusal === 'final' && (attempt.showsError || attempt.cause === 'failed');
       setState({ args: key, attempt, answer: isGone ? undefined : answer, error });
     },
   );
