@@ -75,9 +75,10 @@ interface RetryLineProps {
 
 /** A one-line variant of `LoadFailed`, for a part of a page. */
 export function RetryLine({ error, onRetry, color, style }: RetryLineProps) {
-  const remedy = remedyFor(error, onRetry);
+  // Also retries after a final refusal: the reason may be temporary, such as too many requests.
+  const onPress = remedyFor(error, onRetry)?.onPress ?? onRetry;
   return (
-    <PressArea hitSlop={8} disabled={!remedy} onPress={remedy?.onPress} style={[styles.line, style]}>
+    <PressArea hitSlop={8} onPress={onPress} style={[styles.line, style]}>
       <Text style={[styles.lineText, !!color && { color }]}>{retryText(error)}</Text>
     </PressArea>
   );

@@ -99,6 +99,21 @@ it('orders nothing while the price is unknown', async () => {
   expect(ordersOf(world)[0]?.contract.address?.receiverName).toBe('林晓航');
 });
 
+it('requests the price again when the user presses the reason of a refusal', async () => {
+  await confirm(BAG);
+  await type('选填，请详细说明您的需求', '放门口');
+  let isRefused = true;
+  watch('order/render', {
+    change: answer => (isRefused ? Response.json({ success: false, message: '请求过于频繁' }) : answer),
+  });
+  await returnToApp();
+  const reason = await screen.findByRole('button', { name: '请求过于频繁' });
+  expect(screen.getByRole('button', { name: '提交订单' })).toBeDisabled();
+  isRefused = false;
+  fireEvent.press(reason);
+  await pressUntil('提交订单', () => expect(NavigationService.getCurrentNav()?.name).toBe('Cashier'));
+});
+
 it('drops a choice that the back end refuses', async () => {
   const world = await confirm(BAG);
   const asked = watch<{ chosenShopCouponList?: { noUseShopCoupon?: boolean }[] }>('order/render', {
