@@ -20,10 +20,14 @@ export function createAgeCheck() {
   return () => now() - requestedAt > MAX_AGE;
 }
 
-/** Returns a function that tells whether nothing has changed since: `const isFresh = createFreshnessCheck()`. */
+/**
+ * Returns a function that tells whether data that is requested now is still up to date:
+ * `const isFresh = createFreshnessCheck()`.
+ */
 export function createFreshnessCheck() {
   const before = changes;
-  return () => changes === before;
+  const isOld = createAgeCheck();
+  return () => changes === before && !isOld();
 }
 
 const unanswered = new Set<Promise<unknown>>();

@@ -5,13 +5,14 @@ import { emptyToUndefined } from '@/services/empty-to-undefined';
 import { quietly } from '@/services/quietly';
 import { RequestError } from '@/services/request-error';
 import { cacheResponse, getCachedResponse } from './response-cache';
-import { type BackgroundCause, type RefetchOptions, reuseUnchanged, useRefetch } from './use-refetch';
+import { type ActionFailure, type RefetchOptions, reuseUnchanged, useRefetch } from './use-refetch';
 import { useRequestEffect } from './use-request-effect';
 
 interface Attempt {
   /** The user asked for the request, and sees its failure. */
   showsError?: boolean;
-  cause?: BackgroundCause;
+  /** Set right after an action has failed. */
+  failure?: ActionFailure;
 }
 
 interface State<Answer> {
@@ -56,7 +57,7 @@ export function useRecord<Args, Answer>(
   const hasResponse = answer !== undefined || (isCurrent && !error);
 
   const { onRequest, onFailure } = useRefetch({
-    refetch: cause => setAttempt({ cause }),
+    refetch: failure => setAttempt({ failure }),
     clear: () => setState({}),
     isOnShow,
   });
@@ -68,7 +69,7 @@ export function useRecord<Args, Answer>(
       const send = () => request(args as Args);
       // By default without a toast: an empty page shows the error itself, and a background refetch fails silently.
       const isAsked = attempt.showsError && hasResponse;
-      const isSilent = attempt.cause && isCurrent;
+      const isSilent = attempt.failure && isCurrent;
       const next = await (isAsked ? send() : quietly(send, hasToast && !isSilent ? 'toast' : 'page'));
       if (!isLatest()) return;
       const record = reuseUnchanged(answer, emptyToUndefined(next));
@@ -81,7 +82,7 @@ export function useRecord<Args, Answer>(
       const error = refusal && alwaysExists ? new RequestError(code, errorCode, message, 'busy') : failure;
       // After a final refusal the old record is no longer valid. In the background and after a refused action it stays, with
       // the input of a form: the back end may refuse everything for a moment, for example after too many requests.
-      const isGone = error.refusal === 'final' && (attempt.showsError || attempt.cause === 'failed');
+      const isGone = error.refusal === 'final' && (attempt.showsError || attempt.failure === 'unknown');
       setState({ args: key, attempt, answer: isGone ? undefined : answer, error });
     },
   );

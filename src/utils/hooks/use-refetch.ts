@@ -50,15 +50,12 @@ export interface RefetchOptions {
   showsCached?: boolean;
 }
 
-/**
- * Why data is refetched without a change: the user's action has failed or was refused, or the data is old. Such a refetch
- * must show no toast, which would cover the action's.
- */
-export type BackgroundCause = 'failed' | 'refused' | 'old';
+/** Whether the back end refused the user's action, or its result is unknown. */
+export type ActionFailure = 'unknown' | 'refused';
 
 interface RefetchCallbacks extends Pick<RefetchOptions, 'isOnShow'> {
-  /** Refetches the data. */
-  refetch: (cause?: BackgroundCause) => void;
+  /** Refetches the data. Right after an action has failed, it must show no toast, which would cover the action's. */
+  refetch: (failure?: ActionFailure) => void;
   /** Clears the data at a logout. */
   clear?: () => void;
 }
@@ -74,18 +71,15 @@ export function useRefetch({ refetch, clear, isOnShow }: RefetchCallbacks) {
   const markAsOutdated = () => {
     isFresh.current = () => false;
   };
-  const refetchOutdated = (cause?: BackgroundCause) => {
-    if (!isFresh.current()) refetch(cause);
-    else if (isOld.current()) refetch('old');
+  const refetchOutdated = (failure?: ActionFailure) => {
+    if (!isFresh.current()) refetch(failure);
   };
   useScreenRefetch(({ isPulled, isRefused, isRetry }) => {
     if (isPulled) refetch();
-    else refetchOutdated(isRetry ? undefined : isRefused ? 'refused' : 'failed');
+    else refetchOutdated(isRetry ? undefined : isRefused ? 'refused' : 'unknown');
   });
   const refetchOnAppReturn = usePersistFn(() => {
-    if (!isInFront()) return;
-    if (isOnShow) refetch();
-    else if (isOld.current()) refetch('old');
+    if ((isOnShow || isOld.current()) && isInFront()) refetch();
   });
   const clearData = usePersistFn(() => {
     markAsOutdated();

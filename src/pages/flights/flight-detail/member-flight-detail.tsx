@@ -7,7 +7,7 @@ import { isOfParentCarrier } from '@/components/flight/journey';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
 import { useReturn } from '@/platform/navigation';
-import { createAgeCheck, createFreshnessCheck } from '@/services/changes';
+import { createFreshnessCheck } from '@/services/changes';
 import type { FlightJourney } from '@/services/types/flight/search';
 import { CABINS } from '../cabins';
 import { CabinTabs } from './cabin-tabs';
@@ -35,10 +35,8 @@ export function MemberFlightDetail({ journey }: { journey: FlightJourney }) {
   // The user may have become a PLUS member meanwhile, and may now buy the refused fares.
   // biome-ignore lint/correctness/useExhaustiveDependencies: new for each answer
   const isFresh = useMemo(createFreshnessCheck, [journey]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new for each answer
-  const isOld = useMemo(createAgeCheck, [journey]);
   useReturn(() => {
-    if (!isFresh() || isOld()) showCabin(cabin);
+    if (!isFresh()) showCabin(cabin);
   });
 
   return (
