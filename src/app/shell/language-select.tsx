@@ -5,7 +5,6 @@ import { useIntl } from '@/i18n/intl';
 import { getCurrentLocale, getLangPackage, getSavedLanguage, saveLocale } from '@/i18n/language';
 import { Toast } from '@/kit/toast/toast';
 import { createStyle } from '@/utils/theme';
-import { useCommonData } from './common-data/common-data';
 import { CommonModal } from './common-modal';
 import type { LocaleProps } from './languages';
 import { wendle } from './wendle';
@@ -34,7 +33,6 @@ interface SelectProps {
 /** A sheet to choose the app's language. */
 export function Select({ visible, onClose }: SelectProps) {
   const { formatMessage } = useIntl();
-  const { forceRefresh } = useCommonData();
   const [pending, setPending] = useState('');
   useEffect(() => {
     if (visible) getSavedLanguage().then(setPending);
@@ -50,15 +48,13 @@ export function Select({ visible, onClose }: SelectProps) {
       footerProps={{
         onPress() {
           onClose();
-          changeLanguage(pending).then(
-            () => forceRefresh(['memberInfo', 'distributorInfo', 'searchCommonWords']),
-            () =>
-              Toast.info(
-                formatMessage({
-                  id: 'app.request.unreadable',
-                  defaultMessage: '服务暂时不可用，请稍后重试',
-                }),
-              ),
+          changeLanguage(pending).catch(() =>
+            Toast.info(
+              formatMessage({
+                id: 'app.request.unreadable',
+                defaultMessage: '服务暂时不可用，请稍后重试',
+              }),
+            ),
           );
         },
       }}

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { useIntl } from '@/i18n/intl';
 import { onAppReturn } from '@/platform/app-return';
 import { useFrontCheck, useReturn } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { createAgeCheck, createFreshnessCheck } from '@/services/changes';
 import { onLogout } from '../logout';
+import { useLanguageChange } from './use-language-change';
 
 interface RefetchReason {
   /** The user has pulled to refresh: refetches everything. */
@@ -91,9 +91,10 @@ export function useRefetch({ refetch, clear, isOnShow }: RefetchCallbacks) {
   }, []);
   useReturn(() => (isOnShow ? refetch() : refetchOutdated()));
   // Texts of the back end depend on the language.
-  const { locale } = useIntl();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the language changes
-  useEffect(() => markAsOutdated, [locale]);
+  useLanguageChange(() => {
+    markAsOutdated();
+    if (isOnShow !== false && isInFront()) refetch();
+  });
 
   return {
     onRequest() {

@@ -1,6 +1,7 @@
 import type { NavigationContainerRef, NavigationState, ParamListBase } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { usePersistFn } from '@/platform/use-persist-fn';
+import { useLanguageChange } from '@/utils/hooks/use-language-change';
 import { useScreenRefetch } from '@/utils/hooks/use-refetch';
 import { type PluginRecord, plugin } from '../wendle';
 import { createRefresh } from './refresh';
@@ -108,10 +109,10 @@ function focusedScreen(state?: AnyState): string | undefined {
 
 /**
  * Requests items that the current screen needs and the store lacks, for example after a timeout at start: when a screen
- * opens, and when the user retries.
+ * opens, and when the user retries. After a change of the language, it refetches the items with texts.
  */
 function CommonDataCheck({ navigator }: { navigator?: Navigator }) {
-  const { store, registeredkeys, refresh } = useContext(commonDataContext);
+  const { store, registeredkeys, refresh, forceRefresh } = useContext(commonDataContext);
   const check = usePersistFn((state?: AnyState) => {
     const screen = focusedScreen(state);
     const missing = commonDataConfig.items.filter(
@@ -127,6 +128,7 @@ function CommonDataCheck({ navigator }: { navigator?: Navigator }) {
     return navigator?.addListener('state', event => check(event.data.state as AnyState | undefined));
   }, [navigator]);
   useScreenRefetch(() => check(navigator?.getRootState()));
+  useLanguageChange(() => forceRefresh(['memberInfo', 'distributorInfo', 'searchCommonWords']));
   return null;
 }
 
