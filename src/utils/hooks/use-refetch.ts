@@ -35,6 +35,15 @@ export function useScreenRefetch(refetch: (reason: RefetchReason) => void) {
   }, []);
 }
 
+/** Runs `refetch` when the user returns to the app and this screen is in front. */
+export function useAppReturn(refetch: () => void) {
+  const isInFront = useFrontCheck();
+  const refetchInFront = usePersistFn(() => {
+    if (isInFront()) refetch();
+  });
+  useEffect(() => onAppReturn(refetchInFront), []);
+}
+
 /** Options of `useRecord` and `usePagination`. */
 export interface RefetchOptions {
   /**
@@ -65,7 +74,6 @@ interface RefetchCallbacks extends Pick<RefetchOptions, 'isOnShow'> {
  * their last request, or when that one failed or is old. Call `onRequest` at each request and `onFailure` when it fails.
  */
 export function useRefetch({ refetch, clear, isOnShow }: RefetchCallbacks) {
-  const isInFront = useFrontCheck();
   const isFresh = useRef<() => boolean>(() => true);
   const isOld = useRef<() => boolean>(() => false);
   const markAsOutdated = () => {
@@ -78,17 +86,14 @@ export function useRefetch({ refetch, clear, isOnShow }: RefetchCallbacks) {
     if (isPulled) refetch();
     else refetchOutdated(isRetry ? undefined : isRefused ? 'refused' : 'unknown');
   });
-  const refetchOnAppReturn = usePersistFn(() => {
-    if ((isOnShow || isOld.current()) && isInFront()) refetch();
+  useAppReturn(() => {
+    if (isOnShow || isOld.current()) refetch();
   });
   const clearData = usePersistFn(() => {
     markAsOutdated();
     clear?.();
   });
-  useEffect(() => {
-    const stops = [onLogout(clearData), onAppReturn(refetchOnAppReturn)];
-    return () => stops.forEach(stop => void stop());
-  }, []);
+  useEffect(() => onLogout(clearData), []);
   useReturn(() => (isOnShow ? refetch() : refetchOutdated()));
   // Texts of the back end depend on the language.
   useLanguageChange(() => {

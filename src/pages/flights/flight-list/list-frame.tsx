@@ -8,7 +8,6 @@ import { stripStyles } from '@/components/flight/strip-styles';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
-import { onAppReturn } from '@/platform/app-return';
 import { chinaDay } from '@/platform/china-time';
 import { useFrontCheck, useReturn } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
@@ -16,6 +15,7 @@ import { createAgeCheck } from '@/services/changes';
 import type { FlightQueryParams } from '@/services/types/flight/search';
 import { dayText } from '@/utils/date-texts';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useAppReturn } from '@/utils/hooks/use-refetch';
 import { useToday } from '@/utils/hooks/use-today';
 import { createStyle } from '@/utils/theme';
 import { NoFlight } from '../no-flight';
@@ -60,7 +60,7 @@ function useCurrentFlights() {
     search({ depDate: day, backDate: backDate && backDate < day ? day : backDate });
   });
   useReturn(renew);
-  useEffect(() => onAppReturn(renew), []);
+  useAppReturn(renew);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs at midnight
   useEffect(renew, [today]);
 }
