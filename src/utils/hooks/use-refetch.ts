@@ -74,6 +74,7 @@ interface RefetchCallbacks extends Pick<RefetchOptions, 'isOnShow'> {
  * their last request, or when that one failed or is old. Call `onRequest` at each request and `onFailure` when it fails.
  */
 export function useRefetch({ refetch, clear, isOnShow }: RefetchCallbacks) {
+  const isInFront = useFrontCheck();
   const isFresh = useRef<() => boolean>(() => true);
   const isOld = useRef<() => boolean>(() => false);
   const markAsOutdated = () => {
