@@ -13,7 +13,6 @@ import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchRefundAmount, fetchRefundApply } from '@/services/flight/flight';
-import { canRetry } from '@/services/request-error';
 import type { RefundQuery } from '@/services/types/flight/refunds';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -132,7 +131,7 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
       <FootBar>
         <Button
           type="primary"
-          disabled={amount.loading || amount.refetching || !canRetry(amount.error)}
+          disabled={amount.loading || amount.refetching}
           onPress={() => {
             if (!amount.answer || amount.error) amount.refresh();
             else askForRefund(offers.length > 0 && !coupon, submit);

@@ -1,7 +1,7 @@
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AnclProductStatus } from '@/services/types/flight/orders';
 
 const ORDER = { orderNo: 'KV7022', itemId: '702201' };
@@ -43,6 +43,15 @@ it('offers only paid extras, and sends an English user’s reason in Chinese', a
   expect(refund).toMatchObject({ applyReason: '自愿退票', applyRemark: '自愿退票' });
 });
 
+async function fillIn() {
+  await press('林晓航');
+  await press('请选择退票原因');
+  await press('自愿退票');
+  await press('确定');
+  await press(/我已阅读/);
+  await press('下一步');
+}
+
 it('refunds a ticket whose flight has no departure time yet', async () => {
   await renderApp({ loggedIn: true });
   rewrite('order/queryItemDetail', (name, value) => (name === 'departTime' ? undefined : value));
@@ -50,13 +59,27 @@ it('refunds a ticket whose flight has no departure time yet', async () => {
   await press('退票');
   // The price of the ticket.
   await screen.findByText(/^¥\d+$/);
-  await press('林晓航');
-  await press('请选择退票原因');
-  await press('自愿退票');
-  await press('确定');
-  await press(/我已阅读/);
-  await press('下一步');
+  await fillIn();
   await expectScreen('ConfirmRefundInfo');
+});
+
+it('can be requested after the back end has refused everything for a moment', async () => {
+  await renderApp({ loggedIn: true });
+  await open('RequestRefund', ORDER);
+  await fillIn();
+  await screen.findByText(/^预计退还合计/);
+  await pressUntil('提交确认申请', () => screen.getByText('确定退票？'));
+  const send = global.fetch;
+  const refuse = jest
+    .spyOn(global, 'fetch')
+    .mockImplementation(async () => Response.json({ success: false, message: '请求过于频繁' }));
+  await press('确定');
+  await waitFor(() => expect(refuse.mock.lastCall?.[0]).toMatch('refund/query'));
+  await waitFor(() => expect(screen.queryByText('确定退票？')).toBeNull());
+  refuse.mockImplementation(send);
+  await pressUntil('提交确认申请', () => screen.getByText('确定退票？'));
+  await press('确定');
+  await screen.findByText('我已了解');
 });
 
 it('tells checked-in passengers what to do before a refund', async () => {
