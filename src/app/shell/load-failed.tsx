@@ -48,17 +48,18 @@ export function LoadFailed({ error, onRetry, style }: LoadFailedProps) {
 export const loadFailureText = (error?: RequestError) =>
   refusalReason(error) ?? translate('app.loadFailed', '页面加载失败，请检查网络后重试');
 
+/** Retries a part of the screen, and others that may have failed too, without a button of their own. */
+const retryWith = (onRetry: () => void) => () => {
+  refetchScreen({ isRetry: true });
+  onRetry();
+};
+
 /** Returns a button to log in or retry, or undefined if retrying can't help. */
 export function remedyFor(error: RequestError | undefined, onRetry: () => void) {
   if (isUnauthorized(error))
     return { text: translate('app.login.now', '立即登录'), onPress: () => openLogin() };
   if (!canRetry(error)) return undefined;
-  const retry = () => {
-    // Some parts of the screen may have failed too, without a button of their own.
-    refetchScreen({ isRetry: true });
-    onRetry();
-  };
-  return { text: translate('app.retry', '重试'), onPress: retry };
+  return { text: translate('app.retry', '重试'), onPress: retryWith(onRetry) };
 }
 
 /** Like `loadFailureText`, for a line that can be pressed to retry. */
@@ -76,7 +77,7 @@ interface RetryLineProps {
 /** A one-line variant of `LoadFailed`, for a part of a page. */
 export function RetryLine({ error, onRetry, color, style }: RetryLineProps) {
   // Also retries after a final refusal: the reason may be temporary, such as too many requests.
-  const onPress = remedyFor(error, onRetry)?.onPress ?? onRetry;
+  const onPress = remedyFor(error, onRetry)?.onPress ?? retryWith(onRetry);
   return (
     <PressArea hitSlop={8} onPress={onPress} style={[styles.line, style]}>
       <Text style={[styles.lineText, !!color && { color }]}>{retryText(error)}</Text>
