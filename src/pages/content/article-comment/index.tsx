@@ -59,6 +59,8 @@ function Comments({ articleId, ownerId }: { articleId: string; ownerId?: string 
       <PagedList
         pages={comments}
         keyExtractor={({ id }) => String(id)}
+        // Each refetch also updates texts such as "3小时前".
+        extraData={[comments.refetching]}
         renderItem={({ item }) => (
           <CommentThread comment={item} onReply={composer.write} onDelete={deletion.offer} />
         )}

@@ -1,9 +1,11 @@
 import { choosePhotos, photoOf } from '@test/album';
-import { expectScreen, press, type, wait } from '@test/person';
+import { setClock } from '@test/clock';
+import { expectScreen, press, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import { DAY } from '@/utils/constants/durations';
 
 const COMMENTS = { path: '/article-comment/70012?ownerId=1001' };
 const field = () => screen.findByPlaceholderText('说点什么吧… …');
@@ -45,6 +47,19 @@ it('comments on a post, replies and deletes the comment', async () => {
   await screen.findByRole('heading', { name: '评论(28)' });
   expect(screen.queryByText(words)).toBeNull();
   screen.getByText('下周还去');
+});
+
+it('updates the age of the comments when the user returns after days', async () => {
+  await renderApp({ loggedIn: true });
+  await open(COMMENTS);
+  await screen.findAllByText('1天前');
+  setClock(2 * DAY);
+  try {
+    await returnToApp();
+    await screen.findAllByText('3天前');
+  } finally {
+    setClock(-2 * DAY);
+  }
 });
 
 it('doesn’t post a comment twice when the response is lost', async () => {
