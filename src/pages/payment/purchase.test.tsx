@@ -10,6 +10,7 @@ import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
+import type { SavedAddress } from '@/services/types/basic';
 
 /** A bag for ¥329. Lin has a coupon of ¥40 for it. */
 const BAG = buy({ shopSkuId: 3_010_201 });
@@ -112,6 +113,32 @@ it('requests the price again when the user presses the reason of a refusal', asy
   isRefused = false;
   fireEvent.press(reason);
   await pressUntil('提交订单', () => expect(NavigationService.getCurrentNav()?.name).toBe('Cashier'));
+});
+
+it('keeps the note while the addresses load again after a failure', async () => {
+  const prepare = ({ mood }: World) => Object.assign(mood, { failing: 'address/list' });
+  const { mood } = await confirm(BAG, { prepare });
+  await type('选填，请详细说明您的需求', '放门口');
+  mood.failing = '';
+  await press(/^林建国/);
+  await screen.findByText('林晓航');
+  screen.getByDisplayValue('放门口');
+});
+
+it('offers a new address although the list was refused once', async () => {
+  const { accounts } = await confirm(BAG);
+  const [lin] = accounts;
+  lin?.addresses.push({ ...lin.addresses[1], id: 49_001, receiverName: '王小明' } as SavedAddress);
+  let isRefused = true;
+  const asked = watch('address/list', {
+    change: answer => (isRefused ? Response.json({ success: false, message: '请求过于频繁' }) : answer),
+  });
+  await returnToApp();
+  await waitFor(() => expect(asked).toHaveLength(1));
+  await screen.findByText('请求过于频繁');
+  isRefused = false;
+  await press(/^林建国/);
+  await screen.findByText('王小明');
 });
 
 it('drops a choice that the back end refuses', async () => {

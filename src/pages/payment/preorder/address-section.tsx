@@ -32,6 +32,8 @@ interface AddressSectionProps {
   selectedAddress?: SavedAddress | PurchaseAddress;
   selectableAddressList?: SavedAddress[];
   addressType: Routes['CreateAddress']['addressType'];
+  /** Called when the list of addresses opens. */
+  onOpen?: () => void;
   /** Undefined if the address can't be changed. */
   onChange?: (address: SavedAddress) => void;
 }
@@ -41,9 +43,14 @@ export function AddressSection({
   selectedAddress,
   selectableAddressList = [],
   addressType,
+  onOpen,
   onChange,
 }: AddressSectionProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const open = () => {
+    setIsOpen(true);
+    onOpen?.();
+  };
   const address = selectedAddress as AnyAddress | undefined;
   const content = (
     <View style={styles.row}>
@@ -72,7 +79,7 @@ export function AddressSection({
   );
   return (
     <Section isFull>
-      {onChange ? <PressArea onPress={() => setIsOpen(true)}>{content}</PressArea> : content}
+      {onChange ? <PressArea onPress={open}>{content}</PressArea> : content}
       <CommonImage
         source={require('@/images/preorder/address-border.png')}
         resizeMode="cover"

@@ -140,6 +140,7 @@ export function OrderForm({
             selectedAddress={selectedAddress}
             selectableAddressList={book.answer}
             addressType={addressType}
+            onOpen={() => book.error && book.refresh()}
             onChange={isBalance ? undefined : changeAddress}
           />
         ) : null}

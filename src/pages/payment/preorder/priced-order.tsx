@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { RecordView } from '@/app/shell/record-view';
 import { getAddresses } from '@/components/address/address-book';
 import { SeeOrders } from '@/components/order/see-orders';
@@ -20,10 +20,16 @@ export function PricedOrder({ subject, first, children }: PricedOrderProps) {
   const { O2O, BBC } = ADDRESS_TYPE_OPTIONS;
   const addressType = subject.purchase?.tradeType === 'o2o' ? O2O : BBC;
   // Like the price, the addresses may have changed on another phone.
-  const book = useRecord(getAddresses, { type: addressType }, { isOnShow: true, hasToast: true });
+  const book = useRecord(
+    getAddresses,
+    { type: addressType },
+    { isOnShow: true, hasToast: true, alwaysExists: true },
+  );
   const rendering = useRendering(subject, first);
-  // The form needs to know whether there is an address.
-  const record = book.loading ? { ...rendering, answer: undefined, loading: true } : rendering;
+  // The form needs to know whether there is an address. It stays, with its input, while a failed list loads again.
+  const [isReady, setIsReady] = useState(false);
+  if (!isReady && !book.loading) setIsReady(true);
+  const record = isReady ? rendering : { ...rendering, answer: undefined, loading: true };
   return (
     <RecordView
       record={record}

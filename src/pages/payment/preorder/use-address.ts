@@ -20,9 +20,7 @@ interface Delivery extends PricedPurchase {
 
 /** Manages the delivery address: the chosen one, or else the first saved one. */
 export function useAddress({ render, choices, ask, book, addressType, isBalance }: Delivery) {
-  // The balance of a pre-sale uses the address of its deposit.
-  const isKnown = isBalance || !!book.error || !!book.answer;
-  const selectedAddress = isKnown ? (choices.selectedAddress ?? book.answer?.[0]) : undefined;
+  const selectedAddress = choices.selectedAddress ?? book.answer?.[0];
   // The price was calculated without an address. Requests it again with the one shown.
   const isPricedWithout = !isBalance && !!render.visibleTO?.addressInfoIsVisible && !choices.selectedAddress;
   useEffect(() => {
