@@ -17,6 +17,12 @@ export const inert = (hidden: boolean) =>
  */
 export const pressContainer = { accessible: false, tabIndex: -1, importantForAccessibility: 'no' } as const;
 
+/**
+ * Props of a column of texts next to others. Android would remove the view, and screen readers would read the columns line by
+ * line: the names of all columns, then their values.
+ */
+export const textColumn = { collapsable: false } as const;
+
 let isScreenReaderOn = false;
 const setScreenReaderOn = (on: boolean) => {
   isScreenReaderOn = on;

@@ -1,5 +1,6 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
+import { textColumn } from '@/kit/inert';
 import { convertMinutesToDHM } from '@/utils/dates';
 import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
@@ -31,7 +32,7 @@ export function JourneyPath({
 }: JourneyPathProps) {
   const minutes = travelTimeOf(journey);
   return (
-    <View style={[styles.path, style]}>
+    <View {...textColumn} style={[styles.path, style]}>
       {hasClock ? (
         <View style={styles.time}>
           <Icon type="shijian-xianxing" size="xxs" color={themes.$lightGray} />

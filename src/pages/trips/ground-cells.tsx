@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { DashedLine } from '@/components/layout/dashed-line';
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
+import { textColumn } from '@/kit/inert';
 import { createStyle } from '@/utils/theme';
 
 export interface GroundCell {
@@ -16,7 +17,7 @@ export const GroundCells = ({ cells }: { cells: GroundCell[] }) => (
     {cells.map(({ name, value, ...cell }) => {
       const isNext = cell.isNext && !!value;
       return (
-        <View key={name.id} style={[styles.cell, isNext && styles.next]}>
+        <View key={name.id} {...textColumn} style={[styles.cell, isNext && styles.next]}>
           <FormattedMessage {...name} style={[styles.name, isNext && styles.white]} />
           {(value || '--').split('\n').map(part => (
             <Text

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
+import { textColumn } from '@/kit/inert';
 import { createStyle } from '@/utils/theme';
 import { arrivalDayMark, clockOf, joinedPlaceOf, lastLegOf, placeOf, type ShownFlight } from '../journey';
 import { JourneyPath } from '../journey-path';
@@ -30,7 +31,7 @@ export function FlightTimes({ info, cities, withoutDays }: FlightTimesProps) {
   const isForExchange = cities === 'above';
   return (
     <View style={styles.times}>
-      <View style={styles.end}>
+      <View {...textColumn} style={styles.end}>
         <Text maxFontSizeMultiplier={1.3} style={styles.clock}>
           {clockOf(info.departTime)}
         </Text>
@@ -44,7 +45,7 @@ export function FlightTimes({ info, cities, withoutDays }: FlightTimesProps) {
         showsTerminal={!cities}
         style={styles.path}
       />
-      <View style={styles.end}>
+      <View {...textColumn} style={styles.end}>
         <View style={styles.arrival}>
           <Text maxFontSizeMultiplier={1.3} style={styles.clock}>
             {clockOf(last.arrivalTime)}

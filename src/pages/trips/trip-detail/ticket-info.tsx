@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, type MessageDescriptor, type MessageValues, useIntl } from '@/i18n/intl';
 import { plainYuan } from '@/i18n/price';
+import { textColumn } from '@/kit/inert';
 import { createStyle } from '@/utils/theme';
 import type { TripTicketFacts } from './ticket-facts';
 
@@ -68,7 +69,7 @@ interface CellProps {
 }
 
 const Cell = ({ name, values, value }: CellProps) => (
-  <View style={styles.cell}>
+  <View {...textColumn} style={styles.cell}>
     <FormattedMessage {...name} values={values} style={styles.name} />
     <Text style={styles.value}>{value}</Text>
   </View>
