@@ -40,7 +40,8 @@ export function SeatMap({ cabins, chosen, onPress, tag, ...look }: SeatMapProps)
   const press = usePersistFn(onPress);
   return cabins.map((cabin, index) => (
     <View key={index}>
-      <View style={[styles.row, styles.header, look.colors && styles.priced]}>
+      {/* Screen readers skip letters and row numbers: the seats' names contain them. */}
+      <View aria-hidden style={[styles.row, styles.header, look.colors && styles.priced]}>
         {lettersOf(cabin).map((letter, column) => (
           <Text key={column} style={styles.letter}>
             {letter}
@@ -85,7 +86,7 @@ const Row = memo(function Row({ row, chosen, current, colors, tag, rowHeight, se
         const { seatNo = '', seatValue, seatSaleRule = '' } = seat;
         if (aisles.includes(seatValue)) {
           return (
-            <Text key={index} style={styles.rowNumber}>
+            <Text key={index} aria-hidden style={styles.rowNumber}>
               {colors ? row.rowIndex : seat.rowNum}
             </Text>
           );
