@@ -402,6 +402,24 @@ it('prices a purchase for the shown address, even if the back end has chosen non
   expect(asked[1]?.selectedAddress?.receiverName).toBe('林建国');
 });
 
+it('asks for an address if none is saved, even if the back end names the delivery region', async () => {
+  await confirm(BAG, {
+    prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { addresses: [] }),
+  });
+  const selectedAddress = { districtList: [{ districtName: '杭州市', districtLevel: 2 }] };
+  const asked = rewrite('order/render', (name, value) =>
+    name === 'renderTradeContractRspVO' ? { ...(value as object), selectedAddress } : value,
+  );
+  await returnToApp();
+  await waitFor(() => expect(asked).toHaveLength(1));
+  await wait(500);
+  screen.getByText('请填写收货地址');
+  const sent = watch('order/create');
+  await press('提交订单');
+  await screen.findByText('请填写收货地址信息');
+  expect(sent).toHaveLength(0);
+});
+
 it('orders goods from abroad after an identity check on the way', async () => {
   const mobile = '13900001001';
   const foreign = buy({ shopSkuId: 3_070_401 }, { tradeType: 'cbe' });

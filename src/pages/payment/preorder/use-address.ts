@@ -4,9 +4,10 @@ import { NavigationService } from '@/platform/navigation';
 import type { SavedAddress } from '@/services/types/basic';
 import type { PricedPurchase, Rendering } from './use-rendering';
 
-/** The buyer's saved addresses. The list is empty if there are none. */
+/** The buyer's saved addresses. Without any, `answer` is undefined. */
 export interface AddressBook {
   answer?: SavedAddress[];
+  loading: boolean;
   error?: unknown;
   refresh: () => void;
 }
@@ -20,7 +21,9 @@ interface Delivery extends PricedPurchase {
 
 /** Manages the delivery address: the chosen one, or else the first saved one. */
 export function useAddress({ render, choices, ask, book, addressType, isBalance }: Delivery) {
-  const selectedAddress = choices.selectedAddress ?? book.answer?.[0];
+  const hasAddresses = isBalance || !!book.answer || book.loading || !!book.error;
+  // Without saved addresses the back end may return only the delivery region, which has no receiver.
+  const selectedAddress = hasAddresses ? (choices.selectedAddress ?? book.answer?.[0]) : undefined;
   // The price was calculated without an address. Requests it again with the one shown.
   const isPricedWithout = !isBalance && !!render.visibleTO?.addressInfoIsVisible && !choices.selectedAddress;
   useEffect(() => {
