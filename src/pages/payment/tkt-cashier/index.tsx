@@ -58,7 +58,9 @@ export default function TktCashier() {
   useEffect(() => {
     if (!isPriced) leave(() => showTicketOrder({ orderNo, itemId, anclOrderId }));
   }, [isPriced, leave, orderNo, itemId, anclOrderId]);
-  const channels = useRecord(getChannels, orderNo && isPriced ? { orderNo } : undefined);
+  const channels = useRecord(getChannels, orderNo && isPriced ? { orderNo } : undefined, {
+    alwaysExists: true,
+  });
   const deadline = momentOf(price?.payValidityTime) || undefined;
 
   return (
