@@ -2,14 +2,15 @@ import { expectScreen, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { userStorage } from '@/utils/user-storage';
 
 jest.mock('@/platform/flags', () => ({ ...jest.requireActual('@/platform/flags'), isWechat: true }));
 
 test.each(['comes', 'is lost'])(
   'links a number after a WeChat login and returns to the previous screen: the response %s',
   async answer => {
-    const stored = { authorized_from: JSON.stringify({ routeName: 'UserCenter' }) };
-    const world = await renderApp({ stored });
+    const world = await renderApp();
+    await userStorage().set('authorized_from', JSON.stringify({ routeName: 'UserCenter' }));
     await open('WechatLogin', { code: 'c1', state: 's1' });
     await expectScreen('BindAccount');
     world.sms.push({ mobile: '13812345678', code: '123456', validUntil: Date.now() + 60_000 });
