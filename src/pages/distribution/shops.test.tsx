@@ -1,6 +1,7 @@
 import { SHOPS } from '@backend/seed/mall/shops';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { act, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -59,4 +60,14 @@ test.each([
   } finally {
     shop.status = status;
   }
+});
+
+test('a shop that has closed since the last visit isn’t shown from the cache', async () => {
+  await renderApp();
+  await open('ShopInfo', { shopId: String(yunling.id) });
+  await screen.findByText('店铺地址');
+  await act(async () => NavigationService.pop());
+  watch('shop/shop/query', { change: () => Response.json({ success: false, message: '店铺不存在' }) });
+  await open('ShopInfo', { shopId: String(yunling.id) });
+  await screen.findByText('店铺不存在');
 });

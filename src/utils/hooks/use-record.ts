@@ -80,9 +80,10 @@ export function useRecord<Args, Answer>(
       onFailure();
       const { code, errorCode, message, refusal } = failure;
       const error = refusal && alwaysExists ? new RequestError(code, errorCode, message, 'busy') : failure;
-      // After a final refusal the old record is no longer valid. In the background and after a refused action it stays, with
-      // the input of a form: the back end may refuse everything for a moment, for example after too many requests.
-      const isGone = error.refusal === 'final' && (attempt.showsError || attempt.failure === 'unknown');
+      // A final refusal removes the record. After a background refetch or a refused action it stays, with the input of a form:
+      // the back end may refuse everything for a moment, for example after too many requests.
+      const isGone =
+        error.refusal === 'final' && (!isCurrent || attempt.showsError || attempt.failure === 'unknown');
       setState({ args: key, attempt, answer: isGone ? undefined : answer, error });
     },
   );
