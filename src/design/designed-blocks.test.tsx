@@ -115,6 +115,20 @@ test('reloads failed blocks on a return, and everything on a pull to refresh', a
   expect(pagesAsked).not.toEqual([]);
 });
 
+test('the article list keeps its articles after a failure and offers a retry below', async () => {
+  const { world, open } = await openPage([
+    { id: 'news', path: 'design/article-center', config: { ids: '8103' } },
+  ]);
+  await open();
+  await screen.findByText('没有更多啦');
+  world.mood.failing = 'article/page';
+  await pull();
+  await screen.findByText(/重试/);
+  world.mood.failing = '';
+  await press(/重试/);
+  await screen.findByText('没有更多啦');
+});
+
 test('shows items from a list and from a record', async () => {
   const { open } = await openPage([goods]);
   const data = { frontItemTOList: [{ id: 1, itemName: '小粒咖啡' }] };

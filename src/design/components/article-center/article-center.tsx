@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Empty } from '@/app/shell/empty';
-import { LoadFailed } from '@/app/shell/load-failed';
+import { LoadFailed, RetryLine } from '@/app/shell/load-failed';
 import { CommonImage } from '@/components/image/common-image';
 import { Touchable } from '@/components/layout/touchable';
 import { FeedEnd } from '@/components/scroll/page-scroll';
@@ -117,7 +117,11 @@ function Articles({
           )}
         </Touchable>
       ))}
-      <FeedEnd onReach={loadMore}>{renderFooter('articles')}</FeedEnd>
+      {error ? (
+        <RetryLine error={error} onRetry={loadMore} style={styles.retry} />
+      ) : (
+        <FeedEnd onReach={loadMore}>{renderFooter('articles')}</FeedEnd>
+      )}
     </View>
   );
 }
@@ -147,4 +151,5 @@ const styles = createStyle({
   title: { text: 'body' },
   day: { text: 'hint', marginTop: 8 },
   picture: { width: 48, height: 48, marginLeft: 16, borderRadius: 4 },
+  retry: { paddingTop: 8, paddingBottom: 16 },
 });
