@@ -127,7 +127,7 @@ function Puzzle({ onClose, passCallBack }: PuzzleProps) {
         {phase === 'passed' || phase === 'failed' ? (
           <FormattedMessage
             {...OUTCOMES[phase]}
-            aria-live="polite"
+            accessibilityLiveRegion="polite"
             style={[styles.band, { backgroundColor: color }]}
           />
         ) : null}

@@ -120,7 +120,7 @@ function AdvanceSeats() {
               .join(formatMessage({ id: 'flights.seat.separator', defaultMessage: '、' })) ||
             formatMessage({ id: 'flights.seat.none', defaultMessage: '未选' }),
         }}
-        aria-live="polite"
+        accessibilityLiveRegion="polite"
         style={styles.yours}
       />
       <View style={styles.card}>

@@ -32,7 +32,7 @@ export function FlightHeader({ ticket, picked }: FlightHeaderProps) {
       <View style={styles.seat}>
         <View style={styles.chosen}>
           <SeatIcon status="chosen" size={22} />
-          <Text aria-live="polite" style={styles.number}>
+          <Text accessibilityLiveRegion="polite" style={styles.number}>
             {picked || seatNo}
           </Text>
         </View>
