@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type ScrollView as PlainScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { isWeb } from '@/kit/platform';
 import { Circle, Path, Svg } from '@/platform/drawing';
 import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
@@ -25,6 +26,12 @@ interface StepsProps {
 }
 
 type State = 'done' | 'current' | 'waiting';
+
+/** Tells screen readers which step is the current one. */
+const currentStep = (isCurrent: boolean) =>
+  isWeb
+    ? { 'aria-current': isCurrent ? 'step' : undefined }
+    : { accessible: true, accessibilityState: { selected: isCurrent } };
 
 /** With this many steps the bar scrolls. */
 const SCROLL_FROM = 5;
@@ -58,7 +65,7 @@ export function Steps({
           const state = stateOf(index);
           const isLast = index === steps.length - 1;
           return (
-            <View key={index} style={styles.item}>
+            <View key={index} {...currentStep(state === 'current')} style={styles.item}>
               <View
                 style={[
                   styles.dot,
@@ -85,7 +92,11 @@ export function Steps({
         const text = { color: state === 'waiting' ? inactiveColor : activeTxtColor };
         return (
           // Phones ignore `flex` while they measure a row that scrolls, so its steps also need a width.
-          <View key={index} style={[styles.step, scrolls && { width: STEP_WIDTH }]}>
+          <View
+            key={index}
+            {...currentStep(state === 'current')}
+            style={[styles.step, scrolls && { width: STEP_WIDTH }]}
+          >
             {index > 0 ? <View style={[styles.line, { backgroundColor: color }]} /> : null}
             <Mark state={state} color={color} number={useNumber ? index + 1 : undefined} />
             <Text maxFontSizeMultiplier={1.2} style={[styles.title, text]}>
