@@ -101,7 +101,13 @@ export function PassengerForm({ passenger, isInter = false }: PassengerFormProps
         }}
       >
         <HtmlContentView
-          source={{ html: `<img src="${imageCdn}/images/notice/add-passenger-notice.png" alt="">` }}
+          source={{
+            html: `<img src="${imageCdn}/images/notice/add-passenger-notice.png" alt="${formatMessage({
+              id: 'flights.passenger.noticePicture',
+              defaultMessage:
+                '姓名与证件完全一致；证件在乘机当日有效；乘机时出示同一证件原件；手机号填写乘机人本人的',
+            })}">`,
+          }}
           style={styles.notice}
         />
       </CommonModal>
