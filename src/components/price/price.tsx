@@ -4,6 +4,7 @@ import { formatPointNumber } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { type Amount, toNumber } from './amount';
 import { FormatFee } from './format-fee';
+import { FormerPrice } from './former-price';
 
 /** Price fields of the item services. */
 export interface ProductPrices {
@@ -39,7 +40,7 @@ export function Price({
   lowPriceColor,
   wrapStyle,
 }: PriceProps) {
-  const { formatMessage, formatPriceNumber } = useIntl();
+  const { formatMessage } = useIntl();
   const cash = firstOf(item.discountPrice ?? firstOf(item.lowPrc, item.salePrc, item.cashPrc));
   const former = firstOf(item.originalPrc, item.highPrc);
   const points = firstOf(item.pointPrc, item.pointQuantity);
@@ -60,9 +61,7 @@ export function Price({
           <FormatFee fee={cash} size={15} color={lowPriceColor} />
         </Text>
       ) : null}
-      {showHighPrice && former > cash ? (
-        <Text style={styles.former}>{formatPriceNumber({ price: former })}</Text>
-      ) : null}
+      {showHighPrice && former > cash ? <FormerPrice price={former} style={styles.former} /> : null}
     </View>
   );
 }
@@ -70,5 +69,5 @@ export function Price({
 const styles = createStyle({
   points: { text: 'small', color: '$pointYellow', lineHeight: 16 },
   cash: { text: 'link' },
-  former: { text: 'hint', lineHeight: 16, textDecorationLine: 'line-through' },
+  former: { lineHeight: 16 },
 });

@@ -159,6 +159,7 @@ export default {
   'common.postersDetail.save': 'Save the picture',
   'common.postersDetail.shareTitle': 'Share the copy',
   'common.postersDetail.title': 'Poster',
+  'common.price.former': 'Was {price}',
   'common.privacy.agreement': 'Agree',
   'common.privacy.lookAgreement': 'View agreement',
   'common.privacy.notInUse': 'Do not use it for the time being',

@@ -1,8 +1,9 @@
 import { Text, View } from 'react-native';
 import { FormatFee } from '@/components/price/format-fee';
+import { FormerPrice } from '@/components/price/former-price';
 import { ProductCardImage } from '@/components/product/product-card-image';
 import { Stepper } from '@/components/stepper/stepper';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { FormattedMessage } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { createStyle } from '@/utils/theme';
 import type { Changes, Gift } from './choice';
@@ -15,7 +16,6 @@ interface GiftRowProps {
 }
 
 export function GiftRow({ gift, hasSpecialPrice, onChange }: GiftRowProps) {
-  const { formatPriceNumber } = useIntl();
   const {
     id,
     skuName,
@@ -55,9 +55,7 @@ export function GiftRow({ gift, hasSpecialPrice, onChange }: GiftRowProps) {
         ) : null}
         <View style={styles.row}>
           <View style={styles.prices}>
-            {salePrc === undefined ? null : (
-              <Text style={styles.before}>{formatPriceNumber({ price: salePrc })}</Text>
-            )}
+            {salePrc === undefined ? null : <FormerPrice price={salePrc} style={styles.before} />}
             <Text style={[styles.price, grey]}>
               {hasSpecialPrice ? (
                 <>
@@ -111,7 +109,7 @@ const styles = createStyle({
     gap: 4,
   },
   prices: { flexShrink: 1 },
-  before: { text: 'note', textDecorationLine: 'line-through' },
+  before: { text: 'note' },
   price: { color: '$primaryColor' },
   label: { text: 'small', color: '$primaryColor' },
 });

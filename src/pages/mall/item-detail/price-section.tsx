@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Icon } from '@/components/icon/icon';
 import { FormatFee } from '@/components/price/format-fee';
+import { FormerPrice } from '@/components/price/former-price';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { isShowOriginPrice } from '@/utils/numbers';
@@ -87,11 +88,10 @@ export function PriceSection() {
 
 /** Shows the former price, if it was higher. */
 function ListPrice() {
-  const { formatPriceNumber } = useIntl();
   const { price, sku } = useItemDetail().dynamicData;
   const { originalPrc } = sku;
   if (!originalPrc || !isShowOriginPrice(price, originalPrc)) return null;
-  return <Text style={styles.former}>{formatPriceNumber({ price: originalPrc })}</Text>;
+  return <FormerPrice price={originalPrc} />;
 }
 
 /** Shows the unit and the minimum quantity of goods sold by weight. */
@@ -118,5 +118,4 @@ const styles = createStyle({
   points: { text: 'figure', color: '$pointYellow' },
   beside: { text: 'large', color: '$primaryColorRed' },
   note: { text: 'note' },
-  former: { text: 'hint', textDecorationLine: 'line-through' },
 });

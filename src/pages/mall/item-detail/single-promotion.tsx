@@ -9,6 +9,7 @@ import { Icon } from '@/components/icon/icon';
 import { IconButton } from '@/components/icon/icon-button';
 import { Wrapper } from '@/components/layout/wrapper';
 import { FormatFee } from '@/components/price/format-fee';
+import { FormerPrice } from '@/components/price/former-price';
 import { HtmlContentView } from '@/components/rich-text/html-content-view';
 import { formatHtml } from '@/components/rich-text/page-templates';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -30,7 +31,7 @@ const CHANGE_DELAY = 4000;
 
 /** Shows the price of a current or upcoming promotion, with a countdown. */
 export function SinglePromotion() {
-  const { formatMessage, formatPriceNumber } = useIntl();
+  const { formatMessage } = useIntl();
   const { memberInfo } = useCommonData();
   const env = useEnv();
   const { dynamicData } = useItemDetail();
@@ -80,7 +81,7 @@ export function SinglePromotion() {
               />
             )
           ) : originalPrc ? (
-            <Text style={[styles.text, styles.former]}>{formatPriceNumber({ price: originalPrc })}</Text>
+            <FormerPrice price={originalPrc} style={styles.text} />
           ) : null}
         </View>
         <View style={styles.time}>
@@ -205,7 +206,6 @@ const styles = createStyle({
   prices: { flex: 1 },
   text: { text: 'small', color: '$white', ...whiteTextShadow },
   price: whiteTextShadow,
-  former: { textDecorationLine: 'line-through' },
   time: { alignItems: 'flex-end', gap: 4 },
   until: { flexDirection: 'row', alignItems: 'center' },
   rules: { width: 24, height: 18 },

@@ -10,6 +10,7 @@ import { ProductImage } from '@/components/image/product-image';
 import { OrderScroll } from '@/components/order/order-scroll';
 import { Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
+import { FormerPrice } from '@/components/price/former-price';
 import { useOpenShareModal } from '@/components/share/use-open-share-modal';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -106,7 +107,6 @@ function useGroupEnd(group: GroupRecord | undefined, refetch: () => void) {
 }
 
 function Item({ group: { shopSkuTO, groupPurchasingPrice = 0 } }: { group: GroupRecord }) {
-  const { formatPriceNumber } = useIntl();
   const { image, skuName, attributes = [], salePrc = 0 }: Partial<ShopSku> = shopSkuTO ?? {};
   return (
     <Section>
@@ -121,7 +121,7 @@ function Item({ group: { shopSkuTO, groupPurchasingPrice = 0 } }: { group: Group
           </Text>
           <View style={styles.price}>
             <FormatFee fee={groupPurchasingPrice} size={18} bold />
-            <Text style={styles.former}>{formatPriceNumber({ price: salePrc })}</Text>
+            <FormerPrice price={salePrc} />
           </View>
         </View>
       </View>
@@ -190,7 +190,6 @@ const styles = createStyle({
   name: { text: 'title' },
   note: { text: 'hint' },
   price: { flexDirection: 'row', alignItems: 'baseline', gap: 8, marginTop: 'auto' },
-  former: { text: 'hint', textDecorationLine: 'line-through' },
   state: { alignItems: 'center', gap: 20, paddingVertical: 16 },
   button: { alignSelf: 'stretch' },
   link: { text: 'link' },
