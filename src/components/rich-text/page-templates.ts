@@ -23,14 +23,13 @@ ${rules}
 </html>`;
 
 const IMAGE = 'img { display: block; width: 100%; height: auto; }';
+const SMALL_PRINT = `body { font-size: 12px; }\n${IMAGE}`;
+const TABLE = `table { border-collapse: collapse; border: 1px solid #ccc; }
+th, td { padding: 8px 0; border: 1px solid #ccc; text-align: center; word-break: break-all; }`;
+
 export const plainPage = (html: string) => page(html, IMAGE);
-export const smallPrintPage = (html: string) => page(html, `body { font-size: 12px; }\n${IMAGE}`);
+export const smallPrintPage = (html: string) => page(html, SMALL_PRINT);
+export const smallPrintTablePage = (html: string) => page(html, `${SMALL_PRINT}\n${TABLE}`);
 
 /** HTML page for content with tables. */
-export const formatHtml = (html: string) =>
-  page(
-    html,
-    `img { width: 100%; height: auto; }
-table { border-collapse: collapse; border: 1px solid #ccc; }
-th, td { padding: 8px 0; border: 1px solid #ccc; text-align: center; word-break: break-all; }`,
-  );
+export const formatHtml = (html: string) => page(html, `img { width: 100%; height: auto; }\n${TABLE}`);

@@ -1,12 +1,21 @@
 import { Section } from '@/components/page/section';
 import { HtmlContentView } from '@/components/rich-text/html-content-view';
-import { smallPrintPage } from '@/components/rich-text/page-templates';
+import { smallPrintPage, smallPrintTablePage } from '@/components/rich-text/page-templates';
 import { formatHtmlString } from '@/utils/rich-text';
 
+interface CardDescriptionProps {
+  html?: string;
+  /** Shows the borders of tables. */
+  hasTables?: boolean;
+}
+
 /** Shows the description of a membership card. */
-export const CardDescription = ({ html }: { html?: string }) =>
+export const CardDescription = ({ html, hasTables = false }: CardDescriptionProps) =>
   html ? (
     <Section>
-      <HtmlContentView source={{ html: formatHtmlString(html) }} formatHtml={smallPrintPage} />
+      <HtmlContentView
+        source={{ html: formatHtmlString(html) }}
+        formatHtml={hasTables ? smallPrintTablePage : smallPrintPage}
+      />
     </Section>
   ) : null;

@@ -64,7 +64,7 @@ export default function CardDetail() {
                   onOpen={index => NavigationService.navigate('CardEquityDetail', { rights, index })}
                 />
               ) : null}
-              <CardDescription html={about} />
+              <CardDescription hasTables html={about} />
             </PageScroll>
           );
         }}
