@@ -3,10 +3,11 @@ import { STAGE_NAMES, stagesPassed } from '@/components/trip/trip-status';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 
+/** Progress of a trip. Hidden from screen readers: after the status, the names of all stages would sound like more of it. */
 export function TripStatusBar({ status }: { status?: string }) {
   const passed = stagesPassed(status);
   return (
-    <View style={styles.bar}>
+    <View aria-hidden style={styles.bar}>
       {STAGE_NAMES.map((name, stage) => (
         <View key={name.id} style={styles.stage}>
           {stage > 0 ? <View style={[styles.track, stage < passed && styles.passed]} /> : null}
