@@ -10,8 +10,9 @@ const NAMES: Record<SeatStatus, MessageDescriptor> = {
   taken: { id: 'flights.seat.taken', defaultMessage: '不可选' },
 };
 
+/** Explains the icons. Screen readers skip it, because they read the state of each seat. */
 export const SeatLegend = ({ statuses }: { statuses: SeatStatus[] }) => (
-  <View style={styles.legend}>
+  <View aria-hidden style={styles.legend}>
     {statuses.map(status => (
       <View key={status} style={styles.status}>
         <SeatIcon status={status} size={21} />
