@@ -5,10 +5,16 @@ import { CommonImageBackground } from '@/components/image/common-image-backgroun
 import { FormattedMessage } from '@/i18n/intl';
 import { now } from '@/platform/china-time';
 import { formatDate } from '@/utils/dates';
+import { cdnPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
+
+/** Width of a card in the designs. */
+const WIDTH = 351;
 
 interface CardFaceProps {
   image?: string;
+  /** Height in the designs. */
+  height?: number;
   name?: string;
   /** Expiry date, in milliseconds. */
   until?: number;
@@ -24,8 +30,21 @@ interface CardFaceProps {
 export const daysLeft = (until: number) => differenceInDays(until, now());
 
 /** Shows a membership card with its name and expiry date. */
-export const CardFace = ({ image, name, until, style, nameStyle, daysStyle, children }: CardFaceProps) => (
-  <CommonImageBackground source={{ uri: image }} contentFit="cover" style={[styles.card, style]}>
+export const CardFace = ({
+  image,
+  height = 150,
+  name,
+  until,
+  style,
+  nameStyle,
+  daysStyle,
+  children,
+}: CardFaceProps) => (
+  <CommonImageBackground
+    source={{ uri: cdnPath({ src: image, width: WIDTH, height }) }}
+    contentFit="cover"
+    style={[styles.card, { aspectRatio: WIDTH / height }, style]}
+  >
     {children}
     <View style={styles.texts}>
       <Text numberOfLines={2} style={[styles.name, nameStyle]}>
@@ -51,7 +70,6 @@ const styles = createStyle({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    aspectRatio: 351 / 150,
     paddingHorizontal: 20,
     borderRadius: '$radius_common',
     backgroundColor: '$vipBackground',

@@ -72,6 +72,7 @@ const CardsOfKind = ({ kind, cards }: { kind: CardKind; cards: WalletCard[] }) =
         >
           <CardFace
             image={image}
+            height={120}
             name={name}
             style={styles.card}
             nameStyle={kind === 'jointMemberRecord' ? styles.partner : styles.name}
@@ -86,7 +87,7 @@ const styles = createStyle({
   content: { gap: 20, padding: 12 },
   kind: { gap: 10 },
   title: { text: 'heading' },
-  card: { aspectRatio: 351 / 120, paddingHorizontal: 24 },
+  card: { paddingHorizontal: 24 },
   name: { fontSize: 32, lineHeight: 40 },
   partner: { fontSize: 24, lineHeight: 32 },
 });
