@@ -30,6 +30,8 @@ interface SeatMapProps {
   onPress: (seat: SeatMapSeat) => void;
   /** Colours of the price levels, by `seatSaleRule`. */
   colors?: Record<string, string | undefined>;
+  /** What the colours mean, for screen readers. */
+  prices?: Record<string, string>;
   tag?: SeatTag;
   rowHeight: number;
   seatSize: number;
@@ -76,7 +78,17 @@ interface RowProps extends Omit<SeatMapProps, 'cabins' | 'chosen'> {
   chosen: string;
 }
 
-const Row = memo(function Row({ row, chosen, current, colors, tag, rowHeight, seatSize, onPress }: RowProps) {
+const Row = memo(function Row({
+  row,
+  chosen,
+  current,
+  colors,
+  prices,
+  tag,
+  rowHeight,
+  seatSize,
+  onPress,
+}: RowProps) {
   if (isSpacer(row)) return colors ? <View style={styles.spacer} /> : null;
   const aisles = colors ? '=' : '=E';
   const wallColor = colors?.[row.seats?.[0]?.seatSaleRule ?? ''] ?? 'transparent';
@@ -106,7 +118,7 @@ const Row = memo(function Row({ row, chosen, current, colors, tag, rowHeight, se
             key={index}
             role="checkbox"
             aria-checked={isChosen}
-            aria-label={seatNo}
+            aria-label={[seatNo, prices?.[seatSaleRule]].filter(Boolean).join(' ')}
             onPress={() => onPress(seat)}
             style={styles.cell}
           >

@@ -120,6 +120,7 @@ function PricedSeats() {
           chosen={selectedSeatList}
           onPress={onSeat}
           colors={sale.colors}
+          prices={sale.prices}
           tag={lastSelectedSeat && priceTag(lastSelectedSeat)}
           rowHeight={rowHeight}
           seatSize={SEAT_SIZE}

@@ -18,7 +18,7 @@ test('the total of several seats is exact to the cent', async () => {
   rewrite('search/cabins', (name, value) => (name === 'price' ? 536.8 : value));
   await open('PriceSeat', { booking: getBooking(), tripType: 'OW', voyageType: 'go', ...flight });
   await press('选择座位');
-  const free = screen.getAllByRole('checkbox', { name: /^5\d[A-F]$/, checked: false });
+  const free = screen.getAllByRole('checkbox', { name: /^5\d[A-F] ¥536.8$/, checked: false });
   for (const seat of free.slice(0, 3)) fireEvent.press(seat);
   await screen.findByText(/^共3人，总价 ¥1610.4$/);
 });

@@ -1,3 +1,4 @@
+import { plainYuan } from '@/i18n/price';
 import type { SeatPriceResult } from '@/services/types/flight/search';
 import type { CabinModel, SeatMapSeat, SeatPriceTier } from '@/services/types/flight/seats';
 
@@ -50,6 +51,10 @@ export function readSeatSale(
     cabins,
     /** By `seatSaleRule`. If two prices sell the same seats, the first price's color is used. */
     colors: Object.fromEntries([...tiers].reverse().map(({ seatSaleRule, color }) => [seatSaleRule, color])),
+    /** By `seatSaleRule`, like the colors. */
+    prices: Object.fromEntries(
+      [...tiers].reverse().map(({ seatSaleRule, price }) => [seatSaleRule, plainYuan(price)]),
+    ),
     lowPrice: cabinLowestPrice,
     rowHeight: SEAT_SIZE + (planeType.includes('73') ? 30 : 14),
   };
