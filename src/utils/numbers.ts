@@ -35,6 +35,9 @@ export function centFormat<Value>(value: Value): Value | number {
   return Math.sign(cents) * Math.round(Math.abs(cents));
 }
 
+/** Converts a reward in yuan to points, without rounding: 100 points are ¥1. */
+export const toPoints = (yuan: number | string) => movePoint(yuan, 2);
+
 /** Adds amounts in yuan without rounding errors. Missing amounts count as 0. */
 export const sumYuan = (...amounts: (number | string | undefined)[]) =>
   amounts.reduce<number>((cents, amount) => cents + Number(centFormat(amount || 0)), 0) / 100;

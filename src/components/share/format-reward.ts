@@ -1,5 +1,5 @@
 import type { IntlShape } from '@/i18n/intl';
-import { centFormat } from '@/utils/numbers';
+import { toPoints } from '@/utils/numbers';
 import type { ShareRequest } from './share-request';
 
 /** Formats the commission, or returns undefined if it is unknown. Cash is paid in points, 100 per yuan. */
@@ -8,7 +8,7 @@ export function formatReward(
   formatMessage: IntlShape['formatMessage'],
 ) {
   if (disType === 'COUPON') return formatMessage({ id: 'app.share.coupon', defaultMessage: '优惠券' });
-  const points = disType === 'CASH' ? centFormat(disItemPrice) : disItemPrice;
+  const points = disType === 'CASH' ? toPoints(disItemPrice ?? 0) : disItemPrice;
   if (!points || !disType) return undefined;
   return formatMessage(
     { id: 'distribution.common.integral', defaultMessage: '{distributionReward}积分' },

@@ -127,6 +127,7 @@ test('reports a cancelled share and a missing app', async () => {
 
 test.each([
   [{ disType: 'CASH', disItemPrice: 0.1 }, '请选择分享方式，分享后预计最高可赚10积分'],
+  [{ disType: 'CASH', disItemPrice: 1.797 }, '请选择分享方式，分享后预计最高可赚179.7积分'],
   [{ disType: 'POINTS', disItemPrice: 30 }, '请选择分享方式，分享后预计最高可赚30积分'],
   [{ disType: 'COUPON' }, '请选择分享方式，分享后预计最高可赚优惠券'],
   [undefined, '请选择分享方式'],

@@ -49,6 +49,16 @@ it('shows a total of 0 without any income', async () => {
   await screen.findByText('+0积分');
 });
 
+it.each([
+  ['DistributionIncome', 'page-with-summary', '+179.7积分'],
+  ['DistributionOrders', 'distribute/order/page', '179.7积分'],
+] as const)('%s doesn’t round rewards', async (name, address, points) => {
+  await renderApp(asZhou);
+  rewrite(address, (field, value) => (field === 'reward' ? 1.797 : value));
+  await open(name);
+  await screen.findAllByText(points);
+});
+
 it('finds the orders of an item, and keeps the search history', async () => {
   await renderApp(asZhou);
   await open('DistributionOrders');

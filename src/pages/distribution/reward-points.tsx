@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
-import { centFormat } from '@/utils/numbers';
+import { toPoints } from '@/utils/numbers';
 
 /** Shows an amount in yuan as points: 100 points per yuan. */
 export const RewardPoints = ({ yuan, style }: { yuan?: number; style?: StyleProp<TextStyle> }) => (
@@ -9,7 +9,7 @@ export const RewardPoints = ({ yuan, style }: { yuan?: number; style?: StyleProp
     <FormattedMessage
       id="distribution.income.point"
       defaultMessage="{count}积分"
-      values={{ count: centFormat(yuan ?? 0) }}
+      values={{ count: toPoints(yuan ?? 0) }}
     />
   </Text>
 );

@@ -8,7 +8,7 @@ import { FormattedMessage, translate } from '@/i18n/intl';
 import type { DistributionOrder } from '@/services/types/distribution';
 import type { CodeTable } from '@/utils/constants/code-table';
 import { DISTRIBUTION_REWARD } from '@/utils/constants/distribution';
-import { centFormat } from '@/utils/numbers';
+import { toPoints } from '@/utils/numbers';
 import { createStyle, themes } from '@/utils/theme';
 
 /** Shows an order with its item, its customer and the user's reward. */
@@ -73,7 +73,7 @@ const LEVELS: CodeTable<() => string> = {
 function rewardOf({ rewardType, reward = 0 }: DistributionOrder) {
   const { cash, coupon, integral } = DISTRIBUTION_REWARD;
   if (rewardType === cash) {
-    return translate('distribution.income.point', '{count}积分', { count: centFormat(reward) });
+    return translate('distribution.income.point', '{count}积分', { count: toPoints(reward) });
   }
   if (rewardType === coupon) return translate('distribution.order.coupon', '优惠券');
   return rewardType === integral
