@@ -22,12 +22,21 @@ it('accepts another image width', () => {
 
 it('adds borders to tables, and changes nothing the second time', () => {
   const once = formatContet(
-    '<table border="9" width="10"><thead><tr><th class="x">A</th></tr></thead><td>B</td></table>',
+    '<table border="9" width="10"><thead><tr><th class="x">A</th></tr></thead><tr><td>B</td></tr></table>',
   );
   expect(once).toMatch(
-    /^<table border="1"[^>]* width="100%"[^>]*\/><thead><tr><th style="[^"]+" colspan="2"\/>A<\/th><\/tr><\/thead><td style="[^"]+"\/>B<\/td><\/table>$/,
+    /^<table border="1"[^>]* width="100%"[^>]*\/><thead><tr><th style="[^"]+" colspan="2"\/>A<\/th><\/tr><\/thead><tr><td style="[^"]+"\/>B<\/td><\/tr><\/table>$/,
   );
   expect(formatContet(once)).toBe(once);
+});
+
+it('keeps each cell of a table below its header', () => {
+  const table =
+    '<tr><th>Cabin</th><th>Change</th><th colspan=2>Fees</th></tr>' +
+    '<tr><td rowspan="2" width="80">Y</td><td>Free</td><td>5%</td><td>10%</td></tr>';
+  const spans = (html: string) =>
+    html.match(/<t[hd][^>]*>/g)?.map(tag => tag.match(/\w+span="\d"/)?.[0] ?? '');
+  expect(spans(formatContet(table))).toEqual(['', '', 'colspan="2"', 'rowspan="2"', '', '', '']);
 });
 
 it.each([

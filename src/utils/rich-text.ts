@@ -12,14 +12,9 @@ const SOURCE = /^.*src=["']([^"']+)/is;
 
 const CELL =
   'font-size:14px;text-align:center;padding-top:14px;padding-bottom:14px;border: 1px solid #cccccc';
-const TABLE_TAGS = new Map([
-  [
-    'table',
-    '<table border="1" cellpadding="0" cellspacing="0" width="100%" style="border: 1px solid #cccccc"/>',
-  ],
-  ['th', `<th style="${CELL}" colspan="2"/>`],
-  ['td', `<td style="${CELL}"/>`],
-]);
+const TABLE =
+  '<table border="1" cellpadding="0" cellspacing="0" width="100%" style="border: 1px solid #cccccc"/>';
+const SPAN = /\s(colspan|rowspan)\s*=\s*["']?(\d+)/gi;
 
 function image(tag: string, attributes: string, width: number): string {
   const address = SOURCE.exec(attributes)?.[1];
@@ -37,10 +32,28 @@ export function formatHtmlString(html?: string | null, { imgWidth }: { imgWidth?
   });
 }
 
-/** Same as `formatHtmlString`, with borders around table cells. */
+/** Returns the number of cells in each table row, after 0 for the text before the first one. */
+function countCells(html: string) {
+  const counts = [0];
+  for (const [, name = ''] of html.matchAll(MARKUP)) {
+    if (/^tr$/i.test(name)) counts.push(0);
+    else if (/^t[hd]$/i.test(name)) counts.push((counts.pop() ?? 0) + 1);
+  }
+  return counts;
+}
+
+/** Same as `formatHtmlString`, with borders around table cells. A header that is alone in its row has two columns. */
 export function formatContet(html?: string | null): string {
-  return formatHtmlString(html).replace(
-    MARKUP,
-    (tag: string, name = '') => TABLE_TAGS.get(name.toLowerCase()) ?? tag,
-  );
+  const text = formatHtmlString(html);
+  const cellCounts = countCells(text);
+  let row = 0;
+  return text.replace(MARKUP, (tag: string, name = '', attributes = '') => {
+    const kind = name.toLowerCase();
+    if (kind === 'tr') row++;
+    if (kind === 'table') return TABLE;
+    if (kind !== 'th' && kind !== 'td') return tag;
+    const spans = Array.from(` ${attributes}`.matchAll(SPAN), ([, span, count]) => ` ${span}="${count}"`);
+    if (kind === 'th' && !spans.length && cellCounts[row] === 1) spans.push(' colspan="2"');
+    return `<${kind} style="${CELL}"${spans.join('')}/>`;
+  });
 }

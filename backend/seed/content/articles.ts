@@ -121,9 +121,9 @@ const AGREEMENTS: EditedArticle[] = [
     createdAt: Date.UTC(2026, 3, 8, 2),
     title: '行李购买须知',
     content: `
-      <p>免费托运行李额以所购票价为准。需要更多时，提前购买不到机场价格的一半。</p>
+      <p style="width: 750px">免费托运行李额以所购票价为准。需要更多时，提前购买不到机场价格的一半。</p>
       <table>
-        <tr><td><b>额度</b></td><td><b>提前购买</b></td><td><b>机场办理</b></td></tr>
+        <tr><th>额度</th><th>提前购买</th><th>机场办理</th></tr>
         <tr><td>5公斤</td><td>¥50</td><td>¥120</td></tr>
         <tr><td>10公斤</td><td>¥88</td><td>¥240</td></tr>
         <tr><td>20公斤</td><td>¥160</td><td>¥480</td></tr>
@@ -136,9 +136,9 @@ const AGREEMENTS: EditedArticle[] = [
     english: {
       title: 'Before you buy baggage',
       content: `
-        <p>Your fare says how much checked baggage is free. More costs less than half as much if you buy it in advance.</p>
+        <p style="width: 750px">Your fare says how much checked baggage is free. More costs less than half as much if you buy it in advance.</p>
         <table>
-          <tr><td><b>Allowance</b></td><td><b>In advance</b></td><td><b>At the airport</b></td></tr>
+          <tr><th>Allowance</th><th>In advance</th><th>At the airport</th></tr>
           <tr><td>5 kg</td><td>¥50</td><td>¥120</td></tr>
           <tr><td>10 kg</td><td>¥88</td><td>¥240</td></tr>
           <tr><td>20 kg</td><td>¥160</td><td>¥480</td></tr>
@@ -217,10 +217,10 @@ const AGREEMENTS: EditedArticle[] = [
       <p><img src="/pictures/city/lijiang.png"></p>
       <p>预售、直降、秒杀与拼团商品数量有限，先付先得。</p>
       <table>
-        <tr><td><b>活动</b></td><td><b>付款时限</b></td><td><b>退款</b></td></tr>
+        <tr><th>活动</th><th>付款时限</th><th>退款</th></tr>
         <tr><td>预售</td><td>尾款开始后 48 小时</td><td>订金不退</td></tr>
-        <tr><td>直降</td><td>30 分钟</td><td>7 天无理由</td></tr>
-        <tr><td>秒杀</td><td>10 分钟</td><td>7 天无理由</td></tr>
+        <tr><td>直降</td><td>30 分钟</td><td rowspan="2">7 天无理由</td></tr>
+        <tr><td>秒杀</td><td>10 分钟</td></tr>
         <tr><td>拼团</td><td>30 分钟</td><td>未成团自动退款</td></tr>
       </table>
       <p>活动期间，同一账户、同一收货地址限购数量以商品页面为准。</p>`,
@@ -230,10 +230,10 @@ const AGREEMENTS: EditedArticle[] = [
         <p><img src="/pictures/city/lijiang.png"></p>
         <p>Items on offer are limited. First paid, first served.</p>
         <table>
-          <tr><td><b>Offer</b></td><td><b>Time to pay</b></td><td><b>Refunds</b></td></tr>
+          <tr><th>Offer</th><th>Time to pay</th><th>Refunds</th></tr>
           <tr><td>Pre-sale</td><td>48 hours for the balance</td><td>Not for the deposit</td></tr>
-          <tr><td>Price drop</td><td>30 minutes</td><td>Within 7 days</td></tr>
-          <tr><td>Flash sale</td><td>10 minutes</td><td>Within 7 days</td></tr>
+          <tr><td>Price drop</td><td>30 minutes</td><td rowspan="2">Within 7 days</td></tr>
+          <tr><td>Flash sale</td><td>10 minutes</td></tr>
           <tr><td>Group buy</td><td>30 minutes</td><td>If the group fails</td></tr>
         </table>
         <p>Each item’s page says how many you can buy.</p>`,
@@ -246,7 +246,7 @@ const AGREEMENTS: EditedArticle[] = [
     content: `
       <p>乘坐航班后，积分将在 3 个工作日内存入乘机人本人的会员账户。</p>
       <table>
-        <tr><td><b>舱位</b></td><td><b>每消费 1 元</b></td></tr>
+        <tr><th>舱位</th><th>每消费 1 元</th></tr>
         <tr><td>经济舱</td><td>1 积分</td></tr>
         <tr><td>超级经济舱</td><td>1.5 积分</td></tr>
         <tr><td>公务舱</td><td>2 积分</td></tr>
@@ -257,7 +257,7 @@ const AGREEMENTS: EditedArticle[] = [
       content: `
         <p>Points are added to the passenger’s own account within 3 working days of the flight.</p>
         <table>
-          <tr><td><b>Cabin</b></td><td><b>Per ¥1 spent</b></td></tr>
+          <tr><th>Cabin</th><th>Per ¥1 spent</th></tr>
           <tr><td>Economy</td><td>1 point</td></tr>
           <tr><td>Premium economy</td><td>1.5 points</td></tr>
           <tr><td>Business</td><td>2 points</td></tr>

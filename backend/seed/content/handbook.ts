@@ -10,7 +10,7 @@ export const HANDBOOK = (
         '会员等级与保级',
         `<p>注册即成为普卡会员。等级按成长值计算，有效期两年。</p>
         <table>
-          <tr><td><b>等级</b></td><td><b>升级与保级所需成长值</b></td></tr>
+          <tr><th>等级</th><th>升级与保级所需成长值</th></tr>
           <tr><td>银卡会员</td><td>6,000</td></tr>
           <tr><td>金卡会员</td><td>20,000</td></tr>
           <tr><td>白金卡会员</td><td>50,000</td></tr>
@@ -21,7 +21,7 @@ export const HANDBOOK = (
         'Levels, and how to keep them',
         `<p>Everyone starts at Classic. Your growth value decides when you move up. Each level lasts two years.</p>
         <table>
-          <tr><td><b>Level</b></td><td><b>Growth value to reach and keep it</b></td></tr>
+          <tr><th>Level</th><th>Growth value to reach and keep it</th></tr>
           <tr><td>Silver</td><td>6,000</td></tr>
           <tr><td>Gold</td><td>20,000</td></tr>
           <tr><td>Platinum</td><td>50,000</td></tr>

@@ -13,6 +13,10 @@ const page = (body: string, rules: string) => `<!doctype html>
 <style>
 html, body { margin: 0; padding: 0; }
 body { display: flow-root; color: #333; font: 14px/1.7 sans-serif; overflow-wrap: break-word; }
+/* Texts from desktop editors have fixed widths. */
+body * { max-width: 100% !important; box-sizing: border-box; }
+pre, [style*="nowrap"] { white-space: pre-wrap !important; }
+video { height: auto; }
 body > :first-child { margin-top: 0; }
 body > :last-child { margin-bottom: 0; }
 a { color: #0f2063; }
@@ -22,7 +26,7 @@ ${rules}
 <body>${body.replace(/<meta\b/gi, '<x-meta')}</body>
 </html>`;
 
-const IMAGE = 'img { display: block; width: 100%; height: auto; }';
+const IMAGE = 'img { display: block; width: 100% !important; height: auto !important; }';
 const SMALL_PRINT = `body { font-size: 12px; }\n${IMAGE}`;
 const TABLE = `table { border-collapse: collapse; border: 1px solid #ccc; }
 th, td { padding: 8px 0; border: 1px solid #ccc; text-align: center; word-break: break-all; }`;
