@@ -21,9 +21,9 @@ export function EmptyBlock({ record: { loading, error, refresh }, loadingHeight 
   if (!error) return loading && loadingHeight ? <View style={{ height: loadingHeight }} /> : null;
   const remedy = remedyFor(error, refresh);
   return (
-    <PressArea disabled={!remedy} onPress={remedy?.onPress} style={styles.block}>
+    <PressArea onPress={remedy.onPress} style={styles.block}>
       <Text style={styles.text}>{loadFailureText(error)}</Text>
-      {remedy ? <Text style={styles.retry}>{remedy.text}</Text> : null}
+      <Text style={styles.retry}>{remedy.text}</Text>
     </PressArea>
   );
 }

@@ -2,7 +2,7 @@ import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { translate } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
-import { canRetry, isUnauthorized, type RequestError, refusalReason } from '@/services/request-error';
+import { isUnauthorized, type RequestError, refusalReason } from '@/services/request-error';
 import { refetchScreen } from '@/utils/hooks/use-refetch';
 import { createStyle } from '@/utils/theme';
 import { Empty } from './empty';
@@ -23,7 +23,7 @@ interface LoadFailedProps {
 
 /**
  * Replaces content that couldn't be loaded: `if (error) return <LoadFailed error={error} onRetry={refresh} />`.
- * Shows the reason and, if it can help, a button to log in or retry.
+ * Shows the reason and a button to log in or retry.
  */
 export function LoadFailed({ error, onRetry, style }: LoadFailedProps) {
   const remedy = remedyFor(error, onRetry);
@@ -34,11 +34,9 @@ export function LoadFailed({ error, onRetry, style }: LoadFailedProps) {
       emptyLabel={loadFailureText(error)}
       textStyle={styles.text}
       buttonText={
-        remedy ? (
-          <Button type="primary" capsule onPress={remedy.onPress} style={styles.button}>
-            {remedy.text}
-          </Button>
-        ) : null
+        <Button type="primary" capsule onPress={remedy.onPress} style={styles.button}>
+          {remedy.text}
+        </Button>
       }
     />
   );
@@ -49,18 +47,16 @@ export const loadFailureText = (error?: RequestError) =>
   refusalReason(error) ?? translate('app.loadFailed', '页面加载失败，请检查网络后重试');
 
 /** Retries a part of the screen, and others that may have failed too, without a button of their own. */
-const retryWith = (onRetry: () => void) => () => {
+export const retryWith = (onRetry: () => void) => () => {
   refetchScreen({ isRetry: true });
   onRetry();
 };
 
-/** Returns a button to log in or retry, or undefined if retrying can't help. */
-export function remedyFor(error: RequestError | undefined, onRetry: () => void) {
-  if (isUnauthorized(error))
-    return { text: translate('app.login.now', '立即登录'), onPress: () => openLogin() };
-  if (!canRetry(error)) return undefined;
-  return { text: translate('app.retry', '重试'), onPress: retryWith(onRetry) };
-}
+/** Returns a button to log in or retry. Also retries after a final refusal: the back end may refuse everything for a moment. */
+export const remedyFor = (error: RequestError | undefined, onRetry: () => void) =>
+  isUnauthorized(error)
+    ? { text: translate('app.login.now', '立即登录'), onPress: () => openLogin() }
+    : { text: translate('app.retry', '重试'), onPress: retryWith(onRetry) };
 
 /** Like `loadFailureText`, for a line that can be pressed to retry. */
 export const retryText = (error: RequestError) =>
@@ -75,15 +71,11 @@ interface RetryLineProps {
 }
 
 /** A one-line variant of `LoadFailed`, for a part of a page. */
-export function RetryLine({ error, onRetry, color, style }: RetryLineProps) {
-  // Also retries after a final refusal: the reason may be temporary, such as too many requests.
-  const onPress = remedyFor(error, onRetry)?.onPress ?? retryWith(onRetry);
-  return (
-    <PressArea hitSlop={8} onPress={onPress} style={[styles.line, style]}>
-      <Text style={[styles.lineText, !!color && { color }]}>{retryText(error)}</Text>
-    </PressArea>
-  );
-}
+export const RetryLine = ({ error, onRetry, color, style }: RetryLineProps) => (
+  <PressArea hitSlop={8} onPress={remedyFor(error, onRetry).onPress} style={[styles.line, style]}>
+    <Text style={[styles.lineText, !!color && { color }]}>{retryText(error)}</Text>
+  </PressArea>
+);
 
 const styles = createStyle({
   line: { alignItems: 'center', justifyContent: 'center', minHeight: 24 },

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Activity, type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -6,10 +6,12 @@ import type { RequestError } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 import { LoadFailed, RetryLine } from './load-failed';
 import { NoData } from './no-data';
+import { OfferRetry } from './start-over';
 
 /** The result of `useRecord`. */
 interface ShownRecord<Answer> {
   answer?: Answer;
+  isRemoved?: boolean;
   loading: boolean;
   error?: RequestError;
   refresh(): void;
@@ -42,26 +44,44 @@ export const RecordLoading = ({ text = LOADING, style }: RecordLoadingProps) => 
   <Loading text={<FormattedMessage {...text} />} styles={style} />
 );
 
+const isMissing = (answer: unknown) =>
+  answer === undefined || answer === null || (Array.isArray(answer) && !answer.length);
+
 /** Renders a record, or its loading, error or empty state. */
-export function RecordView<Answer>({
-  record,
+export function RecordView<Answer>({ record, children, ...states }: RecordViewProps<Answer>) {
+  const { answer, isRemoved } = record;
+  const [last, setLast] = useState(answer);
+  if (answer !== undefined && answer !== last) setLast(answer);
+  const content = answer ?? (isRemoved ? last : undefined);
+  return (
+    <>
+      {content === undefined || content === null || isMissing(content) ? null : (
+        // Hidden content keeps its state, such as the input of a form, until a retry succeeds.
+        <Activity mode={isMissing(answer) ? 'hidden' : 'visible'}>{children(content)}</Activity>
+      )}
+      {isMissing(answer) ? <MissingRecord record={record} {...states} /> : null}
+    </>
+  );
+}
+
+/** Shows why there is no record. */
+function MissingRecord<Answer>({
+  record: { answer, loading, error, refresh },
   notFound,
   loadingText,
   style,
   empty = <NoData style={style} />,
   inline,
-  children,
-}: RecordViewProps<Answer>) {
-  const { answer, loading, error, refresh } = record;
-  if (Array.isArray(answer) && !answer.length) return empty;
-  if (answer !== undefined && answer !== null) return children(answer);
+}: Omit<RecordViewProps<Answer>, 'children'>) {
+  if (answer) return empty;
   if (inline) {
     const color = inline === true ? undefined : inline.color;
     if (loading) return <Loading size="normal" styles={style} />;
     if (error) return <RetryLine error={error} onRetry={refresh} color={color} style={style} />;
   }
   if (loading) return <RecordLoading text={loadingText} style={[styles.middle, style]} />;
-  if (notFound && error?.refusal === 'final') return notFound(error.message);
+  if (notFound && error?.refusal === 'final')
+    return <OfferRetry value={refresh}>{notFound(error.message)}</OfferRetry>;
   if (error) return <LoadFailed error={error} onRetry={refresh} style={style} />;
   return notFound?.() ?? empty;
 }

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LoadFailed, remedyFor } from '@/app/shell/load-failed';
 import { NoData } from '@/app/shell/no-data';
 import { RecordLoading } from '@/app/shell/record-view';
+import { OfferRetry } from '@/app/shell/start-over';
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { type RequestError, refusalReason } from '@/services/request-error';
@@ -84,7 +85,7 @@ export function PagedList<Row>({
             {loading ? (
               pull.refreshing || <RecordLoading text={loadingText} />
             ) : notFound && error?.refusal === 'final' ? (
-              notFound(error.message)
+              <OfferRetry value={loadMore}>{notFound(error.message)}</OfferRetry>
             ) : error ? (
               <LoadFailed error={error} onRetry={loadMore} />
             ) : (
@@ -116,19 +117,16 @@ interface FooterProps {
 
 /** All states have the same height, because a change of height would trigger `onEndReached` again. */
 function Footer({ state, ending, error, onRetry }: FooterProps) {
-  const remedy = error && remedyFor(error, onRetry);
-  if (error && !remedy) {
-    return (
-      <View style={styles.footer}>
-        <Text numberOfLines={2} style={styles.note}>
-          {refusalReason(error)}
-        </Text>
-      </View>
-    );
-  }
-  if (remedy) {
+  if (error) {
+    const remedy = remedyFor(error, onRetry);
+    const reason = refusalReason(error);
     return (
       <PressArea onPress={remedy.onPress} style={styles.footer}>
+        {reason ? (
+          <Text numberOfLines={2} style={[styles.note, styles.reason]}>
+            {reason}
+          </Text>
+        ) : null}
         <Icon type="refresh" size={16} style={styles.link} />
         <Text style={styles.link}>{remedy.text}</Text>
       </PressArea>
@@ -152,5 +150,6 @@ const styles = createStyle({
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, height: 48 },
   line: { width: 32, height: StyleSheet.hairlineWidth, backgroundColor: '$colorBtnBorder' },
   note: { text: 'hint' },
+  reason: { flexShrink: 1 },
   link: { text: 'link' },
 });

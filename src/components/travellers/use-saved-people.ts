@@ -12,8 +12,8 @@ import { useRecord } from '@/utils/hooks/use-record';
  *     <Button disabled={people.refetching || !!people.error} …>预订</Button>
  */
 export function useSavedPeople(query?: { handleDate: string[] }) {
-  const passengers = useRecord(passengerList, query, { isOnShow: true, alwaysExists: true });
-  const contacts = useRecord(contactList, query && {}, { isOnShow: true, alwaysExists: true });
+  const passengers = useRecord(passengerList, query, { isOnShow: true });
+  const contacts = useRecord(contactList, query && {}, { isOnShow: true });
   const lists = [passengers, contacts];
   return {
     passengers: passengers.answer,

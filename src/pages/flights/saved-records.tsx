@@ -52,7 +52,7 @@ export function SavedRecords<Row extends { id?: Id }>({
 }: SavedRecordsProps<Row>) {
   const { formatMessage } = useIntl();
   useLoginOnly();
-  const records = useRecord(request, {}, { alwaysExists: true });
+  const records = useRecord(request, {});
   const [drop, isRemoving] = useSubmit(async (id: Id) => {
     await remove({ id });
     records.refresh();

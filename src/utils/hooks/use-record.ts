@@ -3,7 +3,7 @@ import { useIntl } from '@/i18n/intl';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { emptyToUndefined } from '@/services/empty-to-undefined';
 import { quietly } from '@/services/quietly';
-import { RequestError } from '@/services/request-error';
+import type { RequestError } from '@/services/request-error';
 import { cacheResponse, getCachedResponse } from './response-cache';
 import { type ActionFailure, type RefetchOptions, reuseUnchanged, useRefetch } from './use-refetch';
 import { useRequestEffect } from './use-request-effect';
@@ -20,14 +20,14 @@ interface State<Answer> {
   args?: string;
   attempt?: object;
   answer?: Answer;
+  /** Whether a refusal has removed the `answer`. */
+  isRemoved?: boolean;
   error?: RequestError;
 }
 
 interface RecordOptions extends RefetchOptions {
   /** Shows failures as a toast, for a record without a place for its error. */
   hasToast?: boolean;
-  /** For a record that can't be gone, such as the user's addresses: after a refusal the old one stays, with a retry. */
-  alwaysExists?: boolean;
 }
 
 /**
@@ -41,7 +41,7 @@ interface RecordOptions extends RefetchOptions {
 export function useRecord<Args, Answer>(
   request: (args: Args) => Promise<Answer>,
   args: NoInfer<Args> | undefined,
-  { isOnShow, showsCached = false, hasToast = false, alwaysExists = false }: RecordOptions = {},
+  { isOnShow, showsCached = false, hasToast = false }: RecordOptions = {},
 ) {
   const { locale } = useIntl();
   const key = args === undefined ? undefined : JSON.stringify(args);
@@ -49,9 +49,9 @@ export function useRecord<Args, Answer>(
   const [state, setState] = useState<State<NonNullable<Answer>>>({});
   const isCurrent = state.args === key;
   const cacheKey = showsCached && key !== undefined ? locale + key : undefined;
-  const { answer, error } = isCurrent
+  const { answer, isRemoved, error }: typeof state = isCurrent
     ? state
-    : { answer: getCachedResponse(request, cacheKey), error: undefined };
+    : { answer: getCachedResponse(request, cacheKey) };
   const isFetching = key !== undefined && !(isCurrent && state.attempt === attempt);
   /** Also true for an empty response. */
   const hasResponse = answer !== undefined || (isCurrent && !error);
@@ -76,21 +76,22 @@ export function useRecord<Args, Answer>(
       setState({ args: key, attempt, answer: record });
       cacheResponse(request, cacheKey, record);
     },
-    failure => {
+    error => {
       onFailure();
-      const { code, errorCode, message, refusal } = failure;
-      const error = refusal && alwaysExists ? new RequestError(code, errorCode, message, 'busy') : failure;
-      // A final refusal removes the record. After a background refetch or a refused action it stays, with the input of a form:
-      // the back end may refuse everything for a moment, for example after too many requests.
+      // A final refusal removes the record. After a background refetch or a refused action it stays: the back end may refuse
+      // everything for a moment, for example after too many requests.
       const isGone =
         error.refusal === 'final' && (!isCurrent || attempt.showsError || attempt.failure === 'unknown');
-      setState({ args: key, attempt, answer: isGone ? undefined : answer, error });
+      const next = isGone ? { isRemoved: isRemoved || answer !== undefined } : { answer, isRemoved };
+      setState({ args: key, attempt, ...next, error });
     },
   );
 
   return {
     /** Undefined until the first response, after a failure and if nothing was found. Remains during a refetch. */
     answer,
+    /** A refusal has removed the record. `RecordView` keeps its content, with the input of a form, for a retry. */
+    isRemoved,
     /** The first response is loading. */
     loading: isFetching && !hasResponse,
     /** The visible record is being refetched. Actions that cost money wait for it. */

@@ -40,7 +40,7 @@ export default function AddressManage() {
   const isForSelection = startsSelecting || !!choice || selectedId !== undefined;
   const [isSelecting, setIsSelecting] = useState(startsSelecting);
   const choose = useAnswer(choice);
-  const addresses = useRecord(getAddresses, { type: addressType }, { alwaysExists: true });
+  const addresses = useRecord(getAddresses, { type: addressType });
 
   const [setDefault, isSettingDefault] = useSubmit(async (id: number) => {
     await postApiBasicAddressSave({ id, isDefault: true });

@@ -21,7 +21,7 @@ import { type BindChannel, bindChannels } from './bind-channels';
 export default function BindAccountManage() {
   const { formatMessage } = useIntl();
   useLoginOnly();
-  const { answer: bound = [], error, refresh } = useRecord(getBindType, {}, { alwaysExists: true });
+  const { answer: bound = [], error, refresh } = useRecord(getBindType, {});
   const channels = useShownChannels();
 
   const [bind, isBinding] = useSubmit(async ({ channel, backendCode, authInfo }: BindChannel) => {

@@ -38,7 +38,7 @@ export default function InvoiceList() {
   const { selectedId, orderId, choice } = useRouteParams(params);
   const isForChoice = !!choice || !!orderId;
   const answer = useAnswer(choice);
-  const invoices = useRecord(getInvoices, {}, { alwaysExists: true });
+  const invoices = useRecord(getInvoices, {});
   const { answer: loaded } = invoices;
 
   // The other screen gets the default title, even if the user selects none.

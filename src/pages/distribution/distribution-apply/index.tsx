@@ -35,7 +35,7 @@ export const params = { distributorId: text };
 /** Describes the programme for distributors, and contains the application form. */
 export default function DistributionApply() {
   const { formatMessage } = useIntl();
-  const programme = useRecord(getApiDistributeConfigDetailAll, {}, { alwaysExists: true });
+  const programme = useRecord(getApiDistributeConfigDetailAll, {});
   const distributor = useCommonRecord('distributorInfo');
   const { usePageData } = useDesign();
   const { page } = usePageData(useDesignPlace({ path: programme.answer?.recruitUrl ?? '' })) ?? {};

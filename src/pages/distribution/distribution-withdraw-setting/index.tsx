@@ -23,7 +23,7 @@ const loadAccounts = async () => ({ accounts: await getAccounts() });
 export default function DistributionWithdrawSetting() {
   const { formatMessage } = useIntl();
   useLoginOnly();
-  const record = useRecord(loadAccounts, {}, { alwaysExists: true });
+  const record = useRecord(loadAccounts, {});
   const [chosen, choose] = useState<ReceiverType>();
   /** Ids of removed accounts. Hides them even if the list can't be refetched. */
   const [cleared, setCleared] = useState<number[]>([]);

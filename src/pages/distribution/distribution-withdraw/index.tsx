@@ -43,7 +43,7 @@ const openSetting = () => NavigationService.navigate('DistributionWithdrawSettin
 export default function DistributionWithdraw() {
   const { formatMessage } = useIntl();
   useLoginOnly();
-  const balance = useRecord(loadBalance, {}, { isOnShow: true, alwaysExists: true });
+  const balance = useRecord(loadBalance, {}, { isOnShow: true });
   return (
     <PageContainer title={formatMessage({ id: 'distribution.withdraw.button', defaultMessage: '提现' })}>
       <RecordView record={balance}>

@@ -40,7 +40,7 @@ type FormContent = Awaited<ReturnType<typeof getFormContent>>;
 /** Sends an application to sell in the mall, or corrects a rejected one. */
 export default function MerchantApply() {
   const { formatMessage } = useIntl();
-  const content = useRecord(getFormContent, {}, { alwaysExists: true });
+  const content = useRecord(getFormContent, {});
   return (
     <FormPage title={formatMessage({ id: 'merchant.apply.applyMerchant', defaultMessage: '申请入驻' })}>
       <RecordView record={content}>{found => <ApplyForm {...found} />}</RecordView>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { needed, oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { OfferRetry } from '@/app/shell/start-over';
 import { IconButton } from '@/components/icon/icon-button';
 import { ViewMoreModal } from '@/components/more-sheet/view-more-modal';
 import { PageScroll } from '@/components/scroll/page-scroll';
@@ -38,17 +39,23 @@ const NO_TITLE = ' ';
 /** Shows a shop of the mall: its home page, its items and its categories. */
 export default function ShopHome() {
   const { shopId = '' } = useRouteParams(params);
-  const { answer: shop, error } = useRecord(
-    getApiItemShopShopQuery,
-    shopId ? { id: Number(shopId) } : undefined,
-    { isOnShow: true, showsCached: true, hasToast: true },
-  );
+  const {
+    answer: shop,
+    error,
+    refresh,
+  } = useRecord(getApiItemShopShopQuery, shopId ? { id: Number(shopId) } : undefined, {
+    isOnShow: true,
+    showsCached: true,
+    hasToast: true,
+  });
   const sort = useShopSort();
   const isClosed = shop?.status === 'CLOSE';
   if (error?.refusal === 'final') {
     return (
       <PageContainer title={NO_TITLE} trackTitle="店铺页">
-        <ShopNotFound reason={error.message} />
+        <OfferRetry value={refresh}>
+          <ShopNotFound reason={error.message} />
+        </OfferRetry>
       </PageContainer>
     );
   }

@@ -4,7 +4,7 @@ import { loadFailureText } from '@/app/shell/load-failed';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
-import { canRetry, type RequestError } from '@/services/request-error';
+import type { RequestError } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 
 interface OverviewProps {
@@ -28,11 +28,9 @@ export function Overview({ record, hasSeats, onPress }: OverviewProps) {
             ? loadFailureText(record.error)
             : formatMessage({ id: 'flights.seat.noSeats', defaultMessage: '该航班暂无可选座位' })}
         </Text>
-        {canRetry(record.error) ? (
-          <Button type="primary" capsule onPress={record.refresh}>
-            {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
-          </Button>
-        ) : null}
+        <Button type="primary" capsule onPress={record.refresh}>
+          {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
+        </Button>
       </View>
     );
   }

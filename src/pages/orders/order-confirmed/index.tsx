@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { OfferRetry } from '@/app/shell/start-over';
 import { getMallOrder } from '@/components/order/mall-order';
 import { SeeOrders } from '@/components/order/see-orders';
 import { StatusBanner } from '@/components/page/status-banner';
@@ -18,7 +19,11 @@ export const params = { orderId: needed(text) };
 export default function OrderConfirmed() {
   const { formatMessage } = useIntl();
   const { orderId } = useRouteParams(params);
-  const { answer: order, error } = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, {
+  const {
+    answer: order,
+    error,
+    refresh,
+  } = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, {
     hasToast: true,
   });
   const canComment = order?.operationList?.some(({ operation }) => operation === 'comment');
@@ -27,7 +32,9 @@ export default function OrderConfirmed() {
   if (error?.refusal === 'final') {
     return (
       <PageContainer title={title}>
-        <SeeOrders reason={error?.message} />
+        <OfferRetry value={refresh}>
+          <SeeOrders reason={error.message} />
+        </OfferRetry>
       </PageContainer>
     );
   }

@@ -3,6 +3,7 @@ import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { OfferRetry } from '@/app/shell/start-over';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { SeeOrders } from '@/components/order/see-orders';
 import { useIntl } from '@/i18n/intl';
@@ -65,7 +66,9 @@ export default function Cashier() {
     >
       {detail.error?.refusal === 'final' ? (
         // The order is already paid or closed.
-        <SeeOrders reason={detail.error.message} />
+        <OfferRetry value={detail.refresh}>
+          <SeeOrders reason={detail.error.message} />
+        </OfferRetry>
       ) : tradeId && contractId ? (
         <RecordView record={detail} empty={<LoadFailed onRetry={detail.refresh} />}>
           {cashier => <Layout {...cashier} order={{ tradeId, contractId }} />}

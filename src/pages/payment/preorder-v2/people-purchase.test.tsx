@@ -249,7 +249,7 @@ it('prices the confirmed passengers after another change has failed', async () =
 
 it('orders nothing when the price changes behind the terms', async () => {
   const world = await confirm(PLUS);
-  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(await screen.findByRole('checkbox'));
   await press('提交订单');
   await screen.findByText('好的，继续');
   rewrite('order/render', (name, value) => (name === 'needPayAmt' ? 399 : value));
@@ -333,7 +333,7 @@ it('keeps a partner’s code until it is switched off, and spends it once', asyn
   await expectScreen('Article');
   await act(async () => NavigationService.pop());
   await waitFor(() => expect(submit()).toBeOnTheScreen());
-  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(await screen.findByRole('checkbox'));
   await waitFor(() => expect(submit()).toBeEnabled());
   await priceIs('¥0.00');
   await press('提交订单');
@@ -367,7 +367,7 @@ it('orders nothing before the price includes a code that is still being typed', 
   const world = await confirm(PLUS);
   await press('是否使用京东兑换码支付');
   await type('请输入京东兑换码', 'JD2026PLUS01');
-  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(await screen.findByRole('checkbox'));
   await press('提交订单');
   await priceIs('¥0.00');
   expect(screen.queryByText('好的，继续')).toBeNull();

@@ -20,11 +20,7 @@ export function PricedOrder({ subject, first, children }: PricedOrderProps) {
   const { O2O, BBC } = ADDRESS_TYPE_OPTIONS;
   const addressType = subject.purchase?.tradeType === 'o2o' ? O2O : BBC;
   // Like the price, the addresses may have changed on another phone.
-  const book = useRecord(
-    getAddresses,
-    { type: addressType },
-    { isOnShow: true, hasToast: true, alwaysExists: true },
-  );
+  const book = useRecord(getAddresses, { type: addressType }, { isOnShow: true, hasToast: true });
   const rendering = useRendering(subject, first);
   // The form needs to know whether there is an address. It stays, with its input, while a failed list loads again.
   const [isReady, setIsReady] = useState(false);

@@ -58,9 +58,7 @@ export default function TktCashier() {
   useEffect(() => {
     if (!isPriced) leave(() => showTicketOrder({ orderNo, itemId, anclOrderId }));
   }, [isPriced, leave, orderNo, itemId, anclOrderId]);
-  const channels = useRecord(getChannels, orderNo && isPriced ? { orderNo } : undefined, {
-    alwaysExists: true,
-  });
+  const channels = useRecord(getChannels, orderNo && isPriced ? { orderNo } : undefined);
   const deadline = momentOf(price?.payValidityTime) || undefined;
 
   return (

@@ -75,17 +75,20 @@ function Ticket({ query }: { query?: TicketInfoQuery }) {
                     defaultMessage: '机票数据同步中，请稍后再来。',
                   })}
             </Text>
+            {canRetry(error) ? null : (
+              // The user may have entered a wrong number.
+              <Button type="primary" capsule onPress={() => leave()} style={styles.retry}>
+                {formatMessage({ id: 'trips.ticket.correct', defaultMessage: '返回修改' })}
+              </Button>
+            )}
             {error ? (
               <Button
-                type="primary"
+                type={canRetry(error) ? 'primary' : undefined}
                 capsule
-                // A wrong number must be corrected before a retry.
-                onPress={canRetry(error) ? ticket.refresh : () => leave()}
+                onPress={ticket.refresh}
                 style={styles.retry}
               >
-                {canRetry(error)
-                  ? formatMessage({ id: 'app.retry', defaultMessage: '重试' })
-                  : formatMessage({ id: 'trips.ticket.correct', defaultMessage: '返回修改' })}
+                {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
               </Button>
             ) : null}
           </Section>

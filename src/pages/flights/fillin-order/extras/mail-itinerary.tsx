@@ -22,7 +22,7 @@ import { useOrderExtra } from './use-order-extra';
 export function MailItinerary() {
   const { formatMessage } = useIntl();
   const { product, line, add, change, remove } = useOrderExtra(ANCL_TYPE.XCDJS);
-  const addresses = useRecord(getApiBasicAddressList, { type: 'bbc' }, { alwaysExists: true });
+  const addresses = useRecord(getApiBasicAddressList, { type: 'bbc' });
   const [isOpen, setIsOpen] = useState(false);
   if (!product) return null;
   const [first] = addresses.answer ?? [];
