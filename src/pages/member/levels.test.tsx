@@ -7,14 +7,15 @@ import { analytics } from '@/platform/analytics';
 
 afterEach(() => jest.restoreAllMocks());
 
-test.each([
+test.each<[string, number, { difference?: number }]>([
   ['how much the member has spent', 8420, {}],
+  ['an amount with cents', 359.2, { difference: -5640.8 }],
   ['0 if the back end names no difference', 0, { difference: undefined }],
 ])('a level that requires purchases shows %s', async (_, spent, changes) => {
   const { left } = LEVELS[1]?.upCondition ?? {};
   if (left) jest.replaceProperty(left, 'code', 'SUM_AMOUNT');
   await renderApp({ loggedIn: true });
-  rewrite('/level/difference/query', (name, value) => (name in changes ? undefined : value));
+  rewrite('/level/difference/query', (name, value) => (name in changes ? changes.difference : value));
   await open('MineRightsPage');
   await screen.findByText(`累计消费金额：${spent} / 6000`);
 });

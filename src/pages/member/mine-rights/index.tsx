@@ -15,6 +15,7 @@ import { getLevelUpTaskList, getMemberGrowthValue } from '@/services/member-serv
 import type { Level } from '@/services/types/member';
 import type { Id } from '@/services/types/query';
 import { useRecord } from '@/utils/hooks/use-record';
+import { sumYuan } from '@/utils/numbers';
 import { createStyle, themes } from '@/utils/theme';
 import { RightTiles } from '../right-tiles';
 import { getRightTiles, type RightItem } from '../rights';
@@ -106,7 +107,7 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
 
   /** Returns the member's growth or purchases that count for a level. Undefined if they aren't known. */
   function progressTo(each: Level) {
-    if (each === level && typeof difference === 'number') return (right?.value ?? 0) + difference;
+    if (each === level && typeof difference === 'number') return sumYuan(right?.value, difference);
     if (isForGrowth(each)) return growth.answer?.currentExp ?? zeroIfAnswered(growth);
     return each === level ? zeroIfAnswered(comparison) : undefined;
   }
