@@ -37,6 +37,10 @@ test('missing points of a flight can be claimed, but only once', async () => {
   rewrite('/point/retro/list', (name, value) => (name === 'bizType' ? 'PARTNER_POINT' : value));
   await open('PointRetroRecord');
   await screen.findByText('该客票的积分已发放，不能重复补登');
+  // No points are due for an unknown ticket.
+  expect(screen.getAllByText('应发积分：')).toHaveLength(
+    lin?.pointClaims.filter(({ trip }) => trip).length ?? 0,
+  );
   expect(lin?.member.pointAccount?.availableAmt).toBe(after);
 });
 

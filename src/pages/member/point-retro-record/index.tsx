@@ -77,9 +77,11 @@ function ClaimCard({ claim }: { claim: PointClaim }) {
           </Text>
         </View>
       ) : null}
-      <Fact label={formatMessage({ id: 'member.claim.due', defaultMessage: '应发积分：' })}>
-        <Text style={styles.due}>{expectedDistributeAmt}</Text>
-      </Fact>
+      {expectedDistributeAmt === undefined ? null : (
+        <Fact label={formatMessage({ id: 'member.claim.due', defaultMessage: '应发积分：' })}>
+          <Text style={styles.due}>{expectedDistributeAmt}</Text>
+        </Fact>
+      )}
       <Fact label={formatMessage({ id: 'member.claim.sentOn', defaultMessage: '申请时间：' })}>
         {formatDate(createdAt)}
       </Fact>
