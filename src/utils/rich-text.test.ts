@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 import { cdnPath } from './image-address';
-import { formatContet, formatHtmlString } from './rich-text';
+import { formatContet, formatHtmlString, toPlainText } from './rich-text';
 
 const SRC = 'https://img.example.com/a.png';
 const image = (width = Dimensions.get('window').width - 24) =>
@@ -55,3 +55,10 @@ it.each([`<p ${'a="b" '.repeat(20_000)}`, `<${'p'.repeat(100_000)}`])(
     expect(formatHtmlString(html)).toBe(html);
   },
 );
+
+it.each([
+  ['<p>&ldquo;Member&nbsp;day&rdquo;: 5% off</p>', '“Member day”: 5% off'],
+  ['Terms &amp;lt; &#39;A&#39; &unknown; R&D;', "Terms &lt; 'A' &unknown; R&D;"],
+])('reads the text of %p', (html, text) => {
+  expect(toPlainText(html)).toBe(text);
+});

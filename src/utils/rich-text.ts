@@ -1,4 +1,5 @@
 import { Dimensions } from 'react-native';
+import { HTML_TAG_REG } from './constants/patterns';
 import { cdnPath } from './image-address';
 
 /**
@@ -57,3 +58,35 @@ export function formatContet(html?: string | null): string {
     return `<${kind} style="${CELL}"${spans.join('')}/>`;
   });
 }
+
+/** Entities that desktop editors write. */
+const ENTITIES: Record<string, string | undefined> = {
+  nbsp: ' ',
+  ensp: ' ',
+  emsp: ' ',
+  lt: '<',
+  gt: '>',
+  amp: '&',
+  quot: '"',
+  apos: "'",
+  lsquo: '‘',
+  rsquo: '’',
+  ldquo: '“',
+  rdquo: '”',
+  ndash: '–',
+  mdash: '—',
+  hellip: '…',
+  middot: '·',
+  bull: '•',
+  times: '×',
+  deg: '°',
+  yen: '¥',
+};
+
+/** Returns the text of HTML, for texts that are shown without a web view. */
+export const toPlainText = (html?: string | null) =>
+  (html ?? '')
+    .replace(HTML_TAG_REG, '')
+    .replace(/&(?:#(\d{1,6})|(\w+));/g, (entity, code, name) =>
+      code ? String.fromCodePoint(Number(code)) : (ENTITIES[name] ?? entity),
+    );

@@ -29,6 +29,7 @@ interface Notice {
   text: Words;
   /** Screen that it opens. */
   relatedUrl?: string;
+  image?: string;
   /** Values of the placeholders in the text. */
   values?: Record<string, string>;
   isRead?: boolean;
@@ -41,6 +42,7 @@ function letter({
   title,
   text,
   relatedUrl,
+  image,
   values = {},
   isRead = false,
 }: Notice): Omit<Letter, 'id'> {
@@ -52,6 +54,7 @@ function letter({
       typeId,
       businessType,
       title: title[0],
+      image,
       isRead,
       updatedAt: Date.now() - hoursAgo * HOUR,
       content: contentIn(text[0]),
@@ -141,9 +144,10 @@ export const createLetters = (): Letter[] =>
       hoursAgo: 20,
       title: ['商城满500减60', '¥60 off in the mall'],
       text: [
-        '<p>满500元可用的优惠券限时领取，<b>每位会员限领一张</b>。</p>',
-        '<p>Get a coupon for orders of ¥500 or more while the offer lasts. <b>One coupon per member.</b></p>',
+        '<p>满500元可用的优惠券限时领取，<b>每位会员限领一张</b>，领券后请在&ldquo;我的优惠券&rdquo;中查看。</p>',
+        '<p>Get a coupon for orders of ¥500 or more while the offer lasts. <b>One coupon per member.</b>&nbsp;Find it under &ldquo;My coupons&rdquo;.</p>',
       ],
+      image: '/pictures/items/suitcase.svg',
       relatedUrl: '/coupons/center',
     }),
     letter({

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { prefersReducedMotion } from '@/kit/reduced-motion';
-import { HTML_TAG_REG } from '@/utils/constants/patterns';
+import { toPlainText } from '@/utils/rich-text';
 import { createStyle, themes } from '@/utils/theme';
 import { PelsaCommonModal } from '../flight/pelsa-common-modal';
 import { Icon } from '../icon/icon';
@@ -35,7 +35,7 @@ export const Notice = memo(function Notice({
   // Shows the notice again when its text changes.
   if (closed && closed !== content) setClosed(undefined);
   const [isOpen, setIsOpen] = useState(false);
-  const text = (content ?? '').replace(HTML_TAG_REG, '').replace(EXTRA_BLANKS, '');
+  const text = toPlainText(content).replace(EXTRA_BLANKS, '');
   const isRunning = animated && !prefersReducedMotion() && text.length <= MAX_SCROLLING_LENGTH;
   const close = () => setIsOpen(false);
   return (

@@ -11,12 +11,12 @@ import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { getApiBasicNoticeStationLetterGroup, putApiBasicNoticeStationLetterReadAll } from '@/services/basic';
 import type { StationLetterGroup } from '@/services/types/basic';
-import { HTML_TAG_REG } from '@/utils/constants/patterns';
 import { formatDate } from '@/utils/dates';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { cdnPath } from '@/utils/image-address';
+import { toPlainText } from '@/utils/rich-text';
 import { formatMessageData } from '@/utils/templates';
 import { createStyle } from '@/utils/theme';
 
@@ -73,7 +73,7 @@ const MAX_COUNT = 99;
 function Group({ group, isFirst }: { group: StationLetterGroup; isFirst: boolean }) {
   const { id, icon, name, unReadCount = 0, latest } = group;
   const { title, updatedAt, noticeTemplate } = formatMessageData(latest ?? { id }).message;
-  const preview = noticeTemplate?.content?.replace(HTML_TAG_REG, '').trim();
+  const preview = toPlainText(noticeTemplate?.content).trim();
   return (
     <PressArea onPress={() => NavigationService.navigate('MessageList', { id })} style={styles.row}>
       <CommonImage

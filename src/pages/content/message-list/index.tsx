@@ -7,10 +7,10 @@ import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { getApiBasicNoticeStationLetterPage } from '@/services/basic';
 import type { StationLetter } from '@/services/types/basic';
-import { HTML_TAG_REG } from '@/utils/constants/patterns';
 import { formatDate } from '@/utils/dates';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { cdnPath } from '@/utils/image-address';
+import { toPlainText } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
 import { UnreadDot } from '../unread-dot';
 import { useLetter } from '../use-letter';
@@ -74,7 +74,7 @@ function LetterCard({ letter }: { letter: StationLetter }) {
               style={styles.picture}
             />
           ) : null}
-          <Text style={styles.text}>{content.replace(HTML_TAG_REG, '')}</Text>
+          <Text style={styles.text}>{toPlainText(content)}</Text>
         </View>
       </PressArea>
     </>
