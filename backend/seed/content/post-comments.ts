@@ -52,7 +52,8 @@ const COFFEE_COMMENTS: [said: CommentText, ...answers: CommentText[]][] = [
   [[1107, '主人一家太好客了，娃一直念叨。', 'Such kind people. My son still talks of them.']],
   [[1108, 'The best cup I had this year.', 'The best cup I had this year.']],
   [[1102, '一小时车程，晕车的人友好吗？', 'An hour by car. Is the road very winding?']],
-  [[1105, '求地址！', 'Where is it?']],
+  // This user has no nickname.
+  [[1109, '求地址！', 'Where is it?', { commentator: { id: 1109, username: '138****2046' } }]],
   [[1106, '看完立刻下单了两包挂耳。', 'I ordered two boxes at once.']],
   [[1104, '拍得真好，用的什么相机？', 'Lovely pictures. Which camera is it?']],
 ];

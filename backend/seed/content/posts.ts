@@ -96,9 +96,9 @@ const STORIES: [picture: string, title: string, content: string, english: string
     [
       'packed-suitcase',
       '七天只带登机箱，我是这么装的',
-      '衣服卷着放，鞋塞袜子，液体统一装小瓶。收纳袋按天分，早上抓一袋就走。不用等托运行李，真的很爽。',
+      '衣服卷着放，鞋塞袜子，液体统一装小瓶。收纳袋按天分，早上抓一袋就走。\n\n我的清单：\n1. 上衣五件，裤子两条\n2. 薄羽绒一件，飞机上当毯子\n3. 转换插头、充电宝（随身带）\n\n不用等托运行李，真的很爽。',
       'Seven days, one bag',
-      'Roll the clothes, fill the shoes with socks, one cube for each day. No waiting at the belt.',
+      'Roll the clothes, fill the shoes with socks, one cube for each day.\n\nMy list:\n1. Five shirts, two pairs of trousers\n2. A thin down jacket, also my blanket on board\n3. Adapter and power bank, in the cabin\n\nNo waiting at the belt.',
     ],
     [
       'old-town-night',

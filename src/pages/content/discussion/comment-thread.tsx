@@ -113,13 +113,14 @@ function CommentContent({ comment }: { comment: Comment }) {
   const { content = '', images, parentId, commentator, commentRecipient } = comment;
   const [isOpen, setIsOpen] = useState(false);
   const picture = images?.files?.[0]?.url;
-  const isReply = parentId !== -1 && !!commentRecipient && commentRecipient.id !== commentator?.id;
-  const text = isReply
-    ? formatMessage(
-        { id: 'content.comment.answer', defaultMessage: '回复 {name}: {content}' },
-        { name: nameOf(commentRecipient), content },
-      )
-    : content;
+  const name = commentRecipient?.id === commentator?.id ? '' : nameOf(commentRecipient);
+  const text =
+    parentId !== -1 && name
+      ? formatMessage(
+          { id: 'content.comment.answer', defaultMessage: '回复 {name}: {content}' },
+          { name, content },
+        )
+      : content;
   return (
     <>
       {text ? <Text style={styles.text}>{text}</Text> : null}
