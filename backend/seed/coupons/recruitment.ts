@@ -109,7 +109,7 @@ const QUESTIONS: Question[] = [
     choices: [
       ['route', '新航线', 'New routes'],
       ['meal', '新餐食', 'New meals'],
-      ['seat', '客舱座椅', 'Seats'],
+      ['seat', '座椅、小桌板与充电插座等客舱设施', 'Seats, tables, power sockets and screens'],
       ['lounge', '贵宾室', 'Lounges'],
     ],
     english: { questionDes: 'What would you like to try?' },

@@ -1,7 +1,8 @@
 import { createKitStyle } from '../theme/create-kit-style';
 
 export const styleSheet = createKitStyle({
-  wrap: { flexDirection: 'row', alignItems: 'center' },
+  // Long labels wrap.
+  wrap: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   icon: { marginRight: '$checkbox_icon_margin_right' },
   checkedLabel: {
     flexShrink: 1,

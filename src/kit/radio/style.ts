@@ -2,8 +2,10 @@ import { createKitStyle } from '../theme/create-kit-style';
 
 /** Shared by `Radio` and `RadioItem`. */
 export const styleSheet = createKitStyle({
-  container: { flexDirection: 'row' },
+  // Long labels wrap.
+  container: { flexDirection: 'row', maxWidth: '100%' },
   wrapper: {
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,

@@ -130,7 +130,7 @@ const Choice = ({ kind, choice, isChosen }: MarkProps & { kind: keyof typeof MAR
         size={16}
         color={isChosen ? [themes.$primaryColor, themes.$white] : themes.$colorTextPlaceholder}
       />
-      <Text style={isChosen ? styles.text : styles.other}>{choice}</Text>
+      <Text style={isChosen ? styles.chosen : styles.other}>{choice}</Text>
     </View>
   );
 };
@@ -150,8 +150,9 @@ const styles = createStyle({
   value: { flex: 1 },
   text: { text: 'body' },
   choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 8 },
-  choice: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  other: { text: 'body', color: '$colorTextNote' },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
+  chosen: { text: 'body', flexShrink: 1 },
+  other: { text: 'body', flexShrink: 1, color: '$colorTextNote' },
   picture: { width: 60, height: 60, borderRadius: 4 },
   video: { borderRadius: '$radius_sm', overflow: 'hidden' },
 });

@@ -33,7 +33,7 @@ test('a friend signs up with a member’s link, and the member reviews the form'
   await screen.findByText('请填写11位手机号');
   await type('11位手机号', '13800138000');
   await press('31–50岁');
-  for (const topic of ['客舱座椅', '新航线', '客舱座椅', '贵宾室']) await press(topic);
+  for (const topic of [/座椅/, '新航线', /座椅/, '贵宾室']) await press(topic);
   await press(/最早可出行/);
   await press('确定');
   await press('4.5星');
