@@ -12,6 +12,7 @@ const CAMPAIGN = { campaignId: 4201, playInstanceId: 5201 };
 const ROUTES = [
   ['KMG', 'BJS'],
   ['KMG', 'LJG'],
+  ['KMG', 'JHG'],
   ['KMG', 'SYX'],
 ];
 
