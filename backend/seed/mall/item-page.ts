@@ -27,7 +27,7 @@ import {
 import { benefitIdOf, promotionIdOf, settingsOf } from './promotions';
 import { type MallShop, SHOPS } from './shops';
 import { leftInPromotion, leftOf, type Sold } from './stock';
-import { storyOf } from './stories';
+import { storyOf, tableOf } from './stories';
 import { attributeGroupsOf, describeSku, tradeOf, typeOf, type Variant, variantsOf } from './variants';
 import { viewOf } from './views';
 
@@ -74,6 +74,29 @@ const ENGLISH_RULES = [
   ['Please note', 'Keep your code to yourself. If your flight is cancelled, we extend it.'],
 ].map(([title, text]) => `<h3>${title}</h3><p style="line-height: 30px">${text}</p>`);
 
+/** Items whose description was only written for wide screens. */
+const FOR_DESKTOPS = [30403];
+const DESKTOP_WIDTH = 790;
+
+function drawTable(item: MallItem, isEnglish: boolean, width: number | string = '100%') {
+  const rows = tableOf(item)?.[isEnglish ? 1 : 0];
+  if (!rows) return '';
+  const cells = (row: string[], tag: string) => row.map(cell => `<${tag}>${cell}</${tag}>`).join('');
+  const lines = rows.map((row, index) => `<tr>${cells(row, index ? 'td' : 'th')}</tr>`);
+  return `<table border="1" cellspacing="0" cellpadding="6" width="${width}">${lines.join('')}</table>`;
+}
+
+function describeForDesktops(item: MallItem, isEnglish: boolean) {
+  const [chinese, english] = storyOf(item);
+  const pictures = picturesOf(item).map(picture => `<img width="${DESKTOP_WIDTH}" src="${picture}">`);
+  return `
+    <div style="width: ${DESKTOP_WIDTH}px">
+      <p style="font-size: 18px">${isEnglish ? english : chinese}</p>
+      ${drawTable(item, isEnglish, DESKTOP_WIDTH)}
+      ${pictures.join('')}
+    </div>`;
+}
+
 function describe(item: MallItem, isEnglish: boolean) {
   const { itemName, advertise = '', english } = item;
   const [chinese, inEnglish] = storyOf(item);
@@ -89,6 +112,7 @@ function describe(item: MallItem, isEnglish: boolean) {
     <p style="line-height: 26px">${story}</p>
     ${close}
     <p style="line-height: 26px; text-align: center">${says}</p>
+    ${drawTable(item, isEnglish)}
     ${scene}`;
 }
 
@@ -149,6 +173,9 @@ export function toStatic(item: MallItem, items: MallItem[]): StaticItem {
   const { reward, rewardType } = rewardOf(item);
   const series = SERIES.find(ids => ids.includes(id)) ?? [];
   const isPlain = id === 30902;
+  const isForDesktops = FOR_DESKTOPS.includes(id);
+  const write = isForDesktops ? describeForDesktops : describe;
+  const detail = [bilingual({ detail: write(item, false) }, { detail: write(item, true) })];
   return {
     id,
     itemStatus: isFrozen ? 'FROZEN' : 'CREATED',
@@ -157,11 +184,7 @@ export function toStatic(item: MallItem, items: MallItem[]): StaticItem {
     distributionReward: reward,
     distributionRewardType: rewardType,
     distributeRewardInfo: reward ? { 2: rewardOf(item, true) } : undefined,
-    itemDetail: isPlain
-      ? {}
-      : {
-          wapDetail: [bilingual({ detail: describe(item, false) }, { detail: describe(item, true) })],
-        },
+    itemDetail: isPlain ? {} : isForDesktops ? { pcDetail: detail } : { wapDetail: detail },
     shopSkuList: variantsOf(item).map(variant => ({
       ...describeSku(variant),
       salePrc: ordinaryCents(variant) / 100,

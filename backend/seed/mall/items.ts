@@ -186,7 +186,7 @@ export const createItems = (): MallItem[] => [
   item(30301, 6312, 'black-tea', 128, '滇红金芽红茶 罐装125g', 'Yunnan golden-bud black tea, 125 g', { shop: 'yunling', originalPrc: 158, promotion: promotion('STRAIGHT_DOWN', { startsIn: 180 }) }),
   item(30003, 6313, 'flower-cake', 49.9, '现烤玫瑰鲜花饼 12枚礼盒装', 'Fresh rose cakes, box of 12', { shop: 'yunling', originalPrc: 65, promotion: promotion('SECKILL'), offers: ['over99'] }),
   item(30302, 6313, 'ham-cake', 59, '云腿小饼 10枚 老字号酥皮', 'Yunnan ham pastries, box of 10', { shop: 'yunling', offers: ['over99'] }),
-  item(30303, 6314, 'rice-noodles', 45, '过桥米线家庭装 四人份', 'Crossing-the-bridge noodles for four', { shop: 'yunling', says: ['鸡汤慢熬6小时', 'Broth simmered for six hours'] }),
+  item(30303, 6314, 'rice-noodles', 45, '过桥米线家庭装 四人份 含鲜鸡汤包鹌鹑蛋火腿片韭菜酸腌菜 非油炸速食米粉 1.2kg', 'Crossing-the-bridge noodles for four, with chicken broth, quail eggs, ham and pickled greens, 1.2 kg', { shop: 'yunling', says: ['鸡汤慢熬6小时', 'Broth simmered for six hours'] }),
   item(30304, 6314, 'mushrooms', 138, '野生牛肝菌汤料包 150g', 'Wild porcini soup mix, 150 g', { shop: 'yunling', originalPrc: 168, offers: ['over99'] }),
   item(30305, 6315, 'chilli-sauce', 35, '滇味蘸水辣椒酱 两瓶装', 'Yunnan chilli dip, two jars', { shop: 'yunling' }),
   item(30306, 6316, 'walnuts', 88, '漾濞纸皮核桃礼盒 1kg', 'Thin-shelled Yangbi walnuts, 1 kg', { shop: 'yunling', originalPrc: 99, promotion: promotion('GROUP_PURCHASING', { people: 5, startsIn: 60, sellsBefore: true }) }),

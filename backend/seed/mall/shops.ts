@@ -50,7 +50,7 @@ export const SHOPS = {
   overseas: shop(5004, 'overseas', 'B2C', ['环球直购', 'Global Direct'], ['昆明综合保税区 B 区 12 栋', 'Building 12, Kunming Bonded Zone', 24.8853, 102.8322], { fee: 12, freeFrom: 199 }),
   craft: shop(5005, 'craft', 'BBC', ['手艺人市集', 'Makers’ Market'], ['大理州鹤庆县新华村 36 号', '36 Xinhua Village, Heqing', 26.5603, 100.1763], { fee: 10, freeFrom: 299 }),
   children: shop(5006, 'children', 'BBC', ['小小飞行家', 'Little Aviators'], ['昆明市五华区南屏街 61 号', '61 Nanping Street, Kunming', 25.0389, 102.7101], { fee: 8, freeFrom: 99 }),
-  orchard: shop(5007, 'orchard', 'O2O', ['翠湖鲜果', 'Green Lake Fruit'], ['昆明市五华区翠湖南路 92 号', '92 Cuihu South Road, Kunming', 25.0457, 102.7006], { fee: 5, freeFrom: 59 }),
+  orchard: shop(5007, 'orchard', 'O2O', ['翠湖鲜果 昆明五华区翠湖南路直营旗舰店（24 小时营业）', 'Green Lake Fruit, Cuihu South Road Flagship Store (Open 24 Hours)'], ['昆明市五华区翠湖南路 92 号', '92 Cuihu South Road, Kunming', 25.0457, 102.7006], { fee: 5, freeFrom: 59 }),
 };
 
 export type ShopName = keyof typeof SHOPS;

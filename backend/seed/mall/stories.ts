@@ -50,7 +50,7 @@ const STORIES: Record<number, Story> = {
   30001: ['保山潞江坝的庄园，手摘、日晒、慢烘。撕开挂耳，机舱里都会有人回头。', 'Picked by hand, dried in the sun and roasted slowly in Baoshan. Open one on board, and heads turn.', '小粒咖啡豆', 'Arabica', '云南保山', 'Baoshan, Yunnan'],
   30002: ['三百年老树的春芽，渥堆四十五天。汤色像琥珀，隔夜也不涩。', 'Spring buds of 300-year-old trees, ripened for 45 days. Amber in the cup, never bitter.', '普洱茶熟茶', 'Ripe Pu’er tea', '云南西双版纳', 'Xishuangbanna, Yunnan'],
   30301: ['清明前的单芽，满身金毫。喝完杯底是蜜香。', 'Single buds picked before April, covered in gold. The cup smells of honey afterwards.', '滇红工夫茶', 'Dianhong black tea', '云南凤庆', 'Fengqing, Yunnan'],
-  30003: ['清晨的食用玫瑰当天进炉，层层酥皮里是整瓣的花。', 'Roses picked at dawn are baked the same day, petal by petal in flaky pastry.', '小麦粉、食用玫瑰、黄油', 'Flour, edible roses, butter', '云南昆明', 'Kunming, Yunnan'],
+  30003: ['清晨的食用玫瑰当天进炉，层层酥皮里是整瓣的花。', 'Roses picked at dawn are baked the same day, petal by petal in flaky pastry.', '小麦粉、食用玫瑰花（添加量 ≥ 18%）、黄油、白砂糖、麦芽糖浆、蜂蜜、熟糯米粉、食用盐', 'Wheat flour, edible rose petals (18%), butter, sugar, malt syrup, honey, roasted rice flour, salt', '云南昆明', 'Kunming, Yunnan'],
   30302: ['宣威火腿切丁，蜂蜜拌匀。咸的、甜的、酥的，一口都有。', 'Xuanwei ham with honey: salty, sweet and crisp in one bite.', '小麦粉、宣威火腿、蜂蜜', 'Flour, Xuanwei ham, honey', '云南昆明', 'Kunming, Yunnan'],
   30303: ['汤、肉、菜、米线，按顺序下锅。四个人刚好围一桌。', 'Broth, meat, greens, noodles, in this order. Enough for four around a table.', '米线、鸡汤、配菜包', 'Rice noodles, chicken broth, greens', '云南蒙自', 'Mengzi, Yunnan'],
   30304: ['雨季的第二场雨后进山，当天切片烘干。炖一锅，满屋森林。', 'Gathered after the second summer rain and dried the same day. One pot, and the house smells of forest.', '牛肝菌、羊肚菌、松茸', 'Porcini, morels, matsutake', '云南楚雄', 'Chuxiong, Yunnan'],
@@ -99,6 +99,41 @@ const STORIES: Record<number, Story> = {
   30709: ['冷水里长大的小鱼，一天一粒。', 'From small fish of cold waters. One a day.', '鱼油，EPA + DHA 84%', 'Fish oil, 84% EPA and DHA', '挪威', 'Norway'],
   30710: ['七区支撑，透气孔比星星还多。', 'Seven zones for your neck, and more holes than stars.', '93% 天然乳胶', '93% natural latex', '泰国', 'Thailand'],
 };
+
+type Rows = string[][];
+
+/** Size charts and dimensions in the description. The first row is the header. */
+const TABLES: Record<number, [chinese: Rows, english: Rows] | undefined> = {
+  30204: [
+    [
+      ['尺码', '胸围', '衣长', '袖长', '建议身高'],
+      ['M', '112cm', '66cm', '62cm', '165–172cm'],
+      ['L', '116cm', '68cm', '63.5cm', '172–180cm'],
+      ['XL', '120cm', '70cm', '65cm', '180–188cm'],
+    ],
+    [
+      ['Size', 'Chest', 'Length', 'Sleeve', 'Your height'],
+      ['M', '112 cm', '66 cm', '62 cm', '165–172 cm'],
+      ['L', '116 cm', '68 cm', '63.5 cm', '172–180 cm'],
+      ['XL', '120 cm', '70 cm', '65 cm', '180–188 cm'],
+    ],
+  ],
+  30403: [
+    [
+      ['部件', '容量', '尺寸', '重量'],
+      ['茶壶', '150ml', '高 9.2cm，口径 6cm', '185g'],
+      ['茶杯（两只）', '60ml', '高 4.5cm，口径 6.4cm', '62g'],
+      ['旅行包', '', '直径 12cm，高 11cm', '90g'],
+    ],
+    [
+      ['Part', 'Holds', 'Size', 'Weight'],
+      ['Pot', '150 ml', '9.2 cm high, 6 cm wide', '185 g'],
+      ['Two cups', '60 ml', '4.5 cm high, 6.4 cm wide', '62 g'],
+      ['Case', '', '11 cm high, 12 cm wide', '90 g'],
+    ],
+  ],
+};
+export const tableOf = ({ id }: MallItem) => TABLES[id];
 
 const FLIGHTS: Story = [
   '把目的地交给我们，把时间留给自己。购买后在“订单”里兑换机票，从未兑换的到期自动全额退款。',

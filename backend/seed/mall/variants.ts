@@ -63,7 +63,7 @@ const CHOICES: Record<number, Choice[]> = {
   30311: [choice('规格', 'Pack', ['6盒', 'Six boxes'], ['12盒', 'Twelve boxes', 60])],
   30404: [choice('花色', 'Colour', ['红玫瑰', 'Red'], ['香槟玫瑰', 'Champagne', 10], ['混搭', 'Mixed', 10])],
   30401: [choice('圈口', 'Size', ['54mm', '54 mm'], ['56mm', '56 mm'], ['58mm', '58 mm'])],
-  30501: [choice('尺寸', 'Size', ['150×200cm', '150 × 200 cm'], ['200×230cm', '200 × 230 cm', 300])],
+  30501: [choice('尺寸', 'Size', ['150×200cm 单人春秋被（蚕丝净重1.5斤，适合1.2米床）', '150 × 200 cm, single, 750 g of silk, for a 120 cm bed'], ['200×230cm 双人春秋被（蚕丝净重3斤，适合1.5–1.8米床）', '200 × 230 cm, double, 1.5 kg of silk, for a 150–180 cm bed', 300])],
   30502: [colour('sky', 'pink', 'grey')],
   30605: [colour('orange', 'sky')],
   30011: [choice('尺寸', 'Size', ['25cm', '25 cm'], ['40cm', '40 cm', 40])],
