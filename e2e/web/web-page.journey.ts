@@ -108,6 +108,15 @@ export const journeys: Record<string, Journey> = {
     await page.waitForURL('**/tkt-checkout?tradeId=KV1*');
   },
 
+  'an article from a desktop editor fits on the phone': async ({ page, open }) => {
+    // It has a paragraph with a width of 750.
+    await open('/article?articleId=11506');
+    const frame = page.frameLocator('iframe');
+    await frame.getByText('机场办理').waitFor();
+    const [width, shown] = await frame.locator('html').evaluate(html => [html.scrollWidth, html.clientWidth]);
+    assert.equal(width, shown);
+  },
+
   'anchors in an article work, but its scripts and refreshes don’t': async ({ page, open }) => {
     const content = `<meta http-equiv="refresh" content="60;url=/"><a href="#末">正文</a><img src="/none" onerror="parent.isHacked = true">
       <script>parent.isHacked = true</script><p style="margin-top: 2000px" id="末">末尾</p>`;
