@@ -207,6 +207,16 @@ const FATHER = completePassenger({
   certificateNo: identityNumber(new Date(1961, 2, 9), 31),
 });
 
+const COLLEAGUE = completePassenger({
+  id: 52903,
+  lastName: 'BALASUBRAMANIAN',
+  firstName: 'VENKATESHWARAN',
+  certificateType: '03',
+  certificateNo: 'T4418207',
+  birthday: '1985-07-23',
+  gender: 'MALE',
+});
+
 /** Creates orders in all states and for all operations. */
 export function createOrders(): TicketOrder[] {
   const saved = createTravellers().passengers;
@@ -296,7 +306,25 @@ export function createOrders(): TicketOrder[] {
   );
 
   const [toBangkok] = flightsBetween('KMG', 'BKK');
-  const foreign = pay(book(7009, { go: [toBangkok?.flightNo ?? '', inDays(40)], travellers: abroad }));
+  const foreign = pay(
+    book(7009, {
+      go: [toBangkok?.flightNo ?? '', inDays(40)],
+      travellers: [...abroad, COLLEAGUE],
+    }),
+  );
+  addExtras(
+    foreign,
+    {
+      passengers: [
+        {
+          passengerId: foreign.passengers[1]?.passengerInfo.passengerId,
+          anclProducts: [{ ...buy('XLKG', toBangkok?.flightNo ?? ''), count: 12 }],
+        },
+      ],
+    },
+    { nextId: createCounter(7109), now: Date.now() - 2 * DAY * MINUTE },
+  );
+  pay(foreign);
 
   const discounted = book(7010, { go: ['QZ5741', inDays(25)], travellers: lin });
   const [lowered] = ticketsOf(discounted);
@@ -342,7 +370,8 @@ export function createOrders(): TicketOrder[] {
 
   const withCello = pay(
     book(7015, {
-      go: ['QZ5741', inDays(16)],
+      // With a stopover.
+      go: ['QZ5121', inDays(16)],
       travellers: [...lin, ...lin.map(own => ({ ...own, id: 52901, passengerType: 'CBBG' as const }))],
       minutesAgo: 4 * DAY,
     }),

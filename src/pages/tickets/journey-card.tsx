@@ -21,9 +21,9 @@ export function JourneyCard({ journey, passengers, number }: JourneyCardProps) {
   // Aircraft, meal and fare are in the ticket or in the journey.
   const flight = { ...ticket, ...journey };
   const [meal] = [flight.meal].flat();
-  const { airlineName = '', flightNo, realAirlineName, planeType, departTime } = flight;
+  const { airlineName, flightNo, realAirlineName, planeType, departTime } = flight;
   const facts = [
-    `${airlineName} ${flightNo}`.trim(),
+    [airlineName, flightNo].filter(Boolean).join(' '),
     planeType ?? '',
     meal?.basicDesc ?? '',
     realAirlineName && realAirlineName !== airlineName

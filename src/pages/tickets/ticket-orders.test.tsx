@@ -55,6 +55,15 @@ it('shows aircraft, meal and cabin from the flight or from its ticket', async ()
   screen.getByText('Z舱');
 });
 
+it('shows the total weight of baggage that is sold in packages of several kilograms', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const extras = orderOf(world, 7009)?.passengers[1]?.tickets[0]?.orderAnclProducts ?? [];
+  const bag = extras.find(({ productType }) => productType === 'XL');
+  Object.assign(bag ?? {}, { count: 2, productSpecification: { bagUnit: 'KG', totalWeight: 20 } });
+  await open('OrderAnclDetail', { orderNo: 'KV7009', anclOrderId: bag?.anclOrderId });
+  await screen.findByText('x40 KG');
+});
+
 it('refunds a single extra once, and shows it as refunded', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', order(7003));

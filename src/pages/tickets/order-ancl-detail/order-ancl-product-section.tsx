@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { isSoldByWeight } from '@/components/extras/baggage-offer';
+import { specificationOf } from '@/components/extras/baggage-offer';
 import { CommonImage } from '@/components/image/common-image';
 import { DashedLine } from '@/components/layout/dashed-line';
 import { Section } from '@/components/page/section';
@@ -10,6 +10,7 @@ import { EXTRA_STATES } from '@/components/ticket-order/ticket-states';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { AnclProductStatus, OrderAnclProduct } from '@/services/types/flight/orders';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { getPrecision } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { PassengerIdentity } from '../passenger-identity';
 import type { BoughtExtras } from './bought-extras';
@@ -71,7 +72,9 @@ function Group({ journey, passenger, ticket, extras, isLast }: BoughtExtras & { 
 function Line({ extra }: { extra: OrderAnclProduct }) {
   const { formatMessage } = useIntl();
   const { productType, productImg, salePrice, count = 0, seatNo, isWeight, status } = extra;
-  const isKilos = productType === ANCL_TYPE.XL && (isWeight || isSoldByWeight(extra));
+  const { bagUnit, totalWeight = 1 } = specificationOf(extra);
+  const quantity = bagUnit === 'KG' ? getPrecision(count * totalWeight) : count;
+  const isKilos = productType === ANCL_TYPE.XL && (isWeight || bagUnit === 'KG');
   return (
     <View style={styles.line}>
       {productImg ? <CommonImage source={{ uri: productImg }} style={styles.picture} /> : null}
@@ -82,7 +85,7 @@ function Line({ extra }: { extra: OrderAnclProduct }) {
         </View>
         {isUpgrade(productType) ? null : (
           <Text style={styles.count}>
-            x{count}
+            x{quantity}
             {isKilos ? ' KG' : ''}
           </Text>
         )}
@@ -147,7 +150,7 @@ const styles = createStyle({
   words: { flex: 1, gap: 4 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   product: { text: 'body', flexShrink: 1 },
-  status: { marginLeft: 'auto' },
+  status: { flexShrink: 0, marginLeft: 'auto' },
   count: { text: 'hint' },
   price: { marginTop: 'auto' },
   title: { text: 'title' },
