@@ -13,8 +13,19 @@ const COMPANY: BuyerInfo = {
   buyerId: '91530100MA6QX4T82N',
 };
 
+/** Has no tax number. */
+const INSTITUTE: BuyerInfo = { buyerType: 1, buyerName: '云南省高原湖泊生态保护与可持续发展研究中心' };
+
 /** States of the documents for the latest flights. Older flights have valid documents. */
-const STATES: [status?: InvoiceStatus, buyer?: BuyerInfo][] = [[], [], [], ['2'], ['3'], ['1', COMPANY]];
+const STATES: [status?: InvoiceStatus, buyer?: BuyerInfo][] = [
+  [],
+  [],
+  [],
+  ['2'],
+  ['3'],
+  ['1', COMPANY],
+  ['0', INSTITUTE],
+];
 
 /** Returns a document number with twenty digits. */
 export const documentNumber = (serial: number) => `2653${String(serial).padStart(16, '0')}`;

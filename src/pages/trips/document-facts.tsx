@@ -52,7 +52,8 @@ export function DocumentFacts({ document, ...facts }: DocumentFactsProps) {
         [formatMessage({ id: 'trips.receipt.passenger', defaultMessage: '乘机人' }), document.passengerName],
         [formatMessage({ id: 'trips.receipt.document', defaultMessage: '证件号' }), document.passengerIdno],
         [formatMessage({ id: 'trips.receipt.total', defaultMessage: '合计金额' }), document.totalPrice],
-        ...buyer,
+        // Institutions may have no tax number.
+        ...buyer.filter(([, value]) => value),
         [
           formatMessage({ id: 'trips.receipt.result', defaultMessage: '开具结果' }),
           <StateText key={status} state={DOCUMENT_STATES[status]} />,

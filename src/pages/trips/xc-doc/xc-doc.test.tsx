@@ -44,6 +44,15 @@ test('a ticket without a document opens the form, and its tax isn’t shown as i
   expect(screen.queryByText('合计金额')).toBeNull();
 });
 
+test('a document for an institution without a tax number has no empty label', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('invoice', (name, value) => (name === 'buyerId' ? undefined : value));
+  await open('XCDoc');
+  await press('已开具');
+  await screen.findAllByText('企业名称');
+  expect(screen.queryByText('税号')).toBeNull();
+});
+
 test('a receipt is sent again to the address exactly as typed', async () => {
   await renderApp({ loggedIn: true });
   await open('WriteEmail', { ticketNo: '638-1', invoiceNo: '1' });
