@@ -3,7 +3,7 @@ import type { TicketSegmentInfo } from '@/services/types/ticket-link';
 import type { Backend } from '../../answers';
 import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
-import { findPlace, fullNameOf } from '../../seed/flights/airports';
+import { findPlace, fullNameOf, PLACES, type Place } from '../../seed/flights/airports';
 import { journeyOf } from '../../seed/tickets/records';
 import type { Account } from '../../world';
 import { boardingNumberOf, findPastTrips, findTickets, toTripTicket } from '../tickets/issued';
@@ -23,6 +23,8 @@ const LINKS: Partial<Record<string, (account: Account) => string | undefined>> =
   fH2Rm5: ofOrder('KV7019'),
   /** A flight in some weeks. */
   sY9Lp3: ofOrder('KV7003'),
+  /** A flight with a stopover. */
+  wE5Tb7: ofOrder('KV7015'),
   aJ6Vd1: ofTrip('L'),
 };
 
@@ -44,11 +46,11 @@ export function ticketLinkRoutes({ answer, world }: Backend) {
       );
     return (ticket?.flights ?? []).map((flight, index) => {
       const booked = issued?.tickets[index];
-      const stops = booked && journeyOf(issued.order, booked)?.stopInfos;
+      const { stopInfos = [] } = (booked && journeyOf(issued.order, booked)) ?? {};
       return toSegment(ticket, flight, {
         idNumber: docId,
         seatNumber: booked?.seatNo,
-        stopOverCitys: stops?.flatMap(({ cityName }) => cityName ?? []),
+        stops: stopInfos.flatMap(({ cityName }) => PLACES.find(place => place.cityName === cityName) ?? []),
       });
     });
   });
@@ -83,11 +85,7 @@ const GUIDES: Partial<Record<string, [picture: string, articleId: number]>> = {
 function toSegment(
   { ticketNo = '', passengerName, passengerType = 'ADT' }: Partial<TripTicket> = {},
   flight: TripFlight,
-  {
-    idNumber,
-    seatNumber = '????',
-    stopOverCitys,
-  }: { idNumber: string } & Pick<TicketSegmentInfo, 'seatNumber' | 'stopOverCitys'>,
+  { idNumber, seatNumber = '????', stops }: { idNumber: string; seatNumber?: string; stops: Place[] },
 ): TicketSegmentInfo {
   const { flightNo = '', boardingGate = '????', orgAirport, dstAirport, segmentStatus = '' } = flight;
   const [couponStatus, statusName, englishStatus] = STATUS[segmentStatus] ?? ISSUED;
@@ -111,7 +109,7 @@ function toSegment(
       departureCode: orgAirport?.airportCode,
       arrivedCode: dstAirport?.airportCode,
       totalTime: flight.flightTime,
-      stopOverCitys,
+      stopOverCitys: stops.map(({ cityName }) => cityName),
       couponStatus,
       couponStatusDesc: statusName,
       statusDesc: isSeated ? '已值机' : '未值机',
@@ -125,6 +123,7 @@ function toSegment(
       passengerTypeDesc: englishType,
       departureAirport: from[1],
       arrivedAirport: to[1],
+      stopOverCitys: stops.map(({ english }) => english.cityName),
       couponStatusDesc: englishStatus,
       statusDesc: isSeated ? 'Checked in' : 'Not checked in',
     },
