@@ -16,18 +16,16 @@ export const GroundCells = ({ cells }: { cells: GroundCell[] }) => (
   <View style={styles.cells}>
     {cells.map(({ name, value, ...cell }) => {
       const isNext = cell.isNext && !!value;
+      const parts = (value || '--').split('\n');
+      const isLong = parts.some(part => part.length > 5);
       return (
         <View key={name.id} {...textColumn} style={[styles.cell, isNext && styles.next]}>
           <FormattedMessage {...name} style={[styles.name, isNext && styles.white]} />
-          {(value || '--').split('\n').map(part => (
+          {parts.map(part => (
             <Text
               key={part}
               maxFontSizeMultiplier={1.2}
-              style={[
-                styles.value,
-                part.length > 5 && styles.longValue,
-                isNext && [styles.large, styles.white],
-              ]}
+              style={[styles.value, isNext && [styles.large, styles.white], isLong && styles.longValue]}
             >
               {part}
             </Text>

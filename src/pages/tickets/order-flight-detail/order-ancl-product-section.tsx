@@ -143,7 +143,9 @@ function Line({ line, onRefund, onShowVoucher }: LineProps) {
           {[name, productName].filter(Boolean).join(' ')}
           <Text style={styles.quantity}> {quantityOf(line)}</Text>
         </Text>
-        {productType === 'XXS' && statusDesc ? <Text style={styles.quantity}>{statusDesc}</Text> : null}
+        {productType === 'XXS' && statusDesc ? (
+          <Text style={[styles.quantity, styles.status]}>{statusDesc}</Text>
+        ) : null}
         {isGift(line) ? (
           <Text style={styles.name}>
             {formatMessage({ id: 'tickets.extras.gift', defaultMessage: '赠送' })}
@@ -226,6 +228,7 @@ const styles = createStyle({
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   product: { text: 'body', flexShrink: 1, marginRight: 'auto' },
   quantity: { text: 'hint', lineHeight: 20 },
+  status: { flexShrink: 0 },
   note: { text: 'hint' },
   foot: { flexDirection: 'row', alignItems: 'center' },
   buttons: {

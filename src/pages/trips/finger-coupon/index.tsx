@@ -73,7 +73,7 @@ function Offer({ offer }: { offer: CompensationOffer }) {
             />
           </View>
           <CommonImageBackground source={require('@/images/fingertip/coupon.png')} style={styles.coupon}>
-            <Text numberOfLines={2} style={styles.name}>
+            <Text numberOfLines={3} style={styles.name}>
               {offer.couponName}
             </Text>
           </CommonImageBackground>
