@@ -42,7 +42,7 @@ export function RegionChoice({ region }: { region: ReceiveAddress }) {
 }
 
 const styles = createStyle({
-  button: { flexShrink: 1, justifyContent: 'center', minHeight: 44 },
-  place: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 4 },
+  button: { flexShrink: 1, justifyContent: 'center', maxWidth: '100%', minHeight: 44 },
+  place: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 4, maxWidth: '100%' },
   name: { text: 'title', flexShrink: 1 },
 });

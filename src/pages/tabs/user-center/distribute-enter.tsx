@@ -36,7 +36,7 @@ export function DistributeEnter({ isMovedDown }: { isMovedDown?: boolean }) {
     else NavigationService.navigate(applied.includes(status) ? 'DistributionAudit' : 'DistributionApply');
   }
   return (
-    <PressArea onPress={open} style={[styles.place, isMovedDown && styles.movedDown]}>
+    <PressArea onPress={open} style={isMovedDown ? styles.movedDown : styles.beside}>
       <Wrapper start={themes.$redStart} end={themes.$primaryColorRed} style={styles.tab}>
         <FormattedMessage
           id="distribution.share.shareAndMakeMoney"
@@ -49,8 +49,8 @@ export function DistributeEnter({ isMovedDown }: { isMovedDown?: boolean }) {
 }
 
 const styles = createStyle({
-  place: { position: 'absolute', top: 8, right: 0, zIndex: 1 },
-  movedDown: { top: 52 },
+  beside: { alignSelf: 'flex-start', marginTop: 8 },
+  movedDown: { position: 'absolute', top: 52, right: 0, zIndex: 1 },
   tab: {
     justifyContent: 'center',
     height: 31,

@@ -45,15 +45,17 @@ export function TopArea() {
         />
       </View>
       <View style={styles.user}>
-        <RecordView record={user.answer ? member : user} inline>
-          {({ verifyStatus }) =>
-            isLoggedIn && verifyStatus === 'SUCCESS' ? (
-              <UserImgList gotoUserInfo={openProfile} />
-            ) : (
-              <AvatarStatus onPress={openProfile} />
-            )
-          }
-        </RecordView>
+        <View style={styles.person}>
+          <RecordView record={user.answer ? member : user} inline>
+            {({ verifyStatus }) =>
+              isLoggedIn && verifyStatus === 'SUCCESS' ? (
+                <UserImgList gotoUserInfo={openProfile} />
+              ) : (
+                <AvatarStatus onPress={openProfile} />
+              )
+            }
+          </RecordView>
+        </View>
         {/* Uncertified members have another button at the same edge, so this one moves down. */}
         {isLoggedIn && distributorInfo?.id ? (
           <DistributeEnter isMovedDown={member.answer?.verifyStatus !== 'SUCCESS'} />
@@ -93,7 +95,8 @@ const styles = createStyle({
     paddingRight: 12,
   },
   gear: { flexGrow: 0, marginVertical: 0 },
-  user: { minHeight: 72, justifyContent: 'center' },
+  user: { flexDirection: 'row', alignItems: 'center', minHeight: 72 },
+  person: { flex: 1 },
   numbers: { flexDirection: 'row', marginTop: 24, paddingHorizontal: 12 },
   nav: { flex: 1, alignItems: 'center' },
   count: { text: 'figure', marginBottom: 4 },
