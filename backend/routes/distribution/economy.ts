@@ -176,11 +176,12 @@ export function economyRoutes({ answerUser, world }: Backend) {
       earnings => customersOf(earnings).filter(({ since }) => isWithin(since, period)).length,
     );
     const rows = ranking.map(({ seller, score: totalCustomer, rank }) => ({
-      ...faceOf(seller),
+      id: seller.id,
+      name: maskName(seller.name),
+      phone: maskMobile(seller.mobile),
+      avatar: seller.avatar,
       rank,
       totalCustomer,
-      id: seller.id,
-      mobile: maskMobile(seller.mobile),
     }));
     return {
       rankVOPaging: pageOf(rows, payload),

@@ -12,4 +12,5 @@ it('ranks distributors by income or by customers, with the user at the top', asy
   await press('客户排行');
   await screen.findAllByText(/^\d+人$/);
   expect(screen.queryByText(/^¥/)).toBeNull();
+  expect(screen.getAllByText(/^.\*{3}$/).length).toBeGreaterThan(3);
 });

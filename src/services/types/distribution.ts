@@ -94,6 +94,9 @@ interface Ranked {
   rank: number;
   avatar?: string;
   distributorName?: string;
+  /** Some rankings send `name` and `phone` instead of the other fields. */
+  name?: string;
+  phone?: string;
 }
 
 export interface ProfitRank extends Ranked {

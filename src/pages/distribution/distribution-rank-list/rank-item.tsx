@@ -19,9 +19,9 @@ interface RankItemProps {
 }
 
 export function RankItem({ item, ranking }: RankItemProps) {
-  const { rank = 0, avatar, distributorName, distributorPhone, mobile } = item;
+  const { rank = 0, avatar } = item;
   const medal = MEDALS[rank - 1];
-  const name = distributorName || distributorPhone || mobile;
+  const name = item.distributorName || item.name || item.distributorPhone || item.mobile || item.phone;
   return (
     <View style={styles.row}>
       <View style={styles.place}>
