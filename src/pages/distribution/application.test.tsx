@@ -64,6 +64,15 @@ test.each<[string, Partial<DistributionRecruitment>, string[], string[]]>([
   for (const words of missing) expect(screen.queryByText(words)).toBeNull();
 });
 
+test('a closed programme without a page has no data', async () => {
+  await renderApp({
+    prepare: ({ recruitment }) =>
+      Object.assign(recruitment, { recruitStatus: 'DISABLED', recruitUrl: undefined }),
+  });
+  await open('DistributionApply');
+  await screen.findByText('暂无数据');
+});
+
 test('an application through an invitation stores the inviter', async () => {
   const { accounts } = await renderApp({
     prepare: ({ recruitment }) => Object.assign(recruitment, { hasRecruitThreshold: false }),

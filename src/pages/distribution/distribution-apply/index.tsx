@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
@@ -111,6 +112,7 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
     }),
   );
 
+  if (!isOpen && !recruitUrl) return <NoData />;
   return (
     <>
       <PageScroll contentStyle={styles.page}>
