@@ -1,5 +1,5 @@
 import type { Backend } from '../../answers';
-import { runningCards } from '../../seed/member/cards';
+import { runningCards, veteranCard } from '../../seed/member/cards';
 import { reviewVeteran } from '../../seed/member/certification';
 import { levelFor } from '../../seed/member/levels';
 import { settleClaims } from '../../seed/member/points';
@@ -11,8 +11,11 @@ export function profileRoutes({ answer }: Backend) {
     reviewVeteran(account);
     settleClaims(account);
     const level = levelFor(account.experience);
+    const { memberSoldierIdentityDO } = account.member;
+    const { soldierIdentityConfig } = veteranCard(account) ?? {};
     return {
       ...account.member,
+      memberSoldierIdentityDO: { ...memberSoldierIdentityDO, soldierIdentityConfig },
       plusMemberRecordList: runningCards(account.member),
       levelList: [{ ...level, levelStatusDict: 'ENABLED' }],
     };

@@ -259,7 +259,7 @@ export const createItems = (): MallItem[] => [
   item(30815, 6811, 'blind-box', 149, '说走就走盲盒 六城任选其一', 'Pack and go: pick one of six cities', { businessType: 'NEW_RANDOM_PRODUCT', originalPrc: 299, says: ['开盒见六城，喜欢哪里去哪里', 'Open it, see six cities, fly to your favourite'], page: { businessSubType: 'BL' } }),
   item(30814, 6812, 'fly-pass', 299, 'Korvana PLUS 会员年卡', 'Korvana PLUS, a year', { businessType: 'PLUS_MEMBER', isHidden: true }),
   item(30817, 6812, 'fly-pass', 199, 'Korvana 付费会员 一年', 'Korvana paid membership, a year', { businessType: 'PAYING_MEMBER', isHidden: true }),
-  item(30816, 6812, 'fly-pass', 29, 'Korvana PLUS 会员月卡', 'Korvana PLUS, a month', { businessType: 'PLUS_MEMBER', isHidden: true }),
+  item(30816, 6812, 'fly-pass', 29.9, 'Korvana PLUS 会员月卡', 'Korvana PLUS, a month', { businessType: 'PLUS_MEMBER', isHidden: true }),
 
   // Gifts of campaigns, and an item that its shop took back
   item(30901, 6521, 'candle', 29, '云端旅行香薰 30g', 'Travel candle, 30 g', { shop: 'craft', isHidden: true, page: { itemType: 'GIFT' } }),

@@ -94,7 +94,12 @@ const KINDS = [
     ['PLUS年卡', 'PLUS, a year'],
     [FARES, LOUNGE, BAGGAGE, SEAT, BOARDING, BIRTHDAY],
   ),
-  kind([132, 'MONTH', 30816, 31], [29, 39], ['PLUS月卡', 'PLUS, a month'], [MONTHLY_FARES, SEAT, BOARDING]),
+  kind(
+    [132, 'MONTH', 30816, 31],
+    [29.9, 39.9],
+    ['PLUS月卡', 'PLUS, a month'],
+    [MONTHLY_FARES, SEAT, BOARDING],
+  ),
 ];
 
 export const PLUS_CARDS = KINDS.map(({ card }) => card);
@@ -171,6 +176,19 @@ export const PARTNER_CARDS = [
   partnerCard('云川银行旅行卡', 'Yunchuan travel card'),
 ];
 
+/** Some cards name their benefits in other fields. */
+const POINTS = bilingual<BenefitDesc>(
+  {
+    benefitName: '刷卡积分',
+    benefitIcon: '/pictures/icons/points.svg',
+    introduce: '刷卡购票双倍积分，次月到账。',
+  },
+  { benefitName: 'Points', introduce: 'Double points when you pay flights with this card.' },
+);
+
+const toTable = (title: string, ...rows: string[][]) =>
+  `<p>${title}</p><table>${rows.map(row => `<tr>${row.map(cell => `<td>${cell}</td>`).join('')}</tr>`).join('')}</table>`;
+
 /** A member's bank card. */
 export const jointCard = (id: number, memberId: number): JointMemberRecord => ({
   id,
@@ -179,12 +197,26 @@ export const jointCard = (id: number, memberId: number): JointMemberRecord => ({
   expireDate: chinaTime(Date.now() + 400 * DAY),
   jointMemberCardProductWebVO: bilingual(
     {
-      jointProductName: '星汇银行联名卡',
+      jointProductName: '星汇银行 Korvana 联名白金信用卡',
+      icon: '/pictures/cards/joint-badge.svg',
       background: '/pictures/cards/joint.svg',
-      benefitDescList: [BAGGAGE, LOUNGE],
-      detail: '<p>刷卡购票每消费 1 元累积 2 积分。</p>',
+      benefitDescList: [BAGGAGE, LOUNGE, POINTS],
+      detail: toTable(
+        '每消费 1 元累积积分',
+        ['Korvana 机票', '2 分'],
+        ['境外消费', '1.5 分'],
+        ['其他消费', '1 分'],
+      ),
     },
-    { jointProductName: 'Starway Bank card', detail: '<p>2 points per ¥1 spent on flights.</p>' },
+    {
+      jointProductName: 'Starway Bank Platinum credit card',
+      detail: toTable(
+        'Points for each ¥1 spent',
+        ['Korvana flights', '2'],
+        ['Abroad', '1.5'],
+        ['Elsewhere', '1'],
+      ),
+    },
   ),
 });
 
