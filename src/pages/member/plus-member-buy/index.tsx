@@ -132,7 +132,8 @@ const styles = createStyle({
   kind: {
     alignItems: 'center',
     gap: 4,
-    width: 124,
+    minWidth: 124,
+    maxWidth: 240,
     paddingVertical: 16,
     paddingHorizontal: 8,
     borderWidth: 1,
