@@ -264,10 +264,14 @@ export function createOrders(): TicketOrder[] {
       {
         refundId: '700591',
         status: 'FIRSTAUDIT',
-        applyReason: '行程变更',
-        applyRemark: '临时有会议，改由我一人前往。',
+        applyReason: '因病（或身故）退票',
+        applyRemark: '医生建议两周内不要乘机，改由我一人前往。',
+        refundAnnexs: [{ url: '/pictures/documents/diagnosis.svg' }],
       },
-      { applyReason: 'Change of plans', applyRemark: 'He has a meeting, so I fly alone.' },
+      {
+        applyReason: 'Illness or death',
+        applyRemark: 'The doctor advised him not to fly for two weeks, so I fly alone.',
+      },
     ),
   );
 
