@@ -38,3 +38,17 @@ export function holdBack(address: string | RegExp) {
   watch(address, { change: answer => isFree.then(() => answer) });
   return () => act(async () => release());
 }
+
+/** Loses the requests to an address before they reach the back end, until the test calls the returned function. */
+export function loseRequests(address: string | RegExp) {
+  const send = global.fetch;
+  let isLosing = true;
+  global.fetch = async (input, init) => {
+    const url = String(input instanceof Request ? input.url : input);
+    if (isLosing && url.search(address) >= 0) throw new TypeError('offline');
+    return send(input, init);
+  };
+  return () => {
+    isLosing = false;
+  };
+}

@@ -17,6 +17,9 @@ export const now = () => Date.now() + correction;
 /** Returns a timestamp that is surely before a request sent now, even if the phone's clock is a little fast. */
 export const justBefore = () => now() - 60_000;
 
+/** Whether something may have been created since then. True also for an unknown time, so that nothing is sent twice. */
+export const mayBeSince = (since: number, createdAt?: string | number) => !(momentOf(createdAt) < since);
+
 /** Corrects the clock with a response's `Date` header. Differences of up to a minute may be the response time. */
 export function correctClock(dateHeader: string | null) {
   const sentAt = Date.parse(dateHeader ?? '');

@@ -13,6 +13,8 @@ interface ResultScreen {
   show: () => unknown;
   /** Asks the back end whether the request arrived. If not, the user can submit the form again. */
   hasArrived?: () => Promise<boolean>;
+  /** Called when the request has not arrived. */
+  onMissing?: () => void;
 }
 
 interface Options<Answer> {
@@ -52,14 +54,17 @@ export async function sendOnce<Answer>(
 
 /** Opens the screen that shows the result, unless the request never arrived. */
 async function openResult(resultScreen: ResultScreen) {
-  const { text, hasArrived, show } = resultScreen;
+  const { text, hasArrived, onMissing, show } = resultScreen;
   if (!hasArrived) return show();
   const goOn = blockPage();
   const check = () => quietly(hasArrived, 'caller');
   try {
     // At the first check the request may still be on its way.
     if ((await check()) || (await pause(3000).then(check))) await show();
-    else Toast.info(translate('app.request.notArrived', '未提交成功，请重新提交'));
+    else {
+      Toast.info(translate('app.request.notArrived', '未提交成功，请重新提交'));
+      onMissing?.();
+    }
   } catch (error) {
     if (!(error instanceof RequestError)) throw error;
     // The screen with the result opens after the login.

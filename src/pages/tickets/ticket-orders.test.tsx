@@ -190,6 +190,7 @@ it('submits a change again after the back end was busy', async () => {
 it('leads to the orders when the result of a change is unknown', async () => {
   await openChange();
   watch('change/submit', { change: () => new Response('{"resultCode":200}') });
+  rewrite('queryItemDetail', (name, value) => (name === 'status' ? 'CHANGING' : value));
   await press('确认变更');
   await screen.findByText('暂未收到结果，可能已提交成功，请先核实，不要重复提交');
   await press('查看订单');

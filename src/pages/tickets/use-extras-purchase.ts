@@ -4,8 +4,10 @@ import { setCount, sumExtras } from '@/components/extras/chosen-extras';
 import type { ServicedOrderOffer } from '@/components/extras/serviced-order';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
+import { chinaDay, justBefore, mayBeSince } from '@/platform/china-time';
 import { NavigationService, type RouteName } from '@/platform/navigation';
 import { anclBook } from '@/services/flight/flight';
+import { fetchAnclList } from '@/services/flight/orders';
 import type { ExtraType } from '@/services/types/codes';
 import type {
   AnclBooking,
@@ -33,6 +35,13 @@ export const params = {
   itemId: text,
 };
 
+/** Whether the user has ordered extras since then. */
+async function hasOrdered(since: number) {
+  const reqData = { startBookDate: chinaDay(since), endBookDate: chinaDay() };
+  const { data } = await fetchAnclList({ pageNo: 1, pageSize: 50, reqData });
+  return data.some(({ createTime }) => mayBeSince(since, createTime));
+}
+
 const NOTHING: ServicedOrderOffer = { order: {}, offers: [] };
 
 /**
@@ -44,9 +53,10 @@ export function useServicedOrder() {
   const { order, offers, isLookedUp } = served ?? NOTHING;
 
   const [book, isBooking] = useSubmit(async (extras: AnclBooking) => {
+    const since = justBefore();
     const { resultData: booked, msg } = await sendOnce(
       () => anclBook({ ...extras, orderNo, itemId, ...order.extra }),
-      inOrders('extraService', PURCHASE_SCREENS),
+      { ...inOrders('extraService', PURCHASE_SCREENS), hasArrived: () => hasOrdered(since) },
       { getResult: reply => reply.resultData?.anclOrderId || reply.msg },
     );
     if (!booked?.anclOrderId) return Toast.fail(msg);

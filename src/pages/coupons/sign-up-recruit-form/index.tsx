@@ -9,7 +9,7 @@ import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
-import { justBefore } from '@/platform/china-time';
+import { justBefore, mayBeSince } from '@/platform/china-time';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchFormInfo, fetchSignupList, joinCampaign } from '@/services/sign-up';
 import type { SignUpField, SignUpPlayInfo } from '@/services/types/sign-up';
@@ -32,7 +32,7 @@ const getFields = async (playInstanceId: string) => {
 
 async function hasSignedUp(playInstanceId = '', since: number) {
   const { data = [] } = await fetchSignupList({ playInstanceId, pageNo: 1, pageSize: 10 });
-  return data.some(({ createdAt }) => createdAt === undefined || createdAt > since);
+  return data.some(({ createdAt }) => mayBeSince(since, createdAt));
 }
 
 export default function SignUpRecruitForm() {

@@ -1,14 +1,13 @@
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
-import { justBefore, momentOf } from '@/platform/china-time';
+import { justBefore, mayBeSince } from '@/platform/china-time';
 import { NavigationService, type RouteName } from '@/platform/navigation';
 import { ticketBook } from '@/services/flight/flight';
 import { getFlightOrderDetail, getFlightOrderItemList } from '@/services/flight/orders';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
-import type { FlightOrder } from '@/services/types/flight/orders';
 import { errorModal } from '@/utils/dialogs';
 import { refetchScreen } from '@/utils/hooks/use-refetch';
 import { inOrders, sendOnce } from '@/utils/send-once';
@@ -32,9 +31,10 @@ async function hasArrived(booking: FilledBooking, since: number) {
   const reqData = { orderStatus: 'BOOKED', startDepDate: day, endDepDate: day };
   const { data } = await getFlightOrderItemList({ pageNo: 1, pageSize: 10, reqData });
   const orders = await Promise.all(data.map(({ orderNo }) => getFlightOrderDetail({ orderNo })));
-  const isOlder = ({ itemInfo }: FlightOrder) => momentOf(itemInfo?.createTime) < since;
   // An order without details may be this one. Ignoring it could lead to a second booking.
-  return orders.some(order => !order || (isOrderOf(order, booking) && !isOlder(order)));
+  return orders.some(
+    order => !order || (isOrderOf(order, booking) && mayBeSince(since, order.itemInfo?.createTime)),
+  );
 }
 
 /** Books the trip and opens the payment. */

@@ -6,8 +6,9 @@ import { SmsCodeRow } from '@/components/account-form/sms-code-row';
 import { FormBody } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { justBefore, mayBeSince } from '@/platform/china-time';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { pointRetroSubmit, sendClaimSms } from '@/services/point-service';
+import { pointRetroSubmit, queryPointRetroRecord, sendClaimSms } from '@/services/point-service';
 import type { CurrentUser } from '@/services/types/account';
 import type { PointClaimRequest } from '@/services/types/member';
 import { showConfirmDialog } from '@/utils/dialogs';
@@ -35,6 +36,12 @@ export default function PointRetro() {
   );
 }
 
+/** Whether the user has claimed points since then. */
+async function hasClaimed(since: number) {
+  const { data = [] } = await queryPointRetroRecord({ pageNo: 1, pageSize: 50 });
+  return data.some(({ createdAt }) => mayBeSince(since, createdAt));
+}
+
 function ClaimForm({ user }: { user: CurrentUser }) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
@@ -47,9 +54,11 @@ function ClaimForm({ user }: { user: CurrentUser }) {
   }
   async function claim(values: PointClaimRequest) {
     const showClaims = () => leave(() => NavigationService.replace('PointRetroRecord'));
+    const since = justBefore();
     const inClaims = {
       text: formatMessage({ id: 'member.claim.records', defaultMessage: '补登记录' }),
       show: () => NavigationService.replaceFlow(['PointRetro'], 'PointRetroRecord', {}),
+      hasArrived: () => hasClaimed(since),
     };
     const isAccepted = await sendOnce(() => pointRetroSubmit(values), inClaims, {
       getResult: answer => answer !== undefined,

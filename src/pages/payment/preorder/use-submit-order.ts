@@ -4,10 +4,15 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { usePointPassword } from '@/components/points/use-point-password';
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
+import { chinaDay, justBefore, mayBeSince, momentOf } from '@/platform/china-time';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { mayHaveSucceeded } from '@/services/request-error';
-import { postApiTradeOrderCreate, postApiTradeOrderUpdatePresale } from '@/services/trade';
+import {
+  postApiTradeOrderCreate,
+  postApiTradeOrderPage,
+  postApiTradeOrderUpdatePresale,
+} from '@/services/trade';
 import type { CreateRequest, OrderCreateResult, PreOrderRender } from '@/services/types/trade/checkout';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
@@ -50,6 +55,17 @@ export function checkMobile(mobile = '') {
   return false;
 }
 
+/** Whether the user has ordered anything since then. */
+async function hasOrdered(since: number) {
+  const { data = [] } = await postApiTradeOrderPage({
+    pageNo: 1,
+    pageSize: 50,
+    searchStatus: { value: 'ALL_ORDER' },
+    orderedTime: { rangeValue: { startValue: momentOf(chinaDay(since)) } },
+  });
+  return data.some(({ timeline }) => mayBeSince(since, timeline?.orderedTime));
+}
+
 /** Orders what the page showed when its button was pressed, and opens the payment. */
 export function useSubmitOrder({
   subject,
@@ -76,7 +92,14 @@ export function useSubmitOrder({
 
   const [send, isSending] = useSubmit(async (order: CreateRequest) => {
     const create = isBalance ? postApiTradeOrderUpdatePresale : postApiTradeOrderCreate;
-    const result = await sendOnce(() => create(order), inOrders('shop', flow), {
+    const since = justBefore();
+    const resultScreen = {
+      ...inOrders('shop', flow),
+      // The order of a balance already exists.
+      hasArrived: isBalance ? undefined : () => hasOrdered(since),
+      onMissing: () => setMayBeOrdered(false),
+    };
+    const result = await sendOnce(() => create(order), resultScreen, {
       getResult: answer => answer?.buyCanBuyTO,
     }).catch(error => {
       // The password may have been changed on another phone.

@@ -19,6 +19,7 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { journeysOf } from '../journeys';
+import { haveTicketsChanged } from '../load-order';
 import type { RefundChoices } from '../refund-choices';
 import { RefundInfoSection } from '../refund-info-section';
 import { RefundContactSection, RefundReasonSection, RefundRemarkSection } from '../refund-sections';
@@ -47,7 +48,7 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
   const { formatMessage } = useIntl();
   const { source } = useRouteParams(params);
   const leave = useLeave();
-  const { orderDetail, refundList, refundServiceList, refundReason, refundRemark } = choices;
+  const { orderDetail, itemId, refundList, refundServiceList, refundReason, refundRemark } = choices;
   const { goJourneys = [], backJourneys = [], itemInfo, orderAnclProducts = [] } = orderDetail;
   const isInter = itemInfo?.isCn === '0';
   const contact = orderDetail.orderContact ?? orderDetail.contact;
@@ -61,11 +62,13 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
   const [submit, isSubmitting] = useSubmit(async () => {
     if (!amount.answer) return;
     const application = toApplication(choices, amount.answer, coupon);
-    await sendOnce(
-      () => fetchRefundApply(application),
-      inOrders('flight', ['RequestRefund', 'ConfirmRefundInfo']),
-      { getResult: ({ resultCode }) => resultCode },
-    );
+    const resultScreen = {
+      ...inOrders('flight', ['RequestRefund', 'ConfirmRefundInfo']),
+      hasArrived: () => haveTicketsChanged({ orderNo: application.orderNo, itemId }, refundList),
+    };
+    await sendOnce(() => fetchRefundApply(application), resultScreen, {
+      getResult: ({ resultCode }) => resultCode,
+    });
     // A refunded ticket can't be requested again.
     NavigationService.dropFromStack(['RequestRefund']);
     showSuccess(

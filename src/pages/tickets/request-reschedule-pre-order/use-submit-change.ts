@@ -4,16 +4,19 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { changeSubmit } from '@/services/flight/changes';
 import { canRetry } from '@/services/request-error';
 import type { ChangeSubmission } from '@/services/types/flight/changes';
+import type { ItemNumber } from '@/services/types/flight/orders';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { errorModal } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { type FlightChange, type NewFlight, RESCHEDULE_SCREENS, toChange } from '../flight-change';
+import { haveTicketsChanged } from '../load-order';
 import { getChangeTotal } from './change-price';
 
 /** Changes the passengers to the new flight, and opens the payment. */
 export function useSubmitChange(
   { order, passengers, shoppingKey }: FlightChange,
+  part: Partial<ItemNumber>,
   flight: NewFlight,
   fare: FlightBrand,
 ) {
@@ -37,18 +40,18 @@ export function useSubmitChange(
         },
       ],
     };
-    const { resultData, msg } = await sendOnce(
-      () => changeSubmit(submission),
-      inOrders('flight', RESCHEDULE_SCREENS),
-      {
-        getResult: reply => reply.resultData || reply.msg,
-        showError(reason, error) {
-          if (canRetry(error)) return Toast.info(reason);
-          // The previous screen shows the current fares.
-          return errorModal(translate('common.modal.tipTitle', '提示'), reason, () => leave());
-        },
+    const resultScreen = {
+      ...inOrders('flight', RESCHEDULE_SCREENS),
+      hasArrived: () => haveTicketsChanged(part, passengers),
+    };
+    const { resultData, msg } = await sendOnce(() => changeSubmit(submission), resultScreen, {
+      getResult: reply => reply.resultData || reply.msg,
+      showError(reason, error) {
+        if (canRetry(error)) return Toast.info(reason);
+        // The previous screen shows the current fares.
+        return errorModal(translate('common.modal.tipTitle', '提示'), reason, () => leave());
       },
-    );
+    });
     if (!resultData) return Toast.info(msg);
     const { orderNo: newOrder, itemId, totalPrice: amount, payValidityTime } = resultData;
     // Going back must not lead into a submitted change.

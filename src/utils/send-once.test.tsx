@@ -1,0 +1,108 @@
+import type { World } from '@backend/world';
+import { expectScreen, press, pressUntil, type } from '@test/person';
+import { buy } from '@test/purchase';
+import { open, renderApp } from '@test/render-app';
+import { loseRequests } from '@test/watch';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { NavigationService } from '@/platform/navigation';
+
+const TICKET = { orderNo: 'KV7022', itemId: '702201' };
+
+interface Form {
+  fillIn: (world: World) => Promise<unknown>;
+  address: string;
+  submit: string;
+  /** Confirms the question after the submit button. */
+  confirm?: string;
+  success: string | RegExp;
+}
+
+const forms: [string, Form][] = [
+  [
+    'a purchase',
+    {
+      async fillIn() {
+        await open('PreOrder', { purchase: buy({ shopSkuId: 3_010_201 }) });
+        await type('选填，请详细说明您的需求', '放门口');
+      },
+      address: 'order/create',
+      submit: '提交订单',
+      success: /^确定支付/,
+    },
+  ],
+  [
+    'a meal for an issued ticket',
+    {
+      async fillIn() {
+        await open('OrderFlightDetail', { orderNo: 'KV7014', itemId: '701401' });
+        await press('餐食购买');
+        fireEvent.press((await screen.findAllByRole('button', { name: '增加' }))[0] as never);
+      },
+      address: 'ancl/book',
+      submit: '确定',
+      success: '确认订单',
+    },
+  ],
+  [
+    'a refund',
+    {
+      async fillIn() {
+        await open('RequestRefund', TICKET);
+        for (const name of ['林晓航', '请选择退票原因', '自愿退票', '确定', /我已阅读/, '下一步'])
+          await press(name);
+        await screen.findByText(/预计退还合计/);
+      },
+      address: 'refund/submit',
+      submit: '提交确认申请',
+      confirm: '确定',
+      success: '我已了解',
+    },
+  ],
+  [
+    'a change of flight',
+    {
+      async fillIn() {
+        await open('RequestReschedule', TICKET);
+        const day = new RegExp(format(addDays(new Date(), 5), '^yyyy年MM月d日'));
+        for (const name of ['林晓航', '请选择改期日期', day, '提交']) await press(name);
+        fireEvent.press((await screen.findAllByText(/QZ\d{4} . 机型/))[0] as never);
+        fireEvent.press((await screen.findAllByRole('button', { name: '选择' }))[0] as never);
+      },
+      address: 'change/submit',
+      submit: '确认变更',
+      success: /^确定支付/,
+    },
+  ],
+  [
+    'a claim for points',
+    {
+      async fillIn({ accounts: [lin], sms }) {
+        await open('PointRetro');
+        await press('获取验证码');
+        await waitFor(() => expect(sms).toHaveLength(1));
+        await type('短信验证码', `${sms[0]?.code}`);
+        await type('请输入客票号', `${lin?.trips.past[2]?.ticketNo}`);
+      },
+      address: 'retro/apply',
+      submit: '提交补登',
+      success: '积分补登成功',
+    },
+  ],
+];
+
+test.each(forms)('%s that never arrived can be sent again from the same page', async (_, form) => {
+  const { fillIn, address, submit, confirm, success } = form;
+  await fillIn(await renderApp({ loggedIn: true }));
+  const arrive = loseRequests(address);
+  await press(submit);
+  if (confirm) await press(confirm);
+  const page = NavigationService.getCurrentNav()?.name;
+  await press(/^查看订单|补登记录$/);
+  await screen.findByText('未提交成功，请重新提交', undefined, { timeout: 6000 });
+  await expectScreen(`${page}`);
+  arrive();
+  if (confirm) await press(submit);
+  await pressUntil(confirm ?? submit, () => screen.getByText(success));
+});
