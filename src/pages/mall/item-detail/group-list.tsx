@@ -82,7 +82,7 @@ function GroupInfo({ groupId }: { groupId: number }) {
         const sponsor = sponsorOf(group);
         return (
           <View style={styles.info}>
-            {sponsor ? (
+            {sponsor?.name ? (
               <FormattedMessage
                 id="item.groupList.groupInfoName"
                 defaultMessage="参与 {name} 的拼团"

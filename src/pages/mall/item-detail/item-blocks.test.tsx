@@ -95,6 +95,16 @@ test('a user can join the group of a stranger', async () => {
   await expectScreen('PreOrder', { purchase: expect.objectContaining({ groupPurchasingId: 60_002 }) });
 });
 
+test('a group whose organiser has no name shows no title', async () => {
+  await renderApp();
+  rewrite('group-detail', (name, value) => (name === 'name' ? null : value));
+  await openItem(SHOWCASE.group);
+  const [first] = await screen.findAllByRole('button', { name: '去拼单' });
+  fireEvent.press(first as never);
+  await screen.findByText('参与拼团');
+  expect(screen.queryByText(/的拼团$/)).toBeNull();
+});
+
 test('comments can be filtered, and Back returns to the item', async () => {
   await renderApp();
   await openItem(SHOWCASE.gift);
