@@ -30,10 +30,10 @@ interface GroupMember {
   lineId?: number;
 }
 
-const member = (id: number, name: string, face: string) => ({
+const member = (id: number, name: string, face?: string) => ({
   id,
   name,
-  icon: `/pictures/posts/${face}.webp`,
+  icon: face && `/pictures/posts/${face}.webp`,
 });
 
 const lin = (orderId: number): GroupMember => ({
@@ -51,7 +51,7 @@ export const createGroups = (): BuyingGroup[] => [
     skuId: 3020201,
     people: 3,
     until: Date.now() + 26 * HOUR,
-    members: [member(1103, '靠窗座位37A', 'window-coffee')],
+    members: [member(1103, '靠窗座位37A')],
   },
   {
     id: 60_002,

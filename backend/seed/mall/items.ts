@@ -230,7 +230,7 @@ export const createItems = (): MallItem[] => [
   item(30608, 6624, 'crayons', 29, '可水洗画笔 飞行涂色套装', 'Washable crayons with colouring book', { shop: 'children', originalPrc: 39, promotion: promotion('SECKILL', { startsIn: 25, sellsBefore: true }) }),
 
   // Overseas direct
-  item(30701, 6711, 'face-mask', 99, '韩国玻尿酸补水面膜 20片', 'Hyaluronic face masks from Korea, 20', { shop: 'overseas', originalPrc: 139, memberPrc: 95, promotion: promotion('SECKILL') }),
+  item(30701, 6711, 'face-mask', 99, '韩国玻尿酸补水面膜 20片', 'Hyaluronic face masks from Korea, 20', { shop: 'overseas', originalPrc: 139, memberPrc: 94.05, promotion: promotion('SECKILL') }),
   item(30702, 6712, 'sunscreen', 118, '日本水感防晒乳 SPF50+ 90g', 'Watery sunscreen from Japan, SPF 50+', { shop: 'overseas', offers: ['twoPieces'], page: { taxRateBearer: 'SELLER' } }),
   item(30703, 6713, 'perfume', 498, '法国格拉斯玫瑰香水 50ml', 'Rose perfume from Grasse, 50 ml', { shop: 'overseas', originalPrc: 620, offers: ['over500'] }),
   item(30704, 6721, 'honey-overseas', 268, '新西兰麦卢卡蜂蜜 UMF10+ 250g', 'Manuka honey UMF 10+, 250 g', { shop: 'overseas', says: ['保税仓直发，扫码溯源', 'From the bonded warehouse, traceable'] }),

@@ -142,9 +142,11 @@ function reviewsOf(item: MallItem): StoredComment[] {
     const createdAt = Date.now() - (2 + index * 6 + lucky('hours')) * DAY;
     const picture = item.mainImage.replace(/--\w+/, '');
     const files = GROUNDS.slice(0, lucky('pictures') > 0.5 ? 1 + Math.floor(lucky('many') * 3) : 0);
+    // Some buyers have no picture.
+    const face = FACES[(index + item.id) % (FACES.length + 1)];
     const commentator = {
       nickname: BUYERS[(index * 3 + item.id) % BUYERS.length],
-      avatar: `/pictures/posts/${FACES[(index + item.id) % FACES.length]}.webp`,
+      avatar: face && `/pictures/posts/${face}.webp`,
     };
     const say = ([, words, inEnglish]: ReviewText, days: number, more: Partial<StoredComment>) =>
       bilingual<StoredComment>(
