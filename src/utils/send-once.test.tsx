@@ -76,6 +76,19 @@ const forms: [string, Form][] = [
     },
   ],
   [
+    'the shipment of returned goods',
+    {
+      async fillIn() {
+        await open('ReturnDelivery', { roid: '73020' });
+        for (const name of [/^物流公司/, '京东快递']) await press(name);
+        await type('请输入', 'JD1234567890');
+      },
+      address: 'buyer/return',
+      submit: '提交',
+      success: '待商家验货',
+    },
+  ],
+  [
     'a claim for points',
     {
       async fillIn({ accounts: [lin], sms }) {
@@ -99,10 +112,10 @@ test.each(forms)('%s that never arrived can be sent again from the same page', a
   await press(submit);
   if (confirm) await press(confirm);
   const page = NavigationService.getCurrentNav()?.name;
-  await press(/^查看订单|补登记录$/);
+  await press(/^(查看订单|查看售后单|补登记录)$/);
   await screen.findByText('未提交成功，请重新提交', undefined, { timeout: 6000 });
   await expectScreen(`${page}`);
   arrive();
   if (confirm) await press(submit);
-  await pressUntil(confirm ?? submit, () => screen.getByText(success));
+  await pressUntil(confirm ?? submit, () => screen.getAllByText(success));
 });

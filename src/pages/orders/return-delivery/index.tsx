@@ -8,7 +8,7 @@ import { useLeave } from '@/platform/navigation';
 import { postApiTradeReverseBuyerReturn } from '@/services/trade';
 import type { LogisticsCarrier } from '@/services/types/trade/after-sales';
 import { sendOnce } from '@/utils/send-once';
-import { inAfterSales } from '../in-after-sales';
+import { inReturns } from '../in-after-sales';
 import { SeeAfterSales } from '../see-after-sales';
 import { CarrierSheet } from './carrier-sheet';
 
@@ -39,7 +39,7 @@ function ShipmentForm({ title, roid }: { title: string; roid: string }) {
   const form = useForm<Shipment>();
 
   async function send({ serviceProvider: { id, code, name }, serviceCode }: Shipment) {
-    const resultScreen = inAfterSales(['ASDetail', 'ReturnDelivery']);
+    const resultScreen = inReturns(roid, ['ASDetail', 'ReturnDelivery']);
     const packageInfo = { reverseOrderId: roid, serviceCode, serviceProvider: { id, code, name } };
     const shipment = { id: roid, packageInfo };
     await sendOnce(

@@ -23,7 +23,7 @@ import { getReceiveAddress } from '@/utils/delivery-region';
 import { useRecord } from '@/utils/hooks/use-record';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
-import { inAfterSales } from '../in-after-sales';
+import { inReturns } from '../in-after-sales';
 import { fullAddress, PickupAddresses } from '../pickup-addresses';
 import { SeeAfterSales } from '../see-after-sales';
 import { describeSlot, type PickupHours, slotsFor } from './slots';
@@ -88,7 +88,7 @@ function Booking({ query, sender: first, receiver, hours }: BookingProps) {
     const booking = { ...query, bookTime, sendAddress: { id, districtList } };
     await sendOnce(
       () => createPickupOrder({ ...booking, returnMode: 'SF_PICK_UP' }),
-      inAfterSales(['ASDetail', 'SFDoorToDoor']),
+      inReturns(String(query.reverseTradeOrder.id), ['ASDetail', 'SFDoorToDoor']),
       { showError: reason => Toast.info(reason, undefined, () => Toast.info(failed)) },
     );
     Toast.success(
