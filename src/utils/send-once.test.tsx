@@ -76,6 +76,22 @@ const forms: [string, Form][] = [
     },
   ],
   [
+    'an exchange for a flight',
+    {
+      async fillIn() {
+        const chosen = { randomType: 'AIR_ROUTE', pushNoticeId: 1 };
+        await open('OrderRandomExchange', { orderId: 74_053, chosen });
+        await press('确认兑换');
+        await screen.findByText('请核对您的航班信息，一经确认不得修改!');
+        fireEvent.press((await screen.findAllByRole('button', { name: '确认兑换' })).at(-1) as never);
+        await press(/^我已阅读/);
+      },
+      address: 'create-ticket-order',
+      submit: '去支付',
+      success: /^确定支付/,
+    },
+  ],
+  [
     'the shipment of returned goods',
     {
       async fillIn() {
@@ -112,7 +128,7 @@ test.each(forms)('%s that never arrived can be sent again from the same page', a
   await press(submit);
   if (confirm) await press(confirm);
   const page = NavigationService.getCurrentNav()?.name;
-  await press(/^(查看订单|查看售后单|补登记录)$/);
+  await press(/^(查看订单|查看兑换详情|查看售后单|补登记录)$/);
   await screen.findByText('未提交成功，请重新提交', undefined, { timeout: 6000 });
   await expectScreen(`${page}`);
   arrive();

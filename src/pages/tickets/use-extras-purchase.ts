@@ -4,10 +4,9 @@ import { setCount, sumExtras } from '@/components/extras/chosen-extras';
 import type { ServicedOrderOffer } from '@/components/extras/serviced-order';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { chinaDay, justBefore, mayBeSince } from '@/platform/china-time';
+import { justBefore } from '@/platform/china-time';
 import { NavigationService, type RouteName } from '@/platform/navigation';
 import { anclBook } from '@/services/flight/flight';
-import { fetchAnclList } from '@/services/flight/orders';
 import type { ExtraType } from '@/services/types/codes';
 import type {
   AnclBooking,
@@ -17,6 +16,7 @@ import type {
 } from '@/services/types/flight/ancillaries';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { hasNewExtras } from '@/utils/new-orders';
 import { inOrders, sendOnce } from '@/utils/send-once';
 
 /** Screens that sell extras for an issued ticket. */
@@ -35,13 +35,6 @@ export const params = {
   itemId: text,
 };
 
-/** Whether the user has ordered extras since then. */
-async function hasOrdered(since: number) {
-  const reqData = { startBookDate: chinaDay(since), endBookDate: chinaDay() };
-  const { data } = await fetchAnclList({ pageNo: 1, pageSize: 50, reqData });
-  return data.some(({ createTime }) => mayBeSince(since, createTime));
-}
-
 const NOTHING: ServicedOrderOffer = { order: {}, offers: [] };
 
 /**
@@ -56,7 +49,7 @@ export function useServicedOrder() {
     const since = justBefore();
     const { resultData: booked, msg } = await sendOnce(
       () => anclBook({ ...extras, orderNo, itemId, ...order.extra }),
-      { ...inOrders('extraService', PURCHASE_SCREENS), hasArrived: () => hasOrdered(since) },
+      { ...inOrders('extraService', PURCHASE_SCREENS), hasArrived: () => hasNewExtras(since) },
       { getResult: reply => reply.resultData?.anclOrderId || reply.msg },
     );
     if (!booked?.anclOrderId) return Toast.fail(msg);

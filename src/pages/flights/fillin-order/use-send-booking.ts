@@ -1,15 +1,15 @@
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
-import { justBefore, mayBeSince } from '@/platform/china-time';
+import { justBefore } from '@/platform/china-time';
 import { NavigationService, type RouteName } from '@/platform/navigation';
 import { ticketBook } from '@/services/flight/flight';
-import { getFlightOrderDetail, getFlightOrderItemList } from '@/services/flight/orders';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
 import { errorModal } from '@/utils/dialogs';
 import { refetchScreen } from '@/utils/hooks/use-refetch';
+import { hasNewTicketOrder } from '@/utils/new-orders';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { trackEvent } from '@/utils/tracking/track';
 import { type FilledBooking, isOrderOf } from './booking-request';
@@ -26,15 +26,10 @@ const BOOKING_SCREENS: RouteName[] = [
 ];
 
 /** Whether an unpaid order for these flights and passengers was created since then. */
-async function hasArrived(booking: FilledBooking, since: number) {
+function hasArrived(booking: FilledBooking, since: number) {
   const day = booking.flightStore.goFlightDetail?.departDate.slice(0, 10);
-  const reqData = { orderStatus: 'BOOKED', startDepDate: day, endDepDate: day };
-  const { data } = await getFlightOrderItemList({ pageNo: 1, pageSize: 10, reqData });
-  const orders = await Promise.all(data.map(({ orderNo }) => getFlightOrderDetail({ orderNo })));
-  // An order without details may be this one. Ignoring it could lead to a second booking.
-  return orders.some(
-    order => !order || (isOrderOf(order, booking) && mayBeSince(since, order.itemInfo?.createTime)),
-  );
+  const query = { orderStatus: 'BOOKED', startDepDate: day, endDepDate: day };
+  return hasNewTicketOrder(since, query, order => isOrderOf(order, booking));
 }
 
 /** Books the trip and opens the payment. */

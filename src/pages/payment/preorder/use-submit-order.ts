@@ -4,15 +4,11 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { usePointPassword } from '@/components/points/use-point-password';
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { chinaDay, justBefore, mayBeSince, momentOf } from '@/platform/china-time';
+import { justBefore } from '@/platform/china-time';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { mayHaveSucceeded } from '@/services/request-error';
-import {
-  postApiTradeOrderCreate,
-  postApiTradeOrderPage,
-  postApiTradeOrderUpdatePresale,
-} from '@/services/trade';
+import { postApiTradeOrderCreate, postApiTradeOrderUpdatePresale } from '@/services/trade';
 import type { CreateRequest, OrderCreateResult, PreOrderRender } from '@/services/types/trade/checkout';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
@@ -20,6 +16,7 @@ import { showConfirmDialog } from '@/utils/dialogs';
 import { useAgreement } from '@/utils/hooks/use-agreement';
 import { refetchScreen } from '@/utils/hooks/use-refetch';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { hasNewMallOrder } from '@/utils/new-orders';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { trackEvent } from '@/utils/tracking/track';
 import { type Choices, type Details, type Subject, toChosen, toOrder } from './choices';
@@ -55,17 +52,6 @@ export function checkMobile(mobile = '') {
   return false;
 }
 
-/** Whether the user has ordered anything since then. */
-async function hasOrdered(since: number) {
-  const { data = [] } = await postApiTradeOrderPage({
-    pageNo: 1,
-    pageSize: 50,
-    searchStatus: { value: 'ALL_ORDER' },
-    orderedTime: { rangeValue: { startValue: momentOf(chinaDay(since)) } },
-  });
-  return data.some(({ timeline }) => mayBeSince(since, timeline?.orderedTime));
-}
-
 /** Orders what the page showed when its button was pressed, and opens the payment. */
 export function useSubmitOrder({
   subject,
@@ -96,7 +82,7 @@ export function useSubmitOrder({
     const resultScreen = {
       ...inOrders('shop', flow),
       // The order of a balance already exists.
-      hasArrived: isBalance ? undefined : () => hasOrdered(since),
+      hasArrived: isBalance ? undefined : () => hasNewMallOrder(since),
       onMissing: () => setMayBeOrdered(false),
     };
     const result = await sendOnce(() => create(order), resultScreen, {

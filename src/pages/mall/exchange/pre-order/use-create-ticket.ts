@@ -1,6 +1,7 @@
 import { sendChoice } from '@/app/shell/choice';
 import { useIntl } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
+import { justBefore } from '@/platform/china-time';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
 import {
   createFlyfreelyTicketOrder,
@@ -9,6 +10,7 @@ import {
 } from '@/services/exchange';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { hasNewTicketOrder } from '@/utils/new-orders';
 import { sendOnce } from '@/utils/send-once';
 import { type ChosenFlight, EXCHANGE_SCREENS, type Exchange, isBox, PICKERS, showProduct } from '../exchange';
 import { useExchangeLog } from '../use-exchange-log';
@@ -75,12 +77,14 @@ export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
 
   return useSubmit(async (passengers: MemberPassenger[], total: number) => {
     const order = toTicketOrder(exchange, go, passengers, total);
+    const since = justBefore();
     const inExchanges = {
       text: formatMessage({ id: 'orders.action.showExchange', defaultMessage: '查看兑换详情' }),
       show: () =>
         NavigationService.replaceFlow(EXCHANGE_SCREENS, 'LuckybagExchangeDetail', {
           orderCode: info.sourceOrderCode,
         }),
+      hasArrived: () => hasNewTicketOrder(since, { sourceOrderNo: info.sourceOrderCode }),
     };
     const reply = await sendOnce(() => CREATE[kind](order), inExchanges, {
       getResult: answer => answer?.orderNo || answer?.responseOperate,
