@@ -88,7 +88,9 @@ function prizeLabel({ prizeType, prizeContent }: InvitationPrize) {
 
 const Invitation = ({ record }: { record: InvitationRecord }) => (
   <View style={styles.row}>
-    <Text style={styles.cell}>{maskName(record.participatorName)}</Text>
+    <Text numberOfLines={1} style={styles.cell}>
+      {maskName(record.participatorName)}
+    </Text>
     <Text style={styles.cell}>{formatDate(record.inviteDate, 'day')}</Text>
     <Text style={styles.cell}>{record.prizeList?.map(prizeLabel).join('\n') || '-'}</Text>
   </View>
