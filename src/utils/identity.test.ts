@@ -99,6 +99,15 @@ it('converts a saved passenger for the booking', () => {
   });
 });
 
+it('books a passenger without a Chinese name under the Latin one', () => {
+  const claire = { lastName: '', lastNameEN: 'MARTIN', firstNameEN: 'CLAIRE' };
+  expect(passengerInfoTransform(claire)).toMatchObject({ surname: 'MARTIN', givenName: 'CLAIRE' });
+  expect(passengerInfoTransform({ ...claire, lastName: '马', firstName: '可蕾' })).toMatchObject({
+    surname: '马',
+    givenName: '可蕾',
+  });
+});
+
 it('converts a flight for the insurer', () => {
   expect(
     flightInfoTransform({

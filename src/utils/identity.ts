@@ -68,6 +68,14 @@ export const encodePhone = (phone: unknown) =>
 /** Shortens "北京首都国际机场" to "北京首都". */
 export const formatAirportName = (name: Text): Text => name?.replace(/(国际)?机场$/, '');
 
+/** Returns the names to show and to book: the Chinese ones, or else the Latin ones. */
+export function bookedNames({ lastName, firstName, lastNameEN, firstNameEN }: MemberPassenger) {
+  const isLatinOnly = !(lastName && firstName) && lastNameEN && firstNameEN;
+  return isLatinOnly
+    ? { surname: lastNameEN, givenName: firstNameEN }
+    : { surname: lastName, givenName: firstName };
+}
+
 const GENDERS: CodeTable = { MALE: 'M', FEMALE: 'F', OTHER: 'O' };
 
 type BookingChoices = Pick<BookingPassenger, 'goPriceInfo' | 'backPriceInfo' | 'anclProducts'>;
@@ -77,8 +85,7 @@ export const passengerInfoTransform = (passenger: MemberPassenger & BookingChoic
   passengerId: passenger.id,
   type: passenger.passengerType,
   phoneNumber: passenger.mobile,
-  surname: passenger.lastName,
-  givenName: passenger.firstName,
+  ...bookedNames(passenger),
   documentInfo: {
     docID: passenger.certificateNo,
     docType: passenger.hxCertificateType,

@@ -1,4 +1,5 @@
 import type { MemberPassenger, PassengerInfo } from '@/services/types/traveller';
+import { bookedNames } from '@/utils/identity';
 
 const LATIN = /^[ -~]+$/;
 
@@ -10,11 +11,8 @@ const fullName = (family: string, given: string) =>
 export const passengerNameOf = ({ surname, familyName, givenName = '', fullname = '' }: PassengerInfo = {}) =>
   fullName(surname || familyName || '', givenName) || fullname;
 
-/**
- * Name of a saved passenger: the Chinese name, or else the Latin one. Passengers of a flight product may only have
- * `name`.
- */
-export function savedPassengerName({ lastName, firstName, lastNameEN, firstNameEN, name }: MemberPassenger) {
-  if (lastName && firstName) return fullName(lastName, firstName);
-  return lastNameEN && firstNameEN ? fullName(lastNameEN, firstNameEN) : (name ?? '');
+/** Name of a saved passenger. Passengers of a flight product may only have `name`. */
+export function savedPassengerName(passenger: MemberPassenger) {
+  const { surname, givenName } = bookedNames(passenger);
+  return surname && givenName ? fullName(surname, givenName) : (passenger.name ?? '');
 }

@@ -26,9 +26,7 @@ export const PassengerLine = ({ passenger, isOrdered, tags = 'all' }: PassengerL
   return (
     <View style={styles.lines}>
       <View style={styles.heading}>
-        <Text numberOfLines={1} style={styles.name}>
-          {savedPassengerName(passenger)}
-        </Text>
+        <Text style={styles.name}>{savedPassengerName(passenger)}</Text>
         {tags === 'all' && isOneself(passenger) ? (
           <FlightOrderTag>
             <FormattedMessage id="flights.passenger.oneself" defaultMessage="本人" />

@@ -14,6 +14,17 @@ test('shows an empty state without saved contacts', async () => {
   await screen.findByText('暂无数据');
 });
 
+test('a passenger with only a Latin name has a name in the list', async () => {
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => {
+      if (lin) lin.passengers = [{ id: 7, lastNameEN: 'MARTIN', firstNameEN: 'CLAIRE' }];
+    },
+  });
+  const screen = await open('Passenger');
+  await screen.findByText('MARTIN******');
+});
+
 test('the contacts stay, and can be loaded again, when the back end refuses the list for a moment', async () => {
   await renderApp({ loggedIn: true });
   const refused = { success: false, message: '请求过于频繁' };

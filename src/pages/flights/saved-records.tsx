@@ -79,7 +79,7 @@ export function SavedRecords<Row extends { id?: Id }>({
               return (
                 <Section isList style={styles.card}>
                   <View style={styles.words}>
-                    <Text style={styles.heading}>{heading}</Text>
+                    {heading ? <Text style={styles.heading}>{heading}</Text> : null}
                     {details.filter(Boolean).map(line => (
                       <Text key={line} style={styles.detail}>
                         {line}

@@ -2,14 +2,15 @@ import { useIntl } from '@/i18n/intl';
 import { passengerList, removePassenger } from '@/services/travellers';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { documentName } from '@/utils/constants/travellers';
-import { hideCertificate, hideNameKeyword, hidePhone } from '@/utils/identity';
+import { bookedNames, hideCertificate, hideNameKeyword, hidePhone } from '@/utils/identity';
 import { SavedRecords } from '../saved-records';
 import { BeneficiaryAction } from './beneficiary-action';
 
 /** Masks a name. Latin names keep the surname. */
-function hidePassengerName({ lastName = '', firstName = '' }: MemberPassenger) {
-  const isChinese = /[\u4E00-\u9FA5]/.test(lastName + firstName);
-  return isChinese ? hideNameKeyword(lastName + firstName) : lastName + '*'.repeat(firstName.length);
+function hidePassengerName(passenger: MemberPassenger) {
+  const { surname = '', givenName = '' } = bookedNames(passenger);
+  const isChinese = /[\u4E00-\u9FA5]/.test(surname + givenName);
+  return isChinese ? hideNameKeyword(surname + givenName) : surname + '*'.repeat(givenName.length);
 }
 
 export default function PassengerManage() {
