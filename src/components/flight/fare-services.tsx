@@ -73,7 +73,9 @@ function Services({ fare }: { fare: FlightBrand }) {
         {meal?.basicDesc || formatMessage({ id: 'flights.fare.noMeal', defaultMessage: '无餐食' })}
       </Item>
       {baggage ? <Item icon="icon-hangli">{baggage}</Item> : null}
-      {refundChangePrivilege ? <Item icon="icon-tuigai">{refundChangePrivilege.basicDesc}</Item> : null}
+      {refundChangePrivilege?.basicDesc ? (
+        <Item icon="icon-tuigai">{refundChangePrivilege.basicDesc}</Item>
+      ) : null}
       {point > 0 && !isInter ? (
         <Item icon="icon-jifenguanli">
           <FormattedMessage
