@@ -33,22 +33,28 @@ function tierOf({ cabinClass, rows: [first, last] }: Cabin, row: number) {
   return place < 0.25 ? 'EC4' : place < 0.6 ? 'EC3' : 'EC2';
 }
 
+/** Index of the row behind the emergency exits. */
+const exitOf = ({ rows: [first, last] }: Cabin) => Math.floor((last - first + 1) / 2);
+
 function createRow(departure: Departure, cabin: Cabin, rowIndex: number, sales?: Sales): SeatRow {
   const { cabinClass, columns } = cabin;
   const seatSaleRule = isSoldBySeat(departure) ? tierOf(cabin, rowIndex) : undefined;
+  const isAtExit = cabinClass === 'Y' && rowIndex === cabin.rows[0] + exitOf(cabin);
   return {
     rowIndex,
     rowNum: rowIndex,
     seatSigns: columns.replaceAll('=', ' '),
-    seats: [...columns].map(column => {
+    seats: [...columns].map((column, place) => {
       const seatNo = `${rowIndex}${column}`;
-      const isSeat = /\w/.test(column);
+      // The row at the exits has no window seats.
+      const isMissing = isAtExit && (place === 0 || place === columns.length - 1);
+      const isSeat = /\w/.test(column) && !isMissing;
       // Seats at the back are taken first.
       const isTaken =
         seededRandom(seatNo + departure.key) < 0.25 + rowIndex / 200 || sales?.seats.includes(seatNo);
       return {
         seatNo: isSeat ? seatNo : undefined,
-        seatValue: isSeat ? (isTaken ? 'X' : '*') : column,
+        seatValue: isSeat ? (isTaken ? 'X' : '*') : isMissing ? 'E' : column,
         seatSaleRule,
         cabinClass,
         rowNum: rowIndex,
@@ -65,7 +71,7 @@ function createCabin(departure: Departure, cabin: Cabin, sales?: Sales): CabinMo
     createRow(departure, cabin, first + index, sales),
   );
   // Adds space at the emergency exits.
-  const exit = Math.floor(rows.length / 2);
+  const exit = exitOf(cabin);
   return {
     cabinClass: cabin.cabinClass,
     rowInfo: cabin.cabinClass === 'Y' ? [...rows.slice(0, exit), SPACER, ...rows.slice(exit)] : rows,

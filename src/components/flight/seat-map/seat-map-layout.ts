@@ -32,9 +32,14 @@ export const lettersOf = ({ rowInfo }: CabinModel) => [
   ...(rowInfo?.[0]?.seatSigns ?? '').replace(/\s+/g, ' '),
 ];
 
-/** Merges adjacent aisle cells into one. */
-export const withoutWideAisles = (seats: SeatMapSeat[] = [], aisles: string) =>
-  seats.filter(
-    ({ seatValue }, index) =>
-      !aisles.includes(seatValue) || index === 0 || !aisles.includes(seats[index - 1]?.seatValue ?? ''),
-  );
+/**
+ * Returns the cells of a row, with one for each aisle. An empty place is part of an aisle, or a missing seat if its
+ * column has a letter.
+ */
+export function cellsOf(seats: SeatMapSeat[] = [], letters = '') {
+  const cells = seats.map((seat, column) => ({
+    seat,
+    isAisle: seat.seatValue === '=' || (seat.seatValue === 'E' && !letters[column]?.trim()),
+  }));
+  return cells.filter(({ isAisle }, column) => !isAisle || !cells[column - 1]?.isAisle);
+}

@@ -5,14 +5,7 @@ import { usePersistFn } from '@/platform/use-persist-fn';
 import type { CabinModel, SeatMapSeat, SeatRow } from '@/services/types/flight/seats';
 import { createStyle, themes } from '@/utils/theme';
 import { SeatIcon } from './seat-icon';
-import {
-  HEADER_HEIGHT,
-  isSpacer,
-  LINE_HEIGHT,
-  lettersOf,
-  SPACER_HEIGHT,
-  withoutWideAisles,
-} from './seat-map-layout';
+import { cellsOf, HEADER_HEIGHT, isSpacer, LINE_HEIGHT, lettersOf, SPACER_HEIGHT } from './seat-map-layout';
 
 /** Bubble with the price above a seat. */
 interface SeatTag {
@@ -58,6 +51,7 @@ export function SeatMap({ cabins, chosen, onPress, tag, ...look }: SeatMapProps)
             key={place}
             {...look}
             row={row}
+            letters={cabin.rowInfo?.[0]?.seatSigns}
             chosen={chosen
               .filter(isHere)
               .map(({ seatNo }) => seatNo)
@@ -74,12 +68,15 @@ export function SeatMap({ cabins, chosen, onPress, tag, ...look }: SeatMapProps)
 
 interface RowProps extends Omit<SeatMapProps, 'cabins' | 'chosen'> {
   row: SeatRow;
+  /** `seatSigns` of the cabin. */
+  letters?: string;
   /** Selected seats of the row, as a comma-separated string so that `memo` can compare it. */
   chosen: string;
 }
 
 const Row = memo(function Row({
   row,
+  letters,
   chosen,
   current,
   colors,
@@ -90,13 +87,12 @@ const Row = memo(function Row({
   onPress,
 }: RowProps) {
   if (isSpacer(row)) return colors ? <View style={styles.spacer} /> : null;
-  const aisles = colors ? '=' : '=E';
   const wallColor = colors?.[row.seats?.[0]?.seatSaleRule ?? ''] ?? 'transparent';
   return (
     <View style={[styles.row, { height: rowHeight }, colors && [styles.priced, { borderColor: wallColor }]]}>
-      {withoutWideAisles(row.seats, aisles).map((seat, index) => {
+      {cellsOf(row.seats, letters).map(({ seat, isAisle }, index) => {
         const { seatNo = '', seatValue, seatSaleRule = '' } = seat;
-        if (aisles.includes(seatValue)) {
+        if (isAisle) {
           return (
             <Text key={index} aria-hidden style={styles.rowNumber}>
               {colors ? row.rowIndex : seat.rowNum}
