@@ -83,10 +83,14 @@ const REGIONAL = bilingual(
 
 const isPlusCode = (promoCode: string) => promoCode.startsWith('PL');
 
+/** Seat category that is sold together with a meal. */
+const WITH_MEAL = 'EC1CS';
+
 /** In the order of the icons: backpack, cabin bag, checked bag, seat, points, meal. */
 function rightsOf({ bookingClass, seatSaleRule }: Fare, points = 0) {
   const { kilos } = FAMILIES[bookingClass];
-  const picksSeat = seatSaleRule !== 'EC1';
+  const picksSeat = !seatSaleRule?.startsWith('EC1');
+  const hasMeal = kilos > 0 || seatSaleRule === WITH_MEAL;
   return {
     chinese: [
       '随身背包1件',
@@ -94,7 +98,7 @@ function rightsOf({ bookingClass, seatSaleRule }: Fare, points = 0) {
       kilos ? `托运行李${kilos}公斤` : '',
       picksSeat ? '免费选座' : '',
       `积分${points}`,
-      kilos ? '机上餐食' : '无餐食',
+      hasMeal ? '机上餐食' : '无餐食',
     ],
     english: [
       'Backpack',
@@ -102,7 +106,7 @@ function rightsOf({ bookingClass, seatSaleRule }: Fare, points = 0) {
       kilos ? `Checked bag, ${kilos} kg` : '',
       picksSeat ? 'Choice of seat' : '',
       `${points} points`,
-      kilos ? 'Meal on board' : 'No meal',
+      hasMeal ? 'Meal on board' : 'No meal',
     ],
   };
 }
@@ -115,6 +119,15 @@ const PACKAGE: PackageProduct = {
   productImg: '/pictures/items/suitcase.svg',
   subProducts: [{ productType: 'MP' }],
 };
+const MEAL = bilingual<PackageProduct>(
+  {
+    productType: 'DB',
+    productImg: '/pictures/items/meal-chicken.svg',
+    cabinTag: '含餐食',
+    subProducts: [{ productType: 'CS' }],
+  },
+  { cabinTag: 'Meal included' },
+);
 const HOTEL = bilingual<PackageProduct>(
   { productType: 'MP', cabinTag: '一晚酒店（双人入住）' },
   { cabinTag: 'One night in a hotel, for two' },
@@ -136,7 +149,8 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
   const fees = feesOf(price, family);
   const isInter = isInternational(departure);
   const point = pointsFor(price, cabin);
-  const hasMeal = kilos > 0 || features.includes('freeMeal');
+  const isWithMeal = fare.seatSaleRule === WITH_MEAL;
+  const hasMeal = kilos > 0 || isWithMeal || features.includes('freeMeal');
   const rule = `客票退改按实际付款金额计算手续费，${refund > 0.5 ? '特价客票请谨慎购买。' : '多次变更累计收取。'}`;
   const englishRule = `Fees are a percentage of what you paid. ${refund > 0.5 ? 'This is a special fare, so please choose with care.' : 'Each change is charged separately.'}`;
   return bilingual<FlightBrand>(
@@ -205,6 +219,7 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
           ? [bilingual({ ...PACKAGE, cabinTag: '行李礼包' }, { cabinTag: 'Baggage package' })]
           : []),
         ...(promoCode === 'UHT' ? [HOTEL] : []),
+        ...(isWithMeal ? [MEAL] : []),
       ],
       userLevel: fare.certified ? 'LEVEL:1' : '',
       isInter,

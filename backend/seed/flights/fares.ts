@@ -81,7 +81,7 @@ function lowestFare(departure: Departure) {
   return roundToTens(fullFare(departure) * Math.min(share, 0.95));
 }
 
-/** Seat categories from back to front. The first doesn't include seat selection. */
+/** Seat categories from back to front. The first two don't include seat selection. */
 export const SEAT_TIERS = [
   {
     seatSaleRule: 'EC1',
@@ -90,6 +90,14 @@ export const SEAT_TIERS = [
     more: 0,
     title: '经济舱·随机座',
     english: 'Economy, any seat',
+  },
+  {
+    seatSaleRule: 'EC1CS',
+    bookingClass: 'R',
+    price: 1,
+    more: 30,
+    title: '经济舱·随机座含餐',
+    english: 'Any seat with a meal',
   },
   {
     seatSaleRule: 'EC2',
