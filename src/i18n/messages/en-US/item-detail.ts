@@ -1,4 +1,5 @@
 export default {
+  'itemDetail.abroad': 'abroad',
   'itemDetail.distribution.highestEarning': 'Earn up to ',
   'itemDetail.fromWarehouse': 'Sent from: {warehouse}',
   'itemDetail.notes': 'Related posts',

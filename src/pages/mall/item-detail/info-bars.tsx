@@ -91,9 +91,12 @@ function BarAddress() {
 
 /** Shows the delivery route of goods from abroad. */
 function BarService() {
+  const { formatMessage } = useIntl();
   const { staticData, addressInfo } = useItemDetail();
   const { site, itemInfo } = staticData;
   if (site.tradeType !== CROSS_BORDER) return null;
+  // The Chinese text needs no place.
+  const abroad = formatMessage({ id: 'itemDetail.abroad', defaultMessage: '' });
   const warehouse = <FormattedMessage id="trade.itemDetail.warehouse" defaultMessage="商家保税仓" />;
   return (
     <InfoBar hasLine label={<FormattedMessage id="trade.itemDetail.Service" defaultMessage="服务" />}>
@@ -109,7 +112,7 @@ function BarService() {
           <FormattedMessage
             id="trade.itemDetail.entrance"
             defaultMessage="{place}进口"
-            values={{ place: itemInfo.productOrigin }}
+            values={{ place: itemInfo.productOrigin ?? abroad }}
           />
         </Stop>
         <View style={styles.way} />

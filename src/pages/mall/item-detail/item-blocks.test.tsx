@@ -36,6 +36,13 @@ test('an item with an unknown price shows none', async () => {
   expect(screen.queryByText(/^¥0/)).toBeNull();
 });
 
+test('goods from an unknown country come from abroad', async () => {
+  await renderApp({ stored: { language: 'en-US' } });
+  rewrite('shopItem/static', (name, value) => (name === 'productOrigin' ? null : value));
+  await openItem(SHOWCASE.foreign);
+  await screen.findByText('From abroad');
+});
+
 test('an item whose after-sales policy is empty says so', async () => {
   await renderApp();
   rewrite('sale-policy', (name, value) => (name === 'afterSalePolicyInfo' ? '' : value));
