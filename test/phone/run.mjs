@@ -20,7 +20,9 @@ const compiler = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win3
 ];
 const world = createWorld();
 const backend = createBackend(world);
-const answer = request => backend.fetch(request);
+let isRefusing = false;
+const answer = request =>
+  isRefusing ? Response.json({ success: false, message: '请求过于频繁' }) : backend.fetch(request);
 const storage = { finishGuide: '1' };
 const phone = createPhone({ answer, storage });
 
@@ -199,6 +201,22 @@ const tests = {
     await phone.press(/^我已阅读/);
     await phone.press('立即加入');
     await phone.see('审核中');
+    phone.back();
+  },
+  async 'a form that is replaced by a refusal returns with its input'() {
+    await phone.open('distribution/withdraw');
+    await phone.type('¥0', '12');
+    phone.closeKeyboard();
+    await phone.press('提现方式设置');
+    await phone.see('提现账号*');
+    isRefusing = true;
+    phone.back();
+    await phone.press('请求过于频繁');
+    await phone.miss('立即提现');
+    isRefusing = false;
+    await phone.press('重试');
+    await phone.see('立即提现');
+    assert.match(phone.print(), /AndroidTextInput ¥12/);
     phone.back();
   },
   async 'a seat is reserved, and Back returns to the trips'() {
