@@ -23,7 +23,7 @@ export const withResult = (rows: CodeRow[], requested: CodeRow, found: CodeRow['
   rows.map(row => (row.id === requested.id && codeOf(row) === codeOf(requested) ? { ...row, found } : row));
 
 /** Returns whether the lookup has failed and can be retried. */
-export const canLookUpAgain = ({ found }: CodeRow) => !!found?.error && canRetry(found.error);
+export const canLookUpAgain = ({ found }: CodeRow) => !!found?.error;
 
 interface Reasons {
   /** Text for an invalid code. */
@@ -38,7 +38,7 @@ interface Reasons {
 /** Returns why a code can't be redeemed here, or undefined if it can. */
 export function problemOf(row: CodeRow, { invalid, elsewhere, channel, wrongChannel }: Reasons) {
   const { scope, error } = row.found ?? {};
-  if (canLookUpAgain(row)) return loadFailureText(error);
+  if (error && canRetry(error)) return loadFailureText(error);
   if (!isComplete(row) || (row.found && !scope)) return invalid;
   if (!scope) return undefined;
   if (channel && !scope.channels?.includes(channel)) return wrongChannel;
