@@ -35,7 +35,7 @@ export function CommentCard({ data, source = 'comment-center', tabKey }: Comment
       {comment ? (
         <CommentThread
           comment={comment}
-          sku={{ ...sku, tradeQty }}
+          sku={sku && { ...sku, tradeQty }}
           subCommentList={formatSubCommentList(comment)}
           omitted={omitted}
           tabKey={tabKey}
@@ -47,18 +47,19 @@ export function CommentCard({ data, source = 'comment-center', tabKey }: Comment
 
 interface CommentThreadProps {
   comment: OrderComment;
-  sku: CommentedSku;
+  /** Missing if the item no longer exists. */
+  sku?: CommentedSku;
   subCommentList: OrderComment[];
   omitted: boolean;
   tabKey?: string;
 }
 
 function CommentThread({ comment, sku, subCommentList, omitted, tabKey }: CommentThreadProps) {
-  const skuAttributes = sku.attributes?.map(({ attrVal }) => attrVal).join(' ');
+  const skuAttributes = sku?.attributes?.map(({ attrVal }) => attrVal).join(' ');
   return (
     <>
       <CommentItem item={comment} skuAttributes={omitted ? skuAttributes : undefined} />
-      {omitted ? null : <Product item={sku} background />}
+      {omitted || !sku ? null : <Product item={sku} background />}
       {subCommentList.map(item => {
         const kind = item.commentatorTypeDict || item.commentatorType;
         if (kind === USER_TYPE_DICT.SELLER) {

@@ -38,6 +38,15 @@ it('reviews each item of an order once, and shows the review on the item’s pag
   await screen.findByText('晓****航');
 });
 
+it('shows a review without its item if that no longer exists', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('comment/line/page', (name, value) => (name === 'sku' ? null : value));
+  await open('CommentList');
+  await press('已评价');
+  await screen.findAllByText('晓航');
+  expect(screen.queryAllByText(/^x\d/)).toEqual([]);
+});
+
 it('opens the review of another order while the last one is still open', async () => {
   await renderApp({ loggedIn: true });
   await open('CreateComment', { orderId: 71_303 });
