@@ -46,8 +46,8 @@ test.each<[string, DeliveryMethod | undefined, string | undefined, string | unde
 
 test('a pass without a maximum doesn’t show 0 exchanges left', () => {
   render(<ExchangeFacts order={{ id: 1, itemBusinessType: 'FLY_FREELY', pushTimes: 1 }} />);
-  screen.getByText('兑换期剩余兑换次数：');
-  expect(screen.queryByText('0')).toBeNull();
+  screen.getByText('已兑换次数：');
+  expect(screen.queryByText('兑换期剩余兑换次数：')).toBeNull();
 });
 
 test.each<[NonNullable<TradeOrderLine['businessType']>[], string]>([

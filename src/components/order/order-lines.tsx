@@ -86,7 +86,7 @@ const styles = createStyle({
     alignSelf: 'flex-start',
     marginTop: 10,
     marginBottom: 4,
-    marginLeft: 12,
+    marginHorizontal: 12,
     paddingHorizontal: 6,
     borderRadius: 2,
     color: '$primaryColor',

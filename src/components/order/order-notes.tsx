@@ -76,8 +76,9 @@ const Notice = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-const times = (count?: number) =>
-  count === -1 ? translate('orders.exchange.unlimited', '无限次') : String(count ?? '');
+const UNLIMITED = -1;
+const times = (count: number) =>
+  count === UNLIMITED ? translate('orders.exchange.unlimited', '无限次') : String(count);
 
 /** Grey box with the period and number of exchanges of a flight product. */
 export function ExchangeWindow({ order }: { order: TradeOrder }) {
@@ -96,11 +97,8 @@ export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?:
   const { pushTimes, maxPushTimes, changeTimes = 0, deptName, destName } = order;
   const isLuckyBag = itemBusinessType === luckyBag;
   const isCounted = isLuckyBag || itemBusinessType === flyFreely;
-  // -1 means unlimited. Without a maximum the remaining number is unknown.
-  const left =
-    maxPushTimes && maxPushTimes > 0
-      ? Math.max(0, maxPushTimes - (pushTimes ?? 0) - changeTimes)
-      : maxPushTimes;
+  const timesLeft = (maximum: number) =>
+    maximum === UNLIMITED ? maximum : Math.max(0, maximum - (pushTimes ?? 0) - changeTimes);
   // The order's page already shows this at the top.
   const expired =
     isSmall && displayStatus === 'EXPIRED' ? translate('orders.exchange.expired', '(已过期)') : '';
@@ -130,17 +128,17 @@ export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?:
           {formatDate(confirmEndDate)}
         </Fact>
       ) : null}
-      {isCounted ? (
+      {isCounted && maxPushTimes !== undefined ? (
         <>
           <Fact isSmall={isSmall} label={translate('orders.exchange.times', '兑换期可兑换次数：')}>
             {times(maxPushTimes)}
           </Fact>
           <Fact isSmall={isSmall} label={translate('orders.exchange.timesLeft', '兑换期剩余兑换次数：')}>
-            {times(left) + expired}
+            {times(timesLeft(maxPushTimes)) + expired}
           </Fact>
         </>
       ) : null}
-      {itemBusinessType === flyFreely && (isSmall || pushTimes !== undefined) ? (
+      {itemBusinessType === flyFreely && pushTimes !== undefined ? (
         <Fact isSmall={isSmall} label={translate('orders.exchange.timesUsed', '已兑换次数：')}>
           {pushTimes}
         </Fact>

@@ -45,6 +45,13 @@ it('offers all actions that the back end allows for a parcel, and marks services
   await expectScreen('OrderLogistics', { orderId: 70_403 });
 });
 
+it('shows the number of a parcel whose carrier is unknown', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('sign/search', (name, value) => (name === 'serviceProvider' ? null : value));
+  await open('OrderConfirm', { orderId: 70_403 });
+  await screen.findAllByText(/^SF\d+$/);
+});
+
 it('shows when the balance is due, even if the status of the order is a number', async () => {
   await renderApp({ loggedIn: true });
   rewrite('order/detail', (name, value) => (name === 'displayStatus' ? 100 : value));

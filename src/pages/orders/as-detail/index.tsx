@@ -89,7 +89,7 @@ function Progress({ order, detail }: PartProps) {
             : eventsOf(order, detail)[0]?.text
         }
       />
-      {isCancelled ? null : (
+      {isCancelled || !stepProcessList.length ? null : (
         <Section>
           <Steps
             steps={stepProcessList.map(({ desc }) => ({ title: desc }))}

@@ -121,7 +121,7 @@ function Item({ group: { shopSkuTO, groupPurchasingPrice = 0 } }: { group: Group
           </Text>
           <View style={styles.price}>
             <FormatFee fee={groupPurchasingPrice} size={18} bold />
-            <FormerPrice price={salePrc} />
+            {salePrc === undefined ? null : <FormerPrice price={salePrc} />}
           </View>
         </View>
       </View>

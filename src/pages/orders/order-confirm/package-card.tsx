@@ -34,7 +34,9 @@ export function PackageCard({ item, number, orderId, isRefetching, ...actions }:
       </OrderHead>
       {serviceCode ? (
         <PelsaClipboard text={serviceCode} style={styles.number}>
-          <Text style={styles.numberText}>{`${serviceProvider?.name ?? ''}: ${serviceCode}`}</Text>
+          <Text style={styles.numberText}>
+            {[serviceProvider?.name, serviceCode].filter(Boolean).join(': ')}
+          </Text>
           <Icon type="fuzhi" size={14} color="#999999" />
         </PelsaClipboard>
       ) : null}

@@ -85,11 +85,15 @@ function PackageTracking({ item }: { item: FulfillmentPackage }) {
       </Section>
       {serviceCode ? (
         <Section>
-          <Fact
-            label={<FormattedMessage id="common.expressCompany.company" defaultMessage="物流公司" hasColon />}
-          >
-            {serviceProvider?.name}
-          </Fact>
+          {serviceProvider?.name ? (
+            <Fact
+              label={
+                <FormattedMessage id="common.expressCompany.company" defaultMessage="物流公司" hasColon />
+              }
+            >
+              {serviceProvider.name}
+            </Fact>
+          ) : null}
           <Fact
             label={
               <FormattedMessage id="common.expressCompany.trackingCode" defaultMessage="物流单号" hasColon />
