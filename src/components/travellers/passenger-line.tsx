@@ -34,7 +34,7 @@ export const PassengerLine = ({ passenger, isOrdered, tags = 'all' }: PassengerL
         ) : null}
         {type ? <FlightOrderTag>{type}</FlightOrderTag> : null}
       </View>
-      <Text style={styles.document}>{[...document, certificateNo].join('')}</Text>
+      {certificateNo ? <Text style={styles.document}>{[...document, certificateNo].join('')}</Text> : null}
     </View>
   );
 };

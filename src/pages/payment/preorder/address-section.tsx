@@ -59,9 +59,7 @@ export function AddressSection({
         {address ? (
           <>
             <View style={styles.person}>
-              <Text numberOfLines={1} style={styles.name}>
-                {address.receiverName}
-              </Text>
+              <Text style={styles.name}>{address.receiverName}</Text>
               <Text style={styles.phone}>{address.receiverPhone}</Text>
             </View>
             <Text style={styles.place}>{toLine(address)}</Text>
