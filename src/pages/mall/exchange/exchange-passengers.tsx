@@ -29,12 +29,14 @@ export function ExchangePassengers({
         const lines = (
           <View style={styles.lines}>
             <PassengerLine isOrdered tags="type" passenger={person} />
-            <FormattedMessage
-              id="exchange.people.mobile"
-              defaultMessage="手机号：{mobile}"
-              values={{ mobile: person.mobile ?? '' }}
-              style={styles.mobile}
-            />
+            {person.mobile ? (
+              <FormattedMessage
+                id="exchange.people.mobile"
+                defaultMessage="手机号：{mobile}"
+                values={{ mobile: person.mobile }}
+                style={styles.mobile}
+              />
+            ) : null}
           </View>
         );
         if (!onChange) return <View key={person.id ?? index}>{lines}</View>;

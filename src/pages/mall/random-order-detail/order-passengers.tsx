@@ -28,14 +28,20 @@ export function OrderPassengers({ order }: { order: TradeOrder }) {
           <View key={person.passengerInfo?.passengerId ?? index} style={styles.person}>
             <PassengerLine isOrdered tags="none" passenger={shown} />
             <View style={styles.line}>
-              <FormattedMessage
-                id="exchange.people.mobile"
-                defaultMessage="手机号：{mobile}"
-                values={{ mobile: hidePhone(mobile) ?? '' }}
-                style={styles.mobile}
-              />
+              {mobile ? (
+                <FormattedMessage
+                  id="exchange.people.mobile"
+                  defaultMessage="手机号：{mobile}"
+                  values={{ mobile: hidePhone(mobile) }}
+                  style={styles.mobile}
+                />
+              ) : null}
               {id ? (
-                <PressArea hitSlop={12} onPress={() => NavigationService.push('CouponDetail', { id })}>
+                <PressArea
+                  hitSlop={12}
+                  onPress={() => NavigationService.push('CouponDetail', { id })}
+                  style={styles.coupon}
+                >
                   <Text style={styles.link}>
                     {formatMessage({ id: 'orders.detail.coupon', defaultMessage: '用券详情' })}
                   </Text>
@@ -53,7 +59,8 @@ export function OrderPassengers({ order }: { order: TradeOrder }) {
 const styles = createStyle({
   person: { gap: 4 },
   end: { marginHorizontal: -12, marginBottom: -12 },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  line: { flexDirection: 'row', gap: 12 },
   mobile: { text: 'hint' },
+  coupon: { marginLeft: 'auto' },
   link: { text: 'link', size: 'small' },
 });

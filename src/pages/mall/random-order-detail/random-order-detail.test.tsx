@@ -21,3 +21,10 @@ it('counts a box for each passenger', async () => {
   await screen.findByText('x2');
   screen.getByText('共2件，实付：');
 });
+
+it('leaves out the phone number of a child without one', async () => {
+  await renderApp({ loggedIn: true });
+  await open('RandomOrderDetail', { orderId: 74_133 });
+  await screen.findByText('周亦安');
+  expect(screen.getAllByText(/^手机号：/)).toHaveLength(1);
+});
