@@ -1,6 +1,8 @@
 import type { CityPair, ExchangeChoices, WishItem } from '@/services/types/exchange';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { bilingual } from '../../bilingual';
+import { today } from '../flights/fares';
+import { addDays } from '../flights/network';
 import type { Variant } from '../mall/variants';
 import { citiesOf, type Exchange, placeOf, placesFrom, toExchangeCity } from './flight-products';
 import type { MallOrder } from './records';
@@ -77,9 +79,6 @@ const toPair = (from: string, to: string): CityPair => ({
   arriveCity: toExchangeCity(to),
 });
 
-/** Wishes are only possible without a fixed route. */
-const canWish = (variant: Variant) => variant.item.businessType === 'RANDOM_PRODUCT' && !citiesOf(variant).to;
-
 /** Returns how a box is drawn. */
 function randomTypeOf(variant: Variant) {
   if (variant.item.businessType !== 'RANDOM_PRODUCT') return variant.item.businessType;
@@ -103,7 +102,7 @@ export function toChoices({ id, flight }: MallOrder, variant: Variant): Exchange
     // With a fixed route the user chooses the day, otherwise the city.
     destinationList: go || !dates.length ? destinations.map(toExchangeCity) : [],
     randomDateList: dates,
-    operateList: canWish(variant) ? ['wishHistory', 'makeWish'] : [],
+    operateList: variant.item.businessType === 'RANDOM_PRODUCT' ? ['wishHistory', 'makeWish'] : [],
     wishCityCount: 3,
   };
   if (!go) return { ...offer, openBoxType: 'NORMAL' };
@@ -119,13 +118,15 @@ export function toChoices({ id, flight }: MallOrder, variant: Variant): Exchange
   };
 }
 
-/** Returns cities for a wish: those that aren't in the box. */
+/** Returns the options for a wish: cities that aren't in the box, or later days if the route is fixed. */
 export function toWishItem({ flight }: MallOrder, variant: Variant): WishItem {
-  const { destinations = [] } = flight?.draw ?? {};
-  const others = placesFrom(citiesOf(variant).from).filter(city => !destinations.includes(city));
-  return {
-    randomType: randomTypeOf(variant),
-    destinationList: others.slice(0, 9).map(toExchangeCity),
-    randomDateList: [],
-  };
+  const { destinations = [], dates = [] } = flight?.draw ?? {};
+  const { from, to } = citiesOf(variant);
+  const randomType = randomTypeOf(variant);
+  if (to) {
+    const last = dates.at(-1) ?? today();
+    return { randomType, randomDateList: [3, 4, 5, 10, 11, 12].map(days => addDays(last, days)) };
+  }
+  const others = placesFrom(from).filter(city => !destinations.includes(city));
+  return { randomType, destinationList: others.slice(0, 9).map(toExchangeCity) };
 }

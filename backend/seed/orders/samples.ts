@@ -75,6 +75,30 @@ function buyFrom(
   return contract.orders;
 }
 
+/** Sent to a friend of Lin, and paid by her company. */
+const GIFT: SampleOrder = {
+  address: {
+    id: 40_091,
+    receiverName: '阿依古丽·买买提江',
+    receiverPhone: '13899061187',
+    districtList: ['新疆维吾尔自治区', '乌鲁木齐市', '天山区', '解放北路街道'].map((name, index) => ({
+      id: 650_000 + index,
+      level: index + 1,
+      name,
+    })),
+    detail: '中山路 86 号红山新世纪广场 3 号楼 2 单元 1804 室',
+  },
+  notes: { 5002: '请用礼盒包装，附上手写贺卡：“祝阿依古丽生日快乐！”送货前请先打电话。' },
+  orders: {
+    invoice: {
+      ...lin.invoices?.[1],
+      invoiceType: 'PROFESSION',
+      regBankName: '中国工商银行股份有限公司昆明南屏支行',
+      regBankAccount: '2502 0113 0922 4511 873',
+    },
+  },
+};
+
 const code = (id: number, couponCode: string, usedDaysAgo?: number): OrderLineCoupon => ({
   id,
   couponCode,
@@ -134,13 +158,13 @@ export function createOrders(): MallOrder[] {
     buy(71_303, 13 * 1440, [[3031301, 2], [3031401, 1], [3090401, 1, CAMPAIGNS.tasting]], { tradeType: 'NORMAL_SALE_O2O', address: lin.addresses?.[2], changes: [{ deliveredQty: 1.86 }] }),
     // Paid with points; with an item to return and one that was out of stock.
     buy(71_403, 15 * 1440, [[3020701, 1], [3021001, 1]]),
-    buy(71_503, 16 * 1440, [[3000101, 1], [3030301, 2], [3030801, 1]], { points: 1000, changes: [{}, { isMissing: true }, { isPart: true }] }),
+    buy(71_503, 16 * 1440, [[3000101, 1], [3030301, 2], [3030801, 1]], { ...GIFT, points: 1000, changes: [{}, { isMissing: true }, { isPart: true }] }),
     buy(71_603, 45 * 1440, [[3081601, 1]]),
     // Reviewed: the text is in `mall/reviews`.
     buy(72_153, 45 * 1440, [[3010901, 1], [3000601, 2]], { orders: { isReviewed: true } }),
-    // Cancelled before and after the payment.
+    // Cancelled before and after the payment, the second with an add-on.
     buy(72_003, 30 * 1440, [[3011101, 1]], { isUnpaid: true, closedAt: now - 30 * DAY }),
-    buy(72_103, 31 * 1440, [[3050201, 1]], { orders: { cancelledAt: now - 31 * DAY } }),
+    buy(72_103, 31 * 1440, [[3010101, 1], [3010501, 1, CAMPAIGNS.luggage]], { orders: { cancelledAt: now - 31 * DAY } }),
     // With returns.
     received(buy(72_303, 30 * 1440, [[3011201, 1]], { points: 500 })),
     received(buy(72_403, 14 * 1440, [[3000701, 1], [3010701, 1], [3030201, 1]])),

@@ -57,6 +57,21 @@ it('shows the button for the history after the first wish', async () => {
   expect(flight?.wishes).toHaveLength(1);
 });
 
+it('accepts a wish for a day, and lists it without a destination', async () => {
+  await renderApp({ loggedIn: true });
+  await open('RandomOrderDetail', { orderId: 74_063 });
+  await press('兑换');
+  await press('许愿');
+  await screen.findByText('请选择出发时间');
+  fireEvent.press(screen.getAllByRole('radio').at(-1) as never);
+  fireEvent.press(screen.getAllByRole('button', { name: '许愿' }).at(-1) as never);
+  await screen.findByText('已许愿');
+  await open('WishHistory', { tradeOrderId: '74063' });
+  await screen.findByText('许愿历史(2)');
+  expect(screen.getAllByText('许愿日期：')).toHaveLength(2);
+  expect(screen.queryByText('目的地：')).toBeNull();
+});
+
 it('lets the user retry if opening failed', async () => {
   const world = await show(74_033);
   world.mood.failing = 'calculate-result-instant';

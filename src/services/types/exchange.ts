@@ -211,6 +211,7 @@ export interface WishRecord {
   id: Id;
   /** Timestamp. */
   createdAt?: number;
+  /** Missing for a wish for a day. */
   randomDestination?: Partial<ExchangeCity>;
 }
 

@@ -43,9 +43,11 @@ function Wish({ wish: { createdAt, randomDestination } }: { wish: WishRecord }) 
       <Fact label={formatMessage({ id: 'exchange.wishes.day', defaultMessage: '许愿日期：' })}>
         {formatDate(createdAt, 'day')}
       </Fact>
-      <Fact lines={1} label={formatMessage({ id: 'exchange.wishes.place', defaultMessage: '目的地：' })}>
-        <Text style={styles.place}>{randomDestination?.cityNameCn}</Text>
-      </Fact>
+      {randomDestination ? (
+        <Fact lines={1} label={formatMessage({ id: 'exchange.wishes.place', defaultMessage: '目的地：' })}>
+          <Text style={styles.place}>{randomDestination.cityNameCn}</Text>
+        </Fact>
+      ) : null}
     </Section>
   );
 }
