@@ -107,7 +107,7 @@ function useGroupEnd(group: GroupRecord | undefined, refetch: () => void) {
 }
 
 function Item({ group: { shopSkuTO, groupPurchasingPrice = 0 } }: { group: GroupRecord }) {
-  const { image, skuName, attributes = [], salePrc = 0 }: Partial<ShopSku> = shopSkuTO ?? {};
+  const { image, skuName, attributes = [], salePrc }: Partial<ShopSku> = shopSkuTO ?? {};
   return (
     <Section>
       <View style={styles.item}>
