@@ -10,3 +10,9 @@ test('shows the text again if Android has opened a link in its place', () => {
   fireEvent(first, 'loadStart', { nativeEvent: { url: 'https://other.test/' } });
   expect(view()).not.toBe(first);
 });
+
+test('loads pictures whose addresses have no scheme', () => {
+  render(<HtmlView html="<img alt='//' src='//cdn.korvana.com/1.jpg'>" onLink={() => {}} />);
+  const { html } = screen.UNSAFE_getByType('WebView' as never).props.source;
+  expect(html).toBe("<img alt='//' src='https://cdn.korvana.com/1.jpg'>");
+});
