@@ -98,7 +98,10 @@ export const REFUSED_MERCHANT: Merchant['merchant'] = {
     branchBankName: '滇池银行翠湖支行',
     accountName: '昆明云栖旅行用品有限公司',
     bankAccount: '5301 0210 0088 6620',
+    companyWebsite: 'https://yunqi-travel.example',
     bizScope: '箱包、旅行用品、日用百货的销售；互联网销售',
+    companyDsp:
+      '2019 年成立于昆明，专注云南手作箱包与旅行用品。\n产品销往全国三十多个城市，所有箱包终身维修。',
     ...refusal,
   },
   appliedAt: new Date(2026, 11, 18).getTime(),

@@ -56,6 +56,12 @@ function ApplyForm({ detail, config, categories }: FormContent) {
   const [agreed, setAgreed] = useState<Id[]>([]);
   const agreements = agreementsOf(config);
 
+  /** Returns the stored values of fields that the form doesn't show. An update without them would delete them. */
+  function getHiddenValues() {
+    const shown = form.getFieldsValue();
+    return Object.fromEntries(Object.entries(form.values).filter(([name]) => !(name in shown)));
+  }
+
   const [send, isSending] = useSubmit(async (values: MerchantValues) => {
     // The review can end at any time and change the record, so this only compares the values of an application under review.
     const isUnderReview = detail?.authentication?.auditStatus === SETTLE_APPLY_STATUS.audit;
@@ -87,7 +93,7 @@ function ApplyForm({ detail, config, categories }: FormContent) {
         id: 'merchant.apply.confirmSubmitResult',
         defaultMessage: '审核通过后将为您开通商家权限',
       }),
-      () => send(values),
+      () => send({ ...getHiddenValues(), ...values }),
       {
         okText: formatMessage({ id: 'common.modal.confirmBtn', defaultMessage: '确认' }),
         activeOk: true,
