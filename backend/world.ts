@@ -138,7 +138,7 @@ function createAccounts() {
       ...zhou,
       ...member.zhou(zhou),
       ...distribution.zhou(),
-      user: { ...zhou.user, nickname: '以安' },
+      user: { ...zhou.user, nickname: '以安', avatar: '/pictures/posts/lake-bicycle.webp' },
     },
   ];
   return people.map(person => ({ ...person, ...createPointHistory(person) }));

@@ -63,7 +63,7 @@ const ZHOU = 66_003;
 // biome-ignore format: a table reads best in short lines
 const NAMES = [
   '沈知夏', '陆鸣', '顾清越', '许诺', '何以宁', '江晚', '罗小北', '谢云舟', '唐果', '孟凡星', '白露', '秦朗', '温如言',
-  '程一诺', '苏木', '叶知秋', '丁当', '韩松', '方圆', '邵雨桐', '夏至', '贺兰', '姚远', '章鱼小姐', '莫言笑',
+  '程一诺', '苏木', '叶知秋', '丁当', '韩松', '古丽娜尔·买买提艾力江', '邵雨桐', '夏至', '贺兰', '姚远', '章鱼小姐', '莫言笑',
 ];
 const FACES = [
   'panda',
@@ -95,7 +95,7 @@ export const createColleagues = (): Seller[] => [
 
 // biome-ignore format: a table reads best in short lines
 const BUYERS = [
-  '小鹿', 'Oliver', '阿雅', '云朵收藏家', '老周去看海', '橙子汽水', 'Mia', '半山听雨', '一碗米线', '靠窗的猫', '晚风', 'Kevin',
+  '小鹿', 'Oliver', '阿雅', '云朵收藏家', '老周去看海', '橙子汽水', 'Mia', '半山听雨', '一碗米线', '靠窗的猫', '带着三只猫环游世界的小鱼和她的旅行日记', 'Kevin',
   '带娃看世界',
 ];
 /** Parts of the other buyers' names, combined so that all are different. */

@@ -47,10 +47,11 @@ test('edits a title and removes emptied fields', async () => {
     isDefault: false,
     invoiceType: 'GENERAL',
     titleType: 'COMPANY',
-    company: '昆明云栖文化传播有限公司',
+    company: '昆明云栖国际文化旅游传播股份有限公司五华分公司',
     taxpayerCode: '91530102MA6K3X5T8Q',
     regPhone: '0871-63120086',
     regBankName: '中国银行昆明分行',
+    regBankAccount: '5301021000886620',
   });
 });
 
