@@ -37,6 +37,14 @@ test('joins and activates a campaign without a selection of routes with the rout
   expect(world.accounts[0]?.region).toMatchObject({ to: 'BJS', isActive: true });
 });
 
+test('names the cities after joining, although the link only contains their codes', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('queryRegionRecord', (name, value) => (name === 'success' ? false : value));
+  await open('RAconfirm', { campaignId: '4201', playInstanceId: '5201', depCode: 'KMG', arrCode: 'BJS' });
+  await press('立即参与');
+  await screen.findByText(/昆明一北京的往返行程/);
+});
+
 test('joins with a route, activates the discount for it and opens the flight search', async () => {
   const world = await renderApp({ loggedIn: true });
   const [lin] = world.accounts;

@@ -81,7 +81,9 @@ function Confirmation({ from = '', to = '' }: { from?: string; to?: string }) {
       show: () =>
         NavigationService.replaceFlow(['RAactivity', 'RAselect', 'RAconfirm'], 'RAactivity', campaign),
     });
-    leave(() => NavigationService.replaceFlow(['RAselect', 'RAconfirm'], 'RAactivate', campaign));
+    // The link may only contain the codes of the cities.
+    const joined = { ...campaign, depCityName: from, arrCityName: to };
+    leave(() => NavigationService.replaceFlow(['RAselect', 'RAconfirm'], 'RAactivate', joined));
   });
 
   return (
