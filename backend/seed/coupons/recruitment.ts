@@ -204,10 +204,10 @@ export const createSignUps = (): SignUpEntry[] => [
   {
     id: 93_001,
     inviteCode: inviteCodeOf(1001),
-    memberName: '马骏',
+    memberName: '阿依古丽·买买提江',
     createdAt: Date.now() - 2 * DAY,
     answers: answered({
-      name: '马骏',
+      name: '阿依古丽·买买提江',
       mobile: '13700002001',
       age: 'B',
       topics: ['seat'],

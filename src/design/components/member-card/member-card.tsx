@@ -107,7 +107,8 @@ function Visitor() {
 const styles = createStyle({
   unknown: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { width: '100%', minHeight: 137, borderRadius: 8, overflow: 'hidden' },
-  identity: { justifyContent: 'center', height: 64, marginTop: 7 },
+  // Below the number, which would cover the end of a long name.
+  identity: { justifyContent: 'center', height: 60, marginTop: 12 },
   visitor: {
     flexDirection: 'row',
     alignItems: 'center',
