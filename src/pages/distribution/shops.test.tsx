@@ -1,7 +1,7 @@
 import { SHOPS } from '@backend/seed/mall/shops';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { act, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -60,6 +60,13 @@ test.each([
   } finally {
     shop.status = status;
   }
+});
+
+test('shows that an online shop has no phone number and address', async () => {
+  await renderApp();
+  rewrite('shop/shop/query', (name, value) => (['mobile', 'address'].includes(name) ? undefined : value));
+  await open('ShopInfo', { shopId: String(yunling.id) });
+  expect(await screen.findAllByText('-')).toHaveLength(2);
 });
 
 test('a shop that has closed since the last visit isn’t shown from the cache', async () => {

@@ -29,10 +29,10 @@ export default function ShopInfo() {
                 {found.name}
               </Fact>
               <Fact lines={1} label={formatMessage({ id: 'shop.info.contact', defaultMessage: '联系方式' })}>
-                {found.mobile}
+                {found.mobile || '-'}
               </Fact>
               <Fact lines={3} label={formatMessage({ id: 'shop.info.address', defaultMessage: '店铺地址' })}>
-                {found.address?.fullAddress}
+                {found.address?.fullAddress || '-'}
               </Fact>
             </Section>
           </PageScroll>
