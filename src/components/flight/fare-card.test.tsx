@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { renderInShell } from '@test/render-in-shell';
 import { screen } from '@testing-library/react-native';
 import type { FlightBrand } from '@/services/types/flight/search';
+import { createBooking } from './booking';
 import { FareCard } from './fare-card';
 import { FlightProvider } from './flight-context';
 
@@ -35,4 +36,20 @@ test.each<[Partial<FlightBrand>, shown: RegExp[], hidden: RegExp[]]>([
   );
   for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('only the picked seat product of a leg is ticked', async () => {
+  const booking = createBooking(undefined, () => {});
+  const seats = ['back', 'front'].map(seatProductCode => ({ ...fare, seatProductCode }));
+  booking.updateBrands(seats[1] as FlightBrand, 'go');
+  await renderInShell(
+    <NavigationContainer>
+      <FlightProvider booking={booking.getBooking()}>
+        {seats.map(seat => (
+          <FareCard key={seat.seatProductCode} {...seat} isTransfer voyageType="go" />
+        ))}
+      </FlightProvider>
+    </NavigationContainer>,
+  );
+  expect(screen.getAllByLabelText('已选择')).toHaveLength(1);
 });

@@ -8,7 +8,7 @@ import { sumYuan } from '@/utils/numbers';
 import { themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { fareCardStyles as styles } from './fare-card-styles';
-import { hasFreeMeal, isWithHotel, offeredPrice, refundRulesOf, seatsLeft } from './fare-facts';
+import { hasFreeMeal, isSameFare, isWithHotel, offeredPrice, refundRulesOf, seatsLeft } from './fare-facts';
 import { FareServices } from './fare-services';
 import { FreeCSby1111, HotelTag, PlusMemberTag, PriceNames } from './fare-tags';
 import { useFlightBooking } from './flight-context';
@@ -52,7 +52,8 @@ export function FareCard({
   const packages = packageProducts.filter(({ productType = '' }) => SHOWN_PACKAGES.includes(productType));
 
   const chosen = voyageType === 'go' ? brands.goBrand : brands.backBrand;
-  const isPicked = isTransfer && chosen[activeIndex]?.pricePointUUID === fare.pricePointUUID;
+  const picked = chosen[activeIndex];
+  const isPicked = isTransfer && picked && isSameFare(picked, fare);
 
   function select() {
     const missing = Array.from({ length: activeIndex }, (_, leg) => leg).find(

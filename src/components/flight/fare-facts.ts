@@ -49,9 +49,11 @@ export const cheapestOf = <Priced extends Pick<FlightBrand, 'price'>>(fares: Pri
     undefined,
   );
 
-/** Whether two fares are the same product, maybe at a different price. Seat products share one `pricePointUUID`. */
-export const isSameFare = (one: Fare, other: Fare) =>
-  one.pricePointUUID === other.pricePointUUID && one.seatProductCode === other.seatProductCode;
+/** Identifies a fare, also after a change of its price. Seat products share one `pricePointUUID`. */
+export const fareKeyOf = ({ pricePointUUID, seatProductCode = '' }: Fare) =>
+  `${pricePointUUID} ${seatProductCode}`;
+
+export const isSameFare = (one: Fare, other: Fare) => fareKeyOf(one) === fareKeyOf(other);
 
 export const seatsLeft = ({ remaindNum }: Fare, { formatMessage }: IntlShape) =>
   remaindNum === 'A' || Number(remaindNum) === 10

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { NoData } from '@/app/shell/no-data';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { ScrollView } from '../../layout/scroll-view';
+import { fareKeyOf } from '../fare-facts';
 import { flightDetailStyles as styles } from './flight-detail-styles';
 import { groupFares } from './group-fares';
 import { Title } from './title';
@@ -36,7 +37,7 @@ export function FareList({ fares, children, isUnderButton }: FareListProps) {
         <View key={heading.id}>
           {isForEveryone && groups.length === 1 ? null : <Title title={heading} />}
           {group.map(fare => (
-            <View key={fare.pricePointUUID} style={styles.plusTicketItem}>
+            <View key={fareKeyOf(fare)} style={styles.plusTicketItem}>
               {children(fare, isForEveryone)}
             </View>
           ))}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { FareCard } from '@/components/flight/fare-card';
 import { fareCardStyles } from '@/components/flight/fare-card-styles';
-import { cheapestOf, offeredPrice } from '@/components/flight/fare-facts';
+import { cheapestOf, fareKeyOf, offeredPrice } from '@/components/flight/fare-facts';
 import { PriceNames } from '@/components/flight/fare-tags';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { PelsaCommonModal } from '@/components/flight/pelsa-common-modal';
@@ -90,7 +90,7 @@ export function MemberJourneyCard({
         <ScrollView style={styles.sheet} contentContainerStyle={styles.fares}>
           {fares.map(fare => (
             <FareCard
-              key={fare.pricePointUUID}
+              key={fareKeyOf(fare)}
               {...fare}
               {...ofEachFare}
               isInter={isInter}
