@@ -44,12 +44,14 @@ export const CouponItem = memo(function CouponItem({ data, isRefund, children }:
           isForRefund={isRate && isRefund && productType === 'RETURN_TICKET'}
           fee={discount?.discountThresholds?.[0]?.thresholdValue ?? 0}
         />
-        <Text numberOfLines={2} style={styles.validity}>
-          {formatMessage(
-            { id: 'flights.coupon.validity', defaultMessage: '{start}～{end}' },
-            { start: timeText(startTime), end: timeText(endTime) },
-          )}
-        </Text>
+        {startTime || endTime ? (
+          <Text numberOfLines={2} style={styles.validity}>
+            {formatMessage(
+              { id: 'flights.coupon.validity', defaultMessage: '{start}～{end}' },
+              { start: timeText(startTime), end: timeText(endTime) },
+            )}
+          </Text>
+        ) : null}
       </CouponTicket>
       <NotesStrip name={couponName} notes={notes} />
     </View>

@@ -48,9 +48,7 @@ function PassengerMealItem({ name, lines }: { name: string; lines: OrderAnclProd
   const { formatMessage } = useIntl();
   return (
     <View style={styles.line}>
-      <Text numberOfLines={1} style={styles.name}>
-        {name}
-      </Text>
+      <Text style={styles.name}>{name}</Text>
       <Text style={styles.text}>
         {lines.map(line => `${line.productName ?? ''} ${quantityOf(line)}`.trim()).join('\n') ||
           formatMessage({ id: 'flights.confirm.nothing', defaultMessage: '未选择' })}
