@@ -37,6 +37,14 @@ const RULES_OF: CodeTable<readonly [text: RuleText, list: keyof TicketFeeLists]>
   GMJC: ['gmjcRefundRuleText', 'gmjcRefundOrChangeTicketFeeList'],
 };
 
+/** Replaces the rules of a ticket, which may be for types that don't fly. */
+const NO_RULES: Record<RuleText, undefined> = {
+  refundRuleText: undefined,
+  chdRefundRuleText: undefined,
+  infRefundRuleText: undefined,
+  gmjcRefundRuleText: undefined,
+};
+
 /** Reconstructs the fare of a leg from its tickets: price for adults, and the rules for each passenger type. */
 export function toFare(
   leg: OrderJourney,
@@ -47,7 +55,7 @@ export function toFare(
   const ticket = shown && ticketFor(shown, leg);
   if (!ticket) return undefined;
   const fees: TicketFeeLists = {};
-  const fare: ShownFare = { ...ticket, refundRuleText: undefined, refundOrChangeTicketRule: fees, isInter };
+  const fare: ShownFare = { ...ticket, ...NO_RULES, refundOrChangeTicketRule: fees, isInter };
   for (const passenger of passengers) {
     const { type = 'ADT' } = passenger.passengerInfo;
     const own = ticketFor(passenger, leg);
