@@ -153,6 +153,7 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
   const hasMeal = kilos > 0 || isWithMeal || features.includes('freeMeal');
   const rule = `客票退改按实际付款金额计算手续费，${refund > 0.5 ? '特价客票请谨慎购买。' : '多次变更累计收取。'}`;
   const englishRule = `Fees are a percentage of what you paid. ${refund > 0.5 ? 'This is a special fare, so please choose with care.' : 'Each change is charged separately.'}`;
+  const isForDisabled = fare.ticketType === 'POLICE';
   return bilingual<FlightBrand>(
     {
       pricePointUUID: `${departure.key}.${fare.id}`,
@@ -181,10 +182,12 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
       refundRuleText: rule,
       chdRefundRuleText: rule,
       infRefundRuleText: '婴儿客票免收退票手续费。',
+      gmjcRefundRuleText: isForDisabled ? '军警残客票的退票和变更请联系在线客服办理。' : undefined,
       refundOrChangeTicketRule: {
         adtRefundOrChangeTicketFeeList: fees,
         chdRefundOrChangeTicketFeeList: fees,
         infRefundOrChangeTicketFeeList: [],
+        gmjcRefundOrChangeTicketFeeList: isForDisabled ? fees : undefined,
       },
       meal: hasMeal
         ? bilingual({ basicDesc: isInter ? '正餐' : '免费餐食' }, { basicDesc: 'Meal included' })
@@ -230,6 +233,9 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
       refundRuleText: englishRule,
       chdRefundRuleText: englishRule,
       infRefundRuleText: 'There’s no refund fee for infants.',
+      gmjcRefundRuleText: isForDisabled
+        ? 'To refund or change a ticket for disabled service members, please contact us online.'
+        : undefined,
     },
   );
 }

@@ -96,24 +96,29 @@ function toTicket(
   );
 }
 
-/** Converts the products that are included in the fare. */
+const isMeal = ({ subProducts = [] }: PackageProduct) =>
+  subProducts.some(({ productType }) => productType === 'CS');
+
+/** Converts the products that are included in the fare. A meal belongs to the ticket itself. */
 const toGifts = ({ packageProducts = [], flightNo, itemId }: BookedTicket, nextId: () => number) =>
-  packageProducts.map(({ cabinTag, h5Id, ...product }) =>
-    bilingual<OrderAnclProduct>(
-      {
-        productType: 'MP',
-        productName: cabinTag,
-        h5Id,
-        salePrice: 0,
-        count: 1,
-        flightNo,
-        itemId,
-        subOrderId: `${nextId()}`,
-        status: 'BOOKED',
-      },
-      { productName: (product as { english?: PackageProduct }).english?.cabinTag },
-    ),
-  );
+  packageProducts
+    .filter(product => !isMeal(product))
+    .map(({ cabinTag, h5Id, ...product }) =>
+      bilingual<OrderAnclProduct>(
+        {
+          productType: 'MP',
+          productName: cabinTag,
+          h5Id,
+          salePrice: 0,
+          count: 1,
+          flightNo,
+          itemId,
+          subOrderId: `${nextId()}`,
+          status: 'BOOKED',
+        },
+        { productName: (product as { english?: PackageProduct }).english?.cabinTag },
+      ),
+    );
 
 /** Prefers the birthday in a resident identity number. */
 const birthDateOf = ({ birthDate, documentInfo: { docID = '' } }: BookingPassenger) =>
