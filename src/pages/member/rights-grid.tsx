@@ -47,7 +47,7 @@ const styles = createStyle({
   all: { flexDirection: 'row', alignItems: 'center', gap: 2, marginLeft: 'auto' },
   allText: { text: 'hint' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
-  right: { alignItems: 'center', gap: 6, width: '25%' },
+  right: { alignItems: 'center', gap: 6, width: '25%', paddingHorizontal: 3 },
   icon: { width: 32, height: 32 },
   name: { text: 'small' },
 });
