@@ -36,7 +36,11 @@ export function StoreInfo({ shop, typeName }: StoreInfoProps) {
         onPress={() => NavigationService.navigate('DistributionShopEdit')}
         iconStyle={styles.edit}
       />
-      {typeName ? <Text style={styles.type}>{typeName}</Text> : null}
+      {typeName ? (
+        <Text numberOfLines={1} style={styles.type}>
+          {typeName}
+        </Text>
+      ) : null}
     </View>
   );
 }
@@ -67,6 +71,8 @@ const styles = createStyle({
   type: {
     text: 'small',
     flexShrink: 0,
+    // Leaves room for the shop's name.
+    maxWidth: '40%',
     marginLeft: 'auto',
     paddingVertical: 2,
     paddingHorizontal: 8,
