@@ -9,10 +9,10 @@ import { NavigationService } from '@/platform/navigation';
 import { PayMent } from '@/platform/payment';
 
 /** Loads an address in the web page. */
-const show = (url: string) =>
-  act(async () =>
-    fireEvent(screen.UNSAFE_getByType('WebView' as never), 'loadStart', { nativeEvent: { url } }),
-  );
+async function show(url: string) {
+  const page = await waitFor(() => screen.UNSAFE_getByType('WebView' as never));
+  await act(async () => fireEvent(page, 'loadStart', { nativeEvent: { url } }));
+}
 
 afterEach(() => jest.restoreAllMocks());
 
