@@ -4,6 +4,7 @@ import { formatPrice } from '@/i18n/price';
 import type { CampaignDisplay, MatchedCampaign } from '@/services/types/trade/campaigns';
 import type { CodeTable } from './constants/code-table';
 import { ACTIVITY_KEY_TYPE, GIFT_SEND_TYPE } from './constants/promotions';
+import { percentOff } from './numbers';
 
 type Text = readonly [id: MessageId, chinese: string];
 /** One text for a minimum amount, and one for a minimum number of pieces. */
@@ -136,7 +137,7 @@ function valuesOf({ key, details = {} }: CampaignDisplay, isMet: boolean, select
     needFee: amount(needFee),
     needQuantity: pieces(needQuantity),
     nextDiscount: KINDS[key ?? '']?.isAmount ? amount(nextDiscount) : pieces(nextDiscount),
-    percent: Math.round(100 - nextDiscountRatio * 10),
+    percent: percentOff(nextDiscountRatio),
   };
 }
 

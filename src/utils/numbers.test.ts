@@ -4,6 +4,7 @@ import {
   formatPointNumber,
   getPrecision,
   isShowOriginPrice,
+  percentOff,
   round,
 } from './numbers';
 
@@ -47,6 +48,10 @@ it.each([
   [null, null],
 ])('converts %p yuan to %p cents', (yuan, cents) => {
   expect(centFormat<unknown>(yuan)).toBe(cents);
+});
+
+it('converts rates to the discount in percent, also with fractions', () => {
+  expect([8.5, '9.9', 9.75].map(percentOff)).toEqual([15, 1, 2.5]);
 });
 
 it('formats discounts and decides whether to show a list price', () => {

@@ -45,6 +45,9 @@ export const sumYuan = (...amounts: (number | string | undefined)[]) =>
 /** Divides by ten: 85 becomes "8.5", 80 becomes "8". */
 export const formatPercent = (value: number) => (value / 10).toFixed(value % 10 === 0 ? 0 : 1);
 
+/** Converts a rate in tenths of the price to the discount in percent: 8.5 becomes 15. */
+export const percentOff = (rate: number | string) => round(100 - Number(rate) * 10, 1);
+
 /** Whether the list price is higher than the price. */
 export function isShowOriginPrice(price: number | string = 0, listPrice: number | string = 0): boolean {
   const scale = 10 ** PRICE_DECIMAL_PLACES;

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { useIntl } from '@/i18n/intl';
+import { percentOff } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 
 interface CouponValueProps {
@@ -29,7 +30,7 @@ export function CouponValue({
   const light = isLight && styles.light;
 
   function valueText(amount: number) {
-    const percent = Math.round(100 - amount * 10);
+    const percent = percentOff(amount);
     if (!isRate) {
       return (
         <>

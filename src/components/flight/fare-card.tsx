@@ -4,7 +4,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import type { Direction, FlightBrand } from '@/services/types/flight/search';
-import { sumYuan } from '@/utils/numbers';
+import { percentOff, sumYuan } from '@/utils/numbers';
 import { themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { fareCardStyles as styles } from './fare-card-styles';
@@ -146,7 +146,7 @@ function PriceLine({ fare }: { fare: FlightBrand }) {
             <FormattedMessage
               id="flights.fare.discount"
               defaultMessage="{discount}折"
-              values={{ discount, percent: Math.round(100 - Number(discount) * 10) }}
+              values={{ discount, percent: percentOff(discount) }}
               style={styles.discount}
             />
           ) : null}

@@ -10,6 +10,7 @@ import { postApiCouponWebCouponQueryCouponDetail } from '@/services/coupon';
 import type { CouponInstanceDetail } from '@/services/types/coupon';
 import type { CodeTable } from '@/utils/constants/code-table';
 import { useRecord } from '@/utils/hooks/use-record';
+import { percentOff } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 
 export const params = { id: needed(text) };
@@ -141,7 +142,7 @@ function useTerms() {
     if (discountMethodDict !== 'DISCOUNT')
       return formatPriceNumber({ price: fee, isSimple: true, needComma: false });
     if (fee === 0) return formatMessage({ id: 'flights.coupon.voucher', defaultMessage: '兑换券' });
-    const percent = Math.round(100 - fee * 10);
+    const percent = percentOff(fee);
     return formatMessage(
       { id: 'flights.fare.discount', defaultMessage: '{discount}折' },
       { discount: fee, percent },

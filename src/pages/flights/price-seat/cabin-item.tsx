@@ -10,7 +10,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import type { SeatPriceTier } from '@/services/types/flight/seats';
-import { sumYuan } from '@/utils/numbers';
+import { percentOff, sumYuan } from '@/utils/numbers';
 import { CLOSED_WIDTH, bottomModalStyle as styles, useOpenWidth } from './bottom-modal-style';
 
 /** The cards can't grow with the system font. */
@@ -170,7 +170,7 @@ function Prices({ item, price }: { item: SeatPriceTier; price: string }) {
         <FormattedMessage
           id="flights.fare.discount"
           defaultMessage="{discount}折"
-          values={{ discount, percent: Math.round(100 - Number(discount) * 10) }}
+          values={{ discount, percent: percentOff(discount) }}
           maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={styles.fee}
         />

@@ -4,6 +4,7 @@ import { formatPrice } from '@/i18n/price';
 import type { MatchedCampaign } from '@/services/types/trade/campaigns';
 import type { CodeTable } from '@/utils/constants/code-table';
 import { ACTIVITY_KEY_TYPE } from '@/utils/constants/promotions';
+import { percentOff } from '@/utils/numbers';
 
 type Text = readonly [id: MessageId, chinese: string];
 interface Texts {
@@ -102,7 +103,7 @@ export function getActivityText({ satisfied: isMet = false, display = {} }: Matc
       quantity: isMet ? details.quantity : missing,
       discount: tips.isAmount ? amount(gives) : Math.trunc(gives ?? 0),
       rate,
-      percent: Math.round(100 - rate * 10),
+      percent: percentOff(rate),
     })
   );
 }
