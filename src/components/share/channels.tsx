@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { type ShareContent, ShareHandler, type SocialChannel } from '@/platform/social-sharing';
-import { cdnPath } from '@/utils/image-address';
+import { cdnPath, formatImgOssPath } from '@/utils/image-address';
 import type { IconName } from '../icon/icon';
 import { ShareIcon } from './share-icon';
 
@@ -52,7 +52,12 @@ export const shareTo = (channel: PanelChannel, { image, url, ...content }: Omit<
   ShareHandler.share({
     ...content,
     channel,
-    image: cdnPath({ src: image, width: 400, height: 400, ratio: 1 }),
+    image: cdnPath({
+      src: image?.startsWith('//') ? formatImgOssPath(image) : image,
+      width: 400,
+      height: 400,
+      ratio: 1,
+    }),
     url: channel === 'sina' ? '' : url,
   });
 

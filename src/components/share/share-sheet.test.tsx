@@ -86,6 +86,8 @@ test.each([
 
 test('shares the poster as a picture, or a card of the mini program', async () => {
   const { onClose } = open();
+  // The back end may omit the scheme, which other apps need.
+  rewrite('generate', (name, value) => (name === 'url' ? String(value).replace('https:', '') : value));
   await press('微信好友');
   await screen.findByText('图片正在加载，请稍后再试');
   expect(onClose).not.toHaveBeenCalled();

@@ -6,7 +6,6 @@ import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { formatImgOssPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
 import { PelsaClipboard } from '../clipboard/pelsa-clipboard';
 import { ScrollView } from '../layout/scroll-view';
@@ -71,12 +70,7 @@ export function ShareSheet({
       channel,
       mode === 'poster'
         ? { ...card, shareType: 'image', image: poster }
-        : {
-            ...card,
-            shareType: 'miniProgram',
-            image: image && formatImgOssPath(image),
-            userName: MINI_PROGRAM_ID,
-          },
+        : { ...card, shareType: 'miniProgram', image, userName: MINI_PROGRAM_ID },
     );
     const texts = {
       SUCCESS: formatMessage({ id: 'trade.itemDetail.shareSuccess', defaultMessage: '分享成功' }),
