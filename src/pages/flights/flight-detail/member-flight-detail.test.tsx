@@ -88,3 +88,12 @@ test('a cabin is selected only once its fares have loaded', async () => {
   expect(screen.getByRole('tab', { selected: true, name: '经济舱' })).toBeTruthy();
   expect(screen.getByText('轻享经济舱')).toBeTruthy();
 });
+
+test('an offer without fares is hidden', async () => {
+  await openFlight('QZ5119', () =>
+    rewrite('detail.mulprice', (name, value) =>
+      name === 'journeys' ? [{ promoCode: 'UHT', canBook: true, brands: [] }, ...(value as object[])] : value,
+    ),
+  );
+  expect(await screen.findAllByRole('button', { name: '选购' })).toHaveLength(1);
+});

@@ -8,7 +8,7 @@ import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
 import { useReturn } from '@/platform/navigation';
 import { createFreshnessCheck } from '@/services/changes';
-import type { FlightJourney } from '@/services/types/flight/search';
+import type { FareJourney, FlightJourney } from '@/services/types/flight/search';
 import { CABINS } from '../cabins';
 import { CabinTabs } from './cabin-tabs';
 import { DetailFrame } from './detail-frame';
@@ -23,12 +23,21 @@ function cabinsOf({ cabinClassPrices = [] }: FlightJourney) {
   return cabins.length > 0 ? cabins : CABINS;
 }
 
+/** Leaves out offers without fares, such as promotions that aren't sold in the selected cabin. */
+const withFares = (offers: FareJourney[] = []): FareJourney[] =>
+  offers.flatMap(offer => {
+    if (!offer.journeys?.length) return offer.brands?.length ? offer : [];
+    const journeys = withFares(offer.journeys);
+    return journeys.length > 0 ? { ...offer, journeys } : [];
+  });
+
 /** A flight of an ordinary search, with its offers: promotions, regular fares, seats. */
 export function MemberFlightDetail({ journey }: { journey: FlightJourney }) {
   const { formatMessage } = useIntl();
   const { tripType, voyageType } = useDetailParams();
   const { fetchFlightDetailMulti } = useFlightBooking();
-  const { onePrice, closeOnePrice, journeys: offers = [] } = journey;
+  const { onePrice, closeOnePrice } = journey;
+  const offers = withFares(journey.journeys);
   const [cabin, showCabin] = useCabin(journey, query =>
     fetchFlightDetailMulti(query, voyageType, onePrice, closeOnePrice),
   );
