@@ -400,7 +400,7 @@ test('children can’t change to a flight after they are too old for their fare'
 
 test('issues a free change at once, and refunds extras of the order with its last ticket', async () => {
   const anclProducts = [{ productCode: 'XLJS01', count: 1 }];
-  await pay({ ...(await ask('/xbe/ancl/book', { orderNo: 'KV7017', anclProducts })), totalPrice: 58 });
+  await pay({ ...(await ask('/xbe/ancl/book', { orderNo: 'KV7017', anclProducts })), totalPrice: 58.8 });
   const { request } = await findChange('KV7017', 'Y');
   const move = (place: number) =>
     ask('/xbe/change/submit', { ...request, passengers: [request.passengers[place]], totalPrice: 0 });
@@ -408,7 +408,7 @@ test('issues a free change at once, and refunds extras of the order with its las
   await move(0);
   expect(delivery?.status).toBe('TICKETED');
   const { orderNo, totalPrice } = await move(1);
-  expect(delivery).toMatchObject({ status: 'REFUND', refundInfo: { cash: 58 } });
+  expect(delivery).toMatchObject({ status: 'REFUND', refundInfo: { cash: 58.8 } });
   expect(totalPrice).toBe(0);
   const { itemInfo, orderPayInfos } = orderOf(orderNo);
   expect(itemInfo).toMatchObject({ status: 'TICKETED', createReason: 'EXCHANGE' });

@@ -135,7 +135,7 @@ export const ORDER_EXTRAS: Extra[] = [
     productCode: 'XLJS01',
     productType: 'XLJS',
     productName: '行李到家',
-    salePrice: 58,
+    salePrice: 58.8,
     productDescH5Title: '行李到家服务说明',
     productDescH5Content: '<p>落地后行李直接送到家，市区6小时内送达。每件不超过32公斤。</p>',
     english: {

@@ -138,7 +138,7 @@ export function keepIdentityCard(
 
 export const noTravellers = (): TravellersAccount => ({ passengers: [], contacts: [], certificates: [] });
 
-/** Lin's saved passengers: her family with a child and an infant, and a colleague with a passport. */
+/** Lin's saved passengers: her family with a child and an infant with a birth certificate, and a colleague. */
 export function createTravellers(): TravellersAccount {
   const today = new Date();
   const own = withIdentityCard(52001, '林', '晓航', new Date(1992, 4, 18), 24);
@@ -151,7 +151,19 @@ export function createTravellers(): TravellersAccount {
     { ...own, isBeneficiary: 'ONESELF' },
     { ...withIdentityCard(52002, '周', '屿', new Date(1990, 10, 2), 35), mobile: '13708710268' },
     withIdentityCard(52003, '周', '亦安', subDays(subYears(today, 6), 40), 17),
-    withIdentityCard(52004, '周', '亦宁', subDays(subYears(today, 1), 30), 28),
+    {
+      id: 52004,
+      lastName: '周',
+      firstName: '亦宁',
+      certificateType: '22',
+      certificateNo: 'X530187264',
+      certificateValidDate: format(subYears(today, -15), 'yyyy-MM-dd'),
+      country: CHINA,
+      nationality: CHINA,
+      gender: 'FEMALE',
+      birthday: format(subDays(subYears(today, 1), 30), 'yyyy-MM-dd'),
+      mobile: '13900001001',
+    },
     {
       ...passport,
       id: 52005,
