@@ -112,7 +112,7 @@ export const account = {
         isDefault: false,
         receiverName: '林晓航',
         receiverPhone: user.mobile,
-        districtList: [],
+        districtList: region([530000, '云南省'], [530100, '昆明市'], [530111, '官渡区']),
         poi: '昆明长水国际机场',
         detail: '到达层 3 号门',
         addressLatitude: 25.1019,

@@ -57,7 +57,10 @@ test('ignores a place on the map that comes from a link', async () => {
   await open({ path: `/address/create?addressId=40003&poi=${encodeURIComponent(theirs)}` });
   await press('保存');
   await screen.findByText('更新成功');
-  expect(world.accounts[0]?.addresses[2]?.poi).toBe('昆明长水国际机场');
+  expect(world.accounts[0]?.addresses[2]).toMatchObject({
+    poi: '昆明长水国际机场',
+    districtList: [{ name: '云南省' }, { name: '昆明市' }, { name: '官渡区' }],
+  });
 });
 
 test('changes an address and its point on the map, and keeps what the form doesn’t show', async () => {
@@ -78,6 +81,7 @@ test('changes an address and its point on the map, and keeps what the form doesn
     receiverName: '林晓',
     detail: '到达层 3 号门',
     poi: '昆明长水国际机场',
+    districtList: [],
     addressLatitude: 25.1019,
     addressLongitude: 102.9292,
   });

@@ -44,7 +44,11 @@ const toValues = (address: SavedAddress): Partial<AddressValues> => ({
   detail: address.detail,
 });
 
-const toPoint = ({ poi: { name = '', ...point } }: LocationRecord): MapPoint => ({ name, ...point });
+/** Replaces the place on the map. The region of the previous place no longer applies. */
+const withPlace = ({ poi: { name = '', ...point } }: LocationRecord): Partial<AddressValues> => ({
+  poi: { name, ...point },
+  districtList: undefined,
+});
 
 const INCOMPLETE_REGION = {
   id: 'trade.address.pleaseChooseCompleteArea',
@@ -74,7 +78,7 @@ export function AddressForm({ address, type, place }: AddressFormProps) {
   const leave = useLeave();
   const form = useForm<AddressValues>({
     ...(address && toValues(address)),
-    ...(place && { poi: toPoint(place) }),
+    ...(place && withPlace(place)),
   });
 
   // The member may load after the user has started typing, so this only fills in empty fields.
@@ -89,7 +93,7 @@ export function AddressForm({ address, type, place }: AddressFormProps) {
     });
   }, [prefillsReceiver]);
 
-  const choice = useChoice((chosen: LocationRecord) => form.setFieldsValue({ poi: toPoint(chosen) }));
+  const choice = useChoice((chosen: LocationRecord) => form.setFieldsValue(withPlace(chosen)));
   function openMap() {
     const { latitude, longitude } = form.getFieldValue('poi') ?? {};
     NavigationService.navigate('PoiMapPicker', {
@@ -100,13 +104,14 @@ export function AddressForm({ address, type, place }: AddressFormProps) {
     });
   }
 
-  async function save({ districtList, poi, ...texts }: AddressValues) {
+  async function save({ districtList: _, poi, ...texts }: AddressValues) {
     await postApiBasicAddressSave({
       ...texts,
       ...(address && { id: address.id }),
       ...(poi && { poi: poi.name }),
       ...(poi?.latitude && poi.longitude && { location: { lat: poi.latitude, lon: poi.longitude } }),
-      ...getReceiveLocation(districtList, 4),
+      // Addresses of the type "o2o" keep their region, although the form doesn't show it.
+      ...getReceiveLocation(form.getFieldValue('districtList'), 4),
       type: type ?? BBC,
       isDefault: !!address?.isDefault,
     });

@@ -15,7 +15,7 @@ test('shows the distance from the selected delivery address to the shops', async
   await open('Search', { sortType: 'shop', shopType: 'O2O' });
   await screen.findByText('距离我 23.413 km');
   await open('PoiPicker');
-  fireEvent.press(await screen.findByText('昆明长水国际机场到达层 3 号门'));
+  fireEvent.press(await screen.findByText('云南省昆明市官渡区昆明长水国际机场到达层 3 号门'));
   await screen.findByText('距离我 23.847 km');
 });
 
