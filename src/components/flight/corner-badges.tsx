@@ -5,6 +5,9 @@ import { createStyle } from '@/utils/theme';
 import { PureImage } from '../image/pure-image';
 import { isThroughJourney } from './journey';
 
+/** Width of a badge, with the gap to the next one. */
+export const BADGE_WIDTH = 52;
+
 interface CornerBadgesProps {
   journey: Pick<FlightJourney, 'joinPrice' | 'tripTag'>;
   showThroughBadge?: boolean;
