@@ -162,13 +162,15 @@ export function NameLine({ fare }: { fare: FlightBrand }) {
   return (
     <View style={styles.names}>
       <Text style={styles.engineRoomName}>{fare.brandInfo?.brandName}</Text>
-      <FormattedMessage
-        id="flights.fare.cabin"
-        defaultMessage="{code}舱"
-        values={{ code: fare.cabinCode }}
-        style={styles.engineRoomType}
-      />
-      <Text style={styles.restTicketNum}>{seatsLeft(fare, intl)}</Text>
+      {fare.cabinCode ? (
+        <FormattedMessage
+          id="flights.fare.cabin"
+          defaultMessage="{code}舱"
+          values={{ code: fare.cabinCode }}
+          style={styles.engineRoomType}
+        />
+      ) : null}
+      {fare.remaindNum ? <Text style={styles.restTicketNum}>{seatsLeft(fare, intl)}</Text> : null}
     </View>
   );
 }
