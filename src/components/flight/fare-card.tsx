@@ -163,12 +163,12 @@ export function NameLine({ fare }: { fare: FlightBrand }) {
     <View style={styles.names}>
       <Text style={styles.engineRoomName}>{fare.brandInfo?.brandName}</Text>
       {fare.cabinCode ? (
-        <FormattedMessage
-          id="flights.fare.cabin"
-          defaultMessage="{code}舱"
-          values={{ code: fare.cabinCode }}
-          style={styles.engineRoomType}
-        />
+        <Text style={styles.engineRoomType}>
+          {intl.formatMessage(
+            { id: 'flights.fare.cabin', defaultMessage: '{code}舱' },
+            { code: fare.cabinCode },
+          )}
+        </Text>
       ) : null}
       {fare.remaindNum ? <Text style={styles.restTicketNum}>{seatsLeft(fare, intl)}</Text> : null}
     </View>
