@@ -131,7 +131,7 @@ const Row = memo(function Row({
   );
 });
 
-const Bubble = ({ price, name, color }: SeatTag) => (
+const Bubble = ({ price, name, color = themes.$white }: SeatTag) => (
   <View style={styles.above}>
     <View style={[styles.bubble, { backgroundColor: color }]}>
       <Text style={styles.price}>{price}</Text>

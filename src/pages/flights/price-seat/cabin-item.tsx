@@ -34,6 +34,7 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
   const intl = useIntl();
   const { formatMessage, getCurrency } = intl;
   const price = `${getCurrency()}${item.price}`;
+  const color = item.color ? { backgroundColor: item.color } : null;
   const openWidth = useOpenWidth();
   const [width] = useState(() => new Animated.Value(isSelected ? openWidth : CLOSED_WIDTH));
   const [showsDetails, setShowsDetails] = useState(isSelected);
@@ -58,7 +59,7 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
         <PressArea aria-label={`${item.cabinClassTitle} ${price}`} onPress={onSelect} style={styles.strip}>
           <Rights item={item} />
         </PressArea>
-        <View style={[styles.smallTag, { backgroundColor: item.color }]}>
+        <View style={[styles.smallTag, color]}>
           <Text
             numberOfLines={1}
             maxFontSizeMultiplier={1}
@@ -100,7 +101,7 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
           </View>
         </View>
       </View>
-      <View style={[styles.tag, { backgroundColor: item.color }]}>
+      <View style={[styles.tag, color]}>
         <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.tagText}>
           {index + 1}
         </Text>
