@@ -55,12 +55,14 @@ export function BagCard({ name, note, product, count, isIssued, onChange }: BagC
       </ProductLine>
       {isWeight ? (
         <>
-          <FormattedMessage
-            id="flights.baggage.limit"
-            defaultMessage="托运行李限量购买，最多购买{most}KG"
-            values={{ most: <Text style={styles.most}>{product.saleQuantity}</Text> }}
-            style={styles.limit}
-          />
+          {product.saleQuantity ? (
+            <FormattedMessage
+              id="flights.baggage.limit"
+              defaultMessage="托运行李限量购买，最多购买{most}KG"
+              values={{ most: <Text style={styles.most}>{product.saleQuantity}</Text> }}
+              style={styles.limit}
+            />
+          ) : null}
           <View style={styles.weight}>
             <Text style={[styles.text, styles.grow]}>{weightLabel}</Text>
             <Stepper
