@@ -20,7 +20,7 @@ export function BaseInfo({ nameExtra }: { nameExtra?: ReactNode }) {
       <PriceSection />
       <MemberOffer />
       <ShopTags shop={site} />
-      <Text role="heading" numberOfLines={2} style={styles.name}>
+      <Text role="heading" style={styles.name}>
         {itemInfo.itemName}
         {nameExtra}
       </Text>
