@@ -43,9 +43,14 @@ export function FareLines({ journey, total, lines, isInter, namesPrice }: FareLi
       <HeadLine name={routeOf(journey)} total={total} />
       {lines.map(({ type, count, amounts }, index) => (
         <Text key={index} style={styles.line}>
-          {`${passengerTypes[type]?.()} ${amounts
-            .map(([part, amount]) => `${nameOf(part)} ${getCurrency()}${amount}x${count}`.trim())
-            .join(', ')}`}
+          {[
+            passengerTypes[type]?.(),
+            amounts
+              .map(([part, amount]) => `${nameOf(part)} ${getCurrency()}${amount}x${count}`.trim())
+              .join(', '),
+          ]
+            .filter(Boolean)
+            .join(' ')}
         </Text>
       ))}
     </View>
