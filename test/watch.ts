@@ -39,16 +39,27 @@ export function holdBack(address: string | RegExp) {
   return () => act(async () => release());
 }
 
-/** Loses the requests to an address before they reach the back end, until the test calls the returned function. */
-export function loseRequests(address: string | RegExp) {
+/** Answers the requests to an address in place of the back end, until the test calls the returned function. */
+function intercept(address: string | RegExp, respond: () => Response) {
   const send = global.fetch;
-  let isLosing = true;
+  let isActive = true;
   global.fetch = async (input, init) => {
     const url = String(input instanceof Request ? input.url : input);
-    if (isLosing && url.search(address) >= 0) throw new TypeError('offline');
-    return send(input, init);
+    return isActive && url.search(address) >= 0 ? respond() : send(input, init);
   };
   return () => {
-    isLosing = false;
+    isActive = false;
   };
 }
+
+/** Loses the requests to an address before they reach the back end, until the test calls the returned function. */
+export const loseRequests = (address: string | RegExp = '') =>
+  intercept(address, () => {
+    throw new TypeError('offline');
+  });
+
+export const REFUSAL = '请求过于频繁';
+
+/** Refuses the requests to an address, until the test calls the returned function. */
+export const refuseRequests = (address: string | RegExp = '') =>
+  intercept(address, () => Response.json({ success: false, message: REFUSAL }));

@@ -1,6 +1,6 @@
 import { buy } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { refuseRequests } from '@test/watch';
 import { act, fireEvent, isHiddenFromAccessibility, screen, waitFor } from '@testing-library/react-native';
 import { TextInput } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -48,16 +48,13 @@ test.each(forms)('%s keeps its input while the back end refuses everything', asy
     await act(async () => void fireEvent.changeText(inputs()[index] ?? screen.root, '7'));
   const typed = inputTexts();
 
-  let isRefusing = true;
-  watch('', {
-    change: answer => (isRefusing ? Response.json({ success: false, message: '请求过于频繁' }) : answer),
-  });
   /** Waits until all responses have arrived. */
   const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 100)));
 
   // The user reads an article and returns. Meanwhile all data has become outdated.
   await open('Article', { articleId: 1 });
   markOutdated();
+  const accept = refuseRequests();
   await act(async () => NavigationService.pop());
   await settle();
   expect(inputTexts()).toEqual(typed);
@@ -65,7 +62,7 @@ test.each(forms)('%s keeps its input while the back end refuses everything', asy
   // The same after an action whose result is unknown.
   await act(async () => refetchScreen());
   await settle();
-  isRefusing = false;
+  accept();
   const [retry] = screen.queryAllByText('重试').slice(-1);
   if (retry) fireEvent.press(retry);
   await settle();

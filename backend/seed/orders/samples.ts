@@ -90,12 +90,7 @@ const GIFT: SampleOrder = {
   },
   notes: { 5002: '请用礼盒包装，附上手写贺卡：“祝阿依古丽生日快乐！”送货前请先打电话。' },
   orders: {
-    invoice: {
-      ...lin.invoices?.[1],
-      invoiceType: 'PROFESSION',
-      regBankName: '中国工商银行股份有限公司昆明南屏支行',
-      regBankAccount: '2502 0113 0922 4511 873',
-    },
+    invoice: { ...lin.invoices?.[1], invoiceType: 'PROFESSION' },
   },
 };
 

@@ -1,6 +1,6 @@
 import { press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { REFUSAL, refuseRequests, rewrite } from '@test/watch';
 import { fireEvent, waitFor } from '@testing-library/react-native';
 
 test('shows an empty state without saved contacts', async () => {
@@ -27,18 +27,16 @@ test('a passenger with only a Latin name has a name in the list', async () => {
 
 test('the contacts stay, and can be loaded again, when the back end refuses the list for a moment', async () => {
   await renderApp({ loggedIn: true });
-  const refused = { success: false, message: '请求过于频繁' };
-  let isRefused = true;
-  watch('contact/list', { change: answer => (isRefused ? Response.json(refused) : answer) });
+  const accept = refuseRequests('contact/list');
   const screen = await open('TopContacts');
-  await screen.findByText(refused.message);
-  isRefused = false;
+  await screen.findByText(REFUSAL);
+  accept();
   await press('重试');
   await screen.findByText('周屿');
-  isRefused = true;
+  refuseRequests('contact/list');
   fireEvent.press(screen.getAllByText('删除')[0] as never);
   await press('确定');
-  await screen.findByText(refused.message);
+  await screen.findByText(REFUSAL);
   screen.getByText('周屿');
 });
 

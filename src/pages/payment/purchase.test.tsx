@@ -6,7 +6,7 @@ import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen, press, pressTwice, pressUntil, returnToApp, type, wait } from '@test/person';
 import { buy, openPurchase } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, rewrite, watch } from '@test/watch';
+import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -103,14 +103,11 @@ it('orders nothing while the price is unknown', async () => {
 it('requests the price again when the user presses the reason of a refusal', async () => {
   await confirm(BAG);
   await type('选填，请详细说明您的需求', '放门口');
-  let isRefused = true;
-  watch('order/render', {
-    change: answer => (isRefused ? Response.json({ success: false, message: '请求过于频繁' }) : answer),
-  });
+  const accept = refuseRequests('order/render');
   await returnToApp();
-  const reason = await screen.findByRole('button', { name: '请求过于频繁' });
+  const reason = await screen.findByRole('button', { name: REFUSAL });
   expect(screen.getByRole('button', { name: '提交订单' })).toBeDisabled();
-  isRefused = false;
+  accept();
   fireEvent.press(reason);
   await pressUntil('提交订单', () => expect(NavigationService.getCurrentNav()?.name).toBe('Cashier'));
 });
@@ -129,14 +126,10 @@ it('offers a new address although the list was refused once', async () => {
   const { accounts } = await confirm(BAG);
   const [lin] = accounts;
   lin?.addresses.push({ ...lin.addresses[1], id: 49_001, receiverName: '王小明' } as SavedAddress);
-  let isRefused = true;
-  const asked = watch('address/list', {
-    change: answer => (isRefused ? Response.json({ success: false, message: '请求过于频繁' }) : answer),
-  });
+  const accept = refuseRequests('address/list');
   await returnToApp();
-  await waitFor(() => expect(asked).toHaveLength(1));
-  await screen.findByText('请求过于频繁');
-  isRefused = false;
+  await screen.findByText(REFUSAL);
+  accept();
   await press(/^林建国/);
   await screen.findByText('王小明');
 });

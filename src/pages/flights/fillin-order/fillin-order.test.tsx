@@ -2,7 +2,7 @@ import { SALE_RULES } from '@backend/seed/flights/notices';
 import { toDateTime } from '@backend/seed/tickets/records';
 import { expectScreen, logInAs, press, pressTwice, pressUntil, returnToApp, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, rewrite, watch } from '@test/watch';
+import { holdBack, loseRequests, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -65,12 +65,11 @@ test('booking waits for the sale rules of the fare', async () => {
 
 test('a booking goes on after the back end has refused the saved contacts for a moment', async () => {
   await renderApp({ loggedIn: true });
-  let refused: object | undefined = { success: false, message: '请求过于频繁' };
-  watch('contact/list', { change: answer => (refused ? Response.json(refused) : answer) });
+  const accept = refuseRequests('contact/list');
   await openForm();
   await press('林晓航');
-  const reason = await screen.findByText('请求过于频繁');
-  refused = undefined;
+  const reason = await screen.findByText(REFUSAL);
+  accept();
   fireEvent.press(reason);
   await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
 });
@@ -156,24 +155,18 @@ test('a booking without an answer keeps the form, unless the back end has the or
 
   await openForm();
   await press('林晓航');
-  const send = global.fetch;
-  const lose: typeof send = async (input, init) => {
-    if (String(input).includes('bookApp')) throw new TypeError('offline');
-    return send(input, init);
-  };
-  global.fetch = async () => {
-    throw new TypeError('offline');
-  };
+  const arrive = loseRequests('bookApp');
+  const reconnect = loseRequests();
   await book();
   await press('查看订单');
   await screen.findByText('返回首页');
-  global.fetch = lose;
+  reconnect();
   await press('查看订单');
   // The only unpaid order is for 周屿.
   await screen.findByText('未提交成功，请重新提交');
   await expectScreen('FillinOrder');
 
-  global.fetch = send;
+  arrive();
   rewrite('bookApp', (name, value) => (name === 'resultData' ? undefined : value));
   await book();
   await press('查看订单');
@@ -186,7 +179,7 @@ test('a booking without an answer keeps the form, unless the back end has the or
   world.sales = {};
   await openForm();
   await press('林晓航');
-  global.fetch = lose;
+  loseRequests('bookApp');
   await book();
   await press('查看订单');
   await screen.findByText('未提交成功，请重新提交');

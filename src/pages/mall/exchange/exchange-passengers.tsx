@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 import { Section } from '@/components/page/section';
 import { PassengerLine } from '@/components/travellers/passenger-line';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { inert } from '@/kit/inert';
 import { PressArea } from '@/kit/press-area';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { createStyle } from '@/utils/theme';
+import { PassengerMobile } from '../passenger-mobile';
 
 interface ExchangePassengersProps {
   passengers?: MemberPassenger[];
@@ -29,14 +30,7 @@ export function ExchangePassengers({
         const lines = (
           <View style={styles.lines}>
             <PassengerLine isOrdered tags="type" passenger={person} />
-            {person.mobile ? (
-              <FormattedMessage
-                id="exchange.people.mobile"
-                defaultMessage="手机号：{mobile}"
-                values={{ mobile: person.mobile }}
-                style={styles.mobile}
-              />
-            ) : null}
+            <PassengerMobile mobile={person.mobile} />
           </View>
         );
         if (!onChange) return <View key={person.id ?? index}>{lines}</View>;
@@ -64,5 +58,4 @@ export function ExchangePassengers({
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   lines: { flex: 1, gap: 4 },
-  mobile: { text: 'hint' },
 });

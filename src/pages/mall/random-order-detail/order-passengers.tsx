@@ -2,12 +2,13 @@ import { Text, View } from 'react-native';
 import { DashedLine } from '@/components/layout/dashed-line';
 import { Section } from '@/components/page/section';
 import { PassengerLine } from '@/components/travellers/passenger-line';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { hideCertificate, hidePhone } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
+import { PassengerMobile } from '../passenger-mobile';
 
 /** Lists the passengers with the coupons used for them. */
 export function OrderPassengers({ order }: { order: TradeOrder }) {
@@ -28,14 +29,7 @@ export function OrderPassengers({ order }: { order: TradeOrder }) {
           <View key={person.passengerInfo?.passengerId ?? index} style={styles.person}>
             <PassengerLine isOrdered tags="none" passenger={shown} />
             <View style={styles.line}>
-              {mobile ? (
-                <FormattedMessage
-                  id="exchange.people.mobile"
-                  defaultMessage="手机号：{mobile}"
-                  values={{ mobile: hidePhone(mobile) }}
-                  style={styles.mobile}
-                />
-              ) : null}
+              <PassengerMobile mobile={hidePhone(mobile)} />
               {id ? (
                 <PressArea
                   hitSlop={12}
@@ -60,7 +54,6 @@ const styles = createStyle({
   person: { gap: 4 },
   end: { marginHorizontal: -12, marginBottom: -12 },
   line: { flexDirection: 'row', gap: 12 },
-  mobile: { text: 'hint' },
   coupon: { marginLeft: 'auto' },
   link: { text: 'link', size: 'small' },
 });

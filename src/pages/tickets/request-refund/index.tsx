@@ -56,7 +56,6 @@ const NOT_RETURNABLE: unknown[] = ['BOOKED', 'USED', 'REFUND', 'CANCELLED', 'VOI
 
 function Application({ order }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
-  const { itemId } = useRouteParams(params);
   const [people, togglePerson] = useChosenPassengers(order);
   const [services, setServices] = useState<unknown[]>([]);
   const [refundReason, setRefundReason] = useState<RefundReasonOption | null>(null);
@@ -80,7 +79,6 @@ function Application({ order }: { order: FlightOrder }) {
     }
     const choices: RefundChoices = {
       orderDetail: order,
-      itemId,
       refundList,
       refundServiceList,
       refundReason,
