@@ -48,7 +48,15 @@ const forms: [string, Form][] = [
   [
     'a refund',
     {
-      async fillIn() {
+      async fillIn({ accounts: [lin] }) {
+        const order = lin?.ticketOrders.find(({ orderNo }) => orderNo === TICKET.orderNo);
+        const [passenger] = order?.passengers ?? [];
+        const [ticket] = passenger?.tickets ?? [];
+        // The ticket from before a change of date belongs to another part of the order.
+        if (ticket) {
+          const former = { status: 'CHANGED', ticketStatus: 'EXCHANGED', itemId: '702200' } as const;
+          passenger?.tickets.unshift({ ...ticket, ...former });
+        }
         await open('RequestRefund', TICKET);
         for (const name of ['林晓航', '请选择退票原因', '自愿退票', '确定', /我已阅读/, '下一步'])
           await press(name);

@@ -1,5 +1,5 @@
 import { getFlightOrderItemDetail } from '@/services/flight/orders';
-import type { FlightOrder, ItemNumber, OrderPassenger } from '@/services/types/flight/orders';
+import type { ItemNumber, OrderPassenger } from '@/services/types/flight/orders';
 
 /** Loads one part of an order. */
 export async function loadOrder(part: ItemNumber) {
@@ -17,9 +17,11 @@ const statesOf = (passengers: OrderPassenger[] = []) =>
   );
 
 /** Whether the passengers' tickets have changed since they were loaded, for example because a refund was requested. */
-export async function haveTicketsChanged({ itemInfo }: FlightOrder, passengers: OrderPassenger[]) {
-  const [{ itemId = '' } = {}] = passengers.flatMap(({ tickets = [] }) => tickets);
-  const order = await loadOrder({ orderNo: itemInfo?.orderNo ?? '', itemId });
+export async function haveTicketsChanged(
+  { orderNo = '', itemId = '' }: Partial<ItemNumber>,
+  passengers: OrderPassenger[],
+) {
+  const order = await loadOrder({ orderNo, itemId });
   const current = statesOf(order?.passengers);
   return statesOf(passengers).some(state => !current.includes(state));
 }

@@ -48,7 +48,7 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
   const { formatMessage } = useIntl();
   const { source } = useRouteParams(params);
   const leave = useLeave();
-  const { orderDetail, refundList, refundServiceList, refundReason, refundRemark } = choices;
+  const { orderDetail, itemId, refundList, refundServiceList, refundReason, refundRemark } = choices;
   const { goJourneys = [], backJourneys = [], itemInfo, orderAnclProducts = [] } = orderDetail;
   const isInter = itemInfo?.isCn === '0';
   const contact = orderDetail.orderContact ?? orderDetail.contact;
@@ -64,7 +64,7 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
     const application = toApplication(choices, amount.answer, coupon);
     const resultScreen = {
       ...inOrders('flight', ['RequestRefund', 'ConfirmRefundInfo']),
-      hasArrived: () => haveTicketsChanged(orderDetail, refundList),
+      hasArrived: () => haveTicketsChanged({ orderNo: application.orderNo, itemId }, refundList),
     };
     await sendOnce(() => fetchRefundApply(application), resultScreen, {
       getResult: ({ resultCode }) => resultCode,

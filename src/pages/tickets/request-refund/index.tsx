@@ -56,6 +56,7 @@ const NOT_RETURNABLE: unknown[] = ['BOOKED', 'USED', 'REFUND', 'CANCELLED', 'VOI
 
 function Application({ order }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
+  const { itemId } = useRouteParams(params);
   const [people, togglePerson] = useChosenPassengers(order);
   const [services, setServices] = useState<unknown[]>([]);
   const [refundReason, setRefundReason] = useState<RefundReasonOption | null>(null);
@@ -79,6 +80,7 @@ function Application({ order }: { order: FlightOrder }) {
     }
     const choices: RefundChoices = {
       orderDetail: order,
+      itemId,
       refundList,
       refundServiceList,
       refundReason,

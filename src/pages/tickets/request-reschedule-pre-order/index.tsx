@@ -37,7 +37,7 @@ interface ConfirmationProps extends NonNullable<ReturnType<typeof useChange>> {
   fare: FlightBrand;
 }
 
-function Confirmation({ change, oldFlight, flight, fare }: ConfirmationProps) {
+function Confirmation({ change, part, oldFlight, flight, fare }: ConfirmationProps) {
   const { formatMessage } = useIntl();
   const { order, passengers } = change;
   const { goJourneys = [], itemInfo } = order;
@@ -58,7 +58,7 @@ function Confirmation({ change, oldFlight, flight, fare }: ConfirmationProps) {
       .filter(Boolean)
       .join(' ');
 
-  const [submit, isSubmitting] = useSubmitChange(change, flight, fare);
+  const [submit, isSubmitting] = useSubmitChange(change, part, flight, fare);
 
   return (
     <>

@@ -4,6 +4,7 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { changeSubmit } from '@/services/flight/changes';
 import { canRetry } from '@/services/request-error';
 import type { ChangeSubmission } from '@/services/types/flight/changes';
+import type { ItemNumber } from '@/services/types/flight/orders';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { errorModal } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -15,6 +16,7 @@ import { getChangeTotal } from './change-price';
 /** Changes the passengers to the new flight, and opens the payment. */
 export function useSubmitChange(
   { order, passengers, shoppingKey }: FlightChange,
+  part: Partial<ItemNumber>,
   flight: NewFlight,
   fare: FlightBrand,
 ) {
@@ -40,7 +42,7 @@ export function useSubmitChange(
     };
     const resultScreen = {
       ...inOrders('flight', RESCHEDULE_SCREENS),
-      hasArrived: () => haveTicketsChanged(order, passengers),
+      hasArrived: () => haveTicketsChanged(part, passengers),
     };
     const { resultData, msg } = await sendOnce(() => changeSubmit(submission), resultScreen, {
       getResult: reply => reply.resultData || reply.msg,
