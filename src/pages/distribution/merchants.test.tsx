@@ -7,6 +7,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 test('corrects a rejected application after a failed request and a lost response', async () => {
   const world = await renderApp({ loggedIn: true });
   const [{ merchant: refused } = {}] = world.accounts;
+  // A field that isn't part of an application.
+  Object.assign(refused?.authentication ?? {}, { auditorId: 9 });
   await open('MerchantAudit');
   await screen.findByText(/原因：统一社会信用代码与营业执照不一致/);
   await press('重新提交');
@@ -35,6 +37,7 @@ test('corrects a rejected application after a failed request and a lost response
       socialCreditCode: '91530102MA6K8W3T5X',
       auditStatus: 'WAITING',
       rejectReason: undefined,
+      auditorId: undefined,
       english: undefined,
       companyAttachment: { files: [{ url: expect.stringMatching(/^https.*licence\.svg$/) }] },
     },

@@ -23,6 +23,7 @@ import {
   type MerchantValues,
   toValues,
 } from '../merchant-application';
+import { MERCHANT_SECTIONS } from '../merchant-fields';
 import { Agreements } from './agreements';
 import { ApplyRows } from './apply-rows';
 
@@ -59,7 +60,8 @@ function ApplyForm({ detail, config, categories }: FormContent) {
   /** Returns the stored values of fields that the form doesn't show. An update without them would delete them. */
   function getHiddenValues() {
     const shown = form.getFieldsValue();
-    return Object.fromEntries(Object.entries(form.values).filter(([name]) => !(name in shown)));
+    const hidden = MERCHANT_SECTIONS.flatMap(({ fields }) => fields).filter(({ name }) => !(name in shown));
+    return Object.fromEntries(hidden.map(({ name }) => [name, form.values[name]]));
   }
 
   const [send, isSending] = useSubmit(async (values: MerchantValues) => {
