@@ -32,6 +32,8 @@ test.each<[Coupon, number, object[], string[]]>([
   const discount = { discountContents: [{ discount: { fee: { value: { value } } }, useCondition }] };
   render(<CouponItem data={{ id: 1, coupon, discount }} />);
   for (const text of words) expect(screen.getByText(text)).toBeTruthy();
+  // A validity without dates.
+  expect(screen.queryByText('～')).toBeNull();
 });
 
 test('a coupon with an unknown status can’t be used', () => {

@@ -33,19 +33,19 @@ export function JourneyPath({
   const minutes = travelTimeOf(journey);
   return (
     <View {...textColumn} style={[styles.path, style]}>
-      {hasClock ? (
+      {!minutes ? null : hasClock ? (
         <View style={styles.time}>
           <Icon type="shijian-xianxing" size="xxs" color={themes.$lightGray} />
-          <Text style={styles.note}>{convertMinutesToDHM(minutes ?? 0)}</Text>
+          <Text style={styles.note}>{convertMinutesToDHM(minutes)}</Text>
         </View>
-      ) : minutes ? (
+      ) : (
         <FormattedMessage
           id="flights.detail.total"
           defaultMessage="总{time}"
           values={{ time: transparentTime(minutes) }}
           style={styles.note}
         />
-      ) : null}
+      )}
       <View style={[styles.kind, showsTypeBelow && styles.upsideDown]}>
         <FormattedMessage {...kindOf(journey)} style={styles.name} />
         <PathArrow style={styles.arrow} />
@@ -84,12 +84,14 @@ function StopNote({
   return (
     <>
       <Text style={styles.note}>{showsCity ? joinedPlaceOf(stop) : stop.airportName}</Text>
-      <FormattedMessage
-        id="flights.detail.stay"
-        defaultMessage="停留{time}"
-        values={{ time: transparentTime(stop.time ?? 0) }}
-        style={styles.note}
-      />
+      {stop.time ? (
+        <FormattedMessage
+          id="flights.detail.stay"
+          defaultMessage="停留{time}"
+          values={{ time: transparentTime(stop.time) }}
+          style={styles.note}
+        />
+      ) : null}
     </>
   );
 }

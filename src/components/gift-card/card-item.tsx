@@ -84,10 +84,12 @@ export function CardItem({
         ) : null}
       </View>
       <View style={styles.notes}>
-        <Text style={styles.text}>
-          {formatMessage({ id: 'common.cardItem.validityPeriod', defaultMessage: '有效期：' })}
-          {`${formatDate(startAt, 'day')} - ${formatDate(expiredAt, 'day')}`}
-        </Text>
+        {startAt || expiredAt ? (
+          <Text style={styles.text}>
+            {formatMessage({ id: 'common.cardItem.validityPeriod', defaultMessage: '有效期：' })}
+            {`${formatDate(startAt, 'day')} - ${formatDate(expiredAt, 'day')}`}
+          </Text>
+        ) : null}
         {extra?.useRemark ? (
           <Text style={styles.text}>
             {formatMessage({ id: 'common.cardItem.beApplicable', defaultMessage: '适用：' })}

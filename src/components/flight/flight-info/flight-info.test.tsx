@@ -53,3 +53,19 @@ test('a connection shows its first and last leg with their fares, and all legs a
   screen.getByText('¥320');
   expect(screen.getAllByText('¥980')).toHaveLength(1);
 });
+
+test('a stop of unknown duration shows only its place', async () => {
+  const goFlightDetail = {
+    ...leg('QZ1', '昆明', '北京'),
+    stopInfos: [{ cityName: '郑州', airportName: '新郑机场' }],
+  };
+  await renderInShell(
+    <NavigationContainer>
+      <FlightInfo flightStore={{ goFlightDetail }} brands={{ goBrand: [] }} tripType="OW" />
+    </NavigationContainer>,
+  );
+  screen.getByText('经停 郑州 新郑机场');
+  fireEvent.press(screen.getByText('08:00-10:00'));
+  await screen.findByText('经停');
+  expect(screen.queryByText(/停留/)).toBeNull();
+});

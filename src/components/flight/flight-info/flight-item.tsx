@@ -65,8 +65,9 @@ export function FlightItem({ info, brands, voyageType }: FlightItemProps) {
             />
           ) : stop ? (
             <FormattedMessage
-              id="flights.info.stopAt"
-              defaultMessage="经停 {place} / 停留时间{time}"
+              {...(stop.time
+                ? { id: 'flights.info.stopAt', defaultMessage: '经停 {place} / 停留时间{time}' }
+                : { id: 'flights.info.stop', defaultMessage: '经停 {place}' })}
               values={{ place: placeOf(stop), time: transparentTime(stop.time ?? 0) }}
               style={styles.onTheWay}
             />
