@@ -108,7 +108,7 @@ const styles = createStyle({
   unknown: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { width: '100%', minHeight: 137, borderRadius: 8, overflow: 'hidden' },
   // Below the number, which would cover the end of a long name.
-  identity: { justifyContent: 'center', height: 60, marginTop: 12 },
+  identity: { justifyContent: 'center', minHeight: 50, marginTop: 22, paddingBottom: 4 },
   visitor: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -113,16 +113,20 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
         >
           {item.cabinClassTitle}
         </Text>
-        <View style={styles.tagLine} />
-        <FormattedMessage
-          id="flights.fare.cabin"
-          defaultMessage="{code}舱"
-          values={{ code: item.cabinCode }}
-          maxFontSizeMultiplier={MAX_FONT_SCALE}
-          style={styles.tagText}
-        />
+        {item.cabinCode ? (
+          <>
+            <View style={styles.tagLine} />
+            <FormattedMessage
+              id="flights.fare.cabin"
+              defaultMessage="{code}舱"
+              values={{ code: item.cabinCode }}
+              maxFontSizeMultiplier={MAX_FONT_SCALE}
+              style={styles.tagText}
+            />
+          </>
+        ) : null}
       </View>
-      {showsDetails ? (
+      {showsDetails && item.remaindNum ? (
         <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.left}>
           {seatsLeft(item, intl)}
         </Text>
