@@ -1,4 +1,6 @@
+import { wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { appStorage } from '@/platform/storage';
 
@@ -18,7 +20,11 @@ test('the selected dialling code is stored on the phone and used by other forms'
   await screen.findByRole('button', { name: '选择国家或地区 +852' });
   expect(JSON.parse((await appStorage.get('countryCode')) ?? '')).toEqual({ key: 'HK', value: '852' });
 
+  const asked = watch('mobileprefix');
   await open('BindAccount');
   await screen.findByPlaceholderText('图片验证码');
-  await screen.findByRole('button', { name: '选择国家或地区 +852' });
+  await press('button', '选择国家或地区 +852');
+  expect(await screen.findByRole('radio', { name: '中国香港 +852' })).toBeChecked();
+  await wait(100);
+  expect(asked).toEqual([]);
 });

@@ -9,7 +9,7 @@ import { parseBackendJson } from '@/services/parse-backend-json';
 import type { MobilePrefix } from '@/services/types/user';
 import { getApiUserWebMobileGetMobileprefixlist } from '@/services/user';
 import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
-import { useRecord } from '@/utils/hooks/use-record';
+import { createCachedRequest, useCachedRequest } from '@/utils/hooks/use-cached-request';
 import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { CountryRow } from '../index-list/country-row';
@@ -22,8 +22,11 @@ interface Area {
   value: string | number;
 }
 
-const loadAreas = async () =>
-  pinyinSort<MobilePrefix>(parseBackendJson(await getApiUserWebMobileGetMobileprefixlist()), 'countryPinyin');
+const allAreas = createCachedRequest(async () => {
+  const areas: MobilePrefix[] = parseBackendJson(await getApiUserWebMobileGetMobileprefixlist());
+  const sections = pinyinSort(areas, 'countryPinyin');
+  return sections.length ? sections : undefined;
+});
 
 interface AreaCodeMobileProps {
   /** Called with the stored dialling code on mount, and after each change. */
@@ -36,7 +39,7 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
   const [area, setArea] = useState<Area>(DEFAULT_AREA_CODE_MOBILE);
   const [isOpen, setIsOpen] = useState(false);
   const [wasOpened, setWasOpened] = useState(false);
-  const areas = useRecord(loadAreas, wasOpened ? {} : undefined, { showsCached: true });
+  const areas = useCachedRequest(allAreas, wasOpened);
 
   function choose(chosen: Area) {
     setArea(chosen);
