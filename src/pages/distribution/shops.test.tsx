@@ -3,6 +3,7 @@ import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, screen } from '@testing-library/react-native';
+import { PageScroll } from '@/components/scroll/page-scroll';
 import { NavigationService } from '@/platform/navigation';
 
 const { yunling, flowers } = SHOPS;
@@ -18,6 +19,17 @@ test('shows a shop’s items and categories, and its first tab when the user ret
   await open('PoiPicker');
   await act(async () => NavigationService.pop());
   expect(screen.getByRole('tab', { name: '首页' })).toBeSelected();
+});
+
+test('a tab of a shop doesn’t start where the last one was scrolled to', async () => {
+  await renderApp();
+  await open('ShopHome', { shopId: yunling.id });
+  await screen.findByText(/^云岭小粒咖啡/);
+  const findScroller = () => screen.UNSAFE_getAllByType(PageScroll).at(-1);
+  const scrolled = findScroller();
+  await press('分类');
+  await screen.findByText('云南味道');
+  expect(findScroller() === scrolled).toBe(false);
 });
 
 test('sorting the search results of a shop opens its list of items', async () => {

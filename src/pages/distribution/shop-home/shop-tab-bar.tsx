@@ -24,7 +24,10 @@ export function ShopTabBar<Key extends string>({ items, selected, onSelect }: Sh
   const { formatMessage } = useIntl();
   return (
     <>
-      <View style={styles.pane}>{items.find(({ key }) => key === selected)?.screen}</View>
+      {/* The key resets the scroll position: several panes have the same components. */}
+      <View key={selected} style={styles.pane}>
+        {items.find(({ key }) => key === selected)?.screen}
+      </View>
       <View role="tablist" style={styles.tabs}>
         {items.map(({ key, title, icon, selectedIcon }) => {
           const isSelected = key === selected;
