@@ -7,6 +7,7 @@ import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { PayMent } from '@/platform/payment';
+import type { OrderCreateResult } from '@/services/types/trade/checkout';
 
 /** Loads an address in the web page. */
 async function show(url: string) {
@@ -228,6 +229,13 @@ it('finds a payment made on a web page that was closed too early', async () => {
   await reportPayment(world.payments[0]?.payOrderNo);
   await act(async () => NavigationService.pop());
   await screen.findByText('支付成功');
+});
+
+it('a free order whose payment has failed isn’t shown as paid', async () => {
+  const { order } = await openCashier();
+  rewrite('pay-result', (name, value) => (name === 'paymentRecord' ? { recordStatus: 'PAY_FAILED' } : value));
+  await open('Checkout', { ...order, free: {} as OrderCreateResult });
+  await screen.findByText('支付失败');
 });
 
 it('takes the payment status from the back end, never from a link', async () => {

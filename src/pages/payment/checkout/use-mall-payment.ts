@@ -15,8 +15,9 @@ export function useMallPayment(query: PaymentQuery, isFree: boolean) {
   const { answer, loading } = useRecord(postApiTradeOrderPayResultQuery, query);
   const [settled, setSettled] = useState<PaymentResult>();
   const result = settled ?? answer;
-  const answeredStatus = result ? getPaymentState(result.paymentRecord?.recordStatus) : PENDING;
-  const status = isFree ? SUCCESS : answeredStatus;
+  const recordStatus = result?.paymentRecord?.recordStatus;
+  const answeredStatus = result ? getPaymentState(recordStatus) : PENDING;
+  const status = isFree && !recordStatus ? SUCCESS : answeredStatus;
 
   const isWaiting = !loading && status === PENDING;
   const { contractId, payUniqueKey } = query;
