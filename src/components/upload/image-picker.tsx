@@ -10,7 +10,8 @@ import type { PickedFile } from '@/platform/image-picker';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { upload } from '@/services/upload';
-import { formatImgOssPath } from '@/utils/image-address';
+import { useColumnWidth } from '@/utils/design-sizes';
+import { cdnPath, formatImgOssPath } from '@/utils/image-address';
 import { themes } from '@/utils/theme';
 import { PureImage } from '../image/pure-image';
 import { Spinner } from '../spinner/spinner';
@@ -48,6 +49,9 @@ export interface ImagePickerProps
 
 const REMOVE_SIZES: Record<number, number> = { 3: 24, 4: 20, 5: 16 };
 
+/** Total margins of a row. */
+const MARGINS = 64;
+
 /** Grid to add, view and remove pictures. Uploads them immediately. */
 export function ImagePicker({
   files = [],
@@ -69,6 +73,7 @@ export function ImagePicker({
   const { pending, add, change } = useUploads(files, onChange, onUploading);
   const [viewed, setViewed] = useState<number>();
   const room = maxLength - files.length - pending.length;
+  const size = useColumnWidth(rowNum, MARGINS);
 
   const { cellProps, wasDragged } = useDragOrder({
     items: files,
@@ -99,7 +104,7 @@ export function ImagePicker({
             >
               <PureImage
                 draggable={false}
-                source={{ uri: url }}
+                source={{ uri: cdnPath({ src: url, width: size, height: size }) }}
                 resizeMode="cover"
                 accessibilityLabel={`${pictureLabel} ${index + 1}`}
                 style={styles.image}

@@ -6,6 +6,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { ImageManipulator } from 'expo-image-manipulator';
 import { installRequests } from '@/app/start/request-config';
 import { Portal } from '@/kit/portal/portal';
+import { Picture } from '@/platform/picture';
 import { ImagePicker } from './image-picker';
 import { InputImage } from './input-image';
 
@@ -65,9 +66,11 @@ test.each([
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('opens a picture whose address has no scheme', async () => {
+test('loads a picture in full size only when the user opens it', async () => {
   const files = [{ url: '//cdn.korvana.test/1.jpg' }];
   render(<ImagePicker files={files} uploadable={false} />, { wrapper: Portal.Host });
+  const { uri } = screen.UNSAFE_getByType(Picture).props.source as { uri: string };
+  expect(uri).toMatch(/^https:.*\/1\.jpg\?x-oss-process=image\/resize,w_\d+,h_\d+$/);
   fireEvent.press(screen.getByRole('button', { name: '图片 1' }));
   // The viewer is lazy-loaded.
   const full = { url: 'https://cdn.korvana.test/1.jpg' };
