@@ -37,7 +37,8 @@ test('the contacts stay, and can be loaded again, when the back end refuses the 
   fireEvent.press(screen.getAllByText('删除')[0] as never);
   await press('确定');
   await screen.findByText(REFUSAL);
-  screen.getByText('周屿');
+  // Queries find hidden rows, too. Only a page without the list offers a retry.
+  expect(screen.queryByText('重试')).toBeNull();
 });
 
 test('the expiry date of a document is read in China’s time zone', async () => {

@@ -79,9 +79,9 @@ export function useRecord<Args, Answer>(
     error => {
       onFailure();
       // A final refusal removes the record. After a background refetch or a refused action it stays: the back end may refuse
-      // everything for a moment, for example after too many requests.
-      const isGone =
-        error.refusal === 'final' && (!isCurrent || attempt.showsError || attempt.failure === 'unknown');
+      // everything for a moment, for example after too many requests. A list always stays, because only its rows can be gone.
+      const isSure = !Array.isArray(answer) && (attempt.showsError || attempt.failure === 'unknown');
+      const isGone = error.refusal === 'final' && (!isCurrent || isSure);
       const next = isGone ? { isRemoved: isRemoved || answer !== undefined } : { answer, isRemoved };
       setState({ args: key, attempt, ...next, error });
     },
