@@ -187,10 +187,13 @@ it('submits a change again after the back end was busy', async () => {
   await pressUntil('确认变更', () => screen.getByText('支付成功'));
 });
 
-it('leads to the orders when the result of a change is unknown', async () => {
+it.each([
+  ['the tickets have changed', 'queryItemDetail', 'status', 'CHANGING'],
+  ['there is a new order', 'order/detail', 'createTime', undefined],
+])('leads to the orders when a change may have arrived: %s', async (_, address, field, changed) => {
   await openChange();
   watch('change/submit', { change: () => new Response('{"resultCode":200}') });
-  rewrite('queryItemDetail', (name, value) => (name === 'status' ? 'CHANGING' : value));
+  rewrite(address, (name, value) => (name === field ? changed : value));
   await press('确认变更');
   await screen.findByText('暂未收到结果，可能已提交成功，请先核实，不要重复提交');
   await press('查看订单');

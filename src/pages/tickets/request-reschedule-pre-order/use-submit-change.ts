@@ -1,5 +1,6 @@
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
+import { justBefore } from '@/platform/china-time';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { changeSubmit } from '@/services/flight/changes';
 import { canRetry } from '@/services/request-error';
@@ -8,6 +9,7 @@ import type { ItemNumber } from '@/services/types/flight/orders';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { errorModal } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { hasNewTicketOrder } from '@/utils/new-orders';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { type FlightChange, type NewFlight, RESCHEDULE_SCREENS, toChange } from '../flight-change';
 import { haveTicketsChanged } from '../load-order';
@@ -40,9 +42,12 @@ export function useSubmitChange(
         },
       ],
     };
+    const since = justBefore();
     const resultScreen = {
       ...inOrders('flight', RESCHEDULE_SCREENS),
-      hasArrived: () => haveTicketsChanged(part, passengers),
+      // The tickets may only change once the new order is paid.
+      hasArrived: async () =>
+        (await haveTicketsChanged(part, passengers)) || hasNewTicketOrder(since, { orderStatus: 'BOOKED' }),
     };
     const { resultData, msg } = await sendOnce(() => changeSubmit(submission), resultScreen, {
       getResult: reply => reply.resultData || reply.msg,
