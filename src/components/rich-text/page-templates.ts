@@ -15,7 +15,8 @@ html, body { margin: 0; padding: 0; }
 body { display: flow-root; color: #333; font: 14px/1.7 sans-serif; overflow-wrap: break-word; }
 /* Texts from desktop editors have fixed widths. */
 body * { max-width: 100% !important; box-sizing: border-box; }
-pre, [style*="nowrap"] { white-space: pre-wrap !important; }
+pre { white-space: pre-wrap; }
+[style*="nowrap"] { white-space: normal !important; }
 video { height: auto; }
 body > :first-child { margin-top: 0; }
 body > :last-child { margin-bottom: 0; }
@@ -29,7 +30,7 @@ ${rules}
 const IMAGE = 'img { display: block; width: 100% !important; height: auto !important; }';
 const SMALL_PRINT = `body { font-size: 12px; }\n${IMAGE}`;
 const TABLE = `table { border-collapse: collapse; border: 1px solid #ccc; }
-th, td { padding: 8px 6px; border: 1px solid #ccc; text-align: center; word-break: break-all; }`;
+th, td { padding: 8px 0; border: 1px solid #ccc; text-align: center; word-break: break-all; }`;
 
 export const plainPage = (html: string) => page(html, IMAGE);
 export const smallPrintPage = (html: string) => page(html, SMALL_PRINT);
