@@ -1,4 +1,5 @@
 import type { World } from '@backend/world';
+import { ordersOf } from '@test/ordered';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { buy } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
@@ -142,4 +143,25 @@ test.each(forms)('%s that never arrived can be sent again from the same page', a
   arrive();
   if (confirm) await press(submit);
   await pressUntil(confirm ?? submit, () => screen.getAllByText(success));
+});
+
+test('a request that arrives only after the check isn’t sent again', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('PreOrder', { purchase: buy({ shopSkuId: 3_010_201 }) });
+  const send = global.fetch;
+  let arrive = async () => {};
+  global.fetch = async (...request) => {
+    if (!String(request[0]).includes('order/create')) return send(...request);
+    arrive = async () => void (await send(...request));
+    throw new TypeError('offline');
+  };
+  await press('提交订单');
+  await press('查看订单');
+  await screen.findByText('未提交成功，请重新提交', undefined, { timeout: 6000 });
+  global.fetch = send;
+  await arrive();
+  await press('提交订单');
+  await press('查看订单');
+  await expectScreen('Orders');
+  expect(ordersOf(world)).toHaveLength(1);
 });

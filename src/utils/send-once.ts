@@ -25,6 +25,13 @@ interface Options<Answer> {
 }
 
 /**
+ * The check of the last request that had not arrived, and the visit to its form. A slow back end may still carry the request
+ * out, so the check is repeated before the form is sent again.
+ */
+let missing: { visit?: string; hasArrived: () => Promise<boolean> } | undefined;
+const getVisit = () => NavigationService.getCurrentNav()?.key;
+
+/**
  * Sends a request that must not be sent twice, such as a booking, an application or a payment. If the response is lost,
  * the request may have succeeded. Then a dialog takes the user to a screen that shows it, away from the form.
  *
@@ -37,15 +44,21 @@ export async function sendOnce<Answer>(
   resultScreen: ResultScreen,
   { getResult, showError = reason => Toast.info(reason) }: Options<NoInfer<Answer>> = {},
 ): Promise<Answer> {
+  const lastCheck = missing?.visit === getVisit() ? missing?.hasArrived : undefined;
+  const hasArrived = lastCheck ?? resultScreen.hasArrived;
   try {
+    if (lastCheck && (await quietly(lastCheck, 'caller'))) throw unknownResultError();
     const answer = await quietly(send, 'caller');
     if (getResult && !getResult(answer)) throw unknownResultError();
+    missing = undefined;
     return answer;
   } catch (error) {
     if (error instanceof RequestError && !isUnauthorized(error)) {
       const tip = translate('common.modal.tipTitle', '提示');
       if (mayHaveSucceeded(error))
-        errorModal(tip, error.message, () => openResult(resultScreen), { okText: resultScreen.text });
+        errorModal(tip, error.message, () => openResult({ ...resultScreen, hasArrived }), {
+          okText: resultScreen.text,
+        });
       else await showError(error.message, error);
     }
     throw error;
@@ -62,6 +75,7 @@ async function openResult(resultScreen: ResultScreen) {
     // At the first check the request may still be on its way.
     if ((await check()) || (await pause(3000).then(check))) await show();
     else {
+      missing = { visit: getVisit(), hasArrived };
       Toast.info(translate('app.request.notArrived', '未提交成功，请重新提交'));
       onMissing?.();
     }

@@ -3,7 +3,7 @@ import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
 import { reportPayment } from '@test/backend';
 import { holdPaymentApp, removePaymentApps } from '@test/payment-app';
-import { expectScreen, press, pressUntil, returnToApp, wait } from '@test/person';
+import { expectScreen, logInAs, press, pressUntil, returnToApp, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addSeconds } from 'date-fns/addSeconds';
@@ -74,6 +74,16 @@ it('charges the chosen points, and the rest in money', async () => {
   await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
   expect(world.payments).toMatchObject([{ cash: payment.payPrice - 10 }]);
   expect(payment).toMatchObject({ usePointAmt: 1000 });
+});
+
+it('after a login, the order asks for the password for the points again', async () => {
+  const { world, params } = await openCashier();
+  await act(async () => NavigationService.pop());
+  world.sessions.clear();
+  await open('TktCashier', { ...params, price: { ...params.price, point: 1000, pointPassword: '1' } });
+  await expectScreen('Login');
+  await logInAs(world);
+  await expectScreen('OrderFlightDetail');
 });
 
 it('a link can’t set the price or the discount of an order', async () => {
