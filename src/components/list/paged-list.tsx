@@ -151,5 +151,5 @@ const styles = createStyle({
   line: { width: 32, height: StyleSheet.hairlineWidth, backgroundColor: '$colorBtnBorder' },
   note: { text: 'hint' },
   reason: { flexShrink: 1 },
-  link: { text: 'link' },
+  link: { text: 'link', flexShrink: 0 },
 });
