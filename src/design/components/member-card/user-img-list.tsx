@@ -189,7 +189,7 @@ const styles = createStyle({
   certified: { marginLeft: 4 },
   memberId: { text: 'small', marginVertical: 4, color: '$darkGray' },
   verify: { marginTop: 4 },
-  verifyDesc: { text: 'tiny', color: '$whiteNote' },
+  verifyDesc: { text: 'tiny', flexShrink: 1, color: '$whiteNote' },
   verifyBtn: {
     justifyContent: 'center',
     minHeight: 24,
