@@ -4,7 +4,7 @@ type Change = (answer: Response) => Response | Promise<Response>;
 
 /**
  * Records the bodies of all requests to an address. `change` modifies their responses. With `lost` the requests reach the
- * back end, but their responses don't arrive.
+ * back end, but their responses don't arrive. Call it after `renderApp`, which starts a new back end.
  */
 export function watch<Body = unknown>(
   address: string | RegExp,
