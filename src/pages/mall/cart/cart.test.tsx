@@ -154,8 +154,12 @@ test('marked lines and unavailable lines can be removed', async () => {
   await waitFor(() => expect(accounts[0]?.cart.map(({ skuId }) => skuId)).toEqual([3030301]));
 });
 
-test('a visitor sees an empty cart and a login button', async () => {
-  await renderApp();
+test.each([
+  ['a visitor', false],
+  ['a member whose session has expired', true],
+])('%s sees an empty cart and a login button', async (_, loggedIn) => {
+  const { sessions } = await renderApp({ loggedIn });
+  sessions.clear();
   await open('Cart');
   await screen.findByText('购物车没有商品喔');
   await press('登录');

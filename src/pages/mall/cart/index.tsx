@@ -188,24 +188,29 @@ function LoginHint() {
   );
 }
 
-const EmptyCart = () => (
-  <Empty
-    imgOpt={{ img: require('@/images/empty/cart.png'), width: 220, height: 220 }}
-    emptyLabel={<FormattedMessage id="trade.cart.emptyTip" defaultMessage="购物车没有商品喔" />}
-    buttonText={
-      <Button
-        type="primary"
-        size="small"
-        capsule
-        onPress={() => NavigationService.navigate('Home')}
-        style={styles.shop}
-      >
-        <FormattedMessage id="trade.cart.goShoppingBtn" defaultMessage="随便逛逛" />
-      </Button>
-    }
-    style={styles.empty}
-  />
-);
+function EmptyCart() {
+  const { forceRefresh } = useCommonData();
+  // After the session has expired, the back end returns a visitor's cart. `LoginHint` then offers the login.
+  useEffect(() => void forceRefresh(['user']), [forceRefresh]);
+  return (
+    <Empty
+      imgOpt={{ img: require('@/images/empty/cart.png'), width: 220, height: 220 }}
+      emptyLabel={<FormattedMessage id="trade.cart.emptyTip" defaultMessage="购物车没有商品喔" />}
+      buttonText={
+        <Button
+          type="primary"
+          size="small"
+          capsule
+          onPress={() => NavigationService.navigate('Home')}
+          style={styles.shop}
+        >
+          <FormattedMessage id="trade.cart.goShoppingBtn" defaultMessage="随便逛逛" />
+        </Button>
+      }
+      style={styles.empty}
+    />
+  );
+}
 
 const Recommended = memo(function Recommended() {
   const { url = '' } = usePageUrl();
