@@ -79,8 +79,9 @@ export function useRecord<Args, Answer>(
     error => {
       onFailure();
       // A final refusal removes the record. After a background refetch or a refused action it stays: the back end may refuse
-      // everything for a moment, for example after too many requests. A list always stays, because only its rows can be gone.
-      const isSure = !Array.isArray(answer) && (attempt.showsError || attempt.failure === 'unknown');
+      // everything for a moment, for example after too many requests. A list also stays after a `refresh`: only its rows can
+      // be gone.
+      const isSure = attempt.failure === 'unknown' || (attempt.showsError && !Array.isArray(answer));
       const isGone = error.refusal === 'final' && (!isCurrent || isSure);
       const next = isGone ? { isRemoved: isRemoved || answer !== undefined } : { answer, isRemoved };
       setState({ args: key, attempt, ...next, error });
