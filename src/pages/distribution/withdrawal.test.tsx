@@ -2,7 +2,8 @@ import type { World } from '@backend/world';
 import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { findAmountError } from './distribution-withdraw/amount-error';
 
 /** Logs in as Zhou, who has income from recommendations. */
@@ -19,7 +20,9 @@ it('withdraws an amount once, and updates the balance', async () => {
   const [, left = ''] = /([\d.]+)$/.exec((await screen.findByText(/^当前可提余额/)).children.join('')) ?? [];
   expect(screen.getByRole('button', { name: '立即提现' })).toBeDisabled();
   await type('¥0', '￥12.5 ');
+  world.mood.delay = 300;
   await pressTwice('立即提现');
+  await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
   await screen.findByText('提现申请成功');
   await screen.findByText(`当前可提余额：¥${(Number(left) - 12.5).toFixed(2)}`);
   expect(withdrawalsIn(world)).toEqual([[1250, '13900001003'], ...before]);

@@ -31,6 +31,8 @@ it('orders what is shown once, and going back never leads to ordering again', as
   world.mood.delay = 300;
   await type('选填，请详细说明您的需求', '放门口');
   await pressTwice('提交订单');
+  await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+  await expectScreen('PreOrder');
   await expectScreen('Cashier');
   expect(dueOf(world)).toEqual([289]);
   expect(ordersOf(world)[0]?.note).toBe('放门口');

@@ -144,7 +144,7 @@ function Amount({ availableAmt, receiver, isRefetching, error, onRetry }: Amount
       >
         {formatMessage({ id: 'distribution.withdraw.now', defaultMessage: '立即提现' })}
       </Button>
-      <Loading toast visible={isSending} />
+      <Loading toast visible={isSending} allowGoBack={false} />
     </Section>
   );
 }

@@ -192,7 +192,7 @@ export function OrderForm({
         }
       />
       {passwordSheet}
-      <Loading toast visible={refetching || isSending} />
+      <Loading toast visible={refetching || isSending} allowGoBack={!isSending} />
     </>
   );
 }
