@@ -1,7 +1,7 @@
 import type { World } from '@backend/world';
-import { expectScreen, press, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, rewrite, watch } from '@test/watch';
+import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -38,6 +38,18 @@ it('keeps the choice when the booking fails, and books it once', async () => {
   await expectScreen('ConfirmOrder', { orderNo: 'KV7014' });
   const meals = ticketOf(world, 'KV7014').tickets.flatMap(({ orderAnclProducts }) => orderAnclProducts);
   expect(meals.filter(({ status }) => status === 'BOOKED')).toMatchObject([{ productType: 'CS', count: 1 }]);
+});
+
+it('keeps the baggage on the page when the back end refuses everything', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderFlightDetail', part(7014));
+  await press('行李购买');
+  await press('周屿 5公斤行李额');
+  refuseRequests();
+  await press('确定');
+  await screen.findByText(REFUSAL);
+  await wait(100);
+  expect(screen.getByRole('checkbox', { name: '周屿 5公斤行李额' })).toBeChecked();
 });
 
 it('opens the booked order even if the user has left the screen', async () => {

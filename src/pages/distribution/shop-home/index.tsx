@@ -50,7 +50,7 @@ export default function ShopHome() {
   });
   const sort = useShopSort();
   const isClosed = shop?.status === 'CLOSE';
-  if (error?.refusal === 'final') {
+  if (!shop && error?.refusal === 'final') {
     return (
       <PageContainer title={NO_TITLE} trackTitle="店铺页">
         <OfferRetry value={refresh}>

@@ -81,7 +81,7 @@ export function useDeductions({ orderNo, allAmount, payInfo, isDQ, passengers }:
       couponAmount,
       isUsePoint,
       isSecondPay,
-      error: coupons.error,
+      error: coupons.answer ? undefined : coupons.error,
       onRetry: coupons.refresh,
       handleCouponChange(next: FlightOrderCoupon[]) {
         setChosen(next);
@@ -91,7 +91,7 @@ export function useDeductions({ orderNo, allAmount, payInfo, isDQ, passengers }:
     point: {
       pointInfo,
       isUsePoint,
-      error: points.error,
+      error: points.answer ? undefined : points.error,
       onRetry: points.refresh,
       isCheckPass: password !== '',
       isSecondPay,

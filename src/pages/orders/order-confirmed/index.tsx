@@ -29,7 +29,7 @@ export default function OrderConfirmed() {
   const canComment = order?.operationList?.some(({ operation }) => operation === 'comment');
   const title = formatMessage({ id: 'trade.order.confirmed', defaultMessage: '确认收货' });
   // A final refusal means that the order doesn't exist.
-  if (error?.refusal === 'final') {
+  if (!order && error?.refusal === 'final') {
     return (
       <PageContainer title={title}>
         <OfferRetry value={refresh}>

@@ -46,7 +46,7 @@ export default function OrderCheckedBaggage() {
       instead={
         trips.loading || areRightsLoading ? (
           <Loading styles={styles.loading} />
-        ) : trips.error ? (
+        ) : trips.error && !trips.answer ? (
           <LoadFailed error={trips.error} onRetry={trips.refresh} />
         ) : undefined
       }
