@@ -331,7 +331,7 @@ export function toTradeOrder(order: MallOrder, context: OrderContext): TradeOrde
       itemBusinessType: kind === 'WEIGH' ? 'NORMAL' : kind,
       itemName: sku?.item.itemName,
       displayStatus: status,
-      payStatus: isPaid(contract) ? 'PAID' : 'UNPAID',
+      payStatus: isPaid(contract) ? 'PAID' : undefined,
       operationList: operationsOf(order, status, reverseTypes, kind, exchanges),
       availableReverseTypes: reverseTypes,
       tradeOrderLineList,

@@ -65,7 +65,7 @@ export function OrderLineContent(props: OrderLineContentProps) {
   const { line, order, source, isFlightProduct } = props;
   const { shopSku, priceInfo = priceOf(shopSku) } = line;
   const { displayUnitAmt, needPaySkuAmt, pointUnitAmt } = priceInfo;
-  const isPaid = order?.payStatus !== 'UNPAID' && !isRandomFlight(order);
+  const isPaid = (!order || order.payStatus === 'PAID') && !isRandomFlight(order);
   const showsPaid = (source === 'detail' || source === 'logistic') && isPaid;
   const isInOrder = source === 'manage' || source === 'detail';
   const isOfOrder = isInOrder || source === 'package' || source === 'logistic';

@@ -122,6 +122,13 @@ it('rounds the points paid for goods sold by weight', async () => {
   expect(await screen.findAllByText('220积分')).not.toHaveLength(0);
 });
 
+it('claims no payment for an unpaid order', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderDetail', { orderId: 70_303 });
+  await screen.findByText('订单信息');
+  expect(screen.queryByText(/^实付/)).toBeNull();
+});
+
 it('charges the total of the order’s contract', async () => {
   await renderApp({ loggedIn: true });
   await open('OrderDetail', { orderId: 70_303 });

@@ -122,7 +122,8 @@ export interface TradeOrder {
   itemBusinessSubType?: string;
   itemName?: string;
   displayStatus?: OrderStatus;
-  payStatus?: 'PAID' | 'UNPAID';
+  /** "PAID" once the order is paid. */
+  payStatus?: string;
   fulfillmentType?: DeliveryMethod;
   operationList?: Operation[];
   availableReverseTypes?: string[];
