@@ -15,13 +15,12 @@ export function CouponValidity({ coupon, isLight }: { coupon: Coupon; isLight?: 
   function words() {
     if (durationTypeDict === 'FIXMONTH') return validDateDisplay;
     if (durationTypeDict !== 'FIXDAY')
-      return (
-        (couponStartDate || couponEndDate) &&
-        formatMessage(
-          { id: 'flights.coupon.validity', defaultMessage: '{start}～{end}' },
-          { start: at(couponStartDate), end: at(couponEndDate) },
-        )
-      );
+      return couponStartDate || couponEndDate
+        ? formatMessage(
+            { id: 'flights.coupon.validity', defaultMessage: '{start}～{end}' },
+            { start: at(couponStartDate), end: at(couponEndDate) },
+          )
+        : undefined;
     return intervalDays === 0
       ? formatMessage(
           {
