@@ -58,16 +58,16 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
       <Animated.View style={[styles.card, { width }]}>
         <PressArea aria-label={`${item.cabinClassTitle} ${price}`} onPress={onSelect} style={styles.strip}>
           <Rights item={item} />
+          <View style={[styles.smallTag, color]}>
+            <Text
+              numberOfLines={1}
+              maxFontSizeMultiplier={1}
+              style={[styles.smallPrice, price.length > 5 && styles.longPrice]}
+            >
+              {price}
+            </Text>
+          </View>
         </PressArea>
-        <View style={[styles.smallTag, color]}>
-          <Text
-            numberOfLines={1}
-            maxFontSizeMultiplier={1}
-            style={[styles.smallPrice, price.length > 5 && styles.longPrice]}
-          >
-            {price}
-          </Text>
-        </View>
       </Animated.View>
     );
   }
