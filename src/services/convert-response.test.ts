@@ -19,9 +19,9 @@ test('converts numbers, texts and booleans to their declared types', () => {
   ]);
   expect(days).toStrictEqual([{ depDate: '2026-12-24', minPrice: 680.5 }, { depDate: '2026-12-25' }]);
 
-  const seats = { availableDates: [1798041600000, '2026-12-25'] };
+  const seats = { availableDates: [1798041600000, '2026-12-25', '2026-12-25T16:00:00.000+0000'] };
   expect(convertResponse('POST /api/lucky-bag/query-available-date', seats)).toEqual({
-    availableDates: ['2026-12-24', '2026-12-25'],
+    availableDates: ['2026-12-24', '2026-12-25', '2026-12-26'],
   });
 });
 

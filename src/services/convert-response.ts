@@ -21,6 +21,7 @@ const isNumber = (text: string) =>
 const DATE = /^\d{4}-\d\d-\d\d/;
 /** Names of date and time fields. Other fields have numbers as large as timestamps, such as ticket numbers. */
 const TIME_FIELD = /([dD]ate|[dD]ay|[tT]ime|At)(s|List)?$/;
+const UTC_TIME = /^\d{4}-\d\d-\d\dT[\d:.]+(Z|[+-]00:?00)$/;
 
 const BOOLEANS = new Map<unknown, boolean>([
   ['true', true],
@@ -32,9 +33,14 @@ const BOOLEANS = new Map<unknown, boolean>([
 ]);
 
 function toText(value: unknown, field: string) {
+  const isTime = TIME_FIELD.test(field);
+  if (typeof value === 'string') {
+    const moment = isTime && UTC_TIME.test(value) ? momentOf(value) : Number.NaN;
+    return Number.isNaN(moment) ? value : writtenMoment(moment);
+  }
   if (typeof value !== 'number') return value;
   // A date such as 20261224 is smaller than a timestamp, and one with an hour larger.
-  const isTimestamp = TIME_FIELD.test(field) && Math.abs(value) > 1e8 && Math.abs(value) < 1e13;
+  const isTimestamp = isTime && Math.abs(value) > 1e8 && Math.abs(value) < 1e13;
   return isTimestamp ? writtenMoment(value) : String(value);
 }
 
@@ -71,7 +77,7 @@ function convert(value: unknown, type: ValueType | undefined, field = ''): unkno
 
 /**
  * Converts a response to its declared types. The back end's services write values differently: a price as 1680 or
- * "1680", a date as text or timestamp, an empty list as nothing.
+ * "1680", a date as text, as timestamp or in UTC, an empty list as nothing.
  */
 export function convertResponse<Answer>(address: string, answer: Answer) {
   const type = responses[address];
