@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { refetchScreen } from '@/utils/hooks/use-refetch';
 import { createStyle } from '@/utils/theme';
 import { ScrollView } from '../layout/scroll-view';
 import { RefreshControl } from '../list/refresh-control';
@@ -12,7 +13,11 @@ interface OrderScrollProps {
 
 /** Scrolling sections of an order, with pull-to-refresh. */
 export function OrderScroll({ record, children }: OrderScrollProps) {
-  const pull = usePull(record.refetching, record.refresh);
+  const pull = usePull(record.refetching, () => {
+    // Other records of the page, such as the extras on offer.
+    refetchScreen({ isRetry: true });
+    record.refresh();
+  });
   return (
     <ScrollView refreshControl={<RefreshControl {...pull} />} contentContainerStyle={styles.content}>
       {children}

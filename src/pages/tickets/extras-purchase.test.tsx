@@ -3,6 +3,7 @@ import { expectScreen, press, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 
 const part = (number: number) => ({ orderNo: `KV${number}`, itemId: `${number}01` });
@@ -181,4 +182,15 @@ it('shows the route of a round trip that was found by its number', async () => {
   await press('餐食购买');
   await screen.findByRole('tab', { name: /^去程（昆明-(?!昆明)/ });
   await screen.findByRole('tab', { name: /^返程（.*-昆明）/ });
+});
+
+it('loads the extras on offer that were refused at first when the user pulls the order down', async () => {
+  await renderApp({ loggedIn: true });
+  const accept = refuseRequests('ancl/search');
+  await open('OrderFlightDetail', part(7014));
+  await screen.findByText(REFUSAL);
+  expect(screen.queryByText('餐食购买')).toBeNull();
+  accept();
+  await act(async () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)?.props.onRefresh());
+  await screen.findByText('餐食购买');
 });
