@@ -19,10 +19,20 @@ test('converts numbers, texts and booleans to their declared types', () => {
   ]);
   expect(days).toStrictEqual([{ depDate: '2026-12-24', minPrice: 680.5 }, { depDate: '2026-12-25' }]);
 
-  const seats = { availableDates: [1798041600000, '2026-12-25', '2026-12-25T16:00:00.000+0000'] };
+  const seats = { availableDates: [1798041600000, '2026-12-25'] };
   expect(convertResponse('POST /api/lucky-bag/query-available-date', seats)).toEqual({
-    availableDates: ['2026-12-24', '2026-12-25', '2026-12-26'],
+    availableDates: ['2026-12-24', '2026-12-25'],
   });
+});
+
+test.each([
+  ['2026-12-26T23:30:00.000+0000', '2026-12-27 07:30:00'],
+  ['2026-12-27T07:30:00+08:00', '2026-12-27 07:30:00'],
+  ['2026-12-27T12:50:00+09:00', '2026-12-27T12:50:00+09:00'],
+  ['2026-12-26T16:00:00Z', '2026-12-27'],
+])('reads the departure %s as %s', (departTime, read) => {
+  const { goJourneys } = convertResponse('POST /api/tkt/xbe/order/detail', { goJourneys: [{ departTime }] });
+  expect(goJourneys[0]).toMatchObject({ departTime: read });
 });
 
 test.each([undefined, '', {}, { success: true, message: '操作成功' }])('treats %j as empty', answer => {

@@ -21,7 +21,8 @@ const isNumber = (text: string) =>
 const DATE = /^\d{4}-\d\d-\d\d/;
 /** Names of date and time fields. Other fields have numbers as large as timestamps, such as ticket numbers. */
 const TIME_FIELD = /([dD]ate|[dD]ay|[tT]ime|At)(s|List)?$/;
-const UTC_TIME = /^\d{4}-\d\d-\d\dT[\d:.]+(Z|[+-]00:?00)$/;
+/** A moment in UTC or China's time. With another offset it's the local time of an airport. */
+const MOMENT = /^\d{4}-\d\d-\d\dT[\d:.]+(Z|[+-]00:?00|\+08:?00)$/;
 
 const BOOLEANS = new Map<unknown, boolean>([
   ['true', true],
@@ -35,7 +36,7 @@ const BOOLEANS = new Map<unknown, boolean>([
 function toText(value: unknown, field: string) {
   const isTime = TIME_FIELD.test(field);
   if (typeof value === 'string') {
-    const moment = isTime && UTC_TIME.test(value) ? momentOf(value) : Number.NaN;
+    const moment = isTime && MOMENT.test(value) ? momentOf(value) : Number.NaN;
     return Number.isNaN(moment) ? value : writtenMoment(moment);
   }
   if (typeof value !== 'number') return value;
@@ -77,7 +78,7 @@ function convert(value: unknown, type: ValueType | undefined, field = ''): unkno
 
 /**
  * Converts a response to its declared types. The back end's services write values differently: a price as 1680 or
- * "1680", a date as text, as timestamp or in UTC, an empty list as nothing.
+ * "1680", a date as text, timestamp or with an offset, an empty list as nothing.
  */
 export function convertResponse<Answer>(address: string, answer: Answer) {
   const type = responses[address];
