@@ -8,6 +8,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
+import { REQUEST_TIMEOUT, requestFailure } from '@/services/request-error';
+import { sendOnce } from './send-once';
 
 const TICKET = { orderNo: 'KV7022', itemId: '702201' };
 
@@ -164,4 +166,19 @@ test('a request that arrives only after the check isn’t sent again', async () 
   await press('查看订单');
   await expectScreen('Orders');
   expect(ordersOf(world)).toHaveLength(1);
+});
+
+test('if a form is changed after its request never arrived, the new request is looked for, too', async () => {
+  await renderApp();
+  const show = jest.fn();
+  async function loseResponse(hasArrived: boolean) {
+    const send = () => Promise.reject(requestFailure('超时', REQUEST_TIMEOUT));
+    const resultScreen = { text: '查看订单', show, hasArrived: async () => hasArrived };
+    await expect(sendOnce(send, resultScreen)).rejects.toThrow('超时');
+    await press('查看订单');
+  }
+  await loseResponse(false);
+  await screen.findByText('未提交成功，请重新提交', undefined, { timeout: 6000 });
+  await loseResponse(true);
+  await waitFor(() => expect(show).toHaveBeenCalled(), { timeout: 6000 });
 });

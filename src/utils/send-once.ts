@@ -45,7 +45,9 @@ export async function sendOnce<Answer>(
   { getResult, showError = reason => Toast.info(reason) }: Options<NoInfer<Answer>> = {},
 ): Promise<Answer> {
   const lastCheck = missing?.visit === getVisit() ? missing?.hasArrived : undefined;
-  const hasArrived = lastCheck ?? resultScreen.hasArrived;
+  const check = resultScreen.hasArrived;
+  // The user may have changed the form since the last request, so each has its own check.
+  const hasArrived = lastCheck && check ? async () => (await lastCheck()) || check() : check;
   try {
     if (lastCheck && (await quietly(lastCheck, 'caller'))) throw unknownResultError();
     const answer = await quietly(send, 'caller');
