@@ -28,8 +28,9 @@ test('converts numbers, texts and booleans to their declared types', () => {
 test.each([
   ['2026-12-26T23:30:00.000+0000', '2026-12-27 07:30:00'],
   ['2026-12-27T07:30:00+08:00', '2026-12-27 07:30:00'],
-  ['2026-12-27T12:50:00+09:00', '2026-12-27T12:50:00+09:00'],
-  ['2026-12-26T16:00:00Z', '2026-12-27'],
+  // The local time of an airport abroad.
+  ['2026-12-27T00:50:00+09:00', '2026-12-27T00:50:00'],
+  ['2026-12-26T16:00:00Z', '2026-12-27 00:00:00'],
 ])('reads the departure %s as %s', (departTime, read) => {
   const { goJourneys } = convertResponse('POST /api/tkt/xbe/order/detail', { goJourneys: [{ departTime }] });
   expect(goJourneys[0]).toMatchObject({ departTime: read });

@@ -21,8 +21,10 @@ const isNumber = (text: string) =>
 const DATE = /^\d{4}-\d\d-\d\d/;
 /** Names of date and time fields. Other fields have numbers as large as timestamps, such as ticket numbers. */
 const TIME_FIELD = /([dD]ate|[dD]ay|[tT]ime|At)(s|List)?$/;
-/** A moment in UTC or China's time. With another offset it's the local time of an airport. */
+/** A moment in UTC or China's time. */
 const MOMENT = /^\d{4}-\d\d-\d\dT[\d:.]+(Z|[+-]00:?00|\+08:?00)$/;
+/** A local time of an airport abroad. */
+const LOCAL_TIME = /^(\d{4}-\d\d-\d\dT[\d:.]+)[+-]\d\d:?\d\d$/;
 
 const BOOLEANS = new Map<unknown, boolean>([
   ['true', true],
@@ -36,13 +38,20 @@ const BOOLEANS = new Map<unknown, boolean>([
 function toText(value: unknown, field: string) {
   const isTime = TIME_FIELD.test(field);
   if (typeof value === 'string') {
-    const moment = isTime && MOMENT.test(value) ? momentOf(value) : Number.NaN;
-    return Number.isNaN(moment) ? value : writtenMoment(moment);
+    if (!isTime) return value;
+    const moment = MOMENT.test(value) ? momentOf(value) : Number.NaN;
+    return Number.isNaN(moment) ? value.replace(LOCAL_TIME, '$1') : momentText(moment, field);
   }
   if (typeof value !== 'number') return value;
   // A date such as 20261224 is smaller than a timestamp, and one with an hour larger.
   const isTimestamp = isTime && Math.abs(value) > 1e8 && Math.abs(value) < 1e13;
-  return isTimestamp ? writtenMoment(value) : String(value);
+  return isTimestamp ? momentText(value, field) : String(value);
+}
+
+/** Formats midnight as a day, except in fields such as `departTime`. */
+function momentText(moment: number, field: string) {
+  const text = writtenMoment(moment);
+  return text.length === 10 && /time$/i.test(field) ? `${text} 00:00:00` : text;
 }
 
 function toNumber(value: unknown) {

@@ -40,7 +40,7 @@ export const lastLegOf = <Flight extends { moreFlights?: Flight[] }>(journey: Fl
 
 const isDate = (text?: string) => !!text && isValid(parseISO(text));
 
-/** Returns the time as "08:05", also from a date and time. Midnight is written as a day without a time. */
+/** Returns the time as "08:05", also from a date and time. A day without a time counts as midnight. */
 export const clockOf = (time: string) => (isDate(time) ? time.slice(11, 16) || '00:00' : time);
 
 /** Formats a day as "03-07 周六". Without a date, uses the one in the time. */
