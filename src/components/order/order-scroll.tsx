@@ -15,7 +15,7 @@ interface OrderScrollProps {
 export function OrderScroll({ record, children }: OrderScrollProps) {
   const pull = usePull(record.refetching, () => {
     // Other records of the page, such as the extras on offer.
-    refetchScreen({ isRetry: true });
+    refetchScreen({ isPulled: true });
     record.refresh();
   });
   return (
