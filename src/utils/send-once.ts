@@ -71,13 +71,15 @@ export async function sendOnce<Answer>(
 async function openResult(resultScreen: ResultScreen) {
   const { text, hasArrived, onMissing, show } = resultScreen;
   if (!hasArrived) return show();
+  // The user may leave the form during the check.
+  const visit = getVisit();
   const goOn = blockPage();
   const check = () => quietly(hasArrived, 'caller');
   try {
     // At the first check the request may still be on its way.
     if ((await check()) || (await pause(3000).then(check))) await show();
     else {
-      missing = { visit: getVisit(), hasArrived };
+      missing = { visit, hasArrived };
       Toast.info(translate('app.request.notArrived', '未提交成功，请重新提交'));
       onMissing?.();
     }
