@@ -40,7 +40,7 @@ const Rows = memo(
             key={above + index}
             numberOfLines={1}
             maxFontSizeMultiplier={1.3}
-            style={[styles.row, inBrowser.row]}
+            style={[styles.row, inBrowser.row, whole && inBrowser.snapping]}
           >
             {label}
           </Text>
@@ -52,5 +52,7 @@ const Rows = memo(
 );
 
 const inBrowser = StyleSheet.create({
-  row: isWeb ? ({ lineHeight: ROW, scrollSnapAlign: 'center' } as TextStyle) : {},
+  row: isWeb ? { lineHeight: ROW } : {},
+  // Safari remembers the row by its number, which changes once all rows are rendered.
+  snapping: isWeb ? ({ scrollSnapAlign: 'center' } as TextStyle) : {},
 });
