@@ -3,12 +3,22 @@ import type { GetBackAction } from './back';
 // In browsers without the Navigation API, Back leaves the screen and closes its dialogs too.
 const { navigation } = window as Partial<Window>;
 
+/** Marks the app's own navigation. `userInitiated` can't tell it from the user's: Firefox never sets it for Back. */
+const APP = 'app';
+
+// Pages of other origins add entries to the browser's history. The app's own navigation must skip them.
+if (navigation) {
+  window.history.go = (delta = 0) => {
+    const screen = navigation.entries()[(navigation.currentEntry?.index ?? 0) + delta];
+    if (screen) navigation.traverseTo(screen.key, { info: APP });
+  };
+}
+
 /** Handles the browser's Back button and the Escape key. Returns an unsubscribe function. */
 export function interceptBack(getAction: GetBackAction): () => void {
-  const goBack = ({ navigationType, userInitiated, destination }: NavigateEvent) => {
+  const goBack = ({ navigationType, info, destination }: NavigateEvent) => {
     const { key = '', index = 0 } = navigation?.currentEntry ?? {};
-    // The app's own navigation isn't `userInitiated`.
-    const isBack = navigationType === 'traverse' && userInitiated && destination.index < index;
+    const isBack = navigationType === 'traverse' && info !== APP && destination.index < index;
     const action = isBack && destination.sameDocument && !undone ? getAction() : undefined;
     if (action) undone = { key, action };
   };

@@ -13,15 +13,6 @@ const CHANNEL = `window.ReactNativeWebView ??= {
   postMessage: text => parent.postMessage(text, ${JSON.stringify(window.location.origin)}),
 };`;
 
-// Pages of other origins add entries to the browser's history. The app's own navigation must skip them.
-if (window.navigation) {
-  window.history.go = (delta = 0) => {
-    const index = (window.navigation.currentEntry?.index ?? 0) + delta;
-    const screen = window.navigation.entries()[index];
-    if (screen) window.navigation.traverseTo(screen.key);
-  };
-}
-
 function runIn(page: Window, code: string) {
   const element = page.document.createElement('script');
   element.textContent = code;
