@@ -22,6 +22,7 @@ const pairs = {
   'scan-picture': fits<typeof import('./scan-picture'), typeof import('./scan-picture.web')>(),
   'screen-info': fits<typeof import('./screen-info'), typeof import('./screen-info.web')>(),
   system: fits<typeof import('./system'), typeof import('./system.web')>(),
+  'uncaught-errors': fits<typeof import('./uncaught-errors'), typeof import('./uncaught-errors.web')>(),
   'update-module': fits<typeof import('./update-module'), typeof import('./update-module.web')>(),
   'web-view': fits<typeof import('./web-view'), typeof import('./web-view.web')>(),
 };
