@@ -340,3 +340,9 @@ test('only the owner can open a private picture', async () => {
   await logInBySms('13900001111');
   expect(await post('file-url-private', 'fileName', name)).toMatchObject({ success: false });
 });
+
+test('a video can be loaded in parts, as Safari requires', async () => {
+  const headers = { range: 'bytes=10-19' };
+  const part = await fetch(`${HOST}/pictures/videos/wing-morning.mp4`, { headers });
+  expect([part.status, (await part.arrayBuffer()).byteLength]).toEqual([206, 10]);
+});

@@ -27,6 +27,17 @@ const respond = (path: string, picture: Uint8Array<ArrayBuffer> | string) =>
     headers: { 'content-type': TYPES[extname(path)] ?? '', 'cache-control': 'max-age=3600' },
   });
 
+/** Sends the part of the file that the browser asks for. Safari only plays videos that it can load in parts. */
+async function sendPart(path: string, range = '') {
+  const file = await send(path);
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];
+  if (!from || !file.ok) return file;
+  const bytes = await file.arrayBuffer();
+  const end = Math.min(to ? Number(to) + 1 : bytes.byteLength, bytes.byteLength);
+  file.headers.set('content-range', `bytes ${from}-${end - 1}/${bytes.byteLength}`);
+  return new Response(bytes.slice(Number(from), end), { status: 206, headers: file.headers });
+}
+
 /** The image CDN. Serves the pictures of the app and of the back end. */
 export function pictureRoutes() {
   const routes = new Hono();
@@ -44,7 +55,7 @@ export function pictureRoutes() {
     return drawing.ok ? respond('view.svg', drawView(await drawing.text(), view)) : drawing;
   });
   routes.get('/pictures/:folder{[a-z]+}/:file{[a-z0-9-]+\\.(?:png|svg|webp|webm|mp4)}', c =>
-    send(`${c.req.param('folder')}/${c.req.param('file')}`),
+    sendPart(`${c.req.param('folder')}/${c.req.param('file')}`, c.req.header('range')),
   );
   return routes;
 }
