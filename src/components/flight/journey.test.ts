@@ -32,7 +32,7 @@ test('a flight over the date line lands a day earlier', () => {
 
 test('times of an order and of a search are formatted alike', () => {
   const times = ['23:10', ordered.departTime, '2026-12-31'];
-  expect(times.map(clockOf)).toEqual(['23:10', '23:10', '00:00']);
+  expect(times.map(clockOf)).toEqual(['23:10', '23:10', '']);
   expect([dayLabelOf('2026-12-31', '23:10'), dayLabelOf(undefined, ordered.departTime)]).toEqual([
     '12-31 周四',
     '12-31 周四',

@@ -40,8 +40,8 @@ export const lastLegOf = <Flight extends { moreFlights?: Flight[] }>(journey: Fl
 
 const isDate = (text?: string) => !!text && isValid(parseISO(text));
 
-/** Returns the time as "08:05", also from a date and time. A day without a time counts as midnight. */
-export const clockOf = (time: string) => (isDate(time) ? time.slice(11, 16) || '00:00' : time);
+/** Returns the time as "08:05", also from a date and time. Empty for a date alone, because the time is unknown. */
+export const clockOf = (time: string) => (isDate(time) ? time.slice(11, 16) : time);
 
 /** Formats a day as "03-07 周六". Without a date, uses the one in the time. */
 export function dayLabelOf(date: string | undefined, time: string): string {
