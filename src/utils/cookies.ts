@@ -79,6 +79,15 @@ export async function getCookies(name: string): Promise<Partial<CookieEntry>> {
   return entry ? { value: cutAtFirstEquals(entry.value)[1], expire: entry.expire } : {};
 }
 
+/**
+ * Returns the cookie's value for the query of a URL, or '' without the cookie. Most back ends percent-encode their
+ * cookies, so existing escapes stay.
+ */
+export async function getCookieForUrl(name: string): Promise<string> {
+  const { value = '' } = await getCookies(name);
+  return value.replace(/[^%]+/g, encodeURIComponent);
+}
+
 /** Deletes the stored login token. */
 export async function clearCookies() {
   await storing;

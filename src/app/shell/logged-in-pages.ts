@@ -2,7 +2,7 @@ import { ENGLISH_SITE, webAddress } from '@/app/env/web-sites';
 import { isWeb } from '@/platform/flags';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
-import { getCookies, LOGIN_TOKEN_COOKIE } from '@/utils/cookies';
+import { getCookieForUrl, LOGIN_TOKEN_COOKIE } from '@/utils/cookies';
 
 /** Login addresses that the app created or received from the back end since it started. */
 const trusted = new Set<string>();
@@ -18,8 +18,8 @@ const loginAddress = (page: string, backend: string) =>
 
 /** Returns the back end's address that opens a web page with the user logged in. */
 export async function loggedInAddress(page: string, backend: string) {
-  const { value = '' } = await getCookies(LOGIN_TOKEN_COOKIE);
-  return trustAddress(`${loginAddress(page, backend)}&token=${encodeURIComponent(value)}`);
+  const token = await getCookieForUrl(LOGIN_TOKEN_COOKIE);
+  return trustAddress(`${loginAddress(page, backend)}&token=${token}`);
 }
 
 /** Like `loggedInAddress`, for pages that share the app's cookies. */

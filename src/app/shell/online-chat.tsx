@@ -9,7 +9,7 @@ import { Overlay } from '@/kit/overlay/overlay';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { openAddress } from '@/platform/system';
-import { getCookies } from '@/utils/cookies';
+import { getCookieForUrl } from '@/utils/cookies';
 import { createStyle } from '@/utils/theme';
 import { ContactSheet, SERVICE_PHONE } from './contact-sheet';
 import { useAppConfig, useEnv } from './contexts';
@@ -23,9 +23,8 @@ export function useOnlineChat() {
   const withLogin = useWithCheckedLogin();
   const { loginCookieKey = '', olchatUrlApp = '' } = useEnv();
   return withLogin(async (pageParams?: { showTopInset: boolean }) => {
-    const { value = '' } = await getCookies(loginCookieKey);
     NavigationService.navigate('WebPage', {
-      url: `${olchatUrlApp}&userId=${encodeURIComponent(value)}`,
+      url: `${olchatUrlApp}&userId=${await getCookieForUrl(loginCookieKey)}`,
       title: formatMessage({ id: 'app.service.chat', defaultMessage: '在线客服' }),
       hideHeader: true,
       ...pageParams,
