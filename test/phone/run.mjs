@@ -221,13 +221,14 @@ const tests = {
   },
   async 'a seat is reserved, and Back returns to the trips'() {
     await phone.open('trip');
-    await phone.scrollTo('QZ5918');
-    await phone.scrollTo('QZ5802');
+    for (const flight of ['QZ5918', 'QZ5802', 'QZ5801']) await phone.scrollTo(flight);
+    await phone.press('QZ5801');
     await phone.press('值机/选座');
     await phone.press('39K');
     await phone.press('提交选座');
     await phone.press('开启');
     await phone.see('订座成功');
+    phone.back();
     phone.back();
     await phone.see('待出行');
   },
