@@ -177,7 +177,7 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
           changeHint: fee(price, change * 0.5),
           basicDesc: `退票¥${fee(price, refund * 0.5)}起`,
         },
-        { basicDesc: `Refund from ¥${fee(price, refund * 0.5)}` },
+        { basicDesc: `Refund fee from ¥${fee(price, refund * 0.5)}` },
       ),
       refundRuleText: rule,
       chdRefundRuleText: rule,
