@@ -15,7 +15,7 @@ export default {
   'common.activityText.composeFixedPriceNotSatisfied': 'Any {quantity} for ¥{discount}',
   'common.activityText.composeSatisfied': '{quantity} for ¥{discount}: applied',
   'common.activityText.deductionAnySatisfied': '¥{discount} off, no minimum',
-  'common.activityText.deductionFeeNotSatisfied': '¥{discount} off from ¥{fee}',
+  'common.activityText.deductionFeeNotSatisfied': 'Spend ¥{fee}, save ¥{discount}',
   'common.activityText.deductionFeeSatisfied': '¥{fee} reached: ¥{discount} off',
   'common.activityText.deductionMoreFee': '. Add ¥{needFee} for ¥{nextDiscount} off',
   'common.activityText.deductionMoreQuantity': '. Add {needQuantity} more for ¥{nextDiscount} off',
@@ -23,14 +23,14 @@ export default {
   'common.activityText.deductionPerQuantityNotSatisfied':
     '¥{discount} off every {quantity} {quantity|item|items}',
   'common.activityText.deductionQuantityNotSatisfied':
-    '¥{discount} off from {quantity} {quantity|item|items}',
+    'Buy {quantity} {quantity|item|items}, save ¥{discount}',
   'common.activityText.deductionQuantitySatisfied':
     '{quantity} {quantity|item|items} reached: ¥{discount} off',
   'common.activityText.exchangeFeeNotSatisfied': 'From ¥{fee}: {limit} {limit|item|items} at a special price',
   'common.activityText.exchangeFeeSatisfied':
     '¥{fee} reached: add {limit} {limit|item|items} at a special price. {selected} chosen',
-  'common.activityText.exchangeMoreFee': '. Add ¥{needFee} for {nextDiscount}',
-  'common.activityText.exchangeMoreQuantity': '. Buy {needQuantity} more for {nextDiscount}',
+  'common.activityText.exchangeMoreFee': '. Spend ¥{needFee} more to add {nextDiscount}',
+  'common.activityText.exchangeMoreQuantity': '. Buy {needQuantity} more to add {nextDiscount}',
   'common.activityText.exchangePerFeeNotSatisfied':
     'Every ¥{fee}: {limit} {limit|item|items} at a special price',
   'common.activityText.exchangePerQtyNotSatisfied':
@@ -43,7 +43,8 @@ export default {
   'common.activityText.freeGiftFeeNotSatisfied': 'From ¥{fee}: {limit} free {limit|gift|gifts}',
   'common.activityText.freeGiftFeeSatisfied': '¥{fee} reached: {limit} free {limit|gift|gifts}',
   'common.activityText.freeGiftMoreFee': '. Add ¥{needFee} for {nextDiscount}',
-  'common.activityText.freeGiftMoreQuantity': '. Buy {needQuantity} more for {nextDiscount}',
+  'common.activityText.freeGiftMoreQuantity':
+    '. Buy {needQuantity} more for {nextDiscount} {nextDiscount|gift|gifts}',
   'common.activityText.freeGiftQtyNotSatisfied':
     'From {quantity} {quantity|item|items}: {limit} free {limit|gift|gifts}',
   'common.activityText.freeGiftQtySatisfied':
@@ -57,11 +58,12 @@ export default {
     'From {quantity} {quantity|item|items}: {limit} {limit|coupon|coupons} back',
   'common.activityText.fullRebateQuantitySatisfied':
     '{quantity} {quantity|item|items} reached: {limit} {limit|coupon|coupons} back',
-  'common.activityText.percentFeeNotSatisfied': '{percent}% off from ¥{fee}',
+  'common.activityText.percentFeeNotSatisfied': 'Spend ¥{fee}, get {percent}% off',
   'common.activityText.percentFeeSatisfied': '¥{fee} reached: ¥{discount} off',
   'common.activityText.percentMoreFee': '. Add ¥{needFee} for {percent}% off',
   'common.activityText.percentMoreQuantity': '. Add {needQuantity} more for {percent}% off',
-  'common.activityText.percentQuantityNotSatisfied': '{percent}% off from {quantity} {quantity|item|items}',
+  'common.activityText.percentQuantityNotSatisfied':
+    'Buy {quantity} {quantity|item|items}, get {percent}% off',
   'common.activityText.percentQuantitySatisfied': '{quantity} {quantity|item|items} reached: ¥{discount} off',
   'common.activityText.placeSelect': 'Please Select',
   'common.advertisement.skip': 'Skip',
