@@ -5,7 +5,7 @@ export default {
   'app.bindAccount.failed': 'That didn’t work. Please try again later.',
   'app.cancellation.benefits': 'All benefits, points and coupons have been used',
   'app.cancellation.benefits.desc':
-    'This covers free and paid benefits, points, miles and coupons. Anything left when the account closes is forfeited.',
+    'This covers free and paid benefits, points from purchases and flights, and coupons. Anything left when the account closes is forfeited.',
   'app.cancellation.cards': 'Korvana credit cards and PLUS products are cancelled or unlinked',
   'app.cancellation.cards.desc':
     'No co-branded card or PLUS product is linked to the account any more. Their benefits end with the account, including any that are redeemed but unused or still to be credited.',

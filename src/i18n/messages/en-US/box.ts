@@ -15,6 +15,6 @@ export default {
   'box.wait': 'We’ll let you know',
   'box.wish': 'Make a wish',
   'box.wishChosen': 'Chosen:',
-  'box.wishPlaces': 'Wish for up to {count} places',
+  'box.wishPlaces': 'Wish for up to {count} {count|place|places}',
   'box.wished': 'Your wish is on its way',
 };

@@ -1,6 +1,6 @@
 export default {
   'contentArea.associatedProduct.selectedProduct': 'Selected items ',
-  'contentArea.associatedProduct.title': 'Related items',
+  'contentArea.associatedProduct.title': 'Related products',
   'contentArea.postArticle.backTips':
     'Your post hasn’t been saved. If you go back, everything you entered will be cleared.',
   'contentArea.postArticle.clickToGo': 'Go to my drafts',
@@ -17,7 +17,7 @@ export default {
   'contentArea.postArticle.limitLength': 'You can upload up to 9 photos',
   'contentArea.postArticle.noImages': 'Please upload at least one picture',
   'contentArea.postArticle.noSave': 'Don’t save',
-  'contentArea.postArticle.productNoQuantity': 'Related items',
+  'contentArea.postArticle.productNoQuantity': 'Related products',
   'contentArea.postArticle.productQuantity': 'Related products({length})',
   'contentArea.postArticle.release': 'Submit',
   'contentArea.postArticle.saveDraft': 'Save as draft',

@@ -6,7 +6,7 @@ export default {
   'flights.baggage.allowanceInKilos':
     'Included: {cabin} cabin {cabin|bag|bags}, {kilos} kg of checked baggage',
   'flights.baggage.empty': 'No extra baggage is sold on this flight',
-  'flights.baggage.limit': 'You can buy up to {most} KG',
+  'flights.baggage.limit': 'You can buy up to {most} kg',
   'flights.baggage.measures': '({totalCount} × {totalWeight} kg)',
   'flights.baggage.noInfants': 'No extra baggage for infants',
   'flights.baggage.noPassenger': 'Please choose the passengers first',
@@ -37,7 +37,7 @@ export default {
   'flights.book.infants': 'Each infant must travel with an adult aged 18 or over',
   'flights.book.newTotal':
     'The total has changed from {before} to {now}. Tap “Book” again to book at the new price.',
-  'flights.book.newborn': 'Babies under 14 days can’t fly',
+  'flights.book.newborn': 'Babies under 14 days old can’t fly',
   'flights.book.next': 'Next',
   'flights.book.noCertificate': 'Please enter the disability certificate number',
   'flights.book.noContact': 'Please choose a contact',
@@ -296,7 +296,7 @@ export default {
   'flights.fare.crossedPrice': 'The crossed-out price is the published full fare',
   'flights.fare.discount': '{percent}% off',
   'flights.fare.earlierFirst': 'Please choose the earlier flight first',
-  'flights.fare.extraRights': 'Extras for {level}',
+  'flights.fare.extraRights': 'Extra {level} benefits',
   'flights.fare.freeMeal': 'Free meal',
   'flights.fare.handBaggage': '{count} cabin {count|bag|bags}',
   'flights.fare.left': '{count} left',
@@ -458,7 +458,7 @@ export default {
   'flights.police.4':
     '4. You can’t check in online or at a kiosk. Please allow time to check in at the airport on the day of travel, with the originals of the identity document and the disability certificate you booked with. If they don’t match the booking, we may refuse boarding.',
   'flights.police.5':
-    '5. These tickets can’t be refunded or changed here. Please contact Korvana’s online customer service or call 400-855-0137.',
+    '5. These tickets can’t be refunded or changed here. Please use our live chat or call 400-855-0137.',
   'flights.police.6':
     '6. You are legally obliged to give true information. Pretending to be a soldier or police officer is a serious offence.',
   'flights.police.7':
@@ -557,7 +557,7 @@ export default {
   'flights.service.checkedBaggageRule': '3. Checked baggage',
   'flights.service.domestic': 'Domestic flights',
   'flights.service.domesticChecked':
-    '(1) Your free allowance depends on the cabin you book, as shown with the fare. Anything more costs extra. Baggage that is too much, too large or too heavy for the cabin has to be checked in at the counter.\n(2) A piece can weigh up to 50 kg and measure from 5×15×20 cm to 40×60×100 cm. Anything else is special baggage, or needs our consent in advance.',
+    '(1) Your free allowance depends on the cabin you book, as shown with the fare. Anything more costs extra. Baggage over the limits for the cabin has to be checked in at the counter.\n(2) A piece can weigh up to 50 kg and measure from 5×15×20 cm to 40×60×100 cm. Anything else is special baggage, or needs our consent in advance.',
   'flights.service.domesticHand':
     '(1) You can take one piece of up to 8 kg and 20×40×55 cm into the cabin.\n(2) Please check its size, weight and contents before you leave, so that you aren’t held up.',
   'flights.service.fee.change': 'Change fee',
