@@ -13,7 +13,7 @@ export default {
   'coupons.region.route': 'Route',
   'coupons.region.look': 'See the offer',
   'coupons.region.flown':
-    'In the past year you flew {trips} with Korvana. You can activate the discount right away.',
+    'In the past year you flew {trips} with Korvana. Once you’ve joined, you can activate the discount right away.',
   'coupons.region.trips': 'from {from} to {to} {count} {count|time|times}',
   'coupons.region.and': ' and ',
   'coupons.region.activateTitle': 'Activate your discount',
@@ -60,7 +60,7 @@ export default {
   'coupons.recruit.refused': 'Declined',
   'coupons.recruit.toUse': 'To be used',
   'coupons.recruit.passed': 'Approved',
-  'coupons.recruit.dropped': 'Withdrawn',
+  'coupons.recruit.dropped': 'Void',
   'coupons.recruit.ended': 'Expired',
   'coupons.fly.park': 'the park above the clouds',
   'coupons.fly.today': 'Wow! You’re visitor {count} to {park} today.',
