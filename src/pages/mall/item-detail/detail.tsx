@@ -22,18 +22,28 @@ type TabKey = keyof typeof TABS;
 
 /** Tabs with the description, the specifications and the return policy. */
 export function Detail() {
-  const { itemInfo } = useItemDetail().staticData;
+  const { businessType, categoryId } = useItemDetail().staticData.itemInfo;
   const [activeTab, setActiveTab] = useState<TabKey>('detail');
+  const [needsPolicy, setNeedsPolicy] = useState(false);
+  // Not in the tab, which would request the policy each time it opens.
+  const policy = useRecord(getPolicy, needsPolicy && categoryId ? { categoryId } : undefined);
+
+  function open(tab: TabKey) {
+    setActiveTab(tab);
+    if (tab !== 'policy') return;
+    setNeedsPolicy(true);
+    if (policy.error) policy.refetch();
+  }
   return (
     <View style={styles.card}>
-      <DetailTabBar activeTab={activeTab} setActiveTab={setActiveTab} businessType={itemInfo.businessType} />
+      <DetailTabBar activeTab={activeTab} setActiveTab={open} businessType={businessType} />
       <View style={styles.content}>
         {/* Stays mounted behind the other tabs, because it is slow to render. */}
         <View style={activeTab === 'detail' ? null : styles.hidden}>
           <DetailContent />
         </View>
         {activeTab === 'args' ? <DetailArgs /> : null}
-        {activeTab === 'policy' ? <DetailPolicy categoryId={itemInfo.categoryId} /> : null}
+        {activeTab === 'policy' ? <DetailPolicy policy={policy} /> : null}
       </View>
     </View>
   );
@@ -167,25 +177,22 @@ function Table({ title, rows = [] }: { title: ReactNode; rows?: SkuAttribute[] }
 const getPolicy = async (query: { categoryId: number }) =>
   (await getApiItemCategorySalePolicyQueryByCategory(query))?.afterSalePolicyInfo || undefined;
 
-function DetailPolicy({ categoryId }: { categoryId?: number }) {
-  const policy = useRecord(getPolicy, categoryId ? { categoryId } : undefined, { showsCached: true });
-  return (
-    <RecordView
-      inline
-      record={policy}
-      style={styles.waiting}
-      empty={
-        <FormattedMessage
-          id="trade.itemDetail.noAfterSalesPolicy"
-          defaultMessage="该商品没有售后政策"
-          style={styles.nothing}
-        />
-      }
-    >
-      {text => <RichTextBlock content={formatContet(text)} />}
-    </RecordView>
-  );
-}
+const DetailPolicy = ({ policy }: { policy: ReturnType<typeof useRecord<unknown, string>> }) => (
+  <RecordView
+    inline
+    record={policy}
+    style={styles.waiting}
+    empty={
+      <FormattedMessage
+        id="trade.itemDetail.noAfterSalesPolicy"
+        defaultMessage="该商品没有售后政策"
+        style={styles.nothing}
+      />
+    }
+  >
+    {text => <RichTextBlock content={formatContet(text)} />}
+  </RecordView>
+);
 
 const styles = createStyle({
   card: { marginTop: 8, padding: 12, backgroundColor: '$white' },

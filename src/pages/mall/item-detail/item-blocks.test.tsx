@@ -43,12 +43,20 @@ test('goods from an unknown country come from abroad', async () => {
   await screen.findByText('From abroad');
 });
 
-test('an item whose after-sales policy is empty says so', async () => {
-  await renderApp();
-  rewrite('sale-policy', (name, value) => (name === 'afterSalePolicyInfo' ? '' : value));
+test('an empty after-sales policy is shown as such, and requested again only after a failure', async () => {
+  const { mood } = await renderApp();
+  const sent = rewrite('sale-policy', (name, value) => (name === 'afterSalePolicyInfo' ? '' : value));
   await openItem(SHOWCASE.plain);
+  mood.failing = 'sale-policy';
   await press('售后服务');
-  await screen.findByText('该商品没有售后政策');
+  await screen.findByRole('button', { name: FAILED });
+  mood.failing = '';
+  for (let visits = 0; visits < 2; visits++) {
+    await press('规格参数');
+    await press('售后服务');
+    await screen.findByText('该商品没有售后政策');
+  }
+  expect(sent).toHaveLength(2);
 });
 
 test('coupons load after the item, may fail to load, and can be claimed all at once', async () => {
