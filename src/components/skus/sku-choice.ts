@@ -31,7 +31,12 @@ export function toggle(selection: Selection, { attrKey, attrVal }: SkuAttribute)
 }
 
 /** Returns the selected SKU, or undefined while the selection is incomplete. */
-export const findSku = (skuList: ShopSku[], selection: Selection) =>
-  skuList.find(({ attributes = [] }) =>
-    attributes.every(({ attrKey, attrVal }) => selection[attrKey] === attrVal),
+export function findSku(skuList: ShopSku[], selection: Selection) {
+  // An SKU that is older than the item's attributes lacks some or all of them.
+  const fewest = Object.keys(selection).length || 1;
+  return skuList.find(
+    ({ attributes = [] }) =>
+      attributes.length >= fewest &&
+      attributes.every(({ attrKey, attrVal }) => selection[attrKey] === attrVal),
   );
+}

@@ -20,7 +20,7 @@ async function choose(skuList: ShopSku[], start = 0, others: SkuAttributeGroup[]
   const reported: (number | undefined)[] = [];
   const skuAttributes = (skuList[0]?.attributes ?? []).map(({ attrKey }, place) => ({
     attrKey,
-    attributes: [...new Set(skuList.map(({ attributes }) => attributes?.[place]?.attrVal ?? ''))].map(
+    attributes: [...new Set(skuList.flatMap(({ attributes }) => attributes?.[place]?.attrVal ?? []))].map(
       attrVal => ({ attrKey, attrVal }),
     ),
   }));
@@ -62,6 +62,14 @@ test('three values that are only available in pairs are no SKU', async () => {
   expect(chosen()).toBe(3);
   await press('M');
   expect(reported).toEqual([undefined, 2]);
+});
+
+test('never selects an SKU that is older than the attributes of its item', async () => {
+  const reported = await choose(variants('红S', '×', '红×', '蓝S', '蓝M'));
+  await press('蓝');
+  await press('S');
+  await press('M');
+  expect(reported).toEqual([4, undefined, 5]);
 });
 
 test('ignores an attribute that no SKU has', async () => {
