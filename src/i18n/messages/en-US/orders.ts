@@ -35,6 +35,7 @@ export default {
   'orders.choose.none': 'Please choose an item first',
   'orders.code.usedAt': 'Used on {time}',
   'orders.detail.channel': 'Paid with',
+  'orders.detail.coins': '{coins} {coins|coin|coins}',
   'orders.detail.contract': 'Contract number',
   'orders.detail.contact': 'Contact',
   'orders.detail.coupon': 'Coupon used',

@@ -3,7 +3,6 @@ import { PaidPrice } from '@/components/order/paid-price';
 import { Fact } from '@/components/page/section';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import type { TradeOrder } from '@/services/types/trade/orders';
-import { virtualCoinUnit } from '@/utils/constants/formats';
 import { isVirtualOrder } from '@/utils/order-texts';
 import { createStyle } from '@/utils/theme';
 
@@ -144,7 +143,12 @@ export function StagedTotal({ order }: { order: TradeOrder }) {
         />
       </Text>
       {coins ? (
-        <Text style={styles.coins}>{`${coins} ${virtualCoinUnit}`}</Text>
+        <FormattedMessage
+          id="orders.detail.coins"
+          defaultMessage="{coins} 新豆"
+          values={{ coins }}
+          style={styles.coins}
+        />
       ) : (
         <PaidPrice cash={paidAmt} size={20} needComma bold />
       )}
