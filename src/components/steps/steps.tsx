@@ -170,5 +170,5 @@ const styles = createStyle({
   name: { text: 'body' },
   number: { size: 'small' },
   title: { size: 'small', marginTop: 4, paddingHorizontal: 2, textAlign: 'center' },
-  description: { size: 'tiny', textAlign: 'center' },
+  description: { size: 'tiny', paddingHorizontal: 4, textAlign: 'center' },
 });
