@@ -141,7 +141,7 @@ const NOTICES: Notice[] = [
     'retiredArticle',
     '退役军人或三属优待政策',
     '<p>持有退役军人优待证，或烈士、因公牺牲军人、病故军人遗属优待证的会员，通过认证后可购买优待票价。</p><h3>您可以享受</h3><ul><li>国内航班经济舱优待票价</li><li>优先值机、优先登机</li><li>每段航班免费多托运 10 公斤行李</li></ul><h3>如何认证</h3><p>先完成会员实名认证，再用本人手机号提交申请。我们会在 48 小时内完成审核，乘机时请携带优待证原件。</p>',
-    'Benefits for veterans and their families',
+    'Benefits for veterans and families of fallen soldiers',
     '<p>These benefits are for members with a veteran’s card, or with a card for the families of fallen soldiers.</p><h3>What you get</h3><ul><li>reduced fares in economy on domestic flights</li><li>priority at check-in and boarding</li><li>10 kg more baggage on each flight</li></ul><h3>How to apply</h3><p>Verify your identity as a member, then apply with your own mobile number. We answer within 48 hours. Please bring your card when you fly.</p>',
   ],
   [
