@@ -56,9 +56,9 @@ export default {
   'payment.notes.bag':
     'Each lucky bag is for one passenger. If you travel together, please order one each. Seats are limited, so we can’t promise the same flights for different orders.',
   'payment.notes.cash':
-    '2. If you paid with money and don’t redeem it in time, we’ll refund you the way you paid within {time}.',
+    '2. If you paid with money and don’t redeem it in time, we’ll refund you the way you paid within {time} after it expires.',
   'payment.notes.cashAndCoupons':
-    '3. If you paid with money and coupons, we’ll refund the money within {time}, but not the coupons.',
+    '3. If you also paid with coupons, we’ll refund only the money, not the coupons, within {time} after it expires.',
   'payment.notes.coupons':
     '1. An order for several passengers needs one coupon for each of them. You can’t use coupons for only some.',
   'payment.notes.noRefund': '1. While it’s valid (until the last draw for its route), it {what}.',

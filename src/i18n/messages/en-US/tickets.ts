@@ -356,7 +356,7 @@ export default {
   'tickets.status.CHANGING': 'Changing',
   'tickets.status.ISSUE_FAILED': 'Not issued',
   'tickets.status.PAID': 'Issuing',
-  'tickets.status.PARTCHANGED': 'Partly amended',
+  'tickets.status.PARTCHANGED': 'Partly changed',
   'tickets.status.PARTCHANGING': 'Partly pending',
   'tickets.status.REFUND': 'Refunded',
   'tickets.status.REFUNDING': 'Refunding',

@@ -144,7 +144,7 @@ export default {
   'trade.asApply.exchangeItem': 'Exchange item',
   'trade.asApply.noAfterSales': 'This order can’t be returned right now',
   'trade.asApply.noSelectSalesGoods': 'There are no items to choose right now',
-  'trade.asApply.onlyOriginalReturn': 'Refunds go back to the original payment method',
+  'trade.asApply.onlyOriginalReturn': 'Original payment method',
   'trade.asApply.placeholder': 'Please choose',
   'trade.asApply.pleaseSelect': 'Please choose',
   'trade.asApply.reasonsForSelecting': 'Please choose a reason',

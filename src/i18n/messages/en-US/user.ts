@@ -51,7 +51,7 @@ export default {
   'user.destroyAccount.logoutAccount': 'Close account',
   'user.destroyAccount.logoutSuccessful': 'Account closed',
   'user.destroyAccount.logoutWarning':
-    'Please note: once your account is closed, the following will be deleted for good',
+    'Please note: once your account is closed, you lose the following for good',
   'user.destroyAccount.lostIDInformation': '2. Identity, account, membership and benefits',
   'user.destroyAccount.lostShopCard': '4. Gift cards, coupons and other virtual assets',
   'user.destroyAccount.lostTradeInformation': '3. Transaction history and invoices',
