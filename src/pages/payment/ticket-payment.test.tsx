@@ -247,13 +247,14 @@ it('starts no second payment when the result of the first one failed to load', a
   await press('易宝网银支付');
   pay();
   await expectScreen('WebPage');
-  await reportPayment(world.payments[0]?.payOrderNo);
   world.mood.failing = 'order/detail';
   await act(async () => NavigationService.pop());
   await wait(1000);
-  world.mood.failing = '';
   await press(/^确定支付/);
-  await screen.findByText('支付成功');
+  await screen.findByText('系统繁忙，请稍后重试');
+  await reportPayment(world.payments[0]?.payOrderNo);
+  world.mood.failing = '';
+  await pressUntil(/^确定支付/, () => screen.getByText('支付成功'));
   expect(world.payments).toHaveLength(1);
 });
 

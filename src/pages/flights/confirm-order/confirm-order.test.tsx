@@ -22,9 +22,13 @@ const lastRecord = (world: World) => orderOf(world, PAID_TRIP).orderPayInfos.at(
 const openExtras = (world: World) =>
   open('ConfirmOrder', { orderNo: PAID_TRIP, anclOrderId: lastRecord(world)?.anclOrderId });
 
-test('points pay the full price once, after the right password', async () => {
+test('points replace a coupon and pay the full price once, after the right password', async () => {
   const world = await renderApp({ loggedIn: true });
   await openExtras(world);
+  await press(/请选择优惠券/);
+  await press('行李额立减券');
+  await press('确定');
+  await screen.findByText('-￥30');
   await screen.findByText('本单积分使用上限8800积分, 最多抵扣¥88');
   await press('积分抵扣');
   const password = await screen.findByLabelText('积分支付密码');
