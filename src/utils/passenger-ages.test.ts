@@ -1,9 +1,10 @@
 import { ageCheck, getAge } from './passenger-ages';
 
 const DEPARTURE = '2026-06-15';
-const ADULT = '1990-01-01';
-const YOUTH = '2012-01-01';
-const CHILD = '2020-01-01';
+// All have their birthday on the day of departure.
+const ADULT = '2008-06-15';
+const YOUTH = '2014-06-15';
+const CHILD = '2024-06-15';
 const INFANT = '2025-06-16';
 
 test.each([

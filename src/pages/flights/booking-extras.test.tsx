@@ -134,12 +134,16 @@ test('a seat belongs to one passenger, and is free once that passenger is remove
       [1, undefined],
     ]),
   );
-  const fares = { goBrand: [{ pricePointUUID: 'p1' } as FlightBrand], backBrand: [] };
-  const { passengers = [] } = toBookRequest({ ...booking, brands: fares, tripType: 'OW' }, { totalPrice: 0 });
-  expect(passengers.map(({ goPriceInfo }) => goPriceInfo?.pricePointUUIDs[0]?.seatNo)).toEqual([
-    '1A',
-    '1C',
-    undefined,
+  const fare = { pricePointUUID: 'p1' } as FlightBrand;
+  const fares = { goBrand: [fare], backBrand: [fare] };
+  const { passengers = [] } = toBookRequest({ ...booking, brands: fares, tripType: 'RT' }, { totalPrice: 0 });
+  const booked = passengers.map(({ goPriceInfo, backPriceInfo }) =>
+    [goPriceInfo, backPriceInfo].map(info => info?.pricePointUUIDs[0]?.seatNo),
+  );
+  expect(booked).toEqual([
+    ['1A', '1A'],
+    ['1C', undefined],
+    [undefined, undefined],
   ]);
 
   await act(() => booking.updatePassengers([ZHOU]));
