@@ -1,5 +1,5 @@
 import type { BookedTicket, TicketOrder } from '@backend/seed/tickets/records';
-import { takeSeat } from '@backend/seed/tickets/seats';
+import { changeSeat, takeSeat } from '@backend/seed/tickets/seats';
 import { press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack } from '@test/watch';
@@ -54,17 +54,18 @@ test('a seat chosen on one flight is not kept for another', async () => {
   expect(screen.queryByText(seat)).toBeNull();
 });
 
-/** Chooses the first free seat for a ticket. */
-async function chooseSeat() {
+/** Chooses the first free seat for a ticket, which may already have one. */
+async function chooseSeat(oldSeat?: string) {
   const { accounts, sales } = await renderApp({ loggedIn: true });
   const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7004') as TicketOrder;
   const ticket = order.passengers[0]?.tickets[0] as BookedTicket;
+  changeSeat(sales, order, ticket, oldSeat);
   const { data } = await fetchSegList({ name: '林晓航', idType: 'TN', idNo: ticket.ticketNo ?? '' });
   await open('SeatSelection', { ticket: data?.tickets?.[0] });
   const [free] = await screen.findAllByRole('checkbox', { name: /^\d+[A-K]$/ });
   fireEvent.press(free as never);
   const { children: seat } = (await screen.findByText(/^\d+[A-K]$/)).props;
-  return { seat, take: () => takeSeat(sales, order, ticket, seat) };
+  return { ticket, seat, take: () => takeSeat(sales, order, ticket, seat) };
 }
 
 test('a seat that somebody else has taken is no longer chosen', async () => {
@@ -75,11 +76,12 @@ test('a seat that somebody else has taken is no longer chosen', async () => {
   await waitFor(() => expect(screen.queryByText(seat)).toBeNull());
 });
 
-test('a press of the back button doesn’t hide that a check-in succeeded', async () => {
-  await chooseSeat();
+test('a press of the back button doesn’t hide that a seat was changed', async () => {
+  const { ticket, seat } = await chooseSeat('33A');
   const answer = holdBack('cki/checkin');
-  await press('提交值机');
+  await press('确认改座');
   await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
   await answer();
   await screen.findByText('值机成功');
+  expect(ticket.seatNo).toBe(seat);
 });
