@@ -172,8 +172,9 @@ it('never reapplies a removed coupon, and uses gift cards only for what they cov
   await waitFor(() => expect(screen.queryByText('-¥40.00')).toBeNull());
   await press(/^礼品卡/);
   await expectScreen('SelectCard');
-  for (const used of [1, 2]) {
-    fireEvent.press(screen.getAllByRole('checkbox', { name: /^卡号/ })[used - 1] as never);
+  // Selects the second card, deselects it and selects it again.
+  for (const [step, used] of [1, 2, 1, 2].entries()) {
+    fireEvent.press(screen.getAllByRole('checkbox', { name: /^卡号/ })[step ? 1 : 0] as never);
     await waitFor(() => expect(screen.getAllByText(/^本次使用/)).toHaveLength(used));
   }
   await press('确定');
@@ -460,6 +461,19 @@ it('orders a pickup with the chosen time and mobile number', async () => {
   const [order] = ordersOf(world);
   expect(order?.contract).toMatchObject({ isPickedUp: true, pickupPhone: '13900001002' });
   expect(order?.slot).toMatch(/ 11:00-12:00$/);
+});
+
+it('keeps the delivery time of one shop when that of another is chosen', async () => {
+  const orderLineList = [3_040_401, 3_031_301].map(shopSkuId => ({ shopSkuId, tradeQty: 1, orderedQty: 1 }));
+  await confirm({ tradeType: 'o2o', orderSource: 'CART_NORMAL', orderLineList });
+  for (const [index, time] of ['11:00-12:00', '12:00-13:00'].entries()) {
+    fireEvent.press(screen.getAllByRole('button', { name: /^配送时间/ })[index] as never);
+    await press('明天');
+    await press(time);
+    await press('确定');
+    await screen.findByText(`明天 ${time}`);
+  }
+  screen.getByText('明天 11:00-12:00');
 });
 
 it('shows why a delivery time isn’t possible', async () => {

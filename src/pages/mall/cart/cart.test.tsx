@@ -1,7 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { holdBack, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { CartCampaignGroup, CartLine } from '@/services/types/trade/cart';
@@ -43,9 +43,13 @@ test.each<[number, Partial<CartLine>, number | undefined]>([
 });
 
 test('checkout right after the last tap orders the quantity on the screen', async () => {
-  const { mood } = await openCart(coffee);
-  mood.delay = 50;
-  for (let tap = 0; tap < 3; tap++) await press('增加');
+  await openCart(coffee);
+  const answer = holdBack('update-quantity');
+  await press('增加');
+  // The first change is sent before the next ones, and answered after them.
+  await wait(400);
+  for (let tap = 0; tap < 2; tap++) await press('增加');
+  await answer();
   await press(/^去结算/);
   await expectScreen('PreOrder');
   expect(ordered()).toEqual([expect.objectContaining({ shopSkuId: 3000101, tradeQty: 5 })]);

@@ -115,19 +115,22 @@ test('a visitor logs in and adds the chosen variant to the cart', async () => {
   expect(cartOf(world)).toEqual([[2, 2]]);
 });
 
-test('hands a group purchase over to the order', async () => {
+test.each([
+  ['a new group', {}, /开团购买/, '开团购买', null],
+  ['the group of an invitation', { groupId: '60001' }, '我要参团', '拼团购买', 60_001],
+])('hands a purchase in %s over to the order', async (_, invitation, label, offered, groupPurchasingId) => {
   await renderApp({ loggedIn: true });
-  await openItem('group');
-  await press(/开团购买/);
-  await screen.findByText('选择规格');
-  pressOffer('开团购买');
-  await expectScreen('PreOrder');
   const promotion = 700_000 + SHOWCASE.group;
+  await openItem('group', { ...invitation, activityId: String(promotion) });
+  await press(label);
+  await screen.findByText('选择规格');
+  pressOffer(offered);
+  await expectScreen('PreOrder');
   expect(NavigationService.getParams()).toMatchObject({
     purchase: {
       activityTag: 'GROUP_PURCHASING',
       isGroupPurchasing: true,
-      groupPurchasingId: null,
+      groupPurchasingId,
       orderLineList: [{ shopSkuId: SHOWCASE.group * 100 + 1, tradeQty: 1, campaignId: promotion }],
     },
   });

@@ -1,6 +1,8 @@
+import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
 import { screen } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 
 test.each([
   [undefined, 'PLUS年卡'],
@@ -15,10 +17,16 @@ test.each([
   expect(await screen.findByRole('radio', { name: new RegExp(name) })).toBeChecked();
 });
 
-test('a link for another card type also works while the page is open', async () => {
-  await renderApp();
+test('a link for another card type also works while the page is open, and the chosen card is bought', async () => {
+  await renderApp({ loggedIn: true });
   await open('PlusMemberBuy', { memberType: 'year' });
   expect(await screen.findByRole('radio', { name: /PLUS年卡/ })).toBeChecked();
   await open('PlusMemberBuy', { memberType: 'month' });
   expect(await screen.findByRole('radio', { name: /PLUS月卡/ })).toBeChecked();
+  await press(/PLUS年卡/);
+  await press('立即购买');
+  await expectScreen('PreOrderV2');
+  expect(NavigationService.getParams()).toMatchObject({
+    purchase: { orderLineList: [{ shopSkuId: 3_081_401 }] },
+  });
 });
