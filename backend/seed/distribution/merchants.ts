@@ -57,14 +57,13 @@ export function reviewMerchant({ merchant }: Merchant) {
 export function applyAsMerchant(account: Merchant, payload: ApplyPayload, nextId: () => number) {
   const { taxpayersNum, createType, ...authentication } = payload.authentication;
   const { controlModel, businessType, ...merchant } = payload.merchant;
-  const previous = account.merchant;
   account.merchant = {
     ...merchant,
-    id: previous?.id ?? nextId(),
+    id: merchant.id ?? nextId(),
     taxpayersNum,
     authentication: {
       ...authentication,
-      id: previous?.authentication?.id ?? nextId(),
+      id: authentication.id ?? nextId(),
       auditStatus: SETTLE_APPLY_STATUS.audit,
     },
     appliedAt: Date.now(),

@@ -25,6 +25,7 @@ test('pays with a coupon from the coupon centre and a new gift card', async () =
   await press('绑定');
   await press('确定');
   await screen.findByText('可使用(1)');
+  await screen.findByText(/^卡号/);
 
   await open('PreOrder', {
     purchase: {

@@ -58,6 +58,17 @@ it('edits a post', async () => {
   expect(post?.images?.files).toHaveLength(3);
 });
 
+it('saves a draft without publishing it, even with a long title', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const title = '云'.repeat(21);
+  await open('PostArticle', { id: 70_102 });
+  await screen.findByDisplayValue('滇池边的十二月');
+  await type(TITLE, title);
+  await press('存为草稿');
+  await expectScreen('UgcCenter', { tab: 'drafts' });
+  expect(world.posts.find(({ id }) => id === 70_102)).toMatchObject({ title, status: 'EDITING' });
+});
+
 it('removes the last item from a post', async () => {
   const world = await renderApp({ loggedIn: true });
   const post = world.posts.find(({ id }) => id === 70_012);

@@ -22,6 +22,7 @@ it('reviews each item of an order once, and shows the review on the item’s pag
   await screen.findByText(apples);
   await open('CreateComment', { orderId: 71_303 });
   await screen.findByText(apples);
+  fireEvent.press(screen.getAllByRole('radio', { name: '4星' })[0] as never);
   fireEvent.press(screen.getAllByRole('radio', { name: '2星' }).at(-1) as never);
   await submitTwice();
   await screen.findByText('评论成功');
@@ -29,7 +30,7 @@ it('reviews each item of an order once, and shows the review on the item’s pag
   await expectScreen('CommentList');
   expect(
     sent.map(({ commentCreateRequestList: reviews }) => reviews.map(({ rateDict }) => rateDict)),
-  ).toEqual([[5, 5, 2]]);
+  ).toEqual([[4, 5, 2]]);
   await waitFor(() => expect(screen.queryByText(apples)).toBeNull());
 
   await press('已评价');
