@@ -1,3 +1,4 @@
+import { SHOWCASE } from '@backend/seed/mall/showcase';
 import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, watch } from '@test/watch';
@@ -135,6 +136,15 @@ test('shows items from a list and from a record', async () => {
   watch('recommend-intelligent', { change: () => Response.json({ success: true, data }) });
   await open();
   await screen.findByText('小粒咖啡');
+});
+
+test('a list shows the stock of its items and leaves out those that are sold out', async () => {
+  const itemList = [SHOWCASE.seckillSoldOut, SHOWCASE.plain].map(id => ({ id }));
+  const contentShow = ['showName', 'showInventory', 'hideSoldOut'];
+  const { open } = await openPage([{ ...goods, config: { type: 'ITEMS', itemList, contentShow } }]);
+  await open();
+  await screen.findByText('仅剩200件');
+  expect(screen.getAllByText(/^仅剩/)).toHaveLength(1);
 });
 
 test('opens a page that was designed after the app started', async () => {

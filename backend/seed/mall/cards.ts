@@ -53,7 +53,7 @@ export function cardOf({ sold }: Pick<Shelves, 'sold'>, item: MallItem): ItemSum
       tradeType: trade,
       inStock,
       availableQuantity: inStock,
-      inventory: inStock < 10 ? inStock : undefined,
+      inventory: inStock,
       campaigns: tagsOf(item),
       playType: promotion?.playType,
       playTags: promotion?.people,
