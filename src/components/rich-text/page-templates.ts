@@ -4,6 +4,9 @@
  */
 const POLICY = "script-src 'none'; object-src 'none'; frame-src 'none'; form-action 'none'";
 
+/** Replaces the unit "vh" with "vw". Otherwise a view that is as high as its content would grow without end. */
+const withoutViewHeights = (html: string) => html.replace(/([:\s(][\d.]+)vh\b/gi, '$1vw');
+
 const page = (body: string, rules: string) => `<!doctype html>
 <html>
 <head>
@@ -24,7 +27,7 @@ a { color: #0f2063; }
 ${rules}
 </style>
 </head>
-<body>${body.replace(/<meta\b/gi, '<x-meta')}</body>
+<body>${withoutViewHeights(body).replace(/<meta\b/gi, '<x-meta')}</body>
 </html>`;
 
 const IMAGE = 'img { display: block; width: 100% !important; height: auto !important; }';
