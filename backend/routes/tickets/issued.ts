@@ -1,6 +1,8 @@
 import type { CouponState } from '@/services/types/codes';
 import type { TripFlight, TripTicket } from '@/services/types/flight/trips';
 import { bilingual } from '../../bilingual';
+import { findPlace } from '../../seed/flights/airports';
+import { toAirport } from '../../seed/flights/journeys';
 import { groundServices } from '../../seed/flights/operations';
 import { type BookedTrip, hoursAndMinutes } from '../../seed/flights/trips';
 import { hasUpgrade, offersFor } from '../../seed/tickets/extras';
@@ -173,6 +175,12 @@ const TRIP_STATUS: Record<BookedTrip['status'], CouponState> = {
   E: 'EXCHANGED',
 };
 
+/** Returns an airport without the city in its name, as orders have it. */
+function airportOf({ airportCode }: BookedTrip['org']) {
+  const place = findPlace(airportCode);
+  return place && { ...toAirport(place), airportCode };
+}
+
 /** For old flights there is only the trip, no order. */
 export function findPastTrips(world: World, { ticketNo, passengerName, flightNo }: TicketWish): TripTicket[] {
   const number = digits(ticketNo).slice(0, 13);
@@ -196,8 +204,8 @@ export function findPastTrips(world: World, { ticketNo, passengerName, flightNo 
         {
           flightNo: `QZ${trip.flightNo}`,
           segmentStatus: TRIP_STATUS[trip.status],
-          orgAirport: trip.org,
-          dstAirport: trip.dst,
+          orgAirport: airportOf(trip.org),
+          dstAirport: airportOf(trip.dst),
           departDate: trip.departDate,
           departTime: trip.departTime,
           arrivalTime: trip.arrivalTime,

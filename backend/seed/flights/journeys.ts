@@ -105,7 +105,7 @@ export function findFare(pricePointUUID: string, sales: SalesBook = {}) {
   return fare && { departure, fare, journey: toLeg(departure), brand: toBrand(departure, fare) };
 }
 
-const toAirport = ({ cityCode, cityName, airportName, english }: Place) =>
+export const toAirport = ({ cityCode, cityName, airportName, english }: Place) =>
   cityName === airportName
     ? bilingual(
         { cityCode, cityName, airportName: '机场' },
