@@ -16,7 +16,7 @@ export const routeOf = ({ orgAirport, dstAirport }: Pick<OrderJourney, 'orgAirpo
   });
 
 const PARTS: Record<FarePart, MessageDescriptor> = {
-  price: { id: 'tickets.fare.price', defaultMessage: '机票' },
+  price: { id: 'tickets.fare.ticket', defaultMessage: '机票' },
   tax: { id: 'tickets.fare.tax', defaultMessage: '民航基金' },
   yq: { id: 'tickets.fare.fuel', defaultMessage: '燃油附加费' },
   changePrice: { id: 'tickets.fare.changePrice', defaultMessage: '改期差价' },

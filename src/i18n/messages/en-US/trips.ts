@@ -316,7 +316,7 @@ export default {
   'trips.ticket.return': 'Book a flight back',
   'trips.ticket.seat': 'Seat',
   'trips.ticket.segment': 'Flight {place}',
-  'trips.ticket.sequence': 'No.',
+  'trips.ticket.sequence': 'Sequence',
   'trips.ticket.standbyUpgrade': 'Standby upgrade',
   'trips.ticket.stop': 'Via {city}',
   'trips.ticket.syncing': 'We’re still loading this ticket. Please come back later.',
