@@ -5,7 +5,7 @@ import { NavigationService } from '@/platform/navigation';
 export const SeeOrders = ({ reason }: { reason?: string }) => (
   <StartOver
     text={reason}
-    action={{ id: 'trade.payResult.lookOrder', defaultMessage: '查看订单' }}
+    action={{ id: 'flights.book.showOrders', defaultMessage: '查看订单' }}
     onPress={() => NavigationService.replace('Orders', { tab: 'shop' })}
   />
 );

@@ -5,6 +5,6 @@ export const NoOrder = ({ reason }: { reason?: string }) => (
   <StartOver
     to="Orders"
     text={reason ?? { id: 'tickets.order.notFound', defaultMessage: '没有找到该订单' }}
-    action={{ id: 'trade.payResult.lookOrder', defaultMessage: '查看订单' }}
+    action={{ id: 'flights.book.showOrders', defaultMessage: '查看订单' }}
   />
 );
