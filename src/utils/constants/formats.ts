@@ -17,3 +17,4 @@ export const FORMAT = {
 export const PRICE_DECIMAL_PLACES = 2;
 /** For weights, and for quantities of items sold by weight. */
 export const WEIGHT_DECIMAL_PLACES = 3;
+export const virtualCoinUnit = '新豆';

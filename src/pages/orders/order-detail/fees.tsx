@@ -3,6 +3,7 @@ import { PaidPrice } from '@/components/order/paid-price';
 import { Fact } from '@/components/page/section';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import type { TradeOrder } from '@/services/types/trade/orders';
+import { virtualCoinUnit } from '@/utils/constants/formats';
 import { isVirtualOrder } from '@/utils/order-texts';
 import { createStyle } from '@/utils/theme';
 
@@ -145,8 +146,8 @@ export function StagedTotal({ order }: { order: TradeOrder }) {
       {coins ? (
         <FormattedMessage
           id="orders.detail.coins"
-          defaultMessage="{coins} 新豆"
-          values={{ coins }}
+          defaultMessage="{coins} {unit}"
+          values={{ coins, unit: virtualCoinUnit }}
           style={styles.coins}
         />
       ) : (
