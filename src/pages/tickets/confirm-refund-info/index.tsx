@@ -14,6 +14,7 @@ import { Loading } from '@/kit/loading/loading';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchRefundAmount, fetchRefundApply } from '@/services/flight/flight';
 import type { RefundQuery } from '@/services/types/flight/refunds';
+import { useAgreement } from '@/utils/hooks/use-agreement';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { inOrders, sendOnce } from '@/utils/send-once';
@@ -59,8 +60,10 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
   // Finds the chosen coupon again, because its discount may change with the amount.
   const coupon = offers.find(({ uid }) => uid === coupons[0]?.uid);
 
+  const agreement = useAgreement(amount.refetching ? undefined : [amount.answer, coupon]);
   const [submit, isSubmitting] = useSubmit(async () => {
-    if (!amount.answer) return;
+    // The fee rises as the departure approaches, even behind the question.
+    if (!agreement.holds() || !amount.answer) return;
     const application = toApplication(choices, amount.answer, coupon);
     const resultScreen = {
       ...inOrders('flight', ['RequestRefund', 'ConfirmRefundInfo']),
@@ -136,8 +139,9 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
           type="primary"
           disabled={amount.loading || amount.refetching}
           onPress={() => {
-            if (!amount.answer || amount.error) amount.refresh();
-            else askForRefund(offers.length > 0 && !coupon, submit);
+            if (!amount.answer || amount.error) return amount.refresh();
+            agreement.start();
+            askForRefund(offers.length > 0 && !coupon, submit);
           }}
         >
           <FormattedMessage id="tickets.confirm.submit" defaultMessage="提交确认申请" />

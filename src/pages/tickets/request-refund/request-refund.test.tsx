@@ -1,6 +1,7 @@
-import { expectScreen, press, pressUntil } from '@test/person';
+import { advanceMinutes } from '@test/backend';
+import { expectScreen, press, pressUntil, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AnclProductStatus } from '@/services/types/flight/orders';
 
@@ -80,6 +81,23 @@ it('can be requested after the back end has refused everything for a moment', as
   await pressUntil('提交确认申请', () => screen.getByText('确定退票？'));
   await press('确定');
   await screen.findByText('我已了解');
+});
+
+it('is requested only for the amount that the user has seen', async () => {
+  await renderApp({ loggedIn: true });
+  await open('RequestRefund', ORDER);
+  await fillIn();
+  await screen.findByText(/^预计退还合计/);
+  await pressUntil('提交确认申请', () => screen.getByText('确定退票？'));
+  rewrite('refund/query', (name, value) => (name === 'refundCash' ? 7 : value));
+  const clock = advanceMinutes(11);
+  await returnToApp();
+  await screen.findByText('¥7');
+  clock.mockRestore();
+  const sent = watch('refund/submit');
+  await press('确定');
+  await screen.findByText('未提交成功，请重新提交');
+  expect(sent).toEqual([]);
 });
 
 it('tells checked-in passengers what to do before a refund', async () => {
