@@ -41,6 +41,23 @@ it('keeps the choice when the booking fails, and books it once', async () => {
   expect(meals.filter(({ status }) => status === 'BOOKED')).toMatchObject([{ productType: 'CS', count: 1 }]);
 });
 
+it('books meals for each passenger on the chosen flight', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7020');
+  await open('OrderFlightDetail', part(7020));
+  await press('餐食购买');
+  fireEvent.press((await screen.findAllByRole('button', { name: '增加' }))[0] as never);
+  await press(/^返程/);
+  fireEvent.press((await screen.findAllByRole('button', { name: '增加' })).at(-1) as never);
+  await pressUntil('确定', () => screen.getByText('确认订单'));
+  expect(
+    order?.passengers.map(({ tickets }) => tickets.map(ticket => ticket.orderAnclProducts.length)),
+  ).toEqual([
+    [1, 0],
+    [0, 1],
+  ]);
+});
+
 it('keeps the baggage on the page when the back end refuses everything', async () => {
   await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', part(7014));

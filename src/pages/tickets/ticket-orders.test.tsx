@@ -3,8 +3,11 @@ import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
+import type { ChangeSubmission } from '@/services/types/flight/changes';
 import type { FlightChange } from './flight-change';
 
 const order = (number: number) => ({ orderNo: `KV${number}`, itemId: `${number}01` });
@@ -125,6 +128,30 @@ it('shows what is missing for a change of flight', async () => {
   await press('林晓航');
   await press('提交');
   await screen.findByText('请选择时间');
+});
+
+it('moves only passengers who may fly without the others, to the day chosen last', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const [first, last] = [9, 10].map(days => addDays(new Date(), days)) as [Date, Date];
+  await open('RequestReschedule', order(7014));
+  await press('林晓航');
+  await press('请选择改期日期');
+  await press(new RegExp(format(first, '^yyyy年MM月d日')));
+  await press('提交');
+  await press('确定');
+  await press('林晓航');
+  await press('周屿');
+  await pressUntil('提交', () => screen.getAllByText(/QZ\d{4} . 机型/));
+  await press(new RegExp(`^${format(last, 'MM-dd')}`));
+  fireEvent.press((await screen.findAllByText(/QZ\d{4} . 机型/))[0] as never);
+  fireEvent.press((await screen.findAllByRole('button', { name: '选择' }))[0] as never);
+  const sent = watch<{ reqData: ChangeSubmission }>('change/submit');
+  await press('确认变更');
+  await waitFor(() => expect(sent).toHaveLength(1));
+  expect(sent[0]?.reqData).toMatchObject({
+    passengers: [orderOf(world, 7014)?.passengers[1]?.passengerInfo.passengerId],
+    flights: [{ shoppingKey: expect.stringContaining(format(last, 'yyyy-MM-dd')) }],
+  });
 });
 
 /** Opens a change of two passengers that only needs to be confirmed. */

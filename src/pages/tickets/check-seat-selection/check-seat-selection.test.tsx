@@ -1,8 +1,8 @@
 import type { BookedTicket, TicketOrder } from '@backend/seed/tickets/records';
 import { changeSeat, takeSeat } from '@backend/seed/tickets/seats';
-import { press, type } from '@test/person';
+import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack } from '@test/watch';
+import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { storageOf } from '@/platform/storage';
@@ -26,6 +26,8 @@ test('a ticket is found by a number with spaces, and its search replaces the old
   await type('乘机人证件号/电子客票号', typed);
   await type('乘机人姓名', travellerName);
   await type('请输入航班号，如5579', flightNo);
+  const other = { ticketNo: '638-1234567890', canCki: true };
+  rewrite('seglist', (name, value) => (name === 'tickets' ? [other, ...(value as object[])] : value));
   await press('获取行程');
   await screen.findByText(`客票号：${typed.replace(' ', '-')}`);
   const latest = { ceNumber: typed, name: travellerName, flightNo };
@@ -33,6 +35,8 @@ test('a ticket is found by a number with spaces, and its search replaces the old
     expect(await userStorage().getRecord('CHECK_SEAT_LIST')).toEqual([latest, ...earlier.slice(0, 4)]),
   );
   expect(await storageOf<string>().get('CHECK_SEAT_LIST')).not.toContain(travellerName);
+  fireEvent.press(screen.getAllByRole('button', { name: '值机选座' })[1] as never);
+  await expectScreen('SeatSelection', { ticket: { ticketNo: typed.replace(' ', '-') } });
 });
 
 test('a seat chosen on one flight is not kept for another', async () => {
@@ -55,9 +59,9 @@ test('a seat chosen on one flight is not kept for another', async () => {
 });
 
 /** Chooses the first free seat for a ticket, which may already have one. */
-async function chooseSeat(oldSeat?: string) {
+async function chooseSeat(number = 'KV7004', oldSeat?: string) {
   const { accounts, sales } = await renderApp({ loggedIn: true });
-  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7004') as TicketOrder;
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === number) as TicketOrder;
   const ticket = order.passengers[0]?.tickets[0] as BookedTicket;
   changeSeat(sales, order, ticket, oldSeat);
   const { data } = await fetchSegList({ name: '林晓航', idType: 'TN', idNo: ticket.ticketNo ?? '' });
@@ -77,11 +81,20 @@ test('a seat that somebody else has taken is no longer chosen', async () => {
 });
 
 test('a press of the back button doesn’t hide that a seat was changed', async () => {
-  const { ticket, seat } = await chooseSeat('33A');
+  const { ticket, seat } = await chooseSeat('KV7004', '33A');
   const answer = holdBack('cki/checkin');
   await press('确认改座');
   await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
   await answer();
   await screen.findByText('值机成功');
   expect(ticket.seatNo).toBe(seat);
+});
+
+test('a passenger who only reserves a seat isn’t checked in automatically', async () => {
+  await chooseSeat('KV7018');
+  const sent = watch('cki/checkin');
+  await press('提交选座');
+  await press('取消');
+  await screen.findByText('订座成功');
+  expect(sent).toMatchObject([{ reqData: { seatInfoList: [{ autoCki: false }] } }]);
 });

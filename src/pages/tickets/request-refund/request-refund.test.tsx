@@ -4,6 +4,7 @@ import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AnclProductStatus } from '@/services/types/flight/orders';
+import type { RefundApplication } from '@/services/types/flight/refunds';
 
 const ORDER = { orderNo: 'KV7022', itemId: '702201' };
 
@@ -100,6 +101,24 @@ it('is requested only for the amount that the user has seen', async () => {
   expect(sent).toEqual([]);
 });
 
+it('lowers the fee of the ticket that the coupon was chosen for', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7017');
+  await open('RequestRefund', { orderNo: 'KV7017', itemId: '701701' });
+  await press('周屿');
+  await fillIn();
+  await press(/^优惠券/);
+  // Both tickets offer the same coupons.
+  fireEvent.press((await screen.findAllByRole('checkbox', { name: /退票/ })).at(-1) as never);
+  fireEvent.press(screen.getAllByRole('button', { name: '确定' }).at(-1) as never);
+  const sent = watch<{ reqData: RefundApplication }>('refund/submit');
+  await pressUntil('提交确认申请', () => screen.getByText('确定退票？'));
+  await press('确定');
+  await waitFor(() => expect(sent).toHaveLength(1));
+  const { ticketId } = order?.passengers[1]?.tickets[0] ?? {};
+  expect(sent[0]?.reqData.refundCouponInfo).toMatchObject({ ticketId });
+});
+
 it('tells checked-in passengers what to do before a refund', async () => {
   await renderApp({ loggedIn: true });
   await open('RequestRefund', { orderNo: 'KV7019', itemId: '701901' });
@@ -107,12 +126,14 @@ it('tells checked-in passengers what to do before a refund', async () => {
 });
 
 it.each(['RequestRefund', 'RequestReschedule'] as const)(
-  'distinguishes passengers without ids in %s',
+  'selects several passengers without ids in %s',
   async name => {
     await renderApp({ loggedIn: true });
     rewrite('order/queryItemDetail', (field, value) => (field === 'passengerId' ? undefined : value));
     await open(name, { orderNo: 'KV7014', itemId: '701401' });
     await press('周屿');
     expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
+    await press('林晓航');
+    expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
   },
 );
