@@ -41,8 +41,8 @@ test('the contacts stay, and can be loaded again, when the back end refuses the 
   expect(screen.queryByText('重试')).toBeNull();
 });
 
-test('the expiry date of a document is read in China’s time zone', async () => {
-  await renderApp({
+test('a document is changed, not duplicated, and its expiry date is read in China’s time zone', async () => {
+  const { accounts } = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => {
       Object.assign(lin?.certificates[1] ?? {}, { id: 7, certificateValidDate: '2029-12-31T16:00:00Z' });
@@ -50,6 +50,10 @@ test('the expiry date of a document is read in China’s time zone', async () =>
   });
   const screen = await open('CreateMyCertificates', { id: '7' });
   await screen.findByText('2030-01-01');
+  const { length } = accounts[0]?.certificates ?? [];
+  await press('确定');
+  await screen.findByText('编辑成功');
+  expect(accounts[0]?.certificates).toHaveLength(length);
 });
 
 test('a contact whose details lack an id is updated, not duplicated', async () => {

@@ -33,6 +33,9 @@ test('changes the number even if the response is lost', async () => {
   expect(world.accounts[0]?.user.mobile).toBe('13812345678');
   // The next login starts with it.
   expect(await appStorage.get('LOGIN_MOBILE')).toBe('13812345678');
+  // So does the next change.
+  await open('UpdatePhone');
+  await screen.findByDisplayValue('13812345678');
 });
 
 test('reports a wrong code, even if the new number equals the old one', async () => {

@@ -2,7 +2,7 @@ import { setClock } from '@test/clock';
 import { expectScreen, press, returnToApp, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
-import { waitFor } from '@testing-library/react-native';
+import { fireEvent, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
 import { DAY } from '@/utils/constants/durations';
 import { userStorage } from '@/utils/user-storage';
@@ -53,6 +53,19 @@ test('a list that was left open for days shows the flights of today', async () =
   } finally {
     setClock(-3 * DAY);
   }
+});
+
+test('a flight of another day opens with its day', async () => {
+  await renderApp();
+  const time = format(Date.now() + DAY, 'yyyy-MM-dd');
+  const screen = await open('FlightStatusList', {
+    searchType: 'OrgDst',
+    orgCode: 'KMG',
+    dstCode: 'LJG',
+    time,
+  });
+  fireEvent.press((await screen.findAllByText(/^QZ\d/))[0] as never);
+  await expectScreen('FlightStatusDetail', { flyDate: time });
 });
 
 test('an empty list shows the back end’s reason', async () => {
