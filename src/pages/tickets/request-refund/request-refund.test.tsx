@@ -1,7 +1,8 @@
+import { choosePhotos, photoOf } from '@test/album';
 import { advanceMinutes } from '@test/backend';
 import { expectScreen, press, pressUntil, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { holdBack, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AnclProductStatus } from '@/services/types/flight/orders';
 import type { RefundApplication } from '@/services/types/flight/refunds';
@@ -117,6 +118,18 @@ it('lowers the fee of the ticket that the coupon was chosen for', async () => {
   await waitFor(() => expect(sent).toHaveLength(1));
   const { ticketId } = order?.passengers[1]?.tickets[0] ?? {};
   expect(sent[0]?.reqData.refundCouponInfo).toMatchObject({ ticketId });
+});
+
+it('keeps the reason open until all proofs of an illness are uploaded', async () => {
+  await renderApp({ loggedIn: true });
+  await open('RequestRefund', ORDER);
+  await press('请选择退票原因');
+  await press('因病（或身故）退票');
+  const answer = holdBack('upload');
+  await choosePhotos(photoOf('1.jpg'));
+  await waitFor(() => expect(screen.getByRole('button', { name: '确定' })).toBeDisabled());
+  await answer();
+  await waitFor(() => expect(screen.getByRole('button', { name: '确定' })).toBeEnabled());
 });
 
 it('tells checked-in passengers what to do before a refund', async () => {
