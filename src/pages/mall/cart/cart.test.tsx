@@ -110,8 +110,29 @@ test('lines are selected at once, even if responses are slow', async () => {
     true,
     false,
   ]);
-  await screen.findByText('去结算(2)');
-  expect(isTicked(/登机箱/)).toBe(false);
+  await press('去结算(2)');
+  await expectScreen('PreOrder');
+  expect(ordered().map(({ shopSkuId }) => shopSkuId)).toEqual([3000101, 3030301]);
+});
+
+test('another promotion of the mall can be chosen beside that of the shop', async () => {
+  await openCart(cartWith([3010201, 1]));
+  await press('换促销');
+  await press(/^年终出行季/);
+  await press('完成');
+  await press(/^去结算/);
+  await expectScreen('PreOrder');
+  expect(ordered()).toMatchObject([{ chosenPlatformBenefit: { linkId: 7003 } }]);
+});
+
+test('items of nearby shops are ordered from their own cart', async () => {
+  await openCart(cartWith([3000101, 1], [3040401, 1]));
+  await press('当日达');
+  await screen.findByText('斗南花市');
+  await press(/^去结算/);
+  await expectScreen('PreOrder', {
+    purchase: { tradeType: 'o2o', orderLineList: [{ shopSkuId: 3040401 }] },
+  });
 });
 
 test('a gift is ordered with its item, under the promotion that the user has chosen', async () => {

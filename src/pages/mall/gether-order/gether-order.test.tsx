@@ -7,29 +7,33 @@ import { getActivityText } from './campaign-tip';
 
 const SHOP_CAMPAIGN = 7101;
 
-test('added items count towards the campaign, and the footer shows what is still missing', async () => {
-  const { accounts } = await renderApp({
-    loggedIn: true,
-    prepare: ({ accounts: [first] }) => Object.assign(first ?? {}, { cart: [] }),
-  });
-  await open('GetherOrder', {
-    campaignId: SHOP_CAMPAIGN,
-    optionalParams: { campaignGroupType: 'SHOP', playDescription: '全店满199减30', prevScreen: 'Cart' },
-  });
-  await screen.findByText('全店满199减30');
-  await screen.findByText('再加购199.00元，减30.00元');
-  await screen.findByText('云岭小粒咖啡 挂耳礼盒 10g×10包');
-  // The button stops the event, because the card around it opens the item.
-  fireEvent.press(screen.getAllByLabelText(/^加入购物车 /)[0] as never, { stopPropagation() {} });
-  await screen.findByText('选择规格');
-  // Waits for the price.
-  await waitFor(() => expect(screen.getByRole('button', { name: '加入购物车' })).toBeEnabled());
-  await press('加入购物车');
-  await screen.findByText('再加购140.00元，减30.00元');
-  expect(accounts[0]?.cart).toMatchObject([{ quantity: 1, shopCampaign: SHOP_CAMPAIGN }]);
-  await press('查看购物车');
-  await expectScreen('Cart');
-});
+test.each([
+  ['SHOP', SHOP_CAMPAIGN, '再加购199.00元，减30.00元', '再加购140.00元，减30.00元', 'shopCampaign'],
+  ['PLATFORM', 7003, '再加购500.00元，减50.00元', '再加购101.00元，减50.00元', 'platformCampaign'],
+] as const)(
+  'items added for a campaign (%s) count towards it, and the footer shows what is still missing',
+  async (campaignGroupType, campaignId, before, after, field) => {
+    const { accounts } = await renderApp({
+      loggedIn: true,
+      prepare: ({ accounts: [first] }) => Object.assign(first ?? {}, { cart: [] }),
+    });
+    const optionalParams = { campaignGroupType, playDescription: '限时活动', prevScreen: 'Cart' } as const;
+    await open('GetherOrder', { campaignId, optionalParams });
+    await screen.findByText('限时活动');
+    await screen.findByText(before);
+    const [add] = await screen.findAllByLabelText(/^加入购物车 /);
+    // The button stops the event, because the card around it opens the item.
+    fireEvent.press(add as never, { stopPropagation() {} });
+    await screen.findByText('选择规格');
+    // Waits for the price.
+    await waitFor(() => expect(screen.getByRole('button', { name: '加入购物车' })).toBeEnabled());
+    await press('加入购物车');
+    await screen.findByText(after);
+    expect(accounts[0]?.cart).toMatchObject([{ quantity: 1, [field]: campaignId }]);
+    await press('查看购物车');
+    await expectScreen('Cart');
+  },
+);
 
 test('an item that can’t be added without a network shows only one message', async () => {
   await renderApp({ loggedIn: true });

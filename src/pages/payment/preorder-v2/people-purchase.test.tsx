@@ -329,6 +329,10 @@ it('keeps a partner’s code until it is switched off, and spends it once', asyn
   await type('请输入京东兑换码', 'JD2026 PLUS01');
   fireEvent(screen.getByPlaceholderText('请输入京东兑换码'), 'blur');
   await priceIs('¥0.00');
+  await press('是否使用京东兑换码支付');
+  await waitFor(() => expect(screen.queryByText('¥0.00')).toBeNull());
+  await press('是否使用京东兑换码支付');
+  await priceIs('¥0.00');
   fireEvent.press(screen.getByText('《购买协议》'));
   await expectScreen('Article');
   await act(async () => NavigationService.pop());
