@@ -89,7 +89,10 @@ it.each(['cancelled', 'failed'] as const)('closes a %s payment before starting a
   await reportPayment(paymentApp.opened[1]?.get('payOrderNo'));
   await paymentApp.finish('paid');
   await screen.findByText('支付成功');
-  expect(states(world)).toEqual(['3', '1']);
+  expect(world.payments).toMatchObject([
+    { payStatus: '3', payChannel: 'ALIPAY_APP' },
+    { payStatus: '1', payChannel: 'WECHATPAY_APP' },
+  ]);
 });
 
 it('keeps the cashier open while a cancelled payment can not be closed, and closes it before the next', async () => {
@@ -138,6 +141,8 @@ it('charges nothing more when the earlier payment arrives during the question', 
   await press('确定');
   await screen.findByText('支付成功');
   expect(states(world)).toEqual(['1']);
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
 });
 
 it('leads to the orders when the order was cancelled on another phone', async () => {

@@ -275,7 +275,7 @@ it('asks for a password set on another phone instead of a new one', async () => 
   await screen.findByLabelText('积分支付密码');
 });
 
-it('accepts the same password again after a failed check', async () => {
+it('accepts the same password again after a failed check or order', async () => {
   const world = await confirm(buy({ shopSkuId: 3_020_701 }));
   world.mood.failing = 'checkPaymentSecret';
   await press('提交订单');
@@ -283,6 +283,12 @@ it('accepts the same password again after a failed check', async () => {
   await screen.findByText('系统繁忙，请稍后重试');
   world.mood.failing = '';
   await waitFor(() => expect(screen.getByLabelText('积分支付密码')).toHaveProp('value', ''));
+  world.mood.failing = 'order/create';
+  fireEvent.changeText(screen.getByLabelText('积分支付密码'), '258036');
+  // The password may have been changed on another phone, so the next order asks for it again.
+  await waitFor(() => expect(screen.queryByLabelText('积分支付密码')).toBeNull());
+  await pressUntil('提交订单', () => screen.getByLabelText('积分支付密码'));
+  world.mood.failing = '';
   fireEvent.changeText(screen.getByLabelText('积分支付密码'), '258036');
   await screen.findByText('支付成功');
 });
@@ -438,19 +444,43 @@ it('orders goods from abroad after an identity check on the way', async () => {
   expect(ordersOf(world)).toHaveLength(1);
 });
 
+it('notifies the chosen number when the balance of a pre-sale is due, which gift cards can pay', async () => {
+  const world = await confirm(buy({ shopSkuId: 3_020_101, campaignId: 730_201 }));
+  await press(/^尾款通知手机号/);
+  await type('请输入手机号', '13900001002');
+  await press('确定');
+  await screen.findByText('13900001002');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('提交订单');
+  await expectScreen('Cashier');
+  const contract = ordersOf(world)[0]?.contract;
+  expect(contract?.presaleMobile).toBe('13900001002');
+
+  const [deposit, balance] = contract?.bills ?? [];
+  Object.assign(deposit ?? {}, { paidAt: Date.now() });
+  Object.assign(balance ?? {}, { from: Date.now() });
+  await open('PreOrder', { tradeContractId: String(contract?.id) });
+  await press(/^礼品卡/);
+  fireEvent.press((await screen.findAllByRole('checkbox', { name: /^卡号/ }))[0] as never);
+  await screen.findByText(/^本次使用/);
+  await press('确定');
+  await screen.findByText('已选1张');
+});
+
 it('orders a pickup with the chosen time and mobile number', async () => {
   const world = await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }), {
     prepare: () => {
       rewrite('order/render', (name, value) => (name === 'immediateDeliveryTime' ? {} : value));
     },
   });
-  await screen.findByText('请选择');
+  const chooseTime = async (label: RegExp, time: string) => {
+    await screen.findByText('请选择');
+    for (const name of [label, '明天', time, '确定']) await press(name);
+    await screen.findByText(`明天 ${time}`);
+  };
+  await chooseTime(/^配送时间/, '12:00-13:00');
   await press('到店自提');
-  await press(/^自提时间/);
-  await press('明天');
-  await press('11:00-12:00');
-  await press('确定');
-  await screen.findByText('明天 11:00-12:00');
+  await chooseTime(/^自提时间/, '11:00-12:00');
   await type('请输入手机号', '1390000');
   fireEvent.press(screen.getByRole('checkbox'));
   await press('提交订单');
@@ -463,9 +493,9 @@ it('orders a pickup with the chosen time and mobile number', async () => {
   expect(order?.slot).toMatch(/ 11:00-12:00$/);
 });
 
-it('keeps the delivery time of one shop when that of another is chosen', async () => {
+it('orders from each shop with its own delivery time and note', async () => {
   const orderLineList = [3_040_401, 3_031_301].map(shopSkuId => ({ shopSkuId, tradeQty: 1, orderedQty: 1 }));
-  await confirm({ tradeType: 'o2o', orderSource: 'CART_NORMAL', orderLineList });
+  const world = await confirm({ tradeType: 'o2o', orderSource: 'CART_NORMAL', orderLineList });
   for (const [index, time] of ['11:00-12:00', '12:00-13:00'].entries()) {
     fireEvent.press(screen.getAllByRole('button', { name: /^配送时间/ })[index] as never);
     await press('明天');
@@ -473,7 +503,16 @@ it('keeps the delivery time of one shop when that of another is chosen', async (
     await press('确定');
     await screen.findByText(`明天 ${time}`);
   }
-  screen.getByText('明天 11:00-12:00');
+  const notes = screen.getAllByPlaceholderText('选填，请详细说明您的需求');
+  for (const [index, note] of ['红色包装', '放门口'].entries())
+    fireEvent.changeText(notes[index] as never, note);
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('提交订单');
+  await expectScreen('Cashier');
+  expect(ordersOf(world).map(({ note, slot }) => [note, slot?.slice(-11)])).toEqual([
+    ['红色包装', '11:00-12:00'],
+    ['放门口', '12:00-13:00'],
+  ]);
 });
 
 it('shows why a delivery time isn’t possible', async () => {
