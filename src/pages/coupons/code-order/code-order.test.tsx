@@ -1,6 +1,6 @@
 import { expectScreen, press, pressTwice, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RequestError } from '@/services/request-error';
 import { type CodeRow, problemOf, withResult } from './codes';
 
@@ -29,7 +29,11 @@ test('ignores the response for a code that has changed since', () => {
 test('redeems a code once and opens its order', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   await open('CouponExchangeDouyin');
-  await type('请输入抖音发放的券码', TEXT);
+  await type('请输入抖音发放的券码', 'DY2026XIAN0001');
+  await press('添加券码');
+  fireEvent.changeText(screen.getAllByPlaceholderText('请输入抖音发放的券码')[1] as never, TEXT);
+  fireEvent.press(screen.getAllByRole('button', { name: '移除券码' })[0] as never);
+  screen.getByDisplayValue(TEXT);
   await screen.findByText('始发地：昆明');
   await pressTwice('去兑换');
   await expectScreen('PreOrderV2', { saleType: 'COUPON_EXCHANGE' });

@@ -88,17 +88,23 @@ test(
   'a pass can be used again, but not twice by one passenger on the same flight',
   async () => {
     const world = await renderApp({ loggedIn: true });
-    const fly = async () => {
+    // A pass for two, of whom only one takes the first flight.
+    const [pass, family] = [74_123, 74_133].map(
+      orderId => world.accounts[0]?.mallOrders.find(({ id }) => id === orderId)?.flight,
+    );
+    Object.assign(pass ?? {}, { passengers: family?.passengers });
+    const fly = async (...staying: RegExp[]) => {
       await open('OrderFlyFreelyExchange', { orderId: 74_123 });
       await chooseTrip('昆明', '丽江', dayIn(16));
       await screen.findByText('选去程：昆明 - 丽江');
       await takeFirstFlight();
+      for (const passenger of staying) await press(passenger);
       await agree();
       await press('去支付');
     };
-    await fly();
+    await fly(/^周亦安/);
     await expectScreen('TktCashier');
-    expect(ticketsOf(world, 74_123)).toHaveLength(1);
+    expect(ticketsOf(world, 74_123).map(({ passengers }) => passengers.length)).toEqual([1]);
 
     await fly();
     await screen.findByText('所选乘机人已兑换过该航班，请勿重复兑换');
@@ -157,12 +163,18 @@ test(
     await press('兑换');
     fireEvent.press((await screen.findAllByRole('radio'))[1] as never);
     await press('确定');
-    // Takes the first outbound flight and the last return flight.
-    for (const place of [0, -1]) {
+    // Takes the first outbound flight and the last return flight. Another outbound flight resets the return flight.
+    for (const [place, missing] of [
+      [0, 1],
+      [-1, 0],
+      [0, 1],
+      [-1, 0],
+    ] as const) {
       fireEvent.press((await screen.findAllByRole('button', { name: '查询航班' })).at(place) as never);
       await expectScreen('FlightPicker');
       fireEvent.press((await screen.findAllByRole('button', { name: /^QZ\d+ \// })).at(place) as never);
       await expectScreen('OrderRandomExchange');
+      await waitFor(() => expect(screen.queryAllByText('请选择航班')).toHaveLength(missing));
     }
     await press('确认兑换');
     await screen.findByText('确认航班信息');
