@@ -85,7 +85,7 @@ export async function getCookies(name: string): Promise<Partial<CookieEntry>> {
  */
 export async function getCookieForUrl(name: string): Promise<string> {
   const { value = '' } = await getCookies(name);
-  return value.replace(/[^%]+/g, encodeURIComponent);
+  return encodeURIComponent(value).replace(/%25(?=[\da-f]{2})/gi, '%');
 }
 
 /** Deletes the stored login token. */

@@ -17,8 +17,8 @@ function pressBalloon() {
   fireEvent(balloon, 'responderRelease', touch);
 }
 
-const chatPage = expect.stringMatching(/\/olchat\/app\/\?.+&userId=kv%2F1001%3D$/);
-const memberPage = `${HOST}/api/member/web/chat/h5?url=https%3A%2F%2Fm.test%2Fa%3Fb%3D1&token=t%2F1%3D`;
+const chatPage = expect.stringMatching(/\/olchat\/app\/\?.+&userId=kv%2F1001%3D%25$/);
+const memberPage = `${HOST}/api/member/web/chat/h5?url=https%3A%2F%2Fm.test%2Fa%3Fb%3D1&token=t%2F1%3D%25`;
 
 it.each([
   ['ONLINECHAT', 'WebPage', { url: chatPage, title: '在线客服', hideHeader: true }],
@@ -27,8 +27,8 @@ it.each([
   ['login:https://m.test/a?b=1', 'WebPage', { url: memberPage }],
 ])('opens %s', async (target, screenName, params) => {
   NavigationService.setNavIntercept(navigate);
-  setCookiesNative('tokenId=t/1%3D; Path=/, korvana_identify_default=kv/1001%3D; Path=/');
-  await waitFor(async () => expect(await getCookies('tokenId')).toMatchObject({ value: 't/1%3D' }));
+  setCookiesNative('tokenId=t/1%3D%; Path=/, korvana_identify_default=kv/1001%3D%; Path=/');
+  await waitFor(async () => expect(await getCookies('tokenId')).toMatchObject({ value: 't/1%3D%' }));
 
   await renderInShell(<FloatingBalloon />, {
     appConfig: { floatingBalloonUrl: target },
