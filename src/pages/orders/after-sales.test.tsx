@@ -285,18 +285,20 @@ it('opens the page of a returned flight product, even if only the order contains
   await expectScreen('RandomItemDetail');
 });
 
-it('exchanges headphones, and is complete once the new ones have arrived', async () => {
+it('exchanges two items, and is complete once the new ones have arrived', async () => {
   const world = await renderApp({ loggedIn: true });
-  await open('AsApply', { tradeOrderId: 72_403, tradeOrderLineId: 72_405, asType: 'SALE_EXCHANGE' });
-  await press(/^换货商品/);
-  await press('夜航黑');
-  fireEvent.press(screen.getAllByRole('button', { name: '换货商品' }).at(-1) as never);
+  await open('AsApply', { tradeOrderId: ORDER, tradeOrderLineId: '70404,70405', asType: 'SALE_EXCHANGE' });
+  for (const [index, colour] of ['松石绿', '云雾灰'].entries()) {
+    fireEvent.press((await screen.findAllByRole('button', { name: /^换货商品/ }))[index] as never);
+    await press(colour);
+    fireEvent.press(screen.getAllByRole('button', { name: '换货商品' }).at(-1) as never);
+  }
   await fillIn();
   await press('提交');
   await expectScreen('AfterSales');
-  const cases = world.accounts[0]?.mallOrders.find(({ id }) => id === 72_403)?.cases ?? [];
+  const cases = world.accounts[0]?.mallOrders.find(({ id }) => id === ORDER)?.cases ?? [];
   const exchange = cases[0] as ReverseCase;
-  expect(exchange.lines[0]?.wantedId).toBe(3_010_702);
+  expect(exchange.lines.map(({ wantedId }) => wantedId)).toEqual([3_000_502, 3_000_602]);
 
   exchange.appliedAt -= HOUR;
   // One of the couriers has no name.
@@ -312,6 +314,9 @@ it('exchanges headphones, and is complete once the new ones have arrived', async
 
   Object.assign(exchange.parcel ?? {}, { leavesAt: Date.now() - HOUR });
   await open('ASDetail', { asid: exchange.id });
+  await screen.findByRole('button', { name: '确认收货' });
+  // The suitcase has its own parcel, which was confirmed already.
+  Object.assign(exchange.replacement?.parcels[0] ?? {}, { signedAt: Date.now() });
   await press('确认收货');
   await expectScreen('OrderConfirm');
   await press('确认收货');

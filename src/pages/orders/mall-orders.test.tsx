@@ -19,10 +19,10 @@ it('confirms the receipt of each parcel once', async () => {
   await press('确认收货');
   await expectScreen('OrderConfirm');
   await screen.findByText('包裹2');
-  fireEvent.press(screen.getAllByRole('button', { name: '确认收货' })[0] as never);
+  fireEvent.press(screen.getAllByRole('button', { name: '确认收货' })[1] as never);
   await pressTwice('确定');
   await waitFor(() => expect(screen.queryByText('包裹2')).toBeNull());
-  expect(parcels.map(({ signedAt }) => !!signedAt)).toEqual([true, false]);
+  expect(parcels.map(({ signedAt }) => !!signedAt)).toEqual([false, true]);
 
   await press('确认收货');
   await pressUntil('确定', () => expectScreen('OrderConfirmed', { orderId: '70403' }));
@@ -43,6 +43,8 @@ it('offers all actions that the back end allows for a parcel, and marks services
   await screen.findAllByText('过期自动退');
   fireEvent.press((await screen.findAllByRole('button', { name: '查看物流' }))[0] as never);
   await expectScreen('OrderLogistics', { orderId: 70_403 });
+  await press('包裹2');
+  await screen.findByText('慢回弹记忆棉U型颈枕 可收纳');
 });
 
 it('shows the number of a parcel whose carrier is unknown', async () => {
@@ -90,6 +92,12 @@ it('shows the reason and asks to try again if an order can’t be cancelled', as
   await screen.findByText('操作失败请重试！');
   expect(screen.queryByText('确定取消订单?')).toBeNull();
   expect(orderOf(world, 70_703).cancelledAt).toBeUndefined();
+
+  world.mood.failing = '';
+  await press('取消订单');
+  await press('确定');
+  await screen.findByText('订单取消成功');
+  await waitFor(() => expect(screen.queryByRole('button', { name: '取消订单' })).toBeNull());
 });
 
 it('cancels all orders of one purchase together, and no others', async () => {
@@ -127,6 +135,13 @@ it('claims no payment for an unpaid order', async () => {
   await open('OrderDetail', { orderId: 70_303 });
   await screen.findByText('订单信息');
   expect(screen.queryByText(/^实付/)).toBeNull();
+});
+
+it('closes an unpaid order on the screen when its time runs out', async () => {
+  const world = await renderApp({ loggedIn: true });
+  Object.assign(orderOf(world, 70_303).contract.bills[0] ?? {}, { until: Date.now() + 3000 });
+  await open('OrderDetail', { orderId: 70_303 });
+  await screen.findByText('订单已关闭');
 });
 
 it('charges the total of the order’s contract', async () => {
