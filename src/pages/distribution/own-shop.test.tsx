@@ -17,7 +17,7 @@ async function openOwnShop(recommended: number[] = []) {
       Object.assign(lin ?? {}, {
         distributor: { ...zhou?.distributor, id: 66_001 },
         recommended,
-        ownShop: { id: 66_101, distributorId: 66_001, status: 'ENABLED', name: '晓航的店', desc: '说走就走' },
+        ownShop: { ...zhou?.ownShop, id: 66_101, distributorId: 66_001, name: '晓航的店', desc: '说走就走' },
       }),
   });
   await open('DistributionShop');
@@ -93,4 +93,5 @@ test('changes a shop’s name and clears its description', async () => {
   await expectScreen('DistributionShop');
   await screen.findByText('一二三四五六七八九十');
   expect(screen.queryByText('说走就走')).toBeNull();
+  expect(accounts[0]?.ownShop?.logo).toBe('/pictures/shops/zhou.svg');
 });

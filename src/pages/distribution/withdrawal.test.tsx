@@ -146,8 +146,8 @@ it('doesn’t create a second account if the response is lost', async () => {
 });
 
 test.each([
-  ['12', undefined],
-  ['12.', undefined],
+  ['10', undefined],
+  ['5000.', undefined],
   ['12.5', undefined],
   ['1.234', '请输入正确格式的数字，最多两位小数'],
   ['.5', '请输入正确格式的数字，最多两位小数'],
@@ -156,6 +156,6 @@ test.each([
   ['6000', '单次提现不可高于5,000.00元'],
   ['5', '单次提现不可低于10.00元'],
 ])('¥%s: %s', (amount, fault) => {
-  const limits = { availableAmt: 10_000, withdrawLimit: 5000, withdrawThreshold: 10 };
+  const limits = { availableAmt: 6000, withdrawLimit: 5000, withdrawThreshold: 10 };
   expect(findAmountError(amount, limits)).toBe(fault);
 });

@@ -34,10 +34,11 @@ test('a friend can register on a member’s phone, and the member’s data is re
   await press(/银行卡类型/);
   await press('借记卡');
   fireEvent.changeText(screen.getAllByPlaceholderText('请输入')[0] as never, '6222020200112233');
+  fireEvent.changeText(screen.getByDisplayValue('沈知秋'), '沈秋');
   fireEvent.press(screen.getByRole('checkbox'));
   await press('成为认证会员');
   await screen.findByText('认证成功');
-  expect(recruit?.member.memberVerifyDO?.userName).toBe('沈知秋');
+  expect(recruit?.member.memberVerifyDO?.userName).toBe('沈秋');
 });
 
 test('the member’s data is also removed if the response is lost', async () => {

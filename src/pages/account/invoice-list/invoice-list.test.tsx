@@ -1,4 +1,4 @@
-import { expectScreen, press, type } from '@test/person';
+import { expectScreen, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { useChoice } from '@/app/shell/choice';
@@ -33,8 +33,9 @@ test('creates a title, makes it the default and deletes another', async () => {
   expect(invoices()).toHaveLength(2);
 });
 
-test('edits a title and removes emptied fields', async () => {
+test('edits the default title and removes emptied fields', async () => {
   const invoices = await openInvoices();
+  Object.assign(invoices()?.[1] ?? {}, { isDefault: true });
   fireEvent.press(screen.getAllByText('编辑')[1] as never);
   // The address contains only the id, which must be enough after a reload.
   await expectScreen('InvoiceCreate', { id: 41002 });
@@ -44,7 +45,7 @@ test('edits a title and removes emptied fields', async () => {
   await expectScreen('InvoiceList');
   expect(invoices()?.[1]).toEqual({
     id: 41002,
-    isDefault: false,
+    isDefault: true,
     invoiceType: 'GENERAL',
     titleType: 'COMPANY',
     company: '昆明云栖国际文化旅游传播股份有限公司五华分公司',
@@ -103,15 +104,17 @@ test('an order gets the default title until another is chosen', async () => {
   expect(onChosen).toHaveBeenLastCalledWith(expect.objectContaining({ id: 41002 }));
 });
 
-test('adds a title to an existing order', async () => {
-  await openInvoices({ orderId: '7' });
-  const send = jest
-    .spyOn(global, 'fetch')
-    .mockResolvedValueOnce(Response.json({ success: true, data: true }));
+test('adds a title to an existing order, and stays open if that is refused', async () => {
+  const { accounts, mood } = await renderApp({ loggedIn: true });
+  const order = accounts[0]?.mallOrders.find(({ id }) => id === 70_503);
+  await open('InvoiceList', { orderId: '70503' });
+  mood.failing = 'supplemental-invoice';
+  await press(/昆明云栖/);
+  await screen.findByText('系统繁忙，请稍后重试');
+  mood.failing = '';
+  // Another press only counts after a pause.
+  await wait(600);
   await press(/昆明云栖/);
   await expectScreen('Home');
-  const [address] = send.mock.calls[0] ?? [];
-  const { pathname, searchParams } = new URL(String(address));
-  expect(pathname).toBe('/api/trade/order/supplemental-invoice');
-  expect(Object.fromEntries(searchParams)).toMatchObject({ tradeOrderId: '7', id: '41002' });
+  expect(order?.invoice).toMatchObject({ id: 41002 });
 });

@@ -141,7 +141,12 @@ it('shows all replies to a comment, and replies to a comment from a link', async
   await press('查看更多回复');
   await expectScreen('UGCCommentDetail');
   await screen.findByText('回复 靠窗座位37A: 左边，快落地的时候能看到茶山。');
+  fireEvent.press(screen.getByText('回复 云上小满: 国庆人会很多，建议早上去。'));
+  await type('回复：Nora', '谢谢！');
+  const sent = watch('/comment/reply');
+  fireEvent(screen.getByPlaceholderText('回复：Nora'), 'submitEditing');
   const id = world.comments.find(({ content }) => content === '收藏了，国庆就去这里。')?.id;
+  await waitFor(() => expect(sent).toMatchObject([{ topId: id }]));
   await open({ path: `/ugc/comment-detail/${id}?articleId=70012` });
   await press('回复：');
   await type('回复：', '周末见');
