@@ -5,7 +5,10 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 test('a document requires that the terms were read, and an identity document', async () => {
   await renderApp({ loggedIn: true });
-  await open('XCDoc', { ticketNo: '638-1234567890' });
+  for (const ticketNo of ['638-1234567890', '638-1234567891']) {
+    await open('XCDoc', { ticketNo });
+    await screen.findByDisplayValue(ticketNo);
+  }
   await press('查询');
   expect(await screen.findByRole('button', { name: '我已知晓并同意(4)' })).toBeDisabled();
   await press('我已知晓并同意');
