@@ -124,11 +124,12 @@ it('requires a valid mobile number for baggage delivery', async () => {
   await open('OrderFlightDetail', part(7014));
   await press('行李寄送购买');
   await press('行李寄送');
+  await press('增加');
   await type('填写接收信息的手机号', '1');
   await pressUntil('确定', () => screen.getByText('请填写正确的行李寄送联系人手机号'));
   await type('填写接收信息的手机号', '+85291234567');
   await pressUntil('确定', () => screen.getByText('确认订单'));
-  expect(extrasOf()).toMatchObject([{ productType: 'XLJS', contact: { mobile: '+85291234567' } }]);
+  expect(extrasOf()).toMatchObject([{ productType: 'XLJS', count: 2, contact: { mobile: '+85291234567' } }]);
 });
 
 it('leads to the orders instead of a retry when a gateway loses the answer', async () => {
@@ -177,6 +178,20 @@ it('upgrades the remaining flight of a ticket, not the flown one', async () => {
   ]);
 });
 
+it('books only the upgrade that was chosen last', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('PaidUpgrade', { type: 'JHSC' });
+  await findTicket(world, 'KV7018', '5801');
+  await press('机会升舱');
+  const upgrades = await screen.findAllByRole('checkbox');
+  for (const each of upgrades) fireEvent.press(each as never);
+  expect(upgrades).toHaveLength(2);
+  await press('确定');
+  await expectScreen('ConfirmOrder', { orderNo: 'KV7018' });
+  const [ticket] = ticketOf(world, 'KV7018').tickets;
+  expect(ticket?.orderAnclProducts).toMatchObject([{ productType: 'JHSC' }]);
+});
+
 it('offers to pay for unpaid baggage beside a meal that was bought before', async () => {
   const world = await renderApp({ loggedIn: true });
   const [unpaid] = world.accounts.flatMap(({ ticketOrders }) =>
@@ -191,8 +206,9 @@ it('offers to pay for unpaid baggage beside a meal that was bought before', asyn
   await expectScreen('ConfirmOrder', { anclOrderId: unpaid?.anclOrderId });
 });
 
-it('shows the route of a round trip that was found by its number', async () => {
+it('sells meals for a round trip that was found by its number, even without baggage on offer', async () => {
   const world = await renderApp({ loggedIn: true });
+  rewrite('', (name, value) => name !== 'buyLuggage' && value);
   await open('BuyOtherProductHome', { type: 'CS' });
   await press('按证件号办理');
   await findTicket(world, 'KV7020', '5741');

@@ -67,12 +67,15 @@ test('a receipt is sent again to the address exactly as typed', async () => {
 
 test('an empty answer leads to the documents instead of a success message', async () => {
   await renderApp({ loggedIn: true });
+  rewrite('get.tickets.by.ticketno', (name, value) => (name === 'fare' ? 500 : value));
   await open('XCDoc');
   await press('待开具');
   fireEvent.press((await screen.findAllByRole('button', { name: '去开具' }))[0] as never);
   await type('请输入邮箱', 'lin@example.com');
-  watch('electronicItinerary/submit', { change: () => new Response('') });
+  const sent = watch('electronicItinerary/submit', { change: () => new Response('') });
   await press('开具行程单');
   await press('查看行程单');
   await expectScreen('XCDoc');
+  // Without the tax.
+  expect(sent).toMatchObject([{ reqData: { totalPrice: 500 } }]);
 });
