@@ -85,7 +85,10 @@ it('shows a single error for a code without a link', async () => {
   await screen.findByText('格式错误');
 });
 
-it('logs in a desktop after a scan, but not through a link', async () => {
+it.each([
+  ['确认登录电脑端', { state: 'CONFIRMED', userId: 1001 }],
+  ['取消登录', { state: 'CANCELLED' }],
+])('logs in a desktop after a scan, but not through a link: %s', async (decision, outcome) => {
   const world = await renderApp({ loggedIn: true });
   const { uid, url } = await desktopCode();
   for (const link of [url, `${url}&scanned=${uid}&scanned=uid`]) {
@@ -98,10 +101,8 @@ it('logs in a desktop after a scan, but not through a link', async () => {
   await press('扫一扫');
   await read(url);
   await waitFor(() => expect(world.desktopLogins.get(uid)?.state).toBe('SCANNED'));
-  await press('确认登录电脑端');
-  await waitFor(() =>
-    expect(world.desktopLogins.get(uid)).toMatchObject({ state: 'CONFIRMED', userId: 1001 }),
-  );
+  await press(decision);
+  await waitFor(() => expect(world.desktopLogins.get(uid)).toMatchObject(outcome));
 });
 
 test('doesn’t report a failed desktop login if only the response is lost', async () => {

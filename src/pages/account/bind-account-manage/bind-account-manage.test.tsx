@@ -1,0 +1,14 @@
+import { press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+test('unlinks only the chosen account', async () => {
+  const { accounts } = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { socialAccounts: ['qq', 'wechat'] }),
+  });
+  await open('BindAccountManage');
+  fireEvent.press((await screen.findAllByRole('button', { name: '已绑定' }))[1] as never);
+  await press('确定');
+  await waitFor(() => expect(accounts[0]?.socialAccounts).toEqual(['qq']));
+});
