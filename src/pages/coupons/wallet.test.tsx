@@ -61,11 +61,11 @@ test('pays with a coupon from the coupon centre and a new gift card', async () =
 });
 
 test.each([
-  ['a campaign', 'CouponActivity', { promotionId: '8101' }],
-  ['a list of benefits', 'ApplyCoupon', { campaignId: '8201' }],
+  ['a campaign', '8101', 'CouponActivity', { promotionId: '8101' }],
+  ['a list of benefits', 8201, 'ApplyCoupon', { campaignId: '8201' }],
 ] as const)(
   'receives a coupon of %s, even if the user could only be loaded after the press',
-  async (_, ...target) => {
+  async (_, promotionCampaignID, ...target) => {
     const world = await renderApp({
       loggedIn: true,
       prepare({ mood, accounts: [lin] }) {
@@ -73,13 +73,15 @@ test.each([
         if (lin) lin.mallCoupons = [];
       },
     });
+    // Only the page knows the campaign of its coupons.
+    rewrite('ByPromotionId', (name, value) => (name === 'promotionCampaignID' ? undefined : value));
     const sent = watch('receiveCampaignCoupon');
     await open(...(target as Parameters<typeof open>));
     const [receive] = await screen.findAllByRole('button', { name: '立即领取' });
     world.mood.failing = '';
     fireEvent.press(receive as never);
     await screen.findByText('领取成功');
-    expect(sent).toMatchObject([{ userID: world.accounts[0]?.user.id }]);
+    expect(sent).toMatchObject([{ userID: world.accounts[0]?.user.id, promotionCampaignID }]);
   },
 );
 

@@ -243,6 +243,14 @@ it('a free order whose payment has failed isn’t shown as paid', async () => {
   await screen.findByText('支付失败');
 });
 
+it('leads from a paid group purchase to its group', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const contract = world.accounts[0]?.mallOrders.find(({ id }) => id === 70_803)?.contract;
+  await open('Checkout', { contractId: contract?.id, tradeId: contract?.bills[0]?.payUniqueKey });
+  await press('查看拼团');
+  await expectScreen('GroupDetail', { orderLineId: 70_804, groupId: 60_011 });
+});
+
 it('takes the payment status from the back end, never from a link', async () => {
   const world = await renderApp({ loggedIn: true });
   const { contract, bill } = findBill(world);

@@ -54,8 +54,9 @@ test('returns the chosen address with all its fields', async () => {
     detailAddress: '8栋1002室',
     districtList: [{ id: 340000, level: 1, districtName: '安徽省', districtLevel: 1 }],
   };
+  const other = { ...listed, id: 40001, personName: '林晓航' };
   watch('address/list', {
-    change: () => Response.json({ success: true, data: [{ ...listed, receiverName: '' }] }),
+    change: () => Response.json({ success: true, data: [other, { ...listed, receiverName: '' }] }),
   });
   await open('SelectAddress', { routeName: 'SelectAddress', choice });
   await press('林建国 安徽省滨湖国际8栋1002室');
