@@ -38,6 +38,12 @@ test.each<[Partial<FlightBrand>, shown: RegExp[], hidden: RegExp[]]>([
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
 });
 
+test('another fare for the first flight of a connection resets the later ones', () => {
+  const { updateBrands, getBooking } = createBooking(undefined, () => {});
+  for (const leg of [0, 1, 0]) updateBrands(fare, 'go', leg);
+  expect(getBooking().brands.goBrand).toEqual([fare]);
+});
+
 test('only the picked seat product of a leg is ticked', async () => {
   const booking = createBooking(undefined, () => {});
   const seats = ['back', 'front'].map(seatProductCode => ({ ...fare, seatProductCode }));

@@ -11,7 +11,7 @@ import type { ExtraType } from '@/services/types/codes';
 import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
 import type { FlightBrand, FlightJourney } from '@/services/types/flight/search';
 import CheckedBaggage from './checked-baggage';
-import { toBookRequest } from './fillin-order/booking-request';
+import { toBookRequest, toInsuredFlights } from './fillin-order/booking-request';
 import { BaggageDeliveryItem } from './fillin-order/extras/baggage-delivery-item';
 import { SeatSelect } from './fillin-order/extras/seat-select';
 import { TravelInsuranceCard } from './fillin-order/extras/travel-insurance-card';
@@ -46,6 +46,7 @@ const BAGGAGE = [product('XL', 'bag', 50), product('XL', 'cheap bag', 30)];
 const Stack = createNativeStackNavigator();
 let booking: ReturnType<typeof useFlightBooking>;
 const order = () => booking.order;
+const filled = () => ({ ...booking, tripType: 'RT' as const });
 
 interface PartProps {
   component: ComponentType;
@@ -99,19 +100,28 @@ test('an insurance covers the chosen passenger on all flights, and can be chosen
   const insured = () =>
     order().passengers?.map(({ anclProducts = [] }) => anclProducts.map(({ flightNo }) => flightNo));
   await waitFor(() => expect(insured()).toEqual([[], ['QZ1', 'QZ2']]));
+  const insurances = toInsuredFlights(filled());
+  expect(insurances.map(({ aviation, itemInfo }) => [aviation.flightNo, itemInfo.length])).toEqual([
+    ['QZ1', 1],
+    ['QZ2', 1],
+  ]);
 
   await act(() => booking.updatePassengers([LIN, BABY]));
   await press('cover');
   await waitFor(() => expect(insured()).toEqual([['QZ1', 'QZ2'], []]));
 });
 
-test('the mobile number of a delivery is saved while typing, and kept when the count changes', async () => {
-  await show(BaggageDeliveryItem, {});
+test('a delivery is booked beside other extras, with the typed mobile number and the last count', async () => {
+  const itinerary = { productType: 'XCDJS', count: 1 } as const;
+  await show(BaggageDeliveryItem, { anclProducts: [itinerary] });
   await press('行李寄送');
   await type('填写接收信息的手机号', '13800001111');
   await press('增加');
   await waitFor(() =>
-    expect(order().anclProducts).toMatchObject([{ count: 2, contact: { mobile: '13800001111' } }]),
+    expect(toBookRequest(filled(), { totalPrice: 0 }).anclProducts).toMatchObject([
+      itinerary,
+      { count: 2, contact: { mobile: '13800001111' } },
+    ]),
   );
 });
 
@@ -136,14 +146,14 @@ test('a seat belongs to one passenger, and is free once that passenger is remove
   );
   const fare = { pricePointUUID: 'p1' } as FlightBrand;
   const fares = { goBrand: [fare], backBrand: [fare] };
-  const { passengers = [] } = toBookRequest({ ...booking, brands: fares, tripType: 'RT' }, { totalPrice: 0 });
+  const { passengers = [] } = toBookRequest({ ...filled(), brands: fares }, { totalPrice: 0 });
   const booked = passengers.map(({ goPriceInfo, backPriceInfo }) =>
-    [goPriceInfo, backPriceInfo].map(info => info?.pricePointUUIDs[0]?.seatNo),
+    [goPriceInfo, backPriceInfo].map(info => `${info?.flightInfoKey} ${info?.pricePointUUIDs[0]?.seatNo}`),
   );
   expect(booked).toEqual([
-    ['1A', '1A'],
-    ['1C', undefined],
-    [undefined, undefined],
+    ['QZ1 1A', 'QZ2 1A'],
+    ['QZ1 1C', 'QZ2 undefined'],
+    ['QZ1 undefined', 'QZ2 undefined'],
   ]);
 
   await act(() => booking.updatePassengers([ZHOU]));
@@ -157,15 +167,17 @@ test('a seat belongs to one passenger, and is free once that passenger is remove
 
 test('confirmed meals are added to the passenger’s other extras', async () => {
   const bag = { ...BAGGAGE[0], count: 1, flightNo: 'QZ1' };
-  await show(Meal, { passengers: [{ ...LIN, anclProducts: [bag] }, BABY] });
+  const riceBack = { ...product('CS', 'rice', 45), count: 1, flightNo: 'QZ2' };
+  await show(Meal, { passengers: [{ ...LIN, anclProducts: [bag, riceBack] }, BABY] });
   const [rice, noodles] = await screen.findAllByRole('button', { name: '增加' });
   for (const more of [rice, rice, noodles]) fireEvent.press(more as never);
   await screen.findByText('已选：rice x2、noodles x1');
-  expect(order().passengers?.[0]?.anclProducts).toEqual([bag]);
+  expect(order().passengers?.[0]?.anclProducts).toEqual([bag, riceBack]);
   await press('确定');
   await waitFor(() =>
     expect(order().passengers?.[0]?.anclProducts).toMatchObject([
       bag,
+      riceBack,
       { productCode: 'rice', count: 2, flightNo: 'QZ1' },
       { productCode: 'noodles', count: 1, flightNo: 'QZ1' },
     ]),

@@ -1,3 +1,4 @@
+import type { World } from '@backend/world';
 import { press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
@@ -35,6 +36,26 @@ test('errors are shown in a fixed order: type, names, document, mobile', async (
   rewrite('queryCountry', (name, value) => (name === 'data' ? undefined : value));
   await press(/^国籍/);
   await screen.findByText('暂无数据');
+});
+
+test('a passport keeps an issuing country that isn’t the passenger’s nationality', async () => {
+  const martin = ({ accounts: [lin] }: World) =>
+    lin?.passengers.find(({ lastName }) => lastName === 'MARTIN');
+  const world = await renderApp({
+    loggedIn: true,
+    prepare: fresh => Object.assign(martin(fresh) ?? {}, { nationality: { countryCode: 'DE' } }),
+  });
+  const screen = await open('CreatePassenger', { id: String(martin(world)?.id) });
+  fireEvent.changeText(await screen.findByLabelText('名'), 'Marie');
+  await pressUntil('确定', () => screen.getByText('我已知晓'));
+  await press('我已知晓');
+  await waitFor(() =>
+    expect(martin(world)).toMatchObject({
+      firstName: 'MARIE',
+      country: { countryCode: 'FR' },
+      nationality: { countryCode: 'DE' },
+    }),
+  );
 });
 
 test('names and numbers are saved without extra spaces, but an identity number with a small x is refused', async () => {

@@ -28,17 +28,27 @@ function sellAt(price: number) {
   };
 }
 
-/** Chooses business class on tomorrow's flight from Beijing to Shanghai. */
-async function openForm() {
+const tapDay = (days: number) =>
+  press(new RegExp(`^${format(addDays(new Date(), days), 'yyyy年MM月d日')}( |$)`));
+
+/** Chooses business class on tomorrow's flight from Beijing to Shanghai, and for a round trip any return fare. */
+async function openForm({ isRoundTrip = false } = {}) {
   await open('FlightSearch', { ticketType: 'NORMAL' });
+  if (isRoundTrip) await press('往返');
   await press(/^去程/);
-  await press(new RegExp(`^${format(addDays(new Date(), 1), 'yyyy年MM月d日')}( |$)`));
+  await tapDay(1);
+  if (isRoundTrip) await tapDay(3);
   await press('查询航班');
   await press(/QZ5105/);
   await screen.findByText('轻享经济舱');
   await press('公务舱');
   await screen.findByText('C舱');
   await press('订票');
+  if (isRoundTrip) {
+    await press(/QZ5106/);
+    const [first] = await screen.findAllByRole('button', { name: '订票' });
+    fireEvent.press(first as never);
+  }
   await expectScreen('FillinOrder');
 }
 
@@ -127,16 +137,16 @@ test('a missing insurer URL shows an error, and an existing one keeps its query'
   await expectScreen('WebPage', { url: expect.stringContaining('/#/buy?offer=7&redirect_uri=') });
 });
 
-test('a changed price is shown beside the old one, and the next submit uses it', async () => {
+test('changed prices of both flights are shown beside the old ones, and the next submit uses them', async () => {
   const world = await renderApp({ loggedIn: true });
   const before = [...(world.accounts[0]?.ticketOrders ?? [])];
   const endSale = sellAt(10);
-  await openForm();
+  await openForm({ isRoundTrip: true });
   endSale();
   await press('林晓航');
-  await screen.findByText('¥100');
+  await screen.findByText('¥200');
   await book();
-  const told = await screen.findByText(/总价由¥100变为¥/);
+  const told = await screen.findByText(/总价由¥200变为¥/);
   const changed = told.props.children;
   await press('确定');
   await waitFor(() => expect(screen.queryByText('提示')).toBeNull());
@@ -144,6 +154,24 @@ test('a changed price is shown beside the old one, and the next submit uses it',
   await expectScreen('ConfirmOrder');
   const order = world.accounts[0]?.ticketOrders.find(each => !before.includes(each));
   expect(String(changed)).toContain(`变为${yuan(order?.orderPayInfos[0]?.payPrice ?? 0)}`);
+});
+
+test('the chosen contact and postal address are booked, not the first ones', async () => {
+  await renderApp({ loggedIn: true });
+  const sent = watch('bookApp');
+  await openForm();
+  await press('林晓航');
+  await press(/^联系人/);
+  await press('13708710268');
+  await press('邮寄纸质行程单');
+  await press(/光华路/);
+  await press(/^林建国/);
+  await book();
+  await expectScreen('ConfirmOrder');
+  const receiver = { name: '林建国' };
+  expect(sent).toMatchObject([
+    { reqData: { contact: { name: '周屿' }, anclProducts: [{ contact: receiver }] } },
+  ]);
 });
 
 test('a booking without an answer keeps the form, unless the back end has the order', async () => {

@@ -57,6 +57,17 @@ test("a late answer doesn't replace the next flight", async () => {
   expect(screen.getByText('Korvana QZ5101')).toBeTruthy();
 });
 
+test('the return flight has the same discount as the outbound flight', async () => {
+  await openFlight('QZ5105');
+  const discount = { tripType: 'RT', promoCode: 'AREAPKX50' } as const;
+  const params = { ...NavigationService.getParams(), ...discount };
+  await act(async () => NavigationService.replace('FlightDetail', params));
+  await press('公务舱');
+  await screen.findByText('C舱');
+  await press('订票');
+  await expectScreen('FlightList', { ...discount, voyageType: 'back' });
+});
+
 test('tickets for others are in the selected cabin', async () => {
   await openFlight('QZ5109');
   const params = NavigationService.getParams();
