@@ -198,6 +198,12 @@ test('a flight product opened as goods moves to its own page and keeps the param
   await press(/^始发地/);
   await press('确定');
   expect(offer('立即购买')).toBeDisabled();
+  await press(/^目的地/);
+  await press('确定');
+  await waitFor(() => expect(offer('立即购买')).toBeEnabled());
+  pressOffer('立即购买');
+  // The first route, from Kunming to Sanya. Another one leads there from Beijing.
+  await expectScreen('PreOrderV2', { purchase: { orderLineList: [{ shopSkuId: 3_080_101 }] } });
 });
 
 test('another item of the series also earns a reward for the distributor of the link', async () => {

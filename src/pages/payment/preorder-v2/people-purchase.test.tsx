@@ -50,7 +50,7 @@ it('orders a box for each passenger, once, with a coupon for each', async () => 
   await expectScreen('Home');
 });
 
-it('keeps the coupons when only a passenger’s details change', async () => {
+it('keeps the coupons when only a passenger’s details change, but not for fewer passengers', async () => {
   await confirm(BOX);
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
@@ -79,6 +79,11 @@ it('keeps the coupons when only a passenger’s details change', async () => {
   await press('确定');
   await wait(100);
   expect(asked).toEqual([]);
+
+  await press('删除 周屿');
+  await screen.findByText('修改乘机人后需重新选择优惠券');
+  await press('确定');
+  await screen.findByText('请选择优惠券');
 });
 
 it('uses points beside a coupon, and none once the user declines them', async () => {
