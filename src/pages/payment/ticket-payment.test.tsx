@@ -258,7 +258,7 @@ it('starts no second payment when the result of the first one failed to load', a
   expect(world.payments).toHaveLength(1);
 });
 
-it('takes the payment status from the back end, never from an address', async () => {
+it('takes the payment status from the back end, never from an address, and then closes the cashier below', async () => {
   const { world, order } = await openCashier();
   world.mood.failing = 'order/detail';
   const { payOrderNo } = Object.assign(findUnpaid(world).payment, { payOrderNo: 'P1' });
@@ -268,6 +268,8 @@ it('takes the payment status from the back end, never from an address', async ()
   world.mood.failing = '';
   findUnpaid(world).payment.payStatus = '1';
   await screen.findByText('支付成功');
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
 });
 
 it("doesn't mistake another purchase's payment for a cancelled one", async () => {
