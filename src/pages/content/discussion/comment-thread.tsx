@@ -16,7 +16,8 @@ interface ThreadProps {
   comment: Comment;
   /** Hides the line below the comment. */
   isLast?: boolean;
-  onReply: (comment: Comment) => void;
+  /** `threadId` is the id of the thread's first comment. */
+  onReply: (comment: Comment, threadId: number) => void;
   /** Called after a long press on a comment of the user. */
   onDelete: (comment: Comment) => void;
 }
@@ -31,17 +32,18 @@ const isPublished = ({ statusDict }: Comment) => statusDict === 'PUBLISHED';
 export function CommentThread({ comment, isLast, onReply, onDelete }: ThreadProps) {
   const { formatMessage } = useIntl();
   const { id, targetId, replyComments = [] } = comment;
+  const answer = (to: Comment) => onReply(to, id);
   return (
     <View style={[styles.thread, !isLast && styles.line]}>
       <CommentRow
         comment={comment}
         size={36}
-        onReply={isPublished(comment) ? onReply : undefined}
+        onReply={isPublished(comment) ? answer : undefined}
         onDelete={onDelete}
       />
       <View style={styles.answers}>
         {replyComments.slice(0, SHOWN_REPLIES).map(reply => (
-          <CommentRow key={reply.id} comment={reply} size={24} onReply={onReply} onDelete={onDelete} />
+          <CommentRow key={reply.id} comment={reply} size={24} onReply={answer} onDelete={onDelete} />
         ))}
         {replyComments.length > SHOWN_REPLIES ? (
           <PressArea

@@ -10,8 +10,8 @@ import { DAY } from '@/utils/constants/durations';
 const COMMENTS = { path: '/article-comment/70012?ownerId=1001' };
 const field = () => screen.findByPlaceholderText('说点什么吧… …');
 /** Waits, because the input may be rendering again. */
-const expectDraft = (words: string) =>
-  waitFor(() => expect(screen.getByPlaceholderText('说点什么吧… …')).toHaveDisplayValue(words));
+const expectDraft = (words: string, placeholder = '说点什么吧… …') =>
+  waitFor(() => expect(screen.getByPlaceholderText(placeholder)).toHaveDisplayValue(words));
 const send = async () => fireEvent(await field(), 'submitEditing');
 
 it('comments on a post, replies and deletes the comment', async () => {
@@ -140,13 +140,22 @@ it('shows all replies to a comment, and replies to a comment from a link', async
   await open(COMMENTS);
   await press('查看更多回复');
   await expectScreen('UGCCommentDetail');
-  await screen.findByText('回复 靠窗座位37A: 左边，快落地的时候能看到茶山。');
+  const lastReply = '回复 靠窗座位37A: 左边，快落地的时候能看到茶山。';
+  await screen.findByText(lastReply);
   fireEvent.press(screen.getByText('回复 云上小满: 国庆人会很多，建议早上去。'));
   await type('回复：Nora', '谢谢！');
-  const sent = watch('/comment/reply');
+  const sent = watch('/comment/reply', { lost: true });
   fireEvent(screen.getByPlaceholderText('回复：Nora'), 'submitEditing');
   const id = world.comments.find(({ content }) => content === '收藏了，国庆就去这里。')?.id;
   await waitFor(() => expect(sent).toMatchObject([{ topId: id }]));
+
+  await press(lastReply);
+  await type('回复：晓航', '坐左边！');
+  fireEvent(screen.getByPlaceholderText('回复：晓航'), 'submitEditing');
+  await waitFor(() => expect(sent).toHaveLength(2));
+  // The reply was posted although its response was lost, so no draft is left.
+  await press(lastReply);
+  await expectDraft('', '回复：晓航');
   await open({ path: `/ugc/comment-detail/${id}?articleId=70012` });
   await press('回复：');
   await type('回复：', '周末见');

@@ -21,7 +21,7 @@ import { nameOf } from './comment-thread';
 
 type RepliedComment = Pick<Comment, 'id' | 'parentId' | 'commentator'>;
 
-/** Returns the id of the first comment in the thread. */
+/** Returns the `topId` that the back end expects with a reply to this comment. */
 const topOf = ({ id, parentId = -1 }: RepliedComment) => (parentId === -1 ? id : parentId);
 
 interface ComposerOptions {
@@ -34,6 +34,8 @@ interface ComposerOptions {
 
 interface ComposerState {
   repliedTo?: RepliedComment;
+  /** Id of the first comment in the thread, by default the one that is replied to. */
+  threadId?: number;
   isOpen: boolean;
 }
 
@@ -43,7 +45,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   const { user } = useCommonData();
   const withLogin = useWithLogin();
   const [state, setState] = useState<ComposerState>({ isOpen: false });
-  const { repliedTo, isOpen } = state;
+  const { repliedTo, threadId = repliedTo?.id, isOpen } = state;
   /** Unsent drafts, by the id of the comment that they reply to. */
   const drafts = useRef(new Map<number | undefined, Draft>()).current;
   /** Times of requests without a response, by content. A retry first checks whether the comment was posted. */
@@ -55,7 +57,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
 
   /** Checks whether a comment was posted after `since`. The user may have posted the same text before. */
   async function isPosted({ text, url }: Draft, since: number) {
-    const thread = { ...target, topId: repliedTo && topOf(repliedTo), pageSize: 100 };
+    const thread = { ...target, topId: threadId, pageSize: 100 };
     const { data = [] } = await getApiItemContentCommentPageCommentWithChildren(thread);
     return data.some(
       ({ commentator, createdAt = 0, content, images }) =>
@@ -106,7 +108,9 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   }
 
   return {
-    write: withLogin((next?: RepliedComment) => setState({ repliedTo: next, isOpen: true })),
+    write: withLogin((next?: RepliedComment, threadId?: number) =>
+      setState({ repliedTo: next, threadId, isOpen: true }),
+    ),
     sheet: (
       <>
         <CommonModal

@@ -56,7 +56,7 @@ function Answers({ commentId, articleId, comment }: AnswersProps) {
             <CommentThread
               comment={item}
               isLast={index === answers.rows.length - 1}
-              onReply={composer.write}
+              onReply={reply => composer.write(reply, Number(commentId))}
               onDelete={deletion.offer}
             />
           </View>
