@@ -289,6 +289,8 @@ it('accepts the same password again after a failed check or order', async () => 
   await waitFor(() => expect(screen.queryByLabelText('积分支付密码')).toBeNull());
   await pressUntil('提交订单', () => screen.getByLabelText('积分支付密码'));
   world.mood.failing = '';
+  // An order that follows another one too fast is ignored.
+  await wait(500);
   fireEvent.changeText(screen.getByLabelText('积分支付密码'), '258036');
   await screen.findByText('支付成功');
 });
