@@ -5,6 +5,7 @@ import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import type { CommentReply } from '@/services/types/content';
 import { DAY } from '@/utils/constants/durations';
 
 const COMMENTS = { path: '/article-comment/70012?ownerId=1001' };
@@ -144,18 +145,28 @@ it('shows all replies to a comment, and replies to a comment from a link', async
   await screen.findByText(lastReply);
   fireEvent.press(screen.getByText('回复 云上小满: 国庆人会很多，建议早上去。'));
   await type('回复：Nora', '谢谢！');
-  const sent = watch('/comment/reply', { lost: true });
+  let isListedAsSent = false;
+  const sent = watch<CommentReply>('/comment/reply', {
+    change() {
+      if (isListedAsSent) Object.assign(world.comments[0] ?? {}, { topId: sent.at(-1)?.topId });
+      throw new TypeError('offline');
+    },
+  });
   fireEvent(screen.getByPlaceholderText('回复：Nora'), 'submitEditing');
   const id = world.comments.find(({ content }) => content === '收藏了，国庆就去这里。')?.id;
   await waitFor(() => expect(sent).toMatchObject([{ topId: id }]));
 
-  await press(lastReply);
-  await type('回复：晓航', '坐左边！');
-  fireEvent(screen.getByPlaceholderText('回复：晓航'), 'submitEditing');
-  await waitFor(() => expect(sent).toHaveLength(2));
-  // The reply was posted although its response was lost, so no draft is left.
-  await press(lastReply);
-  await expectDraft('', '回复：晓航');
+  // Back ends may list a reply to a reply below the first comment, or below the `topId` that was sent.
+  for (const [index, words] of ['坐左边！', '左边！'].entries()) {
+    isListedAsSent = index === 1;
+    await press(lastReply);
+    await type('回复：晓航', words);
+    fireEvent(screen.getByPlaceholderText('回复：晓航'), 'submitEditing');
+    await waitFor(() => expect(sent).toHaveLength(2 + index));
+    // The reply was posted although its response was lost, so no draft is left.
+    await press(lastReply);
+    await expectDraft('', '回复：晓航');
+  }
   await open({ path: `/ugc/comment-detail/${id}?articleId=70012` });
   await press('回复：');
   await type('回复：', '周末见');

@@ -57,9 +57,12 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
 
   /** Checks whether a comment was posted after `since`. The user may have posted the same text before. */
   async function isPosted({ text, url }: Draft, since: number) {
-    const thread = { ...target, topId: threadId, pageSize: 100 };
-    const { data = [] } = await getApiItemContentCommentPageCommentWithChildren(thread);
-    return data.some(
+    // A reply to a reply is listed below the first comment, or below the `topId` that was sent.
+    const pages = [...new Set([threadId, repliedTo && topOf(repliedTo)])].map(topId =>
+      getApiItemContentCommentPageCommentWithChildren({ ...target, topId, pageSize: 100 }),
+    );
+    const comments = (await Promise.all(pages)).flatMap(({ data = [] }) => data);
+    return comments.some(
       ({ commentator, createdAt = 0, content, images }) =>
         commentator?.id === user?.id &&
         createdAt > since &&
