@@ -8,11 +8,23 @@ import { getActivityText } from './campaign-tip';
 const SHOP_CAMPAIGN = 7101;
 
 test.each([
-  ['SHOP', SHOP_CAMPAIGN, '再加购199.00元，减30.00元', '再加购140.00元，减30.00元', 'shopCampaign'],
-  ['PLATFORM', 7003, '再加购500.00元，减50.00元', '再加购101.00元，减50.00元', 'platformCampaign'],
+  [
+    'SHOP',
+    SHOP_CAMPAIGN,
+    '再加购199.00元，减30.00元',
+    '再加购140.00元，减30.00元',
+    ['深度烘焙', { skuId: 3_000_103, shopCampaign: SHOP_CAMPAIGN }],
+  ],
+  [
+    'PLATFORM',
+    7003,
+    '再加购500.00元，减50.00元',
+    '再加购101.00元，减50.00元',
+    ['海军蓝', { skuId: 3_000_504, platformCampaign: 7003 }],
+  ],
 ] as const)(
   'items added for a campaign (%s) count towards it, and the footer shows what is still missing',
-  async (campaignGroupType, campaignId, before, after, field) => {
+  async (campaignGroupType, campaignId, before, after, [variant, line]) => {
     const { accounts } = await renderApp({
       loggedIn: true,
       prepare: ({ accounts: [first] }) => Object.assign(first ?? {}, { cart: [] }),
@@ -24,12 +36,12 @@ test.each([
     const [add] = await screen.findAllByLabelText(/^加入购物车 /);
     // The button stops the event, because the card around it opens the item.
     fireEvent.press(add as never, { stopPropagation() {} });
-    await screen.findByText('选择规格');
+    await press(variant);
     // Waits for the price.
     await waitFor(() => expect(screen.getByRole('button', { name: '加入购物车' })).toBeEnabled());
     await press('加入购物车');
     await screen.findByText(after);
-    expect(accounts[0]?.cart).toMatchObject([{ quantity: 1, [field]: campaignId }]);
+    expect(accounts[0]?.cart).toMatchObject([{ quantity: 1, ...line }]);
     await press('查看购物车');
     await expectScreen('Cart');
   },

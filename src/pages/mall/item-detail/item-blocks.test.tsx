@@ -110,6 +110,16 @@ test('a user can join the group of a stranger', async () => {
   await expectScreen('PreOrder', { purchase: expect.objectContaining({ groupPurchasingId: 60_002 }) });
 });
 
+test('a user can join the group of a friend', async () => {
+  await renderApp({ loggedIn: true });
+  await open('GroupDetail', { orderLineId: 1, groupId: 60_001 });
+  await press('我要参团');
+  await expectScreen('ItemDetail');
+  await press('我要参团');
+  await press('拼团购买');
+  await expectScreen('PreOrder', { purchase: expect.objectContaining({ groupPurchasingId: 60_001 }) });
+});
+
 test('a group whose organiser has no name shows no title', async () => {
   await renderApp();
   rewrite('group-detail', (name, value) => (name === 'name' ? null : value));

@@ -2,8 +2,8 @@ import { SHOWCASE } from '@backend/seed/mall/showcase';
 import type { World } from '@backend/world';
 import { expectScreen, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, rewrite } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { holdBack, rewrite, watch } from '@test/watch';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
 const openItem = (name: keyof typeof SHOWCASE, more = {}) =>
@@ -237,8 +237,8 @@ test('an item can’t be bought before its distributor reward is loaded', async 
   });
 });
 
-test('the share sheet doesn’t open after the user has left the page', async () => {
-  await renderApp({
+test('a distributor shares an item with their own id, unless they have left the page', async () => {
+  const { accounts } = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin, , zhou] }) => Object.assign(lin ?? {}, { distributor: zhou?.distributor }),
   });
@@ -250,4 +250,9 @@ test('the share sheet doesn’t open after the user has left the page', async ()
   await answer();
   await wait(100);
   expect(screen.queryByText('复制链接')).toBeNull();
+
+  const drawn = watch(new RegExp(`item-share.*dId%3D${accounts[0]?.distributor.id}`));
+  await act(async () => NavigationService.pop());
+  await press(/^最高赚/);
+  await waitFor(() => expect(drawn).toHaveLength(1));
 });

@@ -39,6 +39,17 @@ test('words, order and filters are combined, and a reset keeps the words and the
   expect(asked.at(-1)).toEqual({ ...search, pageSize: 20, geoLocation: expect.anything() });
 });
 
+test('filters of different groups apply together', async () => {
+  await renderApp();
+  const asked = watch<ItemSearch>('/search/front-item');
+  await open('Search', { keyword: '箱' });
+  for (const name of ['筛选', '松石绿', '20英寸']) await press(name);
+  fireEvent.changeText(screen.getByPlaceholderText('最高价'), '500');
+  fireEvent(screen.getByPlaceholderText('最高价'), 'blur');
+  const filters = { attributes: ['颜色:松石绿', '尺寸:20英寸'], highPrc: 500 };
+  await waitFor(() => expect(asked.at(-1)).toMatchObject(filters));
+});
+
 test('sold-out items are hidden until the in-stock filter is turned off', async () => {
   await renderApp();
   await open('Search', { frontCategoryId: 6144 });
