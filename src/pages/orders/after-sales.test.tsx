@@ -266,6 +266,14 @@ it('offers a refund for items that were not sent yet, too', async () => {
   await expectScreen('AsApply', { tradeOrderLineId: '70405' });
 });
 
+it('withdraws an application', async () => {
+  await renderApp({ loggedIn: true });
+  await open('ASDetail', { asid: 73_020 });
+  await press('撤销申请');
+  await press('确定');
+  await screen.findByText('您的售后已取消');
+});
+
 it('shows a return with an empty status and a picture without an address', async () => {
   const world = await renderApp({ loggedIn: true });
   const cases = world.accounts[0]?.mallOrders.flatMap(order => order.cases);
@@ -287,7 +295,12 @@ it('opens the page of a returned flight product, even if only the order contains
 
 it('exchanges two items, and is complete once the new ones have arrived', async () => {
   const world = await renderApp({ loggedIn: true });
-  await open('AsApply', { tradeOrderId: ORDER, tradeOrderLineId: '70404,70405', asType: 'SALE_EXCHANGE' });
+  const order = world.accounts[0]?.mallOrders.find(({ id }) => id === ORDER);
+  Object.assign(order?.lines[0] ?? {}, { quantity: 2 });
+  await open('SelectASItem', { tradeOrderId: ORDER, asType: 'SALE_EXCHANGE' });
+  for (const name of [/^20英寸前开盖登机箱/, /^慢回弹记忆棉U型颈枕/, '提交']) await press(name);
+  // One of two pieces each, before the first change is answered.
+  for (const less of await screen.findAllByRole('button', { name: '减少' })) fireEvent.press(less);
   for (const [index, colour] of ['松石绿', '云雾灰'].entries()) {
     fireEvent.press((await screen.findAllByRole('button', { name: /^换货商品/ }))[index] as never);
     await press(colour);
@@ -296,9 +309,11 @@ it('exchanges two items, and is complete once the new ones have arrived', async 
   await fillIn();
   await press('提交');
   await expectScreen('AfterSales');
-  const cases = world.accounts[0]?.mallOrders.find(({ id }) => id === ORDER)?.cases ?? [];
-  const exchange = cases[0] as ReverseCase;
-  expect(exchange.lines.map(({ wantedId }) => wantedId)).toEqual([3_000_502, 3_000_602]);
+  const exchange = order?.cases[0] as ReverseCase;
+  expect(exchange.lines.map(({ wantedId, quantity }) => [wantedId, quantity])).toEqual([
+    [3_000_502, 1],
+    [3_000_602, 1],
+  ]);
 
   exchange.appliedAt -= HOUR;
   // One of the couriers has no name.

@@ -54,6 +54,12 @@ it('shows the number of a parcel whose carrier is unknown', async () => {
   await screen.findAllByText(/^SF\d+$/);
 });
 
+it('shows the next unused code of a service', async () => {
+  await renderApp({ loggedIn: true });
+  await open('ServiceDetail', { orderId: 71_003 });
+  await screen.findByText('KVS204418881');
+});
+
 it('shows when the balance is due, even if the status of the order is a number', async () => {
   await renderApp({ loggedIn: true });
   rewrite('order/detail', (name, value) => (name === 'displayStatus' ? 100 : value));

@@ -517,6 +517,18 @@ it('orders from each shop with its own delivery time and note', async () => {
   ]);
 });
 
+it('removes the coupons of two shops', async () => {
+  const orderLineList = [3_010_201, 3_000_101].map(shopSkuId => ({ shopSkuId, tradeQty: 1, orderedQty: 1 }));
+  await confirm({ tradeType: 'bbc', orderSource: 'CART_NORMAL', orderLineList });
+  const asked = watch<{ chosenShopCouponList: { noUseShopCoupon: boolean }[] }>('order/render');
+  const removed = () => asked.at(-1)?.chosenShopCouponList.filter(({ noUseShopCoupon }) => noUseShopCoupon);
+  for (const [index, name] of ['旗舰店满300减40', '云岭风物满58减8'].entries()) {
+    fireEvent.press(screen.getAllByRole('button', { name: /^店铺优惠券/ })[index] as never);
+    await press(name);
+    await waitFor(() => expect(removed()).toHaveLength(index + 1));
+  }
+});
+
 it('shows why a delivery time isn’t possible', async () => {
   await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }));
   const data = { buyCanBuyTO: { canBuy: false, reason: '该时段已约满' } };

@@ -1,7 +1,9 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite } from '@test/watch';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { rewrite, watch } from '@test/watch';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { chinaDay, momentOf } from '@/platform/china-time';
+import type { TradeOrderQuery } from '@/services/types/trade/orders';
 
 const expectTab = (name: string) => screen.findByRole('tab', { name, selected: true });
 
@@ -17,6 +19,26 @@ test('opening the orders again selects the requested tab', async () => {
   await open('Orders', { tab: 'shop' });
   await expectTab('盲盒/好物');
   await screen.findByText('暂无相关订单~');
+});
+
+test('lists the orders of the chosen status and days', async () => {
+  await renderApp({ loggedIn: true });
+  const asked = watch<TradeOrderQuery>('api/trade/order/page');
+  await open('Orders', { tab: 'shop' });
+  await press('筛选');
+  await press('已完成');
+  for (const name of ['起始时间', '结束时间']) {
+    await press(name);
+    fireEvent.press((await screen.findAllByRole('button', { name: '确定' })).at(-1) as never);
+    await screen.findByLabelText(`${name} ${chinaDay()}`);
+  }
+  await press('确定');
+  const startValue = momentOf(chinaDay());
+  const filters = {
+    searchStatus: { value: 'COMPLETE' },
+    orderedTime: { rangeValue: { startValue, endValue: startValue } },
+  };
+  await waitFor(() => expect(asked.at(-1)).toMatchObject(filters));
 });
 
 test('a mystery box of the old system is hidden while its airports are unknown', async () => {
