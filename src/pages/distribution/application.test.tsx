@@ -25,7 +25,9 @@ test('corrects a rejected application and opens the distributor’s start page',
   await type('请输入身份证号', identityNumber(new Date(1992, 7, 15), 3));
   await pressUntil('立即加入', () => screen.getByText('您尚未同意「分销员服务协议」'));
   await press(/我已阅读/);
+  const sent = watch('/apply/create');
   await pressUntil('立即加入', () => expect(lin?.distributor.status).toBe('AUDITING'));
+  expect(sent).toMatchObject([{ isRepeat: true }]);
   await screen.findByText('审核中');
 
   // The review ends before the user returns.

@@ -1,6 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { standIns } from '@test/stand-ins';
 import { holdBack } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -27,7 +28,7 @@ async function openOwnShop(recommended: number[] = []) {
 
 const countOffers = () => screen.getAllByText(/^加入我的店铺$|^已加入我的店铺$/).length;
 
-test('adds an item to the shop without skipping the next one', async () => {
+test('adds an item to the shop without skipping the next one, and shares it for a reward', async () => {
   const { accounts } = await openOwnShop();
   await press('添加店铺商品');
   await waitFor(() => expect(countOffers()).toBe(10));
@@ -39,6 +40,11 @@ test('adds an item to the shop without skipping the next one', async () => {
   expect(accounts[0]?.recommended).toHaveLength(1);
 
   NavigationService.pop();
+  await press(/^最高赚/);
+  await press('图文分享');
+  await press('微信好友');
+  const path = expect.stringMatching(/dId=66001$/);
+  await waitFor(() => expect(standIns.socialSharing.shared).toMatchObject([{ path }]));
   await press('移出我的店铺');
   await press('确定');
   await screen.findByText('店铺暂无商品');
@@ -52,11 +58,11 @@ test('removes the confirmed item, even if the list has changed meanwhile', async
   const showRest = holdBack('shopItem/page');
   await press('确定');
   await waitFor(() => expect(screen.getAllByText('移出我的店铺')).toHaveLength(3));
-  await ask(0);
+  await ask(1);
   await showRest();
   await press('确定');
   await waitFor(() => expect(accounts[0]?.recommended).toHaveLength(2));
-  expect(accounts[0]?.recommended).toEqual([30107, 30102]);
+  expect(accounts[0]?.recommended).toEqual([30005, 30102]);
 });
 
 test('visitors can buy from a shop but not change it, and its distributor gets the reward', async () => {

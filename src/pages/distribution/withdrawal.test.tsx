@@ -13,6 +13,13 @@ const withdrawalsIn = ({ accounts }: World) =>
 
 const enter = (amount: string) => type('¥0', `¥${amount}`);
 
+/** Selects the next or the previous type of account. */
+async function chooseType(actionName: 'increment' | 'decrement') {
+  await press(/^提现方式(?!设置)/);
+  fireEvent(await screen.findByRole('adjustable'), 'accessibilityAction', { nativeEvent: { actionName } });
+  await press('确定');
+}
+
 it('withdraws an amount once, and updates the balance', async () => {
   const world = await renderApp(asZhou);
   const before = withdrawalsIn(world) ?? [];
@@ -70,20 +77,7 @@ it('requires an account, and pays to the one that was saved last', async () => {
   await press('立即提现');
   await press('立即设置');
   await expectScreen('DistributionWithdrawSetting');
-  await type('请输入提现账号', '13900001003');
-  await type('请输入姓名', '周以安');
-  await pressTwice('保存');
-  await expectScreen('DistributionWithdraw');
-  await screen.findByText('支付宝 13900001003');
-  expect(zhou?.receivers).toHaveLength(1);
-
-  await press(/^提现方式设置/);
-  await expectScreen('DistributionWithdrawSetting');
-  await press(/^提现方式(?!设置)/);
-  fireEvent(await screen.findByRole('adjustable'), 'accessibilityAction', {
-    nativeEvent: { actionName: 'increment' },
-  });
-  await press('确定');
+  await chooseType('increment');
   await type('请输入开户银行', '中国银行');
   await type('请输入开户支行', '昆明护国支行');
   await type('请输入银行卡号', '6217 0000');
@@ -91,9 +85,19 @@ it('requires an account, and pays to the one that was saved last', async () => {
   await press('保存');
   await screen.findByText('请输入12-19个数字的银行卡号');
   await type('请输入银行卡号', '6217000012345678');
-  await pressUntil('保存', () => expect(zhou?.receivers).toHaveLength(2));
+  await pressUntil('保存', () => expect(zhou?.receivers).toHaveLength(1));
   await expectScreen('DistributionWithdraw');
   await screen.findByText('银行卡转账 6217000012345678');
+
+  await press(/^提现方式设置/);
+  await expectScreen('DistributionWithdrawSetting');
+  await chooseType('decrement');
+  await type('请输入提现账号', '13900001003');
+  await type('请输入姓名', '周以安');
+  await pressTwice('保存');
+  await expectScreen('DistributionWithdraw');
+  await screen.findByText('支付宝 13900001003');
+  expect(zhou?.receivers).toHaveLength(2);
 
   // The page keeps this type selected. Otherwise another attempt would remove the other account.
   await press(/^提现方式设置/);
@@ -101,13 +105,17 @@ it('requires an account, and pays to the one that was saved last', async () => {
   watch('/withdraw-address/delete', { lost: true });
   await press('确认清空');
   await waitFor(() => expect(screen.queryByText('清除并解绑')).toBeNull());
-  expect(zhou?.receivers.map(({ receiverType }) => receiverType)).toEqual(['ALIPAY']);
-  await screen.findByPlaceholderText('请输入开户银行');
+  expect(zhou?.receivers.map(({ receiverType }) => receiverType)).toEqual(['BANK_CARD']);
+  await screen.findByPlaceholderText('请输入提现账号');
 });
 
 it('can replace a removed account at once, even if the list can’t be refetched', async () => {
   const world = await renderApp(asZhou);
+  const bank = { id: 1, receiverType: 'BANK_CARD', receiverInfo: { account: '6217000012345678' } } as const;
+  world.accounts[0]?.receivers.unshift(bank);
   await open('DistributionWithdrawSetting');
+  await screen.findByDisplayValue(bank.receiverInfo.account);
+  await chooseType('decrement');
   await press('清除并解绑');
   await screen.findByText('确认清空？');
   world.mood.failing = 'withdraw-address/list';
@@ -117,7 +125,7 @@ it('can replace a removed account at once, even if the list can’t be refetched
   await type('请输入姓名', '周以安');
   world.mood.failing = '';
   await pressUntil('保存', () => screen.getByText('保存成功'));
-  expect(world.accounts[0]?.receivers).toMatchObject([{ receiverInfo: { account: '13800000000' } }]);
+  expect(world.accounts[0]?.receivers).toMatchObject([{ receiverInfo: { account: '13800000000' } }, bank]);
 });
 
 it('treats an account of an unknown type as a bank card', async () => {

@@ -28,6 +28,9 @@ test('missing points of a flight can be claimed, but only once', async () => {
   // Claims a ticket whose points were credited already. By now the airline has decided on both claims.
   await open('PointRetro');
   await claim(paid?.ticketNo);
+  await press('继续补登');
+  expect(screen.getByPlaceholderText('请输入客票号')).toHaveDisplayValue('');
+  screen.getByDisplayValue('13900001001');
   for (const each of lin?.pointClaims ?? []) each.createdAt = Date.now() - 5 * MINUTE;
   const before = lin?.member.pointAccount?.availableAmt ?? 0;
   await open('PointsRecordPage');

@@ -24,10 +24,9 @@ async function fillIn(mobile: string) {
 test('a friend can register on a member’s phone, and the member’s data is removed from it', async () => {
   // The carrier of this number doesn't know its owner.
   const world = await fillIn('17012345678');
-  const sent = watch('register-and-verify');
+  const sent = watch(/register-and-verify|verifyUnionPay/);
   await press('成为认证会员');
   await expectScreen('RecruitmentRegister');
-  expect(sent).toMatchObject([{ activityType: 'AIRPORT', registerChannelCode: '' }]);
   expect(await userStorage().get('FLIGHT_NO_LIST')).toBeNull();
   const recruit = world.accounts.find(({ user }) => user.mobile === '17012345678');
   expect(recruit?.member.verifyStatus).toBe('UNVERIFIED');
@@ -39,6 +38,8 @@ test('a friend can register on a member’s phone, and the member’s data is re
   await press('成为认证会员');
   await screen.findByText('认证成功');
   expect(recruit?.member.memberVerifyDO?.userName).toBe('沈秋');
+  const channel = { activityType: 'AIRPORT', registerChannelCode: '' };
+  expect(sent).toMatchObject([channel, channel]);
 });
 
 test('the member’s data is also removed if the response is lost', async () => {
