@@ -36,7 +36,7 @@ test('the headings "today" and "yesterday" change after midnight', async () => {
   expect(headings()[1]).toBe('昨天');
 });
 
-test('opens a favourite, deletes one, then all others', async () => {
+test('opens a favourite, deletes one, then a selected one, then all others', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('MyCollection');
   await press(/飞机模型/);
@@ -49,8 +49,10 @@ test('opens a favourite, deletes one, then all others', async () => {
   expect(left(world, 'FAVORITES')).toEqual([30001, 30012, 30006]);
 
   await press('编辑');
+  fireEvent.press(screen.getAllByRole('checkbox')[1] as never);
+  await pressUntil('删除(1)', () => expect(left(world, 'FAVORITES')).toEqual([30001, 30006]));
   await press('全选');
-  await pressUntil('删除(3)', () => screen.getByText('收藏为空'));
+  await pressUntil('删除(2)', () => screen.getByText('收藏为空'));
   expect(left(world, 'FAVORITES')).toEqual([]);
   expect(left(world, 'LOOK')).toHaveLength(12);
   expect(screen.queryByText('完成')).toBeNull();

@@ -15,7 +15,7 @@ const expectDraft = (words: string, placeholder = '说点什么吧… …') =>
   waitFor(() => expect(screen.getByPlaceholderText(placeholder)).toHaveDisplayValue(words));
 const send = async () => fireEvent(await field(), 'submitEditing');
 
-it('comments on a post, replies and deletes the comment', async () => {
+it('comments on a post, replies, and deletes both', async () => {
   const world = await renderApp({ loggedIn: true });
   const commentsOnPost = () => world.comments.filter(({ targetId }) => targetId === 70_012);
   const before = commentsOnPost().length;
@@ -47,7 +47,17 @@ it('comments on a post, replies and deletes the comment', async () => {
   await press('确定');
   await screen.findByRole('heading', { name: '评论(28)' });
   expect(screen.queryByText(words)).toBeNull();
-  screen.getByText('下周还去');
+  await wait(600);
+  fireEvent(screen.getByText('下周还去'), 'longPress');
+  await press('删除');
+  await press('确定');
+  await screen.findByRole('heading', { name: '评论(27)' });
+  expect(screen.queryByText('下周还去')).toBeNull();
+
+  await press('说点什么吧… …');
+  await type('说点什么吧… …', '明年再去');
+  await send();
+  await waitFor(() => expect(world.comments[0]).toMatchObject({ content: '明年再去', parentId: -1 }));
 });
 
 it('updates the age of the comments when the user returns after days', async () => {

@@ -6,6 +6,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
 const TITLE = '有标题可以获得更多赞哦';
+const TEXT = '展开说说，你写的文字我们都很喜欢';
 
 it('asks for missing fields, and publishes a post once', async () => {
   const world = await renderApp({ loggedIn: true });
@@ -18,9 +19,9 @@ it('asks for missing fields, and publishes a post once', async () => {
   await type(TITLE, ' ');
   await pressUntil('提交', () => screen.getByText('请输入标题'));
   await type(TITLE, '云'.repeat(21));
-  await type('展开说说，你写的文字我们都很喜欢', '\n');
+  await type(TEXT, '\n');
   await pressUntil('提交', () => screen.getByText('请输入正文'));
-  await type('展开说说，你写的文字我们都很喜欢', '第一行\n<b>第二行</b>');
+  await type(TEXT, '第一行\n<b>第二行</b>');
   await pressUntil('提交', () => screen.getByText('标题不超20个字符'));
   await type(TITLE, '云海');
   expect(world.posts).toHaveLength(before);
@@ -116,10 +117,13 @@ it('keeps a new post while the user edits an older one', async () => {
   await screen.findByDisplayValue('云海');
 });
 
-it.each(['返回', '首页'])('asks before a press on %s discards a new post', async button => {
+it.each([
+  ['返回', TEXT],
+  ['首页', TITLE],
+])('asks before a press on %s discards a new post', async (button, field) => {
   await renderApp({ loggedIn: true });
   await open('PostArticle');
-  await type(TITLE, '云海');
+  await type(field, '云海');
   await pressTwice(button);
   await screen.findByText(/^当前文章尚未保存/);
   fireEvent.press(screen.getAllByRole('button', { name: '返回' }).at(-1) as never);
@@ -132,7 +136,7 @@ it('asks before the home button of a login above a new post discards it', async 
   await choosePhotos(photoOf('1.jpg'));
   await screen.findByRole('button', { name: '图片 1' });
   await type(TITLE, '云海');
-  await type('展开说说，你写的文字我们都很喜欢', '日出');
+  await type(TEXT, '日出');
   world.sessions.clear();
   await press('提交');
   await expectScreen('Login');

@@ -60,6 +60,8 @@ test('a friend signs up with a member’s link, and the member reviews the form'
 
   await logIn(lin?.user.mobile);
   const { availableAmt: points = 0 } = lin?.member.pointAccount ?? {};
+  // The form to accept isn't the first one.
+  world.signUps.reverse();
   rewrite('record/bind/paging', (_, value) => (value === '13800138000' ? Number(value) : value));
   await open('SignUpRecruitInviteList', PLAY);
   await press(/陈嘉树/);
