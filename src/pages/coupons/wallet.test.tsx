@@ -55,9 +55,10 @@ test('pays with a coupon from the coupon centre and a new gift card', async () =
   await open('ShoppingCard');
   await screen.findByText('可使用(0)');
   await press('不可使用(1)');
+  await screen.findByText('¥0.00');
   await press('查看使用详情');
   await expectScreen('ShoppingCardRecord');
-  await screen.findByText(/^订单号/);
+  await screen.findByText('-¥200.00');
 });
 
 test.each([

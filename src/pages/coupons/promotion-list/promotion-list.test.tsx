@@ -17,31 +17,33 @@ test.each<[string, object, Changes, number]>([
   expect(countOf(toGifts([{ id: 1, skuId: 7, ...offer }], [line], changes))).toBe(count);
 });
 
-/** Adds a bangle for ¥368 to the cart, which qualifies for one gift. */
-const withBangle = ({ accounts: [account] }: World) => {
-  if (account) account.cart = [{ id: 1, skuId: 3040101, quantity: 1, isSelected: true }];
+/** Adds two bangles for ¥368 each to the cart, which qualify for two gifts. */
+const withBangles = ({ accounts: [account] }: World) => {
+  if (account) account.cart = [{ id: 1, skuId: 3040101, quantity: 2, isSelected: true }];
 };
 
 test('selects as many gifts as the cart qualifies for, and removes them again', async () => {
-  const world = await renderApp({ loggedIn: true, prepare: withBangle });
-  const gifts = () => world.accounts[0]?.cart.filter(({ givenBy }) => givenBy).map(({ skuId }) => skuId);
+  const world = await renderApp({ loggedIn: true, prepare: withBangles });
+  const gifts = () =>
+    world.accounts[0]?.cart.filter(({ givenBy }) => givenBy).map(({ skuId, quantity }) => [skuId, quantity]);
   const tick = async (name: string) => fireEvent.press(await screen.findByRole('checkbox', { name }));
   await open('Cart');
   await press(/选赠品/);
   await tick('航徽行李牌');
   await tick('云端旅行香薰 30g');
-  await screen.findByText('已选择2/1件');
+  fireEvent.press(screen.getAllByRole('button', { name: '增加' })[0] as never);
+  await screen.findByText('已选择3/2件');
   await press('确定');
-  await screen.findByText('已超出赠品数量，赠品数量为1件');
+  await screen.findByText('已超出赠品数量，赠品数量为2件');
   expect(gifts()).toEqual([]);
   await tick('航徽行李牌');
   await pressTwice('确定');
   await expectScreen('Cart');
-  expect(gifts()).toEqual([3090101]);
-  await waitFor(() => screen.getByText('× 1'));
+  expect(gifts()).toEqual([[3090101, 2]]);
+  await waitFor(() => screen.getByText('× 2'));
 
   await press(/选赠品/);
-  await screen.findByText('已选择1/1件');
+  await screen.findByText('已选择2/2件');
   await tick('云端旅行香薰 30g');
   await press('确定');
   await expectScreen('Cart');
