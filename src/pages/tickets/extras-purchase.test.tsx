@@ -48,22 +48,29 @@ it('books meals for each passenger on the chosen flight', async () => {
   await press('餐食购买');
   fireEvent.press((await screen.findAllByRole('button', { name: '增加' }))[0] as never);
   await press(/^返程/);
-  fireEvent.press((await screen.findAllByRole('button', { name: '增加' })).at(-1) as never);
+  // The same meal, and one for the other passenger.
+  for (const place of [0, -1])
+    fireEvent.press((await screen.findAllByRole('button', { name: '增加' })).at(place) as never);
   await pressUntil('确定', () => screen.getByText('确认订单'));
   expect(
     order?.passengers.map(({ tickets }) => tickets.map(ticket => ticket.orderAnclProducts.length)),
   ).toEqual([
-    [1, 0],
+    [1, 1],
     [0, 1],
   ]);
 });
 
-it('keeps the baggage on the page when the back end refuses everything', async () => {
+const refused = { resultCode: 200, msg: REFUSAL };
+
+it.each([
+  ['refuses everything', () => refuseRequests()],
+  ['gives a reason instead of an order', () => watch('ancl/book', { change: () => Response.json(refused) })],
+])('keeps the baggage on the page when the back end %s', async (_, refuse) => {
   await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', part(7014));
   await press('行李购买');
   await press('周屿 5公斤行李额');
-  refuseRequests();
+  refuse();
   await press('确定');
   await screen.findByText(REFUSAL);
   await wait(100);
@@ -117,6 +124,15 @@ it('gives no member benefits to another passenger with the member’s name', asy
   await pressUntil('确定', () => screen.getByText('确认订单'));
 });
 
+it('shows the baggage that each passenger’s own ticket includes', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014');
+  Object.assign(order?.passengers[1]?.tickets[0] ?? {}, { checkedBaggage: { unit: 30 } });
+  await open('OrderFlightDetail', part(7014));
+  await press('行李购买');
+  await screen.findByText('当前客票已包含30KG托运行李');
+});
+
 it('requires a valid mobile number for baggage delivery', async () => {
   const world = await renderApp({ loggedIn: true });
   const extrasOf = () =>
@@ -124,8 +140,8 @@ it('requires a valid mobile number for baggage delivery', async () => {
   await open('OrderFlightDetail', part(7014));
   await press('行李寄送购买');
   await press('行李寄送');
-  await press('增加');
   await type('填写接收信息的手机号', '1');
+  await press('增加');
   await pressUntil('确定', () => screen.getByText('请填写正确的行李寄送联系人手机号'));
   await type('填写接收信息的手机号', '+85291234567');
   await pressUntil('确定', () => screen.getByText('确认订单'));

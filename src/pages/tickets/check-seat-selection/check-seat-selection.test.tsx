@@ -36,7 +36,9 @@ test('a ticket is found by a number with spaces, and its search replaces the old
   );
   expect(await storageOf<string>().get('CHECK_SEAT_LIST')).not.toContain(travellerName);
   fireEvent.press(screen.getAllByRole('button', { name: '值机选座' })[1] as never);
-  await expectScreen('SeatSelection', { ticket: { ticketNo: typed.replace(' ', '-') } });
+  await expectScreen('SeatSelection', {
+    ticket: { ticketNo: typed.replace(' ', '-'), guestName: travellerName },
+  });
 });
 
 test('a seat chosen on one flight is not kept for another', async () => {
@@ -97,4 +99,15 @@ test('a passenger who only reserves a seat isn’t checked in automatically', as
   await press('取消');
   await screen.findByText('订座成功');
   expect(sent).toMatchObject([{ reqData: { seatInfoList: [{ autoCki: false }] } }]);
+});
+
+test('the boarding pass shows the gate', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7019');
+  const { ticketNo = '' } = order?.passengers[0]?.tickets[0] ?? {};
+  const { data } = await fetchSegList({ name: '林建国', idType: 'TN', idNo: ticketNo });
+  await open('SeatSelection', { ticket: data?.tickets?.[0] });
+  rewrite('cki/ebp', (name, value) => (name === 'boardingGateNumber' ? 'B12' : value));
+  await press('电子登机牌');
+  await screen.findByText('B12');
 });
