@@ -33,6 +33,16 @@ test.each([
   });
 });
 
+test('a new destination keeps the place of departure', async () => {
+  await renderApp();
+  await open('FlightStatusSearch');
+  await press(/^目的地/);
+  await type('城市/拼音/简拼', 'kunming');
+  await press(/昆明-/);
+  await press('查询航班');
+  await expectScreen('FlightStatusList', { orgCode: 'PKX', dstCode: 'KMG' });
+});
+
 test('a space is not a flight number', async () => {
   await renderApp();
   const screen = await open('FlightStatusSearch');
@@ -66,6 +76,13 @@ test('a flight of another day opens with its day', async () => {
   });
   fireEvent.press((await screen.findAllByText(/^QZ\d/))[0] as never);
   await expectScreen('FlightStatusDetail', { flyDate: time });
+});
+
+test('a delayed flight shows the expected time of departure', async () => {
+  await renderApp();
+  const flight = { flightNo: '5802', planDepTime: '2026-01-05 12:15', expectedDeptTime: '2026-01-05 13:40' };
+  const screen = await open('FlightStatusDetail', { flyDate: '2026-01-05', flight });
+  await screen.findByText('13:40');
 });
 
 test('an empty list shows the back end’s reason', async () => {

@@ -3,16 +3,26 @@ import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 
-test('extras of a connection are bought for the chosen flight', async () => {
+const checked = (link: string) => ({ passongerCheck: JSON.stringify({ idCardSuffix: '180248', link }) });
+const mealsTo = (airportCode: string) => ({
+  served: { order: { goJourneys: [{ dstAirport: { airportCode } }] }, offers: { 0: { productType: 'CS' } } },
+});
+
+test('extras are bought for the ticket’s flight, or for the chosen one of a connection', async () => {
   await renderApp({ loggedIn: true });
-  await open('TicketInfo', { passongerCheck: '{"idCardSuffix":"180248","link":"cN4Kt8"}' });
+  await open('TicketInfo', checked('bW7Qx2'));
   await press('我已了解');
+  await screen.findByText('QZ5802');
+  await press('餐食');
+  await expectScreen('OrderMeal', mealsTo('PKX'));
+
+  await open('TicketInfo', checked('cN4Kt8'));
   await screen.findByText('航段 2');
   expect(screen.queryByRole('button', { name: '购买返程客票' })).toBeNull();
   expect(screen.queryByRole('button', { name: /会员认证/ })).toBeNull();
   await press('餐食');
   await press('昆明长水-广州白云');
-  await expectScreen('OrderMeal');
+  await expectScreen('OrderMeal', mealsTo('CAN'));
 });
 
 test.each(['no record', '{"link":""}', 'null'])('sends no request for the query %s', async query => {

@@ -1,6 +1,7 @@
-import { press } from '@test/person';
+import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { screen } from '@testing-library/react-native';
+import { watch } from '@test/watch';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 test('a gate that failed to load is not shown as unassigned', async () => {
   const { mood } = await renderApp({
@@ -15,4 +16,15 @@ test('a gate that failed to load is not shown as unassigned', async () => {
   mood.failing = '';
   await press('系统繁忙，请稍后重试');
   await screen.findByText('登机口');
+});
+
+test('the page of a trip finds its ticket, and sells its meals', async () => {
+  await renderApp({ loggedIn: true });
+  const asked = watch<{ reqData: { ticketNo: string } }>('xbe/trip/list');
+  await open('Trip');
+  fireEvent.press((await screen.findAllByText('QZ5802'))[0] as never);
+  await screen.findByText(/^票号：638-/);
+  expect(asked[0]?.reqData.ticketNo).toMatch(/^638\d{10}$/);
+  await press('机上餐食');
+  await expectScreen('OrderMeal', { served: { offers: { 0: { productType: 'CS' } } } });
 });

@@ -56,6 +56,19 @@ test('a document for an institution without a tax number has no empty label', as
   expect(screen.queryByText('税号')).toBeNull();
 });
 
+test('a company’s receipt is reissued to the passenger, and shows the new address', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const receipt = accounts[0]?.documents.find(({ status, buyerType }) => status === '0' && buyerType === 0);
+  await open('RedFlushRe', { invoiceNo: receipt?.invoiceNo });
+  await press('重开');
+  await type('请输入邮箱', 'lin@example.com');
+  await press('开具行程单');
+  await press('确定');
+  await screen.findByText('lin@example.com');
+  const { passengerName, passengerIdno } = receipt ?? {};
+  expect(receipt).toMatchObject({ buyerType: 2, buyerName: passengerName, buyerId: passengerIdno });
+});
+
 test('a receipt is sent again to the address exactly as typed', async () => {
   await renderApp({ loggedIn: true });
   await open('WriteEmail', { ticketNo: '638-1', invoiceNo: '1' });
