@@ -2,7 +2,7 @@ import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-test('unlinks only the chosen account', async () => {
+test('unlinks and links only the chosen account', async () => {
   const { accounts } = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { socialAccounts: ['qq', 'wechat'] }),
@@ -11,4 +11,9 @@ test('unlinks only the chosen account', async () => {
   fireEvent.press((await screen.findAllByRole('button', { name: '已绑定' }))[1] as never);
   await press('确定');
   await waitFor(() => expect(accounts[0]?.socialAccounts).toEqual(['qq']));
+
+  const offers = () => screen.getAllByRole('button', { name: '+绑定' });
+  await waitFor(() => expect(offers()).toHaveLength(2));
+  fireEvent.press(offers()[1] as never);
+  await waitFor(() => expect(accounts[0]?.socialAccounts).toEqual(['qq', 'weibo']));
 });

@@ -9,8 +9,11 @@ const readCaptcha = (world: World) => {
   return solution && 'text' in solution ? solution.text : '';
 };
 
-test('sets a new password after verifying the mobile number', async () => {
-  const world = await renderApp();
+test('sets a new password after verifying a foreign mobile number', async () => {
+  const world = await renderApp({
+    stored: { countryCode: '{"key":"DE","value":"49"}' },
+    prepare: ({ accounts: [lin] }) => Object.assign(lin?.user ?? {}, { prefix: '49' }),
+  });
   await open('FlightSearch');
   await open('ForgetPassword');
   await waitFor(() => expect(world.captchas.size).toBe(1));

@@ -35,9 +35,9 @@ async function logIn(world: World, smsCode = '123456') {
   await press('登录');
 }
 
-test('a first login creates the account and returns to the previous screen', async () => {
+test('a first login with a foreign number creates the account and returns to the previous screen', async () => {
   const track = jest.spyOn(analytics, 'trackWithArgs');
-  const world = await renderApp();
+  const world = await renderApp({ stored: { countryCode: '{"key":"DE","value":"49"}' } });
   await open('UserCenter');
   fireEvent.press(await screen.findByLabelText('登录/注册'));
   await type('手机号', mobile);
@@ -54,7 +54,7 @@ test('a first login creates the account and returns to the previous screen', asy
   await screen.findByText(mobile);
   await expectScreen('UserCenter');
   const { user, member } = world.accounts.at(-1) ?? {};
-  expect(user).toMatchObject({ mobile, prefix: '86' });
+  expect(user).toMatchObject({ mobile, prefix: '49' });
   expect(standIns.push.aliases).toEqual({ aliasName: String(user?.id) });
   expect(track).toHaveBeenCalledWith('USER_REGISTER', expect.objectContaining({ member_id: member?.id }));
 });

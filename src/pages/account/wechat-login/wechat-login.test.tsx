@@ -7,13 +7,13 @@ import { userStorage } from '@/utils/user-storage';
 jest.mock('@/platform/flags', () => ({ ...jest.requireActual('@/platform/flags'), isWechat: true }));
 
 test.each(['comes', 'is lost'])(
-  'links a number after a WeChat login and returns to the previous screen: the response %s',
+  'links a foreign number after a WeChat login and returns to the previous screen: the response %s',
   async answer => {
-    const world = await renderApp();
+    const world = await renderApp({ stored: { countryCode: '{"key":"DE","value":"49"}' } });
     await userStorage().set('authorized_from', JSON.stringify({ routeName: 'UserCenter' }));
     await open('WechatLogin', { code: 'c1', state: 's1' });
     await expectScreen('BindAccount');
-    world.sms.push({ mobile: '13812345678', code: '123456', validUntil: Date.now() + 60_000 });
+    world.sms.push({ mobile: '+49 13812345678', code: '123456', validUntil: Date.now() + 60_000 });
     watch('bind/mobile-by-sms-code', { lost: answer === 'is lost' });
     await type('手机号', '13812345678');
     await type('短信验证码', '123456');
