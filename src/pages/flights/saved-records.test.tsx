@@ -2,6 +2,7 @@ import { press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { REFUSAL, refuseRequests, rewrite } from '@test/watch';
 import { fireEvent, waitFor } from '@testing-library/react-native';
+import { chinaDay } from '@/platform/china-time';
 
 test('shows an empty state without saved contacts', async () => {
   await renderApp({
@@ -26,7 +27,7 @@ test('a passenger with only a Latin name has a name in the list', async () => {
 });
 
 test('the contacts stay, and can be loaded again, when the back end refuses the list for a moment', async () => {
-  await renderApp({ loggedIn: true });
+  const { accounts } = await renderApp({ loggedIn: true });
   const accept = refuseRequests('contact/list');
   const screen = await open('TopContacts');
   await screen.findByText(REFUSAL);
@@ -39,6 +40,31 @@ test('the contacts stay, and can be loaded again, when the back end refuses the 
   await screen.findByText(REFUSAL);
   // Queries find hidden rows, too. Only a page without the list offers a retry.
   expect(screen.queryByText('重试')).toBeNull();
+  expect(accounts[0]?.contacts).toMatchObject([{ contactName: '周屿' }]);
+});
+
+test('adds a contact and a document', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const screen = await open('CreateContacts');
+  fireEvent.changeText(await screen.findByLabelText('联系人'), '陈一鸣');
+  fireEvent.changeText(screen.getByLabelText('手机号'), '13812345678');
+  await pressUntil('确定', () => screen.getByText('创建成功'));
+  expect(accounts[0]?.contacts[2]).toMatchObject({ contactName: '陈一鸣', contactMobile: '13812345678' });
+
+  await open('CreateMyCertificates');
+  await press(/^证件类型/);
+  await press('护照');
+  fireEvent.changeText(screen.getByLabelText('证件号码'), 'XDB123456');
+  await press(/^证件有效期/);
+  await screen.findAllByRole('adjustable');
+  fireEvent.press(screen.getAllByText('确定').at(-1) as never);
+  await pressUntil('确定', () => screen.getByText('新建成功'));
+  expect(accounts[0]?.certificates[2]).toMatchObject({
+    certificateType: '03',
+    certificateNo: 'XDB123456',
+    certificateValidDate: `${chinaDay()} 00:00:00`,
+    country: { countryCode: 'CN' },
+  });
 });
 
 test('a document is changed, not duplicated, and its expiry date is read in China’s time zone', async () => {
@@ -54,6 +80,7 @@ test('a document is changed, not duplicated, and its expiry date is read in Chin
   await press('确定');
   await screen.findByText('编辑成功');
   expect(accounts[0]?.certificates).toHaveLength(length);
+  expect(accounts[0]?.certificates[1]?.certificateValidDate).toMatch('2030-01-01');
 });
 
 test('a contact whose details lack an id is updated, not duplicated', async () => {

@@ -52,10 +52,18 @@ test('a passport keeps an issuing country that isn’t the passenger’s nationa
   await waitFor(() =>
     expect(martin(world)).toMatchObject({
       firstName: 'MARIE',
+      birthday: '1988-02-11',
+      gender: 'FEMALE',
       country: { countryCode: 'FR' },
       nationality: { countryCode: 'DE' },
     }),
   );
+});
+
+test('an international booking starts with a passport', async () => {
+  await renderApp({ loggedIn: true });
+  const screen = await open('CreatePassenger', { isInter: true });
+  await screen.findByText('护照');
 });
 
 test('names and numbers are saved without extra spaces, but an identity number with a small x is refused', async () => {
