@@ -12,9 +12,12 @@ export const photoOf = (fileName: string) => ({
 });
 
 /** Picks these photos from the phone's album in an upload field. */
-export async function choosePhotos(...photos: object[]) {
+export const choosePhotos = (...photos: object[]) => choosePhotosFor('图片', ...photos);
+
+/** Like `choosePhotos`, for a field with another name. */
+export async function choosePhotosFor(field: string, ...photos: object[]) {
   const answer = { canceled: !photos.length, assets: photos };
   jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce(answer as never);
-  await press('图片');
+  await press(field);
   await act(async () => fireEvent.press(screen.getByText('相册')));
 }

@@ -33,6 +33,18 @@ test('an address that can’t be deleted stays', async () => {
   expect(names()).toHaveLength(2);
 });
 
+test('edits the chosen address, and adds one of the listed type', async () => {
+  await renderApp({ loggedIn: true });
+  await open('AddressManage');
+  await screen.findByText('139****1001');
+  fireEvent.press(screen.getAllByText('编辑')[1] as never);
+  await expectScreen('CreateAddress', { addressId: 40001 });
+
+  await open('AddressManage', { addressType: 'o2o' });
+  await press('新建地址');
+  await expectScreen('CreateAddress', { addressType: 'o2o' });
+});
+
 test('goes back from editing to the selection first', async () => {
   await renderApp({ loggedIn: true });
   await open('SelectAddress', { selectedId: '40001' });

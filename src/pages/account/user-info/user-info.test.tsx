@@ -1,4 +1,5 @@
 import type { World } from '@backend/world';
+import { choosePhotosFor, photoOf } from '@test/album';
 import { expectScreen, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
@@ -35,6 +36,13 @@ test.each([
   await pick(row);
   await screen.findByText(shown);
   expect(accounts[0]?.user.userDetail).toEqual(stored);
+});
+
+test('uploads a new avatar', async () => {
+  const { accounts } = await openProfile();
+  await choosePhotosFor('头像', photoOf('me.jpg'));
+  await screen.findByText('更新成功');
+  expect(accounts[0]?.user.avatar).toMatch('/pictures/uploads/');
 });
 
 test('shows the stored value after a failed change', async () => {
