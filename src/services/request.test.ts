@@ -5,6 +5,7 @@ import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { getCookies } from '@/utils/cookies';
+import { createFreshnessCheck } from './changes';
 import { postApiDistributeWithdrawApply } from './distribution';
 import { fetchRefundApply, orderPay, ticketBook } from './flight/flight';
 import { type RequestOptions, request } from './request';
@@ -163,6 +164,7 @@ test.each<[string, () => Promise<unknown>]>([
   ['withdrawing earnings', () => postApiDistributeWithdrawApply({} as never)],
 ])('%s has a long timeout, and its error doesn’t suggest a retry', async (_, send) => {
   jest.useFakeTimers();
+  const isFresh = createFreshnessCheck();
   global.fetch = (_, init) =>
     new Promise((_resolve, reject) => {
       init?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
@@ -175,6 +177,8 @@ test.each<[string, () => Promise<unknown>]>([
   jest.useRealTimers();
   expect(failed).toHaveBeenCalledWith(expect.objectContaining({ code: 'request.timeout' }));
   expect(toast).toHaveBeenCalledWith('暂未收到结果，可能已提交成功，请先核实，不要重复提交');
+  // The screens refetch, because it may have succeeded.
+  expect(isFresh()).toBe(false);
 });
 
 test.each([

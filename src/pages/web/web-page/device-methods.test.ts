@@ -2,7 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { saveToLibraryAsync } from 'expo-media-library/legacy';
 import { NavigationService } from '@/platform/navigation';
+import { PayChannel, PayMent } from '@/platform/payment';
 import { storageOf } from '@/platform/storage';
+import { PAY_CHANNEL_ENUM } from '@/utils/constants/payment';
 import { deviceMethods } from './device-methods';
 
 const storage = storageOf<string>();
@@ -28,9 +30,23 @@ it.each(['native_cookies', 'LOGIN_MOBILE', 'FILE_MANAGER_STORAGE_KEY', 'CHECK_SE
   },
 );
 
-it('leaves the English site even if the phone’s storage is full', async () => {
-  jest.spyOn(AsyncStorage, 'removeItem').mockRejectedValue(new Error('database or disk is full'));
+it.each([
+  [PAY_CHANNEL_ENUM.ALI_APP, 'signed=1', PayChannel.AliPay, { sign: 'signed=1' }],
+  [PAY_CHANNEL_ENUM.WX_APP, '{"prepayId":"7"}', PayChannel.WechatPay, { prepayId: '7' }],
+])('a page pays with %s', async (paychannel, payData, app, order) => {
+  const pay = jest.spyOn(PayMent, 'pay').mockResolvedValue(undefined);
+  await deviceMethods.nativePay?.({ paychannel, result: { payData } });
+  expect(pay).toHaveBeenLastCalledWith(app, order);
+});
+
+it('leaves the English site for good, or for now if the phone’s storage is full', async () => {
+  await storage.set('lang', 'en-US');
   const replace = jest.spyOn(NavigationService, 'replace').mockReturnValue(undefined as never);
   deviceMethods.changeToCn?.({});
   await waitFor(() => expect(replace).toHaveBeenCalledWith({ path: '/index' }));
+  expect(await storage.get('lang')).toBeNull();
+
+  jest.spyOn(AsyncStorage, 'removeItem').mockRejectedValue(new Error('database or disk is full'));
+  deviceMethods.changeToCn?.({});
+  await waitFor(() => expect(replace).toHaveBeenCalledTimes(2));
 });

@@ -1,6 +1,7 @@
 import { HOST } from '@test/backend';
 import { expectScreen, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { useChoice } from '@/app/shell/choice';
@@ -96,6 +97,17 @@ it('loads the page again after Android has ended its process in the background',
   endProcess();
   fireEvent.press(backButton() as never);
   await expectScreen('Home');
+});
+
+it('may change data, so the screen below refetches', async () => {
+  await renderApp({ loggedIn: true });
+  await open('TopContacts');
+  await screen.findByText('周屿');
+  const asked = watch('contact/list');
+  await open('WebPage', { url: `${HOST}/pages/feedback` });
+  await waitFor(view);
+  fireEvent.press(backButton() as never);
+  await waitFor(() => expect(asked).toHaveLength(1));
 });
 
 it('closes again if the phone downloads the file', async () => {
