@@ -1,7 +1,7 @@
 import { receive } from '@backend/seed/mall/coupons';
 import { expectScreen, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack } from '@test/watch';
+import { holdBack, rewrite } from '@test/watch';
 import { fireEvent, screen } from '@testing-library/react-native';
 
 test('exchanges a code for a coupon, and lists it as used later', async () => {
@@ -35,6 +35,10 @@ test('keeps a wrong code, so that the user can correct it', async () => {
 
 test('receives a coupon from the coupon centre', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
+  // An offer may have another id than its coupon.
+  rewrite('pagingAvailableCoupon', (name, value) =>
+    name === 'data' && Array.isArray(value) ? value.map((offer, id) => ({ ...offer, id })) : value,
+  );
   await open('CouponCenter');
   const [, second] = await screen.findAllByRole('button', { name: '立即领取' });
   if (second) fireEvent.press(second);

@@ -68,7 +68,8 @@ test('coupons load after the item, may fail to load, and can be claimed all at o
   expect(screen.queryByText('领券')).toBeNull();
 
   world.mood.failing = '';
-  await openItem(SHOWCASE.variants);
+  // One more coupon than the page shows.
+  await openItem(SHOWCASE.memberPrice);
   await press('一键领券');
   await screen.findByText(/^成功领取\d张$/);
   await pressUntil('一键领券', () => screen.getByText('不满足领券条件，领券失败'));
