@@ -13,6 +13,7 @@ import type { FlightBrand, FlightJourney } from '@/services/types/flight/search'
 import CheckedBaggage from './checked-baggage';
 import { toBookRequest, toInsuredFlights } from './fillin-order/booking-request';
 import { BaggageDeliveryItem } from './fillin-order/extras/baggage-delivery-item';
+import { MilitaryPoliceDisabled } from './fillin-order/extras/military-police-disabled';
 import { SeatSelect } from './fillin-order/extras/seat-select';
 import { TravelInsuranceCard } from './fillin-order/extras/travel-insurance-card';
 import Meal from './meal';
@@ -117,12 +118,20 @@ test('a delivery is booked beside other extras, with the typed mobile number and
   await press('行李寄送');
   await type('填写接收信息的手机号', '13800001111');
   await press('增加');
+  await type('填写接收信息的手机号', '13800002222');
   await waitFor(() =>
     expect(toBookRequest(filled(), { totalPrice: 0 }).anclProducts).toMatchObject([
       itinerary,
-      { count: 2, contact: { mobile: '13800001111' } },
+      { count: 2, contact: { mobile: '13800002222' } },
     ]),
   );
+});
+
+test('the number of a certificate stays when its type changes', async () => {
+  await show(MilitaryPoliceDisabled, {});
+  await type('证件号', '7');
+  await press(/警残证/);
+  await waitFor(() => expect(order().jjcInfo).toEqual({ type: 'JC', idNo: '7' }));
 });
 
 test('a seat belongs to one passenger, and is free once that passenger is removed', async () => {
@@ -136,12 +145,22 @@ test('a seat belongs to one passenger, and is free once that passenger is remove
     Object.values(order().onePriceSeatInfo ?? {}).map(list =>
       list.map(({ passengerId }: { passengerId?: unknown }) => passengerId),
     );
-  fireEvent.press(screen.getAllByRole('button', { name: /周屿/ })[0] as never);
+  const openSeats = (name: RegExp, direction: number) =>
+    fireEvent.press(screen.getAllByRole('button', { name })[direction] as never);
+  openSeats(/周屿/, 0);
   for (const name of ['1A', '1C']) fireEvent.press(await screen.findByRole('checkbox', { name }));
   await waitFor(() =>
     expect(holders()).toEqual([
       [1, 2],
       [1, undefined],
+    ]),
+  );
+  openSeats(/林晓航/, 1);
+  fireEvent.press(await screen.findByRole('checkbox', { name: '1C' }));
+  await waitFor(() =>
+    expect(holders()).toEqual([
+      [1, 2],
+      [undefined, 1],
     ]),
   );
   const fare = { pricePointUUID: 'p1' } as FlightBrand;
@@ -151,7 +170,7 @@ test('a seat belongs to one passenger, and is free once that passenger is remove
     [goPriceInfo, backPriceInfo].map(info => `${info?.flightInfoKey} ${info?.pricePointUUIDs[0]?.seatNo}`),
   );
   expect(booked).toEqual([
-    ['QZ1 1A', 'QZ2 1A'],
+    ['QZ1 1A', 'QZ2 1C'],
     ['QZ1 1C', 'QZ2 undefined'],
     ['QZ1 undefined', 'QZ2 undefined'],
   ]);
@@ -165,12 +184,12 @@ test('a seat belongs to one passenger, and is free once that passenger is remove
   );
 });
 
-test('confirmed meals are added to the passenger’s other extras', async () => {
+test('confirmed meals are added to each passenger’s other extras', async () => {
   const bag = { ...BAGGAGE[0], count: 1, flightNo: 'QZ1' };
   const riceBack = { ...product('CS', 'rice', 45), count: 1, flightNo: 'QZ2' };
-  await show(Meal, { passengers: [{ ...LIN, anclProducts: [bag, riceBack] }, BABY] });
-  const [rice, noodles] = await screen.findAllByRole('button', { name: '增加' });
-  for (const more of [rice, rice, noodles]) fireEvent.press(more as never);
+  await show(Meal, { passengers: [{ ...LIN, anclProducts: [bag, riceBack] }, ZHOU, BABY] });
+  const [rice, noodles, riceForZhou] = await screen.findAllByRole('button', { name: '增加' });
+  for (const more of [rice, rice, noodles, riceForZhou]) fireEvent.press(more as never);
   await screen.findByText('已选：rice x2、noodles x1');
   expect(order().passengers?.[0]?.anclProducts).toEqual([bag, riceBack]);
   await press('确定');
@@ -182,6 +201,7 @@ test('confirmed meals are added to the passenger’s other extras', async () => 
       { productCode: 'noodles', count: 1, flightNo: 'QZ1' },
     ]),
   );
+  expect(order().passengers?.[1]?.anclProducts).toMatchObject([{ productCode: 'rice', count: 1 }]);
 });
 
 test('chosen baggage switches to the cheapest offer', async () => {

@@ -35,9 +35,10 @@ test('the contacts stay, and can be loaded again, when the back end refuses the 
   await press('重试');
   await screen.findByText('周屿');
   refuseRequests('contact/list');
-  fireEvent.press(screen.getAllByText('删除')[0] as never);
+  fireEvent.press(screen.getAllByText('删除').at(-1) as never);
   await press('确定');
   await screen.findByText(REFUSAL);
+  expect(accounts[0]?.contacts).toMatchObject([{ contactName: '林晓航' }]);
   // Queries find hidden rows, too. Only a page without the list offers a retry.
   expect(screen.queryByText('重试')).toBeNull();
   expect(accounts[0]?.contacts).toMatchObject([{ contactName: '周屿' }]);

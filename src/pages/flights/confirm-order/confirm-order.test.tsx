@@ -22,19 +22,26 @@ const lastRecord = (world: World) => orderOf(world, PAID_TRIP).orderPayInfos.at(
 const openExtras = (world: World) =>
   open('ConfirmOrder', { orderNo: PAID_TRIP, anclOrderId: lastRecord(world)?.anclOrderId });
 
-test('points replace a coupon and pay the full price once, after the right password', async () => {
+test('points and a coupon replace each other, and points pay the full price once, after the right password', async () => {
   const world = await renderApp({ loggedIn: true });
   await openExtras(world);
-  await press(/请选择优惠券/);
-  await press('行李额立减券');
-  await press('确定');
-  await screen.findByText('-￥30');
+  const chooseCoupon = async (row: RegExp) => {
+    await press(row);
+    await press('行李额立减券');
+    await press('确定');
+    await screen.findByText('-￥30');
+  };
+  await chooseCoupon(/请选择优惠券/);
   await screen.findByText('本单积分使用上限8800积分, 最多抵扣¥88');
   await press('积分抵扣');
   const password = await screen.findByLabelText('积分支付密码');
   fireEvent.changeText(password, '258037');
   await screen.findByText('密码校验失败，请重新输入');
   fireEvent.changeText(password, '258036');
+  await screen.findByText('已优惠¥88');
+  await chooseCoupon(/已使用积分抵扣/);
+  await screen.findByText('已优惠¥30');
+  await press('积分抵扣');
   await screen.findByText('已优惠¥88');
 
   const pay = await screen.findByRole('button', { name: '立即支付' });
@@ -58,14 +65,14 @@ test('of two unpaid extras the opened one is shown and paid, with points limited
     prepare(fresh) {
       const order = orderOf(fresh, PAID_TRIP);
       const { passengerId } = order.passengers[0]?.passengerInfo ?? {};
-      const anclProducts = [{ productCode: 'XL20', flightNo: 'QZ6022', count: 1 }];
+      const anclProducts = [{ productCode: 'XL20', flightNo: 'QZ6022', count: 2 }];
       addExtras(order, { passengers: [{ passengerId, anclProducts }] }, { nextId: () => 9001 });
     },
   });
   await openExtras(world);
-  await screen.findByText('¥160');
+  await screen.findByText('¥320');
   await press('立即支付');
-  await expectScreen('TktCashier', { price: { amount: 160, cash: 160 }, anclOrderId: '900102' });
+  await expectScreen('TktCashier', { price: { amount: 320, cash: 320 }, anclOrderId: '900102' });
   await open('ConfirmOrder', { orderNo: PAID_TRIP, anclOrderId: '720302' });
   await screen.findByText('本单积分使用上限8800积分, 最多抵扣¥88');
 });

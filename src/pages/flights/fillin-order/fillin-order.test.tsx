@@ -1,6 +1,6 @@
 import { SALE_RULES } from '@backend/seed/flights/notices';
 import { toDateTime } from '@backend/seed/tickets/records';
-import { expectScreen, logInAs, press, pressTwice, pressUntil, returnToApp, wait } from '@test/person';
+import { expectScreen, logInAs, press, pressTwice, pressUntil, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, loseRequests, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -10,15 +10,15 @@ import { yuan } from '@/i18n/price';
 import { NavigationService } from '@/platform/navigation';
 import { MINUTE } from '@/utils/constants/durations';
 
-/** Sells every adult fare at the given price, until the returned function is called. */
+/** Sells every adult fare and every extra at the given price, until the returned function is called. */
 function sellAt(price: number) {
   let isOn = true;
-  watch('search/detail', {
+  watch(/search\/detail|ancl\/search/, {
     async change(answer) {
       if (!isOn) return answer;
-      const fares = await answer.text();
+      const offers = await answer.text();
       return new Response(
-        fares.replace(/"psgType":"ADT","price":\d+/g, `"psgType":"ADT","price":${price}`),
+        offers.replace(/("psgType":"ADT","price"|"salePrice"):[\d.]+/g, `$1:${price}`),
         answer,
       );
     },
@@ -137,16 +137,18 @@ test('a missing insurer URL shows an error, and an existing one keeps its query'
   await expectScreen('WebPage', { url: expect.stringContaining('/#/buy?offer=7&redirect_uri=') });
 });
 
-test('changed prices of both flights are shown beside the old ones, and the next submit uses them', async () => {
+test('changed prices of flights and extras are shown beside the old ones, and the next submit uses them', async () => {
   const world = await renderApp({ loggedIn: true });
   const before = [...(world.accounts[0]?.ticketOrders ?? [])];
   const endSale = sellAt(10);
   await openForm({ isRoundTrip: true });
+  await press('行李寄送');
   endSale();
+  await type('填写接收信息的手机号', '13800001111');
   await press('林晓航');
-  await screen.findByText('¥200');
+  await screen.findByText('¥210');
   await book();
-  const told = await screen.findByText(/总价由¥200变为¥/);
+  const told = await screen.findByText(/总价由¥210变为¥/);
   const changed = told.props.children;
   await press('确定');
   await waitFor(() => expect(screen.queryByText('提示')).toBeNull());
@@ -170,7 +172,7 @@ test('the chosen contact and postal address are booked, not the first ones', asy
   await expectScreen('ConfirmOrder');
   const receiver = { name: '林建国' };
   expect(sent).toMatchObject([
-    { reqData: { contact: { name: '周屿' }, anclProducts: [{ contact: receiver }] } },
+    { reqData: { contact: { name: '周屿' }, anclProducts: [{ contact: receiver }], refusemeal: false } },
   ]);
 });
 

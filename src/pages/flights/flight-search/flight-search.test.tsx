@@ -43,11 +43,12 @@ test('cities are found by pinyin or code, and a choice changes only one end of t
   world.mood.failing = '';
   await press('重试');
   await press(/西安/);
-  await press('出发地 北京');
+  await press('交换出发地和目的地');
+  await press('出发地 西安');
   await press('国际城市');
   await type('城市/拼音/简拼/三字码', 'lundun');
   await press(/伦敦.*LON/);
-  await press('目的地 西安');
+  await press('目的地 北京');
   await press('国际城市');
   await type('城市/拼音/简拼/三字码', 'LON');
   await press(/伦敦.*LON/);
