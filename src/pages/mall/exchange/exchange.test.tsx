@@ -19,8 +19,9 @@ const ticketsOf = (world: World, orderId: number) => {
   return lin?.ticketOrders.filter(({ itemInfo }) => itemInfo.orderSourceOrderNo === code) ?? [];
 };
 
+const findFlights = () => screen.findAllByRole('button', { name: /^QZ\d+ \// });
 async function takeFirstFlight() {
-  const [flight] = await screen.findAllByRole('button', { name: /^QZ\d+ \// });
+  const [flight] = await findFlights();
   if (flight) fireEvent.press(flight);
 }
 const agree = async () => fireEvent.press(await screen.findByRole('checkbox', { name: /^我已阅读/ }));
@@ -32,7 +33,7 @@ async function chooseTrip(from: string, to: string, ...days: string[]) {
   await press(to);
   for (const [index, day] of days.entries()) {
     await press(index ? '选择返程日期' : '选择去程日期');
-    await press(day);
+    await press(new RegExp(`^${day}`));
   }
   await press('查询航班');
 }
@@ -41,12 +42,17 @@ test(
   'a lucky bag becomes one round-trip ticket, even if buttons are pressed twice',
   async () => {
     const world = await renderApp({ loggedIn: true });
+    const days = watch<{ depCityCode: string }>('query-available-date');
     await open('OrderLuckyBagExchange', { orderId: 74_113 });
-    await chooseTrip('昆明', '大理', dayIn(16), dayIn(20));
+    await chooseTrip('昆明', '大理', dayIn(16), dayIn(16));
+    expect(days.map(({ depCityCode }) => depCityCode)).toEqual(['KMG', 'DLU']);
     await screen.findByText('选去程：昆明 - 大理');
-    await takeFirstFlight();
+    fireEvent.press((await findFlights()).at(-1) as never);
     await screen.findByText('选返程：大理 - 昆明');
+    // Only one flight leaves after the last outbound flight has landed.
+    expect(await findFlights()).toHaveLength(1);
     await takeFirstFlight();
+    await press('确认');
     await expectScreen('OrderRandomExchangePreOrder');
 
     await press('去支付');
@@ -60,7 +66,10 @@ test(
     const [ticket, ...others] = ticketsOf(world, 74_113);
     expect(others).toEqual([]);
     expect(ticket?.orderPayInfos[0]?.payPrice).toBe(140);
-    expect([ticket?.goJourneys.length, ticket?.backJourneys.length]).toEqual([1, 1]);
+    expect([ticket?.goJourneys, ticket?.backJourneys]).toMatchObject([
+      [{ orgAirport: { cityName: '昆明' } }],
+      [{ orgAirport: { cityName: '大理' } }],
+    ]);
 
     // Going back doesn't open the flights again.
     NavigationService.pop();
@@ -226,7 +235,10 @@ test(
     await agree();
     await press('去支付');
     await expectScreen('TktCashier');
-    expect(ticketsOf(world, 74_083)[0]?.backJourneys).toHaveLength(1);
+    const [ticket] = ticketsOf(world, 74_083);
+    const [go, back, ...others] = [...(ticket?.goJourneys ?? []), ...(ticket?.backJourneys ?? [])];
+    expect(others).toEqual([]);
+    expect(String(back?.departTime) > String(go?.arrivalTime)).toBe(true);
   },
   SLOW,
 );
