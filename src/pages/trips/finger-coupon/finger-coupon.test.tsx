@@ -1,6 +1,7 @@
 import { ask } from '@test/backend';
-import { pressUntil, type } from '@test/person';
+import { press, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { holdBack } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 
 const idNumber = '11010519491231002X';
@@ -29,7 +30,12 @@ test.each([
     await pressUntil('验证', () => screen.getByText('领取人与会员认证身份不一致，请使用对应的会员账号登录'));
     await type('输入乘机人身份证号', idNumber);
     await pressUntil('验证', () => screen.getByText('200元机票补偿券'));
-    await pressUntil('领取', () => screen.getByText('领取成功'));
+    const answer = holdBack('receive-comp');
+    await press('领取');
+    await wait(100);
+    expect(screen.queryByText('领取成功')).toBeNull();
+    await answer();
+    await screen.findByText('领取成功');
     await pressUntil('领取', () => screen.getByText('该补偿已领取'));
     // Another spelling of the code doesn't grant it again, either.
     await ask('/zjdf/zjdf-server/zjdf/wec/p/receive-comp', { uniqueNo: '620415', targetCardNo: idNumber });
