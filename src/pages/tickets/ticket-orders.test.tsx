@@ -41,7 +41,7 @@ it.each([
   rewrite('queryItemDetail', (name, value) => (name === 'orderPayInfos' ? payments : value));
   await open('OrderFlightDetail', order(7001));
   await press('立即支付');
-  await expectScreen('ConfirmOrder');
+  await expectScreen('ConfirmOrder', order(7001));
 });
 
 it('shows aircraft, meal and cabin from the flight or from its ticket', async () => {
@@ -67,17 +67,21 @@ it('shows the total weight of baggage that is sold in packages of several kilogr
   await screen.findByText('x40 KG');
 });
 
-it('refunds a single extra once, and shows it as refunded', async () => {
+it('shows the code of the chosen lounge, and refunds only this one', async () => {
   const world = await renderApp({ loggedIn: true });
+  const tickets = orderOf(world, 7003)?.passengers[0]?.tickets ?? [];
+  const lounge = tickets[0]?.orderAnclProducts.find(({ productType }) => productType === 'XXS');
+  tickets[1]?.orderAnclProducts.push({ ...lounge, subOrderId: '2', verificationCode: 'KVIP6022' });
   await open('OrderFlightDetail', order(7003));
-  await press('单独退订');
+  fireEvent.press((await screen.findAllByRole('button', { name: '查看券码' }))[1] as never);
+  await screen.findByText('KVIP6022');
+  await press('关闭');
+  fireEvent.press((await screen.findAllByRole('button', { name: '单独退订' }))[1] as never);
   await screen.findByText('确定要单独退贵宾室吗？');
   await pressUntil('确定', () => screen.getByText('已退订'));
-  expect(screen.queryByRole('button', { name: '查看券码' })).toBeNull();
-  const extras = orderOf(world, 7003)?.passengers.flatMap(({ tickets }) =>
-    tickets.flatMap(ticket => ticket.orderAnclProducts),
-  );
-  expect(extras?.filter(({ status }) => status === 'REFUND')).toMatchObject([{ productType: 'XXS' }]);
+  expect(screen.getAllByRole('button', { name: '查看券码' })).toHaveLength(1);
+  const extras = tickets.flatMap(ticket => ticket.orderAnclProducts);
+  expect(extras.filter(({ status }) => status === 'REFUND')).toMatchObject([{ subOrderId: '2' }]);
 });
 
 it('leads to the orders when the answer to a refund is empty', async () => {
@@ -120,6 +124,15 @@ describe.each([
   });
 });
 
+it('says so when an order to cancel was paid meanwhile', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('OrderFlightDetail', order(7001));
+  await press('取消订单');
+  Object.assign(paymentOf(world, 7001) ?? {}, { payStatus: '1' });
+  await press('确定');
+  await screen.findByText('订单已支付或已取消');
+});
+
 it('shows what is missing for a change of flight', async () => {
   await renderApp({ loggedIn: true });
   await open('RequestReschedule', order(7022));
@@ -154,6 +167,19 @@ it('moves only passengers who may fly without the others, to the day chosen last
   });
 });
 
+it('allows no change to a flight that lands after the return flight has left', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const own = orderOf(world, 7020) as TicketOrder;
+  const day = own.goJourneys[0]?.departTime.slice(0, 10);
+  Object.assign(own.itemInfo, { opChangeType: 1 });
+  // The stand-in back end would leave these flights out.
+  const backJourneys = own.backJourneys.map(leg => ({ ...leg, departTime: `${day}T00:30:00` }));
+  const change = { order: { ...own, backJourneys }, passengers: own.passengers, day, prices: [] };
+  await open('RequestRescheduleFlightList', { change, ...order(7020) });
+  fireEvent.press((await screen.findAllByText(/QZ\d{4} . 机型/))[0] as never);
+  await screen.findByText(/改期后的航班须早于您的下一航班/);
+});
+
 /** Opens a change of two passengers that only needs to be confirmed. */
 async function openChange(facts?: Partial<FlightChange['passengers'][number]['passengerInfo']>) {
   const world = await renderApp({ loggedIn: true });
@@ -169,7 +195,10 @@ async function openChange(facts?: Partial<FlightChange['passengers'][number]['pa
     fare: {
       pricePointUUID: 'p1',
       seatProductCode: 's1',
-      salePrices: [{ psgType: 'ADT', changePrice: 100, changeFee: 20 }],
+      salePrices: [
+        { psgType: 'CHD', changePrice: 50, changeFee: 10 },
+        { psgType: 'ADT', changePrice: 100, changeFee: 20 },
+      ],
     },
   } as unknown as FlightChange;
   await open('RequestReschedulePreOrder', { change, ...order(7014) });
@@ -179,15 +208,17 @@ async function openChange(facts?: Partial<FlightChange['passengers'][number]['pa
 it('changes the flight of all chosen passengers, and needs no payment record if it is free', async () => {
   const change = await openChange();
   const changed = { resultCode: 200, resultData: { ...order(7014), totalPrice: 0 } };
-  const sent = watch<{ reqData: { flights: { priceInfo: object }[] } }>('change/submit', {
+  const sent = watch<{ reqData: ChangeSubmission }>('change/submit', {
     change: () => new Response(JSON.stringify(changed)),
   });
   rewrite('order/detail', (name, value) => (name === 'orderPayInfos' ? undefined : value));
   await press('确认变更');
   await waitFor(() => expect(sent).toHaveLength(1));
-  expect(sent[0]?.reqData.flights[0]?.priceInfo).toEqual(
-    change.passengers.map(({ passengerInfo: { passengerId } }) => ({ passengerId, seatProductCode: 's1' })),
-  );
+  const priceInfo = change.passengers.map(({ passengerInfo: { passengerId } }) => ({
+    passengerId,
+    seatProductCode: 's1',
+  }));
+  expect(sent[0]?.reqData.flights).toMatchObject([{ pricePointUUID: 'p1', priceInfo }]);
   await screen.findByText('支付成功');
 });
 
@@ -239,9 +270,23 @@ it('updates after a payment on another screen', async () => {
   await waitFor(() => expect(screen.queryByRole('button', { name: '立即支付' })).toBeNull());
 });
 
+it('opens the itinerary document of the chosen passenger', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('OrderFlightDetail', order(7014));
+  fireEvent.press((await screen.findAllByRole('button', { name: '开具电子行程单' }))[1] as never);
+  const { ticketNo } = orderOf(world, 7014)?.passengers[1]?.tickets[0] ?? {};
+  await expectScreen('XCDoc', { ticketNo });
+});
+
 it('opens the refund of a ticket, with its amount', async () => {
   const world = await renderApp({ loggedIn: true });
+  const other = { refundId: '1', status: 'REFUNDPAID' };
+  rewrite('queryRefundInfo', (name, value) =>
+    name === 'refundInfos' ? [other, ...(value as object[])] : value,
+  );
   await open('OrderFlightDetail', order(7005));
+  // For the other passenger.
+  await screen.findByRole('button', { name: '退票' });
   await press('退票中');
   await expectScreen('RefundTicketDetail', { refundId: '700591' });
   await screen.findByText('乘机人：周屿');

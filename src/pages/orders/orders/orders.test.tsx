@@ -52,14 +52,17 @@ test('a mystery box of the old system is hidden while its airports are unknown',
   expect(screen.queryByText('子单号：700101')).toBeNull();
 });
 
-test('an exchange with an unknown price isn’t treated as free', async () => {
+test.each([
+  ['with an open amount', 0, 130, 'TktCashier'],
+  ['with an unknown price', undefined, undefined, 'ConfirmOrder'],
+])('an exchange %s isn’t treated as free', async (_, totalCashPaid, cashPricePay, next) => {
   await renderApp({ loggedIn: true });
-  const unpriced = { createReason: 'EXCHANGE', totalCashPaid: undefined, cashPricePay: undefined };
+  const exchange = { createReason: 'EXCHANGE', totalCashPaid, cashPricePay };
   rewrite('queryItemList', (name, value) =>
-    name === 'items' ? (value as object[]).map(item => ({ ...item, ...unpriced })) : value,
+    name === 'items' ? (value as object[]).map(item => ({ ...item, ...exchange })) : value,
   );
   await open('Orders', { tab: 'flight' });
   const [pay] = await screen.findAllByRole('button', { name: '立即支付' });
   fireEvent.press(pay as never);
-  await expectScreen('ConfirmOrder');
+  await expectScreen(next);
 });

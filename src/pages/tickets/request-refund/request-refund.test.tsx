@@ -1,6 +1,6 @@
 import { choosePhotos, photoOf } from '@test/album';
 import { advanceMinutes } from '@test/backend';
-import { expectScreen, press, pressUntil, returnToApp } from '@test/person';
+import { expectScreen, press, pressUntil, returnToApp, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -15,13 +15,9 @@ it('offers only paid extras, and sends an English user’s reason in Chinese', a
     stored: { language: 'en-US' },
     prepare({ accounts }) {
       const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === ORDER.orderNo);
-      for (const status of ['BOOKED', 'CANCELLED', 'REFUND', 'TICKETED'] as AnclProductStatus[]) {
-        const extra = {
-          productCode: 'XLJS01',
-          productName: status,
-          subOrderId: status,
-          itemId: ORDER.itemId,
-        };
+      for (const name of ['BOOKED', 'CANCELLED', 'REFUND', 'TICKETED', 'TICKETED 2']) {
+        const status = name.split(' ')[0] as AnclProductStatus;
+        const extra = { productCode: 'XLJS01', productName: name, subOrderId: name, itemId: ORDER.itemId };
         order?.orderAnclProducts.push({ ...extra, productType: 'XLJS', status, salePrice: 58, count: 1 });
       }
     },
@@ -31,12 +27,15 @@ it('offers only paid extras, and sends an English user’s reason in Chinese', a
   for (const status of ['BOOKED', 'CANCELLED', 'REFUND']) expect(screen.queryByText(status)).toBeNull();
 
   await press('TICKETED');
+  await press('TICKETED 2');
   await press('林晓航');
   await press('Choose a reason');
   await press('Change of plans');
   await press('Confirm');
   await press(/I have read/);
   await press('Continue');
+  const refundServiceList = [{ subOrderId: 'TICKETED' }, { subOrderId: 'TICKETED 2' }];
+  await expectScreen('ConfirmRefundInfo', { choices: { refundServiceList } });
   await screen.findByText(/You’ll get back/);
   await pressUntil('Request refund', () => screen.getByText('Request a refund?'));
   fireEvent.press((await screen.findAllByRole('button', { name: 'Request refund' })).at(-1) as never);
@@ -51,6 +50,7 @@ async function fillIn() {
   await press('请选择退票原因');
   await press('自愿退票');
   await press('确定');
+  await type('请输入退票备注', '会议取消');
   await press(/我已阅读/);
   await press('下一步');
 }
@@ -117,10 +117,10 @@ it('lowers the fee of the ticket that the coupon was chosen for', async () => {
   await press('确定');
   await waitFor(() => expect(sent).toHaveLength(1));
   const { ticketId } = order?.passengers[1]?.tickets[0] ?? {};
-  expect(sent[0]?.reqData.refundCouponInfo).toMatchObject({ ticketId });
+  expect(sent[0]?.reqData).toMatchObject({ refundCouponInfo: { ticketId }, refundRemark: '会议取消' });
 });
 
-it('keeps the reason open until all proofs of an illness are uploaded', async () => {
+it('waits for the proofs of an illness, and keeps them when the reason is pressed again', async () => {
   await renderApp({ loggedIn: true });
   await open('RequestRefund', ORDER);
   await press('请选择退票原因');
@@ -130,6 +130,9 @@ it('keeps the reason open until all proofs of an illness are uploaded', async ()
   await waitFor(() => expect(screen.getByRole('button', { name: '确定' })).toBeDisabled());
   await answer();
   await waitFor(() => expect(screen.getByRole('button', { name: '确定' })).toBeEnabled());
+  await press('因病（或身故）退票');
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText('选择退票原因')).toBeNull());
 });
 
 it('tells checked-in passengers what to do before a refund', async () => {

@@ -76,19 +76,34 @@ test('a receipt is sent again to the address exactly as typed', async () => {
   await type('请输入邮箱', ' ');
   await press('再次发送');
   await waitFor(() => expect(sent).toMatchObject([{ reqData: { distribute: { email: ' ' } } }]));
+  // There is no such document.
+  await screen.findByText('行程单不存在');
 });
 
 test('an empty answer leads to the documents instead of a success message', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('get.tickets.by.ticketno', (name, value) => (name === 'fare' ? 500 : value));
-  await open('XCDoc');
-  await press('待开具');
-  fireEvent.press((await screen.findAllByRole('button', { name: '去开具' }))[0] as never);
+  const ticket = { resultCode: 200, resultData: { ticketInfoVO: { ticketNo: '638-1', fare: 500, tax: 50 } } };
+  watch('get.tickets.by.ticketno', { change: () => new Response(JSON.stringify(ticket)) });
+  await open('WriteMsgDetail', { ticketNo: '638-1', personId: 'E1', personType: 'P' });
   await type('请输入邮箱', 'lin@example.com');
   const sent = watch('electronicItinerary/submit', { change: () => new Response('') });
   await press('开具行程单');
   await press('查看行程单');
   await expectScreen('XCDoc');
   // Without the tax.
-  expect(sent).toMatchObject([{ reqData: { totalPrice: 500 } }]);
+  expect(sent).toMatchObject([{ reqData: { totalPrice: 500, idType: 'P' } }]);
+});
+
+test('a document that is reissued for a person has the passenger’s name', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const document = accounts[0]?.documents.find(({ status }) => status === '0');
+  await open('RedFlushRe', { invoiceNo: document?.invoiceNo });
+  await press('重开');
+  await press('企业');
+  await type('请输入名称', '云南远山设计有限公司');
+  await press('个人');
+  await type('请输入邮箱', 'lin@example.com');
+  await press('开具行程单');
+  await screen.findByText('开具成功');
+  expect(document).toMatchObject({ buyerType: 2, buyerName: document?.passengerName });
 });
