@@ -15,8 +15,8 @@ test('shows an empty state without saved contacts', async () => {
   await screen.findByText('暂无数据');
 });
 
-test('a passenger with only a Latin name has a name in the list', async () => {
-  await renderApp({
+test('a passenger with only a Latin name has a name in the list, and can be removed', async () => {
+  const { accounts } = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => {
       if (lin) lin.passengers = [{ id: 7, lastNameEN: 'MARTIN', firstNameEN: 'CLAIRE' }];
@@ -24,6 +24,10 @@ test('a passenger with only a Latin name has a name in the list', async () => {
   });
   const screen = await open('Passenger');
   await screen.findByText('MARTIN******');
+  await press('删除');
+  await press('确定');
+  await screen.findByText('暂无数据');
+  expect(accounts[0]?.passengers).toEqual([]);
 });
 
 test('the contacts stay, and can be loaded again, when the back end refuses the list for a moment', async () => {

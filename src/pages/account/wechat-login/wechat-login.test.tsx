@@ -1,4 +1,4 @@
-import { expectScreen, type } from '@test/person';
+import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, screen } from '@testing-library/react-native';
@@ -34,6 +34,18 @@ test.each(['', 'current-user'])(
     expect(asked).toEqual([]);
   },
 );
+
+test('a logout unlinks WeChat, which would log the user in again', async () => {
+  const { accounts } = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { socialAccounts: ['qq', 'wechat_mp'] }),
+  });
+  await open('UserSetting');
+  await press('退出登录');
+  await press('确定退出');
+  await expectScreen('Home');
+  expect(accounts[0]?.socialAccounts).toEqual(['qq']);
+});
 
 test('shows an error after a failed WeChat login and returns home', async () => {
   const world = await renderApp();
