@@ -41,6 +41,7 @@ test('edits the chosen address, and adds one of the listed type', async () => {
   await expectScreen('CreateAddress', { addressId: 40001 });
 
   await open('AddressManage', { addressType: 'o2o' });
+  await waitFor(() => expect(names()).toEqual(['林晓航']));
   await press('新建地址');
   await expectScreen('CreateAddress', { addressType: 'o2o' });
 });
