@@ -1,6 +1,6 @@
 import { SHOWCASE } from '@backend/seed/mall/showcase';
 import type { World } from '@backend/world';
-import { expectScreen, press, type, wait } from '@test/person';
+import { expectScreen, press, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -253,6 +253,5 @@ test('a distributor shares an item with their own id, unless they have left the 
 
   const drawn = watch(new RegExp(`item-share.*dId%3D${accounts[0]?.distributor.id}`));
   await act(async () => NavigationService.pop());
-  await press(/^最高赚/);
-  await waitFor(() => expect(drawn).toHaveLength(1));
+  await pressUntil(/^最高赚/, () => expect(drawn).toHaveLength(1));
 });
