@@ -18,7 +18,7 @@ function sellAt(price: number) {
       if (!isOn) return answer;
       const offers = await answer.text();
       return new Response(
-        offers.replace(/("psgType":"ADT","price"|"salePrice"):[\d.]+/g, `$1:${price}`),
+        offers.replace(/("psgType":"ADT","price"|"salePrice"):"?[\d.]+"?/g, `$1:${price}`),
         answer,
       );
     },
