@@ -36,6 +36,7 @@ test('missing points of a flight can be claimed, but only once', async () => {
   await open('PointsRecordPage');
   const after = before + 3 * Math.round(unpaid?.fare ?? 0);
   expect(await screen.findByText(String(after))).toBeVisible();
+  await screen.findByText(`+${2 * Math.round(unpaid?.fare ?? 0)}`);
   // Claims of an unknown type are shown, too.
   rewrite('/point/retro/list', (name, value) => (name === 'bizType' ? 'PARTNER_POINT' : value));
   await open('PointRetroRecord');

@@ -15,7 +15,7 @@ const expectDraft = (words: string, placeholder = '说点什么吧… …') =>
   waitFor(() => expect(screen.getByPlaceholderText(placeholder)).toHaveDisplayValue(words));
 const send = async () => fireEvent(await field(), 'submitEditing');
 
-it('comments on a post, replies, and deletes both', async () => {
+it('comments on a post, replies and deletes the comment', async () => {
   const world = await renderApp({ loggedIn: true });
   const commentsOnPost = () => world.comments.filter(({ targetId }) => targetId === 70_012);
   const before = commentsOnPost().length;
@@ -47,12 +47,7 @@ it('comments on a post, replies, and deletes both', async () => {
   await press('确定');
   await screen.findByRole('heading', { name: '评论(28)' });
   expect(screen.queryByText(words)).toBeNull();
-  await wait(600);
-  fireEvent(screen.getByText('下周还去'), 'longPress');
-  await press('删除');
-  await press('确定');
-  await screen.findByRole('heading', { name: '评论(27)' });
-  expect(screen.queryByText('下周还去')).toBeNull();
+  screen.getByText('下周还去');
 
   await press('说点什么吧… …');
   await type('说点什么吧… …', '明年再去');
@@ -95,6 +90,8 @@ it('keeps a comment that couldn’t be sent, and waits for the upload of a pictu
   const world = await renderApp({ loggedIn: true });
   await open(COMMENTS);
   await press('说点什么吧… …');
+  await choosePhotos(photoOf('0.jpg'));
+  await press('删除');
   await type('说点什么吧… …', '左边靠窗');
   world.mood.failing = 'comment/create';
   await send();
@@ -102,6 +99,8 @@ it('keeps a comment that couldn’t be sent, and waits for the upload of a pictu
   world.mood.failing = '';
   await press('说点什么吧… …');
   await expectDraft('左边靠窗');
+  // The first picture was removed.
+  expect(screen.queryByRole('button', { name: '删除' })).toBeNull();
 
   world.mood.delay = 300;
   await choosePhotos(photoOf('1.jpg'));

@@ -76,6 +76,10 @@ test('a friend signs up with a member’s link, and the member reviews the form'
     'play.reviewed',
   );
 
+  await press(/何雨桐/);
+  const verdictOf = (name: string) => world.signUps.find(({ memberName }) => memberName === name)?.verdict;
+  await pressUntil('拒绝', () => expect(verdictOf('何雨桐')).toBe('AUDIT_FAIL'));
+
   // Another sign-up earns no more points.
   if (signUp) world.signUps.unshift({ ...signUp, id: 1, verdict: undefined });
   expect(await ask('/api/marketing/web/interactive/recruitSignUp/verify/pass', { value: 1 })).toBe(true);
