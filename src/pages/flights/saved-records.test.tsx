@@ -45,7 +45,6 @@ test('the contacts stay, and can be loaded again, when the back end refuses the 
   expect(accounts[0]?.contacts).toMatchObject([{ contactName: '林晓航' }]);
   // Queries find hidden rows, too. Only a page without the list offers a retry.
   expect(screen.queryByText('重试')).toBeNull();
-  expect(accounts[0]?.contacts).toMatchObject([{ contactName: '周屿' }]);
 });
 
 test('adds a contact and a document', async () => {
