@@ -1,4 +1,4 @@
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { screen } from '@testing-library/react-native';
@@ -15,6 +15,7 @@ test('extras are bought for the ticket’s flight, or for the chosen one of a co
   await screen.findByText('QZ5802');
   await press('餐食');
   await expectScreen('OrderMeal', mealsTo('PKX'));
+  await wait(500); // The buttons ignore presses that follow each other too fast.
 
   await open('TicketInfo', checked('cN4Kt8'));
   await screen.findByText('航段 2');
