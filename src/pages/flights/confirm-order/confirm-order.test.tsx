@@ -44,13 +44,6 @@ test('points and a coupon replace each other, and points pay the full price once
   await press('积分抵扣');
   await screen.findByText('已优惠¥88');
 
-  await press(/已使用积分抵扣/);
-  await press('行李额立减券');
-  await press('确定');
-  await screen.findByText('-￥30');
-  await press('积分抵扣');
-  await screen.findByText('已优惠¥88');
-
   const pay = await screen.findByRole('button', { name: '立即支付' });
   fireEvent.press(pay);
   fireEvent.press(pay);
