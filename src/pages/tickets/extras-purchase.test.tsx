@@ -1,3 +1,4 @@
+import { pnrOf } from '@backend/seed/tickets/payments';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
@@ -5,6 +6,7 @@ import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
+import type { AnclBooking, ChosenExtra } from '@/services/types/flight/ancillaries';
 
 const part = (number: number) => ({ orderNo: `KV${number}`, itemId: `${number}01` });
 
@@ -51,13 +53,74 @@ it('books meals for each passenger on the chosen flight', async () => {
   // The same meal, and one for the other passenger.
   for (const place of [0, -1])
     fireEvent.press((await screen.findAllByRole('button', { name: '增加' })).at(place) as never);
+  const sent = watch<{ reqData: AnclBooking }>('ancl/book');
   await pressUntil('确定', () => screen.getByText('确认订单'));
+  const [out, back] = [order?.goJourneys[0], order?.backJourneys[0]];
+  const meal = (code: string, productName: string, flight = out) => ({
+    productCode: code,
+    productName,
+    productType: 'CS',
+    salePrice: 45,
+    flightNo: flight?.flightNo,
+    flyDate: flight?.departTime.slice(0, 10),
+    count: 1,
+  });
+  const meals = [
+    [meal('CS01', '菌菇鸡肉饭'), meal('CS01', '菌菇鸡肉饭', back)],
+    [meal('CS07', '宫保鸡丁饭', back)],
+  ];
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    {
+      ...part(7020),
+      ...order?.extra,
+      totalPrice: 135,
+      passengers: order?.passengers.map(({ passengerInfo }, index) => ({
+        ...passengerInfo,
+        anclProducts: meals[index],
+      })),
+    },
+  ]);
+  await expectScreen('ConfirmOrder', { orderNo: 'KV7020', flightIds: [out?.flightId, back?.flightId] });
   expect(
     order?.passengers.map(({ tickets }) => tickets.map(ticket => ticket.orderAnclProducts.length)),
   ).toEqual([
     [1, 1],
     [0, 1],
   ]);
+});
+
+it('sells baggage by weight to the second passenger of the chosen order', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7009');
+  await open('BuyOtherProductHome', { type: 'XL' });
+  const numbers = await screen.findAllByText(/^订单号：KV/);
+  const place = numbers.findIndex(({ props }) => `${props.children}`.includes('KV7009'));
+  expect(place).toBeGreaterThan(0);
+  fireEvent.press(screen.getAllByRole('button', { name: '行李购买' })[place] as never);
+  fireEvent.press((await screen.findAllByRole('button', { name: '增加' }))[1] as never);
+  const sent = watch<{ reqData: AnclBooking }>('ancl/book');
+  await pressUntil('确定', () => screen.getByText('确认订单'));
+  const [flight] = order?.goJourneys ?? [];
+  const [first, second] = order?.passengers.map(({ passengerInfo }) => passengerInfo) ?? [];
+  const bag = {
+    productCode: 'XLKG',
+    productName: '国际逾重行李额',
+    productType: 'XL',
+    salePrice: 45,
+    flightNo: flight?.flightNo,
+    flyDate: flight?.departTime.slice(0, 10),
+    isWeight: true,
+    count: 1,
+  };
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    {
+      ...part(7009),
+      ...order?.extra,
+      totalPrice: 45,
+      passengers: [first, { ...second, anclProducts: [bag] }],
+    },
+  ]);
+  await expectScreen('ConfirmOrder', { orderNo: 'KV7009', flightIds: [flight?.flightId] });
 });
 
 const refused = { resultCode: 200, msg: REFUSAL };
@@ -144,8 +207,19 @@ it('requires a valid mobile number for baggage delivery', async () => {
   await press('增加');
   await pressUntil('确定', () => screen.getByText('请填写正确的行李寄送联系人手机号'));
   await type('填写接收信息的手机号', '+85291234567');
+  const sent = watch<{ reqData: AnclBooking }>('ancl/book');
   await pressUntil('确定', () => screen.getByText('确认订单'));
-  expect(extrasOf()).toMatchObject([{ productType: 'XLJS', count: 2, contact: { mobile: '+85291234567' } }]);
+  const delivery = {
+    productCode: 'XLJS01',
+    productName: '行李到家',
+    productType: 'XLJS',
+    salePrice: 58.8,
+    count: 2,
+    contact: { name: '林晓航', mobile: '+85291234567' },
+  };
+  expect(sent).toMatchObject([{ reqData: { ...part(7014), totalPrice: 117.6, anclProducts: [delivery] } }]);
+  expect(extrasOf()).toMatchObject([delivery]);
+  await expectScreen('ConfirmOrder', { orderNo: 'KV7014', flightIds: [] });
 });
 
 it('leads to the orders instead of a retry when a gateway loses the answer', async () => {
@@ -177,35 +251,78 @@ it('leads from a link to its order before anything is sold', async () => {
   await expectScreen('OrderFlightDetail', part(7003));
 });
 
-it('upgrades the remaining flight of a ticket, not the flown one', async () => {
+/** The booking of one extra for a ticket without its order. */
+function bookingFor(world: World, orderNo: string, extra: ChosenExtra) {
+  const { name, tickets } = ticketOf(world, orderNo);
+  const order = world.accounts[0]?.ticketOrders.find(each => each.orderNo === orderNo);
+  const ticketNo = tickets[0]?.ticketNo;
+  const passenger = { passengerId: ticketNo, fullname: name, surname: name, givenName: '', type: 'ADT' };
+  return {
+    passengers: [{ ...passenger, anclProducts: [{ ...extra, count: 1 }] }],
+    totalPrice: extra.salePrice,
+    pnrNo: order && pnrOf(order),
+    ticketNo,
+  };
+}
+
+it('upgrades the remaining flight of a ticket to the chosen cabin, not the flown one', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('PaidUpgrade', { type: 'DJKSC' });
   await findTicket(world, 'KV7016', '5741');
   await press('登机口升舱');
-  await expectScreen('GateUpgrade');
-  const [seat] = await screen.findAllByRole('checkbox');
+  const premium = await screen.findAllByRole('checkbox', { name: /^1[1-4][A-K]$/ });
+  fireEvent.press(premium[0] as never);
+  await press('公务舱');
+  await screen.findByText('已选座位：未选');
+  const seat = (await screen.findAllByRole('checkbox', { name: /^[1-5][A-K]$/ })).at(-1);
   fireEvent.press(seat as never);
+  const [seatNo] = `${(await screen.findByText(/^已选座位：/)).props.children}`.match(/\w+$/) ?? [];
+  const sent = watch<{ reqData: AnclBooking }>('ancl/book');
   await press('确定');
-  await expectScreen('ConfirmOrder', { orderNo: 'KV7016' });
   const { tickets } = ticketOf(world, 'KV7016');
+  await expectScreen('ConfirmOrder', { orderNo: 'KV7016', flightIds: [tickets[1]?.flightId] });
+  const upgrade = {
+    productCode: 'DJKSC-J',
+    productName: '公务舱',
+    productType: 'DJKSC',
+    salePrice: 680,
+  } as const;
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    bookingFor(world, 'KV7016', { ...upgrade, flightNo: 'QZ5741', seatNo }),
+  ]);
   expect(tickets.map(({ orderAnclProducts }) => orderAnclProducts.map(extra => extra.seatNo))).toEqual([
     [],
-    [expect.any(String)],
+    [seatNo],
   ]);
 });
 
-it('books only the upgrade that was chosen last', async () => {
+it('books only the upgrade that was chosen last, for the chosen ticket', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('PaidUpgrade', { type: 'JHSC' });
+  rewrite('trip/listDiv', (name, value) =>
+    name === 'resultData'
+      ? [{ ...(value as object[])[0], ticketNo: '638-1' }, ...(value as object[])]
+      : value,
+  );
   await findTicket(world, 'KV7018', '5801');
-  await press('机会升舱');
+  fireEvent.press((await screen.findAllByRole('button', { name: '机会升舱' }))[1] as never);
   const upgrades = await screen.findAllByRole('checkbox');
   for (const each of upgrades) fireEvent.press(each as never);
   expect(upgrades).toHaveLength(2);
+  const sent = watch<{ reqData: AnclBooking }>('ancl/book');
   await press('确定');
   await expectScreen('ConfirmOrder', { orderNo: 'KV7018' });
+  const upgrade = {
+    productCode: 'JHSC-J',
+    productName: '公务舱',
+    productType: 'JHSC',
+    salePrice: 480,
+  } as const;
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    bookingFor(world, 'KV7018', { ...upgrade, flightNo: 'QZ5801' }),
+  ]);
   const [ticket] = ticketOf(world, 'KV7018').tickets;
-  expect(ticket?.orderAnclProducts).toMatchObject([{ productType: 'JHSC' }]);
+  expect(ticket?.orderAnclProducts).toMatchObject([{ productCode: 'JHSC-J' }]);
 });
 
 it('offers to pay for unpaid baggage beside a meal that was bought before', async () => {

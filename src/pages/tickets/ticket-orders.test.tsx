@@ -2,18 +2,22 @@ import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
 import type { ChangeSubmission } from '@/services/types/flight/changes';
+import type { AnclRefund } from '@/services/types/flight/orders';
 import type { FlightChange } from './flight-change';
 
 const order = (number: number) => ({ orderNo: `KV${number}`, itemId: `${number}01` });
 
 const orderOf = (world: World, number: number) =>
   world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === `KV${number}`);
+
+/** A flight in the list of those to change to. */
+const FLIGHT = /QZ\d{4} . 机型/;
 
 /** The payment for an order's tickets. Fares depend on the date. */
 const paymentOf = (world: World, number: number) => orderOf(world, number)?.orderPayInfos[0];
@@ -94,6 +98,67 @@ it('leads to the orders when the answer to a refund is empty', async () => {
   await expectScreen('Orders', { tab: 'extraService' });
 });
 
+it('refunds the extras of the opened purchase, not of the latest one', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('OrderAnclDetail', { orderNo: 'KV7003', anclOrderId: '710302' });
+  await press('单独退订');
+  const sent = watch<{ reqData: AnclRefund }>('ancl/refund');
+  await press('确定');
+  await screen.findAllByText('已退订');
+  const extras = orderOf(world, 7003)?.passengers[0]?.tickets[1]?.orderAnclProducts ?? [];
+  const [meal, bag] = extras.filter(({ anclOrderId }) => anclOrderId === '710302');
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    {
+      orderNo: 'KV7003',
+      totalPrice: 98,
+      refundAnclProducts: [
+        { subOrderId: meal?.subOrderId, quantity: 1 },
+        { subOrderId: bag?.subOrderId, quantity: 1 },
+      ],
+    },
+  ]);
+  expect(extras.map(({ anclOrderId, status }) => [anclOrderId, status])).toEqual([
+    [undefined, 'TICKETED'],
+    ['710302', 'REFUND'],
+    ['710302', 'REFUND'],
+    ['720302', 'BOOKED'],
+  ]);
+});
+
+it('cancels only the second unpaid order of the list', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('Orders', { tab: 'flight' });
+  await waitFor(() => expect(screen.getAllByRole('button', { name: '取消订单' })).toHaveLength(2));
+  fireEvent.press(screen.getAllByRole('button', { name: '取消订单' })[1] as never);
+  await press('确定');
+  await screen.findByText('取消成功');
+  expect([7008, 7001].map(number => orderOf(world, number)?.itemInfo.status)).toEqual([
+    'BOOKED',
+    'CANCELLED',
+  ]);
+});
+
+it.each([
+  [7002, '取消候补', '取消候补成功', 'CANCELLED'],
+  [7006, '申请退款', '申请成功', 'REFUNDING'],
+])(
+  'returns the money for order %i, but not if the back end refuses',
+  async (number, action, success, status) => {
+    const world = await renderApp({ loggedIn: true });
+    await open('OrderFlightDetail', order(number));
+    await press(action);
+    const accept = refuseRequests('invalidOrder');
+    await press('确定');
+    await screen.findByText(REFUSAL);
+    expect(screen.queryByText(success)).toBeNull();
+    accept();
+    const sent = watch('invalidOrder');
+    await pressUntil('确定', () => screen.getByText(success));
+    expect(sent).toMatchObject([{ reqData: order(number) }]);
+    expect(orderOf(world, number)?.itemInfo.status).toBe(status);
+  },
+);
+
 describe.each([
   ['OrderFlightDetail', order(7001), 'xbe/order/cancel', 'flight'],
   ['OrderAnclDetail', { orderNo: 'KV7003', anclOrderId: '720302' }, 'xbe/ancl/cancel', 'extraService'],
@@ -143,10 +208,12 @@ it('shows what is missing for a change of flight', async () => {
   await screen.findByText('请选择时间');
 });
 
-it('moves only passengers who may fly without the others, to the day chosen last', async () => {
+it('moves only passengers who may fly without the others, to the day, flight and fare chosen last', async () => {
   const world = await renderApp({ loggedIn: true });
+  const old = orderOf(world, 7014) as TicketOrder;
   const [first, last] = [9, 10].map(days => addDays(new Date(), days)) as [Date, Date];
-  await open('RequestReschedule', order(7014));
+  await open('OrderFlightDetail', order(7014));
+  await press('改期');
   await press('林晓航');
   await press('请选择改期日期');
   await press(new RegExp(format(first, '^yyyy年MM月d日')));
@@ -154,17 +221,62 @@ it('moves only passengers who may fly without the others, to the day chosen last
   await press('确定');
   await press('林晓航');
   await press('周屿');
-  await pressUntil('提交', () => screen.getAllByText(/QZ\d{4} . 机型/));
+  await pressUntil('提交', () => screen.getAllByText(FLIGHT));
   await press(new RegExp(`^${format(last, 'MM-dd')}`));
-  fireEvent.press((await screen.findAllByText(/QZ\d{4} . 机型/))[0] as never);
-  fireEvent.press((await screen.findAllByRole('button', { name: '选择' }))[0] as never);
+  const [, flight] = await screen.findAllByText(FLIGHT);
+  const [flightNo] = `${flight?.props.children}`.match(/QZ\d+/) ?? [];
+  fireEvent.press(flight as never);
+  // More fares may appear after the first one.
+  const chooseFare = () =>
+    waitFor(() => fireEvent.press(screen.getAllByRole('button', { name: '选择' })[1] as never));
+  await chooseFare();
+  const [cabinCode] = (await screen.findByText(new RegExp(`^${flightNo} .+舱$`))).props.children
+    .split(' ')
+    .at(-1);
+
+  // A refusal leads back to the fares.
+  const accept = refuseRequests('change/submit');
+  await press('确认变更');
+  await screen.findByText(REFUSAL);
+  await press('确定');
+  await expectScreen('RequestRescheduleFlightDetail');
+  accept();
+  await chooseFare();
+
   const sent = watch<{ reqData: ChangeSubmission }>('change/submit');
   await press('确认变更');
-  await waitFor(() => expect(sent).toHaveLength(1));
-  expect(sent[0]?.reqData).toMatchObject({
-    passengers: [orderOf(world, 7014)?.passengers[1]?.passengerInfo.passengerId],
-    flights: [{ shoppingKey: expect.stringContaining(format(last, 'yyyy-MM-dd')) }],
-  });
+  await expectScreen('TktCashier');
+  const [changed] = world.accounts[0]?.ticketOrders ?? [];
+  const { orderNo, itemId, orderPayInfos, orderInfo, passengers } = changed as TicketOrder;
+  expect(passengers).toMatchObject([{ passengerInfo: { fullname: '周屿' }, tickets: [{ cabinCode }] }]);
+  const { passengerId } = old.passengers[1]?.passengerInfo ?? {};
+  const amount = orderPayInfos[0]?.payPrice;
+  const day = format(last, 'yyyy-MM-dd');
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    {
+      orderNo: 'KV7014',
+      passengers: [passengerId],
+      passive: false,
+      totalPrice: amount,
+      flights: [
+        {
+          shoppingKey: `CHANGE-KV7014-${day}`,
+          flightInfoKey: `${flightNo}.${day}`,
+          pricePointUUID: passengers[0]?.tickets[0]?.pricePointUUID,
+          flightId: old.goJourneys[0]?.flightId,
+          priceInfo: [{ passengerId }],
+        },
+      ],
+    },
+  ]);
+  const payment = { orderNo, itemId, price: { amount, payValidityTime: orderInfo.payValidityTime } };
+  await expectScreen('TktCashier', payment);
+  await act(async () => NavigationService.pop());
+  await expectScreen('OrderFlightDetail', order(7014));
+  // The new order can also be paid later.
+  await open('OrderFlightDetail', { orderNo, itemId });
+  await press('立即支付');
+  await expectScreen('TktCashier', payment);
 });
 
 it('allows no change to a flight that lands after the return flight has left', async () => {
@@ -176,22 +288,24 @@ it('allows no change to a flight that lands after the return flight has left', a
   const backJourneys = own.backJourneys.map(leg => ({ ...leg, departTime: `${day}T00:30:00` }));
   const change = { order: { ...own, backJourneys }, passengers: own.passengers, day, prices: [] };
   await open('RequestRescheduleFlightList', { change, ...order(7020) });
-  fireEvent.press((await screen.findAllByText(/QZ\d{4} . 机型/))[0] as never);
+  fireEvent.press((await screen.findAllByText(FLIGHT))[0] as never);
   await screen.findByText(/改期后的航班须早于您的下一航班/);
 });
 
-/** Opens a change of two passengers that only needs to be confirmed. */
+/** Opens a change of an adult and a child that only needs to be confirmed. */
 async function openChange(facts?: Partial<FlightChange['passengers'][number]['passengerInfo']>) {
   const world = await renderApp({ loggedIn: true });
-  const own = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014') as TicketOrder;
+  const own = orderOf(world, 7014) as TicketOrder;
   const [flight] = own.goJourneys;
-  for (const { passengerInfo } of own.passengers) Object.assign(passengerInfo, facts);
+  for (const [index, { passengerInfo }] of own.passengers.entries())
+    Object.assign(passengerInfo, { type: index === 1 ? 'CHD' : 'ADT' }, facts);
   const change = {
     order: own,
     passengers: own.passengers.slice(0, 2),
     day: '2027-01-08',
     prices: [],
-    flight,
+    flight: { ...flight, flightInfoKey: 'f1' },
+    shoppingKey: 'k1',
     fare: {
       pricePointUUID: 'p1',
       seatProductCode: 's1',
@@ -206,20 +320,33 @@ async function openChange(facts?: Partial<FlightChange['passengers'][number]['pa
 }
 
 it('changes the flight of all chosen passengers, and needs no payment record if it is free', async () => {
-  const change = await openChange();
-  const changed = { resultCode: 200, resultData: { ...order(7014), totalPrice: 0 } };
+  const { order: old, passengers } = await openChange();
+  const changed = { resultCode: 200, resultData: { ...order(7017), totalPrice: 0 } };
   const sent = watch<{ reqData: ChangeSubmission }>('change/submit', {
     change: () => new Response(JSON.stringify(changed)),
   });
   rewrite('order/detail', (name, value) => (name === 'orderPayInfos' ? undefined : value));
   await press('确认变更');
-  await waitFor(() => expect(sent).toHaveLength(1));
-  const priceInfo = change.passengers.map(({ passengerInfo: { passengerId } }) => ({
-    passengerId,
-    seatProductCode: 's1',
-  }));
-  expect(sent[0]?.reqData.flights).toMatchObject([{ pricePointUUID: 'p1', priceInfo }]);
   await screen.findByText('支付成功');
+  await expectScreen('TktCheckout', { tradeId: 'KV7017', itemId: '701701' });
+  const ids = passengers.map(({ passengerInfo }) => passengerInfo.passengerId);
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    {
+      orderNo: 'KV7014',
+      passengers: ids,
+      passive: false,
+      totalPrice: 180,
+      flights: [
+        {
+          shoppingKey: 'k1',
+          flightInfoKey: 'f1',
+          pricePointUUID: 'p1',
+          flightId: old.goJourneys?.[0]?.flightId,
+          priceInfo: ids.map(passengerId => ({ passengerId, seatProductCode: 's1' })),
+        },
+      ],
+    },
+  ]);
 });
 
 it('charges passengers without a type as adults', async () => {

@@ -4,6 +4,8 @@ import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import { DeviceEventEmitter } from 'react-native';
 import { storageOf } from '@/platform/storage';
 import { fetchSegList } from '@/services/flight/flight';
@@ -60,15 +62,15 @@ test('a seat chosen on one flight is not kept for another', async () => {
   expect(screen.queryByText(seat)).toBeNull();
 });
 
-/** Chooses the first free seat for a ticket, which may already have one. */
+/** Chooses the second free seat for a ticket, which may already have one. */
 async function chooseSeat(number = 'KV7004', oldSeat?: string) {
   const { accounts, sales } = await renderApp({ loggedIn: true });
   const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === number) as TicketOrder;
   const ticket = order.passengers[0]?.tickets[0] as BookedTicket;
   changeSeat(sales, order, ticket, oldSeat);
   const { data } = await fetchSegList({ name: '林晓航', idType: 'TN', idNo: ticket.ticketNo ?? '' });
-  await open('SeatSelection', { ticket: data?.tickets?.[0] });
-  const [free] = await screen.findAllByRole('checkbox', { name: /^\d+[A-K]$/ });
+  await open('SeatSelection', { ticket: { ...data?.tickets?.[0], guestName: '林晓航' } });
+  const [, free] = await screen.findAllByRole('checkbox', { name: /^\d+[A-K]$/ });
   fireEvent.press(free as never);
   const { children: seat } = (await screen.findByText(/^\d+[A-K]$/)).props;
   return { ticket, seat, take: () => takeSeat(sales, order, ticket, seat) };
@@ -82,6 +84,14 @@ test('a seat that somebody else has taken is no longer chosen', async () => {
   await waitFor(() => expect(screen.queryByText(seat)).toBeNull());
 });
 
+test('a check-in without a seat is reported as failed', async () => {
+  await chooseSeat();
+  rewrite('cki/checkin', (name, value) => (name === 'checkInResItems' ? [] : value));
+  await press('提交值机');
+  await screen.findByText('选座或值机失败，请稍后再试');
+  await expectScreen('SeatSelection');
+});
+
 test('a press of the back button doesn’t hide that a seat was changed', async () => {
   const { ticket, seat } = await chooseSeat('KV7004', '33A');
   const answer = holdBack('cki/checkin');
@@ -89,25 +99,58 @@ test('a press of the back button doesn’t hide that a seat was changed', async 
   await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
   await answer();
   await screen.findByText('值机成功');
+  await screen.findByText(new RegExp(`：${seat}$`));
   expect(ticket.seatNo).toBe(seat);
 });
 
 test('a passenger who only reserves a seat isn’t checked in automatically', async () => {
-  await chooseSeat('KV7018');
-  const sent = watch('cki/checkin');
+  const { ticket, seat } = await chooseSeat('KV7018');
+  const sent = watch<{ reqData: object }>('cki/checkin');
   await press('提交选座');
   await press('取消');
   await screen.findByText('订座成功');
-  expect(sent).toMatchObject([{ reqData: { seatInfoList: [{ autoCki: false }] } }]);
+  const asked = {
+    etNo: ticket.ticketNo?.replace('-', ''),
+    flightNo: 'QZ5801',
+    org: 'PKX',
+    dst: 'KMG',
+    flyDate: format(addDays(new Date(), 5), 'yyyyMMdd'),
+    seatNo: seat,
+    passagerName: '林晓航',
+    phone: '13900001001',
+    cardAirLine: 'QZ',
+    cardID: '',
+    tourIndex: '1',
+    isAsr: true,
+    autoCki: false,
+  };
+  expect(sent.map(({ reqData }) => reqData)).toEqual([{ seatInfoList: [asked] }]);
 });
 
-test('the boarding pass shows the gate', async () => {
+test('the boarding pass shows the gate, until the check-in is cancelled', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7019');
-  const { ticketNo = '' } = order?.passengers[0]?.tickets[0] ?? {};
+  const [ticket] = order?.passengers[0]?.tickets ?? [];
+  const { ticketNo = '' } = ticket ?? {};
   const { data } = await fetchSegList({ name: '林建国', idType: 'TN', idNo: ticketNo });
-  await open('SeatSelection', { ticket: data?.tickets?.[0] });
+  const ticketWithName = { ...data?.tickets?.[0], guestName: '林建国' };
+  await open('SeatSelection', { ticket: ticketWithName });
   rewrite('cki/ebp', (name, value) => (name === 'boardingGateNumber' ? 'B12' : value));
+  const sent = watch<{ reqData: object }>(/cki\/(ebp|cancel)/);
   await press('电子登机牌');
   await screen.findByText('B12');
+  await press('关闭');
+  await press('取消值机');
+  await press('确认');
+  await screen.findByText('取消值机成功');
+  const lookup = { ceNumber: ticketNo, name: '林建国', flightNo: '5918' };
+  await expectScreen('CheckSeatSelection', { lookup });
+  const flight = { flightNo: 'QZ5918', deptAptCode: 'KMG', arvAptCode: 'LJG' };
+  const asked = {
+    ...flight,
+    flightDate: format(addDays(new Date(), 1), 'yyyyMMdd'),
+    etCode: ticketNo.replace('-', ''),
+  };
+  expect(sent.map(({ reqData }) => reqData)).toEqual([asked, asked]);
+  expect(ticket).toMatchObject({ ticketStatus: 'OPEN FOR USE', seatNo: undefined });
 });

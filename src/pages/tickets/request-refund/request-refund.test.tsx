@@ -8,6 +8,16 @@ import type { AnclProductStatus } from '@/services/types/flight/orders';
 import type { RefundApplication } from '@/services/types/flight/refunds';
 
 const ORDER = { orderNo: 'KV7022', itemId: '702201' };
+/** An order of two passengers. */
+const PAIR = { orderNo: 'KV7017', itemId: '701701' };
+/** Sent with each application for this order. */
+const APPLICATION = {
+  orderNo: 'KV7017',
+  refundAnclProducts: [],
+  // The back end refuses any other amount than its own.
+  refundTotalMoney: expect.any(Number),
+  contacts: { name: '林晓航', mobile: '13900001001' },
+};
 
 it('offers only paid extras, and sends an English user’s reason in Chinese', async () => {
   const world = await renderApp({
@@ -105,7 +115,8 @@ it('is requested only for the amount that the user has seen', async () => {
 it('lowers the fee of the ticket that the coupon was chosen for', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7017');
-  await open('RequestRefund', { orderNo: 'KV7017', itemId: '701701' });
+  await open('OrderFlightDetail', PAIR);
+  await press('退票');
   await press('周屿');
   await fillIn();
   await press(/^优惠券/);
@@ -115,24 +126,67 @@ it('lowers the fee of the ticket that the coupon was chosen for', async () => {
   const sent = watch<{ reqData: RefundApplication }>('refund/submit');
   await pressUntil('提交确认申请', () => screen.getByText('确定退票？'));
   await press('确定');
-  await waitFor(() => expect(sent).toHaveLength(1));
-  const { ticketId } = order?.passengers[1]?.tickets[0] ?? {};
-  expect(sent[0]?.reqData).toMatchObject({ refundCouponInfo: { ticketId }, refundRemark: '会议取消' });
+  await press('我已了解');
+  await expectScreen('OrderFlightDetail', PAIR);
+  const [first, second] = order?.passengers.map(({ tickets }) => tickets[0]?.ticketId) ?? [];
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    {
+      ...APPLICATION,
+      passive: false,
+      ticketRefundInfos: [
+        { ticketId: second, anclProducts: [] },
+        { ticketId: first, anclProducts: [] },
+      ],
+      refundCouponInfo: {
+        ticketId: second,
+        flightCouponInfos: [{ id: 61008, couponCash: 30, couponPoint: 0 }],
+      },
+      refundReason: '自愿退票',
+      refundAnnexs: [],
+      refundRemark: '会议取消',
+    },
+  ]);
 });
 
-it('waits for the proofs of an illness, and keeps them when the reason is pressed again', async () => {
-  await renderApp({ loggedIn: true });
-  await open('RequestRefund', ORDER);
+it('refunds only the second passenger, who proves an illness with two pictures', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7017');
+  await open('OrderFlightDetail', PAIR);
+  await press('退票');
+  await press('周屿');
   await press('请选择退票原因');
   await press('因病（或身故）退票');
+  await press('确定');
+  await screen.findByText('请上传病退凭证');
   const answer = holdBack('upload');
   await choosePhotos(photoOf('1.jpg'));
   await waitFor(() => expect(screen.getByRole('button', { name: '确定' })).toBeDisabled());
   await answer();
-  await waitFor(() => expect(screen.getByRole('button', { name: '确定' })).toBeEnabled());
+  await choosePhotos(photoOf('2.jpg'));
+  await screen.findByLabelText('图片 2');
+  // Keeps the pictures.
   await press('因病（或身故）退票');
   await press('确定');
   await waitFor(() => expect(screen.queryByText('选择退票原因')).toBeNull());
+  await press(/我已阅读/);
+  await press('下一步');
+  await screen.findByText(/^预计退还合计/);
+  const sent = watch<{ reqData: RefundApplication }>('refund/submit');
+  await pressUntil('提交确认申请', () => screen.getByText('确定退票？'));
+  await press('确定');
+  await press('我已了解');
+  await expectScreen('OrderFlightDetail', PAIR);
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    {
+      ...APPLICATION,
+      passive: true,
+      ticketRefundInfos: [{ ticketId: order?.passengers[1]?.tickets[0]?.ticketId, anclProducts: [] }],
+      refundCouponInfo: null,
+      refundReason: '因病（或身故）退票',
+      refundAnnexs: [expect.any(String), expect.any(String)],
+      refundRemark: '因病（或身故）退票',
+    },
+  ]);
 });
 
 it('tells checked-in passengers what to do before a refund', async () => {
