@@ -5,6 +5,7 @@ import { watch } from '@test/watch';
 import { fireEvent, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
 import { DAY } from '@/utils/constants/durations';
+import { fullDateText, shortWeekdayText } from '@/utils/date-texts';
 import { userStorage } from '@/utils/user-storage';
 
 const route = (id: string) => ({
@@ -33,14 +34,17 @@ test.each([
   });
 });
 
-test('a new destination keeps the place of departure', async () => {
+test('a new destination and day keep the place of departure', async () => {
   await renderApp();
   await open('FlightStatusSearch');
   await press(/^目的地/);
   await type('城市/拼音/简拼', 'kunming');
   await press(/昆明-/);
+  const [today = '', time = ''] = [0, DAY].map(later => format(Date.now() + later, 'yyyy-MM-dd'));
+  await press(shortWeekdayText(today));
+  await press(new RegExp(`^${fullDateText(time)}`));
   await press('查询航班');
-  await expectScreen('FlightStatusList', { orgCode: 'PKX', dstCode: 'KMG' });
+  await expectScreen('FlightStatusList', { orgCode: 'PKX', dstCode: 'KMG', time });
 });
 
 test('a space is not a flight number', async () => {
@@ -49,6 +53,10 @@ test('a space is not a flight number', async () => {
   await press('按航班号');
   await type('请输入航班号', ' ');
   expect(screen.getByRole('button', { name: '查询航班' })).toBeDisabled();
+  await type('请输入航班号', '5119');
+  await press('查询航班');
+  const time = format(Date.now(), 'yyyy-MM-dd');
+  await expectScreen('FlightStatusList', { searchType: 'FlightNo', flightNo: '5119', time });
 });
 
 test('a list that was left open for days shows the flights of today', async () => {
@@ -65,17 +73,26 @@ test('a list that was left open for days shows the flights of today', async () =
   }
 });
 
-test('a flight of another day opens with its day', async () => {
+test.each([
+  [
+    'route',
+    { searchType: 'OrgDst', orgCode: 'KMG', dstCode: 'LJG' } as const,
+    { depApt: 'KMG', arrApt: 'LJG' },
+  ],
+  ['number', { searchType: 'FlightNo', flightNo: '5119' } as const, { flightNo: '5119' }],
+])('the last flight found by its %s on the next day opens with that day', async (_, search, query) => {
   await renderApp();
-  const time = format(Date.now() + DAY, 'yyyy-MM-dd');
-  const screen = await open('FlightStatusList', {
-    searchType: 'OrgDst',
-    orgCode: 'KMG',
-    dstCode: 'LJG',
-    time,
-  });
-  fireEvent.press((await screen.findAllByText(/^QZ\d/))[0] as never);
-  await expectScreen('FlightStatusDetail', { flyDate: time });
+  const asked = watch<{ reqData: object }>('flight/status');
+  const screen = await open('FlightStatusList', search);
+  await screen.findAllByText(/^QZ\d+ \//);
+  const flyDate = format(Date.now() + DAY, 'yyyy-MM-dd');
+  fireEvent.press(screen.getAllByRole('radio')[3] as never);
+  await waitFor(() => expect(asked.at(-1)?.reqData).toEqual({ ...query, flyDate }));
+  const flight = (await screen.findAllByText(/^QZ\d+ \//)).at(-1);
+  const [, flightNo] = /^QZ(\d+)/.exec(String(flight?.props.children)) ?? [];
+  fireEvent.press(flight as never);
+  await expectScreen('FlightStatusDetail', { flyDate, flight: { flightNo } });
+  await waitFor(() => expect(asked.at(-1)?.reqData).toEqual({ flightNo, flyDate }));
 });
 
 test('a delayed flight shows the expected time of departure', async () => {

@@ -1,7 +1,7 @@
-import { expectScreen, press, type } from '@test/person';
+import { expectScreen, press, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { REFUSAL, refuseRequests, watch } from '@test/watch';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 const filed = {
   openId: 'oLin',
@@ -65,5 +65,65 @@ test('a bag can’t be declared if no flight was found', async () => {
   await lookForFlight();
   await waitFor(() => expect(asked).toHaveLength(1));
   await waitFor(() => expect(screen.getByRole('button', { name: '下一步' })).toBeEnabled());
+  await expectScreen('ForbiddenBand');
+});
+
+test('a passenger with a permit answers all questions, and watches the bag being opened', async () => {
+  const { accounts, filedNotices } = await renderApp();
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7009');
+  await open('ForbiddenBand');
+  await type('请填写订票预留的姓名', 'VENKATESHWARAN');
+  await press(/^证件类型/);
+  const wheel = await screen.findByRole('adjustable');
+  for (let turns = 0; turns < 4; turns++)
+    fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  await press('确定');
+  await screen.findByText('港澳台通行证');
+  await type('请填写订票预留的证件号码', 'T4418207');
+  await type('请填写订票预留的手机号码', '13900001003');
+  await press('下一步');
+
+  const answer = async (question: string, name: string) =>
+    fireEvent.press(within(await screen.findByLabelText(question)).getByRole('radio', { name }));
+  await answer('行李中是否含有锂电池等电子物品:', '是');
+  await press('完 成');
+  await screen.findByText('请确认托运行李内无上述禁限带物品且所有设备电源已关闭');
+  await press('确定');
+  fireEvent.press(screen.getAllByRole('radio', { name: '是' }).at(-1) as never);
+  await answer('行李中是否含有火种:', '否');
+  await pressUntil('完 成', () => screen.getByText('您携带有禁限物品，请联系工作人员进行处理!'));
+  await press('确定');
+  await answer('行李中是否含有锂电池等电子物品:', '否');
+
+  await press('见面开包');
+  await pressUntil('完 成', () => screen.getByText('选择不见面开包'));
+  await press('选择不见面开包');
+  await screen.findByRole('checkbox', { name: '不见面开包', checked: true });
+  await press('见面开包');
+  const accept = refuseRequests('xljxd/import');
+  await pressUntil('完 成', () => screen.getByText('已知晓，继续选择见面开包'));
+  await press('已知晓，继续选择见面开包');
+  await screen.findByText(REFUSAL);
+  accept();
+  await wait(500); // Right after a request, the next one would be ignored as a double tap.
+  await pressUntil('完 成', () => screen.getByText('已知晓，继续选择见面开包'));
+  expect(filedNotices).toEqual([]);
+  await press('已知晓，继续选择见面开包');
+  await expectScreen('ForbiddenBandResult');
+  screen.getByText('VENKATESHWARAN');
+  screen.getByText('见面开包');
+  expect(filedNotices).toEqual([
+    {
+      openId: '',
+      name: 'VENKATESHWARAN',
+      idType: 'PP',
+      idNumber: 'T4418207',
+      phone: '13900001003',
+      flightnumber: order?.passengers[1]?.tickets[0]?.flightNo,
+      openLuggageType: true,
+      createdAt: expect.any(String),
+    },
+  ]);
+  await press('重新选择');
   await expectScreen('ForbiddenBand');
 });

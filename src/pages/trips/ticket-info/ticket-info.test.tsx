@@ -1,7 +1,12 @@
 import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { takeReturnRoute } from '@/app/shell/login-intercept';
+import { NavigationService } from '@/platform/navigation';
 
 const checked = (link: string) => ({ passongerCheck: JSON.stringify({ idCardSuffix: '180248', link }) });
 const mealsTo = (airportCode: string) => ({
@@ -24,6 +29,49 @@ test('extras are bought for the ticket’s flight, or for the chosen one of a co
   await press('餐食');
   await press('昆明长水-广州白云');
   await expectScreen('OrderMeal', mealsTo('CAN'));
+});
+
+test('the return flight is searched on the day after the ticket’s, from its destination', async () => {
+  const { accounts } = await renderApp();
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7003');
+  const { orgAirport, dstAirport, departTime = '' } = order?.goJourneys[0] ?? {};
+  await open('TicketInfo', checked('sY9Lp3'));
+  await press('我已了解');
+  await screen.findByText('航段 1');
+  const searched = watch('search/list');
+  await press('购买返程客票');
+  await expectScreen('FlightList', { tripType: 'OW' });
+  const reqData = {
+    tripType: 'OW',
+    org: dstAirport?.airportCode,
+    dst: orgAirport?.airportCode,
+    depDate: format(addDays(parseISO(departTime), 1), 'yyyy-MM-dd'),
+    adult: 1,
+    child: 0,
+    infant: 0,
+  };
+  expect(searched).toMatchObject([{ reqData }]);
+  await act(async () => NavigationService.pop());
+  await expectScreen('TicketInfo');
+});
+
+test('the identity check from a ticket gets the passenger’s name, and returns to the ticket', async () => {
+  const { accounts } = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { verifyStatus: 'INIT' }),
+  });
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7019');
+  const document = order?.passengers[0]?.passengerInfo.documentInfo?.docId ?? '';
+  const passongerCheck = JSON.stringify({ idCardSuffix: document.slice(-6), link: 'fH2Rm5' });
+  await open('TicketInfo', { passongerCheck });
+  await press('我已了解');
+  await screen.findByText('林建国');
+  await press(/^会员认证/);
+  await expectScreen('CreateCertification', { person: { userName: '林建国' } });
+  expect(await takeReturnRoute('certification_from')).toEqual({
+    routeName: 'TicketInfo',
+    params: { passongerCheck },
+  });
 });
 
 test.each(['no record', '{"link":""}', 'null'])('sends no request for the query %s', async query => {

@@ -1,7 +1,8 @@
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 
 test('a gate that failed to load is not shown as unassigned', async () => {
   const { mood } = await renderApp({
@@ -18,13 +19,30 @@ test('a gate that failed to load is not shown as unassigned', async () => {
   await screen.findByText('登机口');
 });
 
-test('the page of a trip finds its ticket, and sells its meals', async () => {
-  await renderApp({ loggedIn: true });
-  const asked = watch<{ reqData: { ticketNo: string } }>('xbe/trip/list');
+test('the page of a trip finds its ticket, and sells each extra for it', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const trip = accounts[0]?.trips.upcoming.find(({ status }) => status === 'O');
+  const { ticketNo: digits = '', travellerName, flightNo } = trip ?? {};
+  const ticketNo = digits.replace(/^638/, '638-');
+  const asked = watch<{ reqData: object }>(/xbe\/trip\/list|seglist/);
+  const offers = watch('ancl/search');
   await open('Trip');
-  fireEvent.press((await screen.findAllByText('QZ5802'))[0] as never);
-  await screen.findByText(/^票号：638-/);
-  expect(asked[0]?.reqData.ticketNo).toMatch(/^638\d{10}$/);
-  await press('机上餐食');
-  await expectScreen('OrderMeal', { served: { offers: { 0: { productType: 'CS' } } } });
+  await press(ticketNo);
+  await screen.findByText(`票号：${ticketNo}`);
+  expect(asked[0]?.reqData).toEqual({ ticketNo: digits, passengerName: travellerName, flightNo });
+  for (const [service, shop, productType] of [
+    ['行李购买', 'OrderCheckedBaggage', 'XL'],
+    ['机上餐食', 'OrderMeal', 'CS'],
+    ['机会升舱', 'ChanceUpgrade', 'JHSC'],
+    ['登机口升舱', 'GateUpgrade', 'DJKSC'],
+  ] as const) {
+    await pressUntil(service, () => expect(NavigationService.getCurrentNav()?.name).toBe(shop));
+    const order = { goJourneys: [{ flightNo: `QZ${flightNo}` }], extra: { ticketNo } };
+    await expectScreen(shop, { served: { order, offers: { 0: { productType } } } });
+    expect(offers.at(-1)).toMatchObject({ reqData: { tripTicket: { ticketNo }, productType } });
+    await act(async () => NavigationService.pop());
+  }
+  await press('值机/选座');
+  await expectScreen('SeatSelection', { ticket: { guestName: travellerName } });
+  expect(asked.at(-1)?.reqData).toEqual({ name: travellerName, idType: 'TN', idNo: ticketNo, flightNo });
 });

@@ -1,7 +1,14 @@
-import { expectScreen, press, type } from '@test/person';
+import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, rewrite, watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+/** Presses a button on the card of a ticket. */
+async function pressFor(ticketNo = '', name: string) {
+  let card = await screen.findByText(ticketNo);
+  while (card.parent && !within(card).queryAllByRole('button', { name }).length) card = card.parent;
+  fireEvent.press(within(card).getByRole('button', { name }));
+}
 
 test('a document requires that the terms were read, and an identity document', async () => {
   await renderApp({ loggedIn: true });
@@ -15,6 +22,121 @@ test('a document requires that the terms were read, and an identity document', a
   await screen.findByText('身份证号不能为空');
   await press('确定');
   await expectScreen('XCDoc');
+
+  await type('请输入证件号', 'E81204476');
+  await press(/^证件类型：/);
+  await press('护照');
+  await press('查询');
+  await press('我已知晓并同意');
+  await expectScreen('WriteMsgDetail', {
+    ticketNo: '638-1234567891',
+    personId: 'E81204476',
+    personType: 'P',
+  });
+});
+
+test('the second passenger’s receipt is made out to a company, once the back end accepts it', async () => {
+  const { accounts } = await renderApp({
+    loggedIn: true,
+    prepare({ accounts: [lin] }) {
+      const order = lin?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7009');
+      for (const { tickets } of order?.passengers ?? [])
+        for (const ticket of tickets) ticket.ticketStatus = 'USED';
+    },
+  });
+  const [lin] = accounts;
+  const order = lin?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7009');
+  const [{ ticketNo, salePrice } = {}] = order?.passengers[1]?.tickets ?? [];
+  await open('XCDoc');
+  await press('待开具');
+  await pressFor(ticketNo, '去开具');
+  await press('企业');
+  await type('请输入名称', '云南远山设计有限公司');
+  await type('请输入税号', '91530100MA6QX4T82N');
+  await type('请输入邮箱', 'office@example.com');
+  const accept = refuseRequests('electronicItinerary/submit');
+  await press('开具行程单');
+  await screen.findByText(REFUSAL);
+  expect(screen.queryByText('开具成功')).toBeNull();
+  await press('确定');
+  accept();
+
+  const sent = watch('electronicItinerary/submit');
+  await pressUntil('开具行程单', () => screen.getByText('开具成功'));
+  const reqData = {
+    ticketNo,
+    totalPrice: salePrice?.price,
+    passengerName: 'BALASUBRAMANIAN/VENKATESHWARAN',
+    passengerIdno: 'T4418207',
+    idType: 'P',
+    buyerInfo: { buyerType: 0, buyerName: '云南远山设计有限公司', buyerId: '91530100MA6QX4T82N' },
+    distribute: { email: 'office@example.com' },
+  };
+  expect(sent).toEqual([expect.objectContaining({ reqData })]);
+  expect(lin?.documents[0]).toMatchObject({ ticketNo, passengerIdno: 'T4418207', buyerType: 0 });
+});
+
+test('a ticket whose receipt is being issued leads to that receipt', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const { ticketNo, invoiceNo } = accounts[0]?.documents.find(({ status }) => status === '2') ?? {};
+  await open('XCDoc');
+  await press('待开具');
+  await pressFor(ticketNo, '去开具');
+  await expectScreen('RedFlushRe', { invoiceNo });
+});
+
+test('the second receipt is sent to another address, voided, and reissued to an institution', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const documents = accounts[0]?.documents ?? [];
+  const states = documents.map(({ status }) => status);
+  const receipt = documents.filter(({ status }) => status === '0')[1];
+  const { ticketNo, invoiceNo, totalPrice } = receipt ?? {};
+  await open('XCDoc');
+  await press('已开具');
+  await pressFor(ticketNo, '再次发送');
+  await type('请输入邮箱', 'lin@example.com');
+  const sent = watch<{ reqData: unknown }>('/electronicItinerary/');
+  await press('再次发送');
+  await screen.findByText('发送成功');
+  await press('确定');
+  await expectScreen('XCDoc');
+  await screen.findByText('lin@example.com');
+
+  await pressFor(ticketNo, '红冲/重开');
+  Object.assign(receipt ?? {}, { voids: 3 });
+  await press('确认');
+  await screen.findByText('该客票的行程单已作废三次，不能再次作废');
+  await press('确定');
+  await expectScreen('RedFlushRe');
+  expect(documents.map(({ status }) => status)).toEqual(states);
+  Object.assign(receipt ?? {}, { voids: 2 });
+  await pressUntil('确认', () => screen.getByText('发票已作废'));
+  await press('确定');
+  await expectScreen('XCDoc');
+  expect(documents.map(({ status }) => status)).toEqual(
+    documents.map((document, index) => (document === receipt ? '1' : states[index])),
+  );
+
+  await pressFor(ticketNo, '红冲/重开');
+  await screen.findByText('该发票已经作废');
+  await press('重开');
+  await press('机关或事业单位');
+  await type('请输入名称', '昆明市图书馆');
+  await type('请输入邮箱', 'library@example.com');
+  await press('开具行程单');
+  await screen.findByText('开具成功');
+  const number = { ticketNo, invoiceNo };
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    { ...number, distribute: { email: 'lin@example.com' } },
+    number,
+    number,
+    {
+      ...number,
+      totalPrice,
+      newDistribute: { email: 'library@example.com' },
+      newBuyerInfo: { buyerType: 1, buyerName: '昆明市图书馆' },
+    },
+  ]);
 });
 
 test('an unknown ticket leads back to the documents', async () => {
@@ -82,7 +204,8 @@ test('a receipt is sent again to the address exactly as typed', async () => {
 
 test('an empty answer leads to the documents instead of a success message', async () => {
   await renderApp({ loggedIn: true });
-  const ticket = { resultCode: 200, resultData: { ticketInfoVO: { ticketNo: '638-1', fare: 500, tax: 50 } } };
+  const ticketInfoVO = { ticketNo: '638-1', passengerIdNo: 'E1', fare: 500, tax: 50 };
+  const ticket = { resultCode: 200, resultData: { ticketInfoVO } };
   watch('get.tickets.by.ticketno', { change: () => new Response(JSON.stringify(ticket)) });
   await open('WriteMsgDetail', { ticketNo: '638-1', personId: 'E1', personType: 'P' });
   await type('请输入邮箱', 'lin@example.com');
