@@ -6,7 +6,7 @@ import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
-import { PayMent } from '@/platform/payment';
+import { PayChannel, PayMent } from '@/platform/payment';
 import type { OrderCreateResult } from '@/services/types/trade/checkout';
 
 /** Loads an address in the web page. */
@@ -54,6 +54,66 @@ it('charges the shown amount once, and going back never leads to paying again', 
   await screen.findByText('支付成功');
   await act(async () => NavigationService.pop());
   await expectScreen('Home');
+});
+
+const NUMBER = expect.stringMatching(/^M\d+$/);
+const SIGN = { sign: expect.stringMatching(/^payOrderNo=M\d+&sign=/) };
+const FIELDS = { payOrderNo: NUMBER, nonceStr: expect.any(String) };
+it.each([
+  ['支付宝', 'ALIPAY_APP', PayChannel.AliPay, SIGN],
+  ['花呗支付', 'X_PAY_ALIPAY_HB_APP', PayChannel.AliPay, SIGN],
+  ['微信支付', 'WECHATPAY_APP', PayChannel.WechatPay, FIELDS],
+  ['云闪付', 'UNIONPAY_APP', PayChannel.UnionPay, FIELDS],
+])('pays with %s in its own app, and only once', async (name, payChannel, app, order) => {
+  const pay = jest.spyOn(PayMent, 'pay').mockReturnValue(new Promise(() => {}));
+  const { bill, ...cashier } = await openCashier();
+  const sent = watch('first-pay');
+  if (name !== '支付宝') await press(name);
+  cashier.pay();
+  await waitFor(() => expect(pay.mock.calls).toEqual([[app, order]]));
+  expect(sent).toEqual([
+    { payChannel, paymentOrderId: bill.paymentOrderId, contractId: String(cashier.order.contractId) },
+  ]);
+});
+
+it('shows a payment that arrives late, and then its order', async () => {
+  const paymentApp = holdPaymentApp();
+  const { world, bill, pay } = await openCashier();
+  await press('云闪付');
+  pay();
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
+  await paymentApp.finish('paid');
+  await screen.findByText('支付中');
+  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
+  await screen.findByText('支付成功');
+  const { contract } = findBill(world);
+  for (const text of [`金额¥${(bill.cents / 100).toFixed(2)}`, contract.code, '云闪付'])
+    screen.getByText(text);
+  await press('查看订单');
+  await expectScreen('OrderDetail', { orderId: contract.orders[0]?.id });
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
+});
+
+it('starts no payment without the app of the chosen channel', async () => {
+  jest.spyOn(PayMent, 'checkSupport').mockResolvedValue({ isInstall: false });
+  const { world, pay } = await openCashier();
+  await press('微信支付');
+  pay();
+  await screen.findByText('您尚未安装微信，请重新选择支付方式');
+  await expectScreen('Cashier');
+  expect(world.payments).toEqual([]);
+});
+
+it('goes back without a payment when the group is full', async () => {
+  const paymentApp = holdPaymentApp();
+  const { pay } = await openCashier();
+  watch('first-pay', { change: () => Response.json({ success: true, data: { error: 'GROUP_FULL' } }) });
+  pay();
+  await screen.findByText('当前拼团人数已满，请重新开团');
+  await press('确定');
+  await expectScreen('Home');
+  expect(paymentApp.opened).toEqual([]);
 });
 
 it('disables paying while no channel is selected', async () => {

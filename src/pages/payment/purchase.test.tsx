@@ -1,3 +1,5 @@
+import { digest } from '@backend/seed/account';
+import { receive } from '@backend/seed/mall/coupons';
 import { createSlots, describeSlot } from '@backend/seed/orders/slots';
 import type { World } from '@backend/world';
 import { advanceMinutes, reportPayment } from '@test/backend';
@@ -11,6 +13,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { SavedAddress } from '@/services/types/basic';
+import type { RenderRequest } from '@/services/types/trade/checkout';
 
 /** A bag for ¥329. Lin has a coupon of ¥40 for it. */
 const BAG = buy({ shopSkuId: 3_010_201 });
@@ -295,6 +298,25 @@ it('accepts the same password again after a failed check or order', async () => 
   await screen.findByText('支付成功');
 });
 
+it('lets a member without a password for points set one, and orders with it at once', async () => {
+  const world = await confirm(buy({ shopSkuId: 3_020_701 }), {
+    prepare({ accounts: [lin] }) {
+      Object.assign(lin?.member ?? {}, { payPassword: false });
+      Object.assign(lin ?? {}, { pointPassword: undefined });
+    },
+  });
+  await press('提交订单');
+  await pressUntil('获取验证码', () => screen.getByText('验证码发送成功'));
+  await type('短信验证码', world.sms.at(-1)?.code ?? '');
+  await type('请设置支付密码', '135790');
+  const sent = watch('/order/create');
+  await press('提交');
+  await expectScreen('Checkout');
+  expect(sent).toMatchObject([{ pointPassword: digest('135790') }]);
+  expect(world.accounts[0]?.pointPassword).toBe(digest('135790'));
+  await screen.findByText('支付成功');
+});
+
 it('orders nothing when the user goes back during the password check', async () => {
   const world = await confirm(buy({ shopSkuId: 3_020_701 }));
   await press('提交订单');
@@ -461,12 +483,53 @@ it('notifies the chosen number when the balance of a pre-sale is due, which gift
   const [deposit, balance] = contract?.bills ?? [];
   Object.assign(deposit ?? {}, { paidAt: Date.now() });
   Object.assign(balance ?? {}, { from: Date.now() });
+  await act(async () => NavigationService.pop());
   await open('PreOrder', { tradeContractId: String(contract?.id) });
   await press(/^礼品卡/);
-  fireEvent.press((await screen.findAllByRole('checkbox', { name: /^卡号/ }))[0] as never);
+  fireEvent.press((await screen.findAllByRole('checkbox', { name: /^卡号/ }))[1] as never);
   await screen.findByText(/^本次使用/);
   await press('确定');
   await screen.findByText('已选1张');
+  await press('支付尾款');
+  await expectScreen('Cashier', { tradeId: balance?.payUniqueKey, contractId: contract?.id });
+  // ¥599 without the deposit of ¥100, the shop's coupon of ¥40 and the card's balance of ¥36.
+  await screen.findByRole('button', { name: '确定支付¥423.00' });
+  expect(ordersOf(world)).toHaveLength(1);
+  expect(contract?.cards).toEqual([{ id: 57_002, cents: 3600 }]);
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
+});
+
+it('leads to the address book when the goods can’t be delivered to the default address', async () => {
+  const world = await openPurchase(buy({ shopSkuId: 3_030_701 }), {
+    prepare: ({ accounts: [lin] }) =>
+      Object.assign(lin?.addresses[1]?.districtList?.[0] ?? {}, { id: 650_000, name: '新疆维吾尔自治区' }),
+  });
+  await screen.findByText(/无法配送到该地址$/);
+  await press('切换地址');
+  await expectScreen('SelectAddress', { selectedId: 40_002, addressType: 'bbc' });
+  await press(/^林晓航/);
+  await pressUntil('提交订单', () => expect(ordersOf(world)).toHaveLength(1));
+  await expectScreen('Cashier');
+  expect(ordersOf(world)[0]?.contract.address?.id).toBe(40_001);
+});
+
+it('leads to the orders when an offer was already ordered, and back when it is sold out', async () => {
+  const offer = buy({ shopSkuId: 3_000_301, campaignId: 730_003 });
+  const world = await confirm(offer);
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('提交订单');
+  await expectScreen('Cashier');
+  await open('PreOrder', { purchase: offer });
+  await screen.findByText('您有该秒杀商品的待付款订单，请先完成支付');
+  await press('查看订单列表');
+  await expectScreen('Orders', { tab: 'shop' });
+  await open('PreOrder', { purchase: buy({ shopSkuId: 3_031_201 }) });
+  await screen.findByText(/已售罄$/);
+  // The button of the dialog, not that of the page.
+  fireEvent.press(screen.getAllByRole('button', { name: '返回' }).at(-1) as never);
+  await expectScreen('Orders');
+  expect(ordersOf(world)).toHaveLength(1);
 });
 
 it('orders a pickup with the chosen time and mobile number', async () => {
@@ -527,6 +590,86 @@ it('removes the coupons of two shops', async () => {
     await press(name);
     await waitFor(() => expect(removed()).toHaveLength(index + 1));
   }
+});
+
+it('orders with the chosen address, coupons and gift card, and the note to the second shop', async () => {
+  const orderLineList = [3_010_201, 3_000_101].map(shopSkuId => ({ shopSkuId, tradeQty: 2, orderedQty: 2 }));
+  // Without a chosen address, the item's page prices the purchase for a region.
+  const locationList = { districtList: [{ id: 530_000, level: 1, name: '云南省' }] };
+  const purchase = { tradeType: 'bbc', orderSource: 'CART_NORMAL', orderLineList, locationList } as const;
+  const world = await confirm(purchase, {
+    prepare: ({ accounts: [lin] }) =>
+      lin?.mallCoupons.push(receive(52_001, 'travel'), receive(52_002, 'welcome'), receive(52_003, 'thanks')),
+  });
+  const asked = watch<RenderRequest>('order/render');
+  await press(/^林建国/);
+  await press(/^林晓航/);
+  await screen.findByRole('button', { name: /^林晓航/ });
+  fireEvent.press(screen.getAllByRole('button', { name: /^店铺优惠券/ })[0] as never);
+  fireEvent.press((await screen.findAllByRole('checkbox', { name: '旗舰店满300减40' }))[1] as never);
+  await waitFor(() => expect(asked).toHaveLength(2));
+  await press(/^平台优惠券/);
+  await press('回馈券');
+  await screen.findByText('-¥15.00');
+  await press(/^礼品卡/);
+  fireEvent.press((await screen.findAllByRole('checkbox', { name: /^卡号/ }))[1] as never);
+  await screen.findByText(/^本次使用/);
+  await press('确定');
+  await screen.findByText('已选1张');
+  fireEvent.changeText(screen.getAllByPlaceholderText('选填，请详细说明您的需求')[1] as never, '放门口');
+  const sent = watch('/order/create');
+  await press('提交订单');
+  await expectScreen('Cashier');
+  const selectedAddress = expect.objectContaining({ id: 40_001, receiverName: '林晓航' });
+  const chosen = {
+    tradeSource: { channel: { channelCode: 'B2C' }, touchPoint: { touchPointCode: 'Android' } },
+    chosenPlatformCoupon: [{ couponId: 52_003 }],
+    noUsePlatformCoupon: false,
+    chosenShopCouponList: [
+      { shop: { id: 5001 }, noUseShopCoupon: false, chosenBenefit: { couponId: 52_001 } },
+      { shop: { id: 5002 }, noUseShopCoupon: false, chosenBenefit: { couponId: 51_002 } },
+    ],
+    benefitParams: [{ activityId: 58_002, benefitId: 57_002, shopId: 5001, benefitType: 'SHOPPING_CARD' }],
+    buyerSelectedInvoiceList: [],
+    selectedAddress,
+  };
+  expect(asked.at(-1)).toEqual({
+    ...chosen,
+    orderSource: 'CART_NORMAL',
+    tradeType: 'NORMAL_SALE_B2C',
+    enablePointDeduction: false,
+    usedPointNum: null,
+    extraParam: { currentPromotionType: 'card' },
+    renderTradeOrderLineReqVO: orderLineList,
+    fulfillmentType: 'SITE_SHIPPING',
+    shopExpectedDeliveryTime: null,
+  });
+  const { contract } = ordersOf(world)[0] ?? {};
+  const shipped = { fulfillmentType: 'SITE_SHIPPING' };
+  expect(sent).toEqual([
+    {
+      ...chosen,
+      id: contract?.id,
+      usedPointNum: 0,
+      pickupPhone: null,
+      tradeOrderReqList: [
+        {
+          ...shipped,
+          shopId: 5001,
+          sellerId: 5101,
+          tradeOrderLineReqList: [{ shopSkuId: 3_010_201, sellerId: 5101, tradeQty: 2 }],
+        },
+        {
+          ...shipped,
+          shopId: 5002,
+          sellerId: 5102,
+          remark: '放门口',
+          tradeOrderLineReqList: [{ shopSkuId: 3_000_101, sellerId: 5102, tradeQty: 2 }],
+        },
+      ],
+    },
+  ]);
+  await expectScreen('Cashier', { contractId: contract?.id, tradeId: contract?.bills[0]?.payUniqueKey });
 });
 
 it('shows why a delivery time isn’t possible', async () => {

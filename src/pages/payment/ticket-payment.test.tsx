@@ -5,6 +5,7 @@ import { reportPayment } from '@test/backend';
 import { holdPaymentApp, removePaymentApps } from '@test/payment-app';
 import { expectScreen, logInAs, press, pressUntil, returnToApp, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addSeconds } from 'date-fns/addSeconds';
 import { format } from 'date-fns/format';
@@ -62,18 +63,49 @@ it('shows a reported failure, which the back end may never hear of, until the mo
   await screen.findByText('支付成功');
 });
 
-it('charges the chosen points, and the rest in money', async () => {
+it('charges the chosen points, and the rest in money through a channel of the longer list', async () => {
   const paymentApp = holdPaymentApp();
   const { world, payment, params } = await openCashier();
   const pointPassword = world.accounts[0]?.pointPassword;
-  await open('TktCashier', {
-    ...params,
-    price: { ...params.price, cash: payment.payPrice - 10, point: 1000, pointPassword },
-  });
-  await press(/^确定支付/);
+  const cash = payment.payPrice - 10;
+  await open('TktCashier', { ...params, price: { ...params.price, cash, point: 1000, pointPassword } });
+  const sent = watch<{ reqData: object }>('/order/pay');
+  await press('展示更多支付方式');
+  await press('微信支付');
+  await press(`确定支付¥${cash.toFixed(2)}`);
   await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
-  expect(world.payments).toMatchObject([{ cash: payment.payPrice - 10 }]);
+  const { orderNo: orderId, itemId } = params;
+  const order = { orderId, itemId, amount: payment.payPrice, cash, point: 1000, pointPassword };
+  expect(sent.map(({ reqData }) => reqData)).toEqual([{ ...order, payway: 'online', payChannel: 'WX_APP' }]);
+  expect(world.payments).toMatchObject([{ cash }]);
   expect(payment).toMatchObject({ usePointAmt: 1000 });
+  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
+  await paymentApp.finish('paid');
+  await screen.findByText(`金额¥${cash.toFixed(2)}`);
+  await press('查看订单');
+  await expectScreen('OrderFlightDetail', { orderNo: orderId, itemId });
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
+});
+
+it('asks whether a payment with Bestpay was made, which returns no result', async () => {
+  const { world, params, pay } = await openCashier();
+  await press('翼支付');
+  pay();
+  await expectScreen('WebPage');
+  await act(async () => NavigationService.pop());
+  await press('未完成支付');
+  await expectScreen('TktCashier');
+  await pressUntil(/^确定支付/, () => screen.getByText('仍要支付'));
+  await press('仍要支付');
+  await expectScreen('WebPage');
+  await act(async () => NavigationService.pop());
+  await press('已完成支付');
+  const { payOrderNo } = world.payments[1] ?? {};
+  await expectScreen('TktCheckout', { tradeId: params.orderNo, itemId: params.itemId, payOrderNo });
+  await screen.findByText('支付中');
+  await reportPayment(payOrderNo);
+  await screen.findByText('支付成功');
 });
 
 it('after a login, the order asks for the password for the points again', async () => {
@@ -202,6 +234,8 @@ it('pays for the opened purchase, not for an abandoned one at the same price', a
   await screen.findByText('支付成功');
   const paid = order?.orderPayInfos.slice(-3).map(({ payStatus }) => payStatus);
   expect(paid).toEqual(['0', '1', '0']);
+  await press('查看订单');
+  await expectScreen('OrderAnclDetail', { orderNo: 'KV7003', anclOrderId: '800202' });
 });
 
 it('lets users who return without a result pay again, and finds the first payment if it succeeded', async () => {

@@ -37,6 +37,9 @@ it('orders a box for each passenger, once, with a coupon for each', async () => 
   fireEvent.press(second as never);
   await press('确定');
   await priceIs('¥498.00');
+  await press(/^联系人/);
+  await press('13708710268');
+  await screen.findByText('周屿 13708710268');
   expect(submit()).toBeDisabled();
   await press('同意以上条款');
   world.mood.delay = 200;
@@ -45,7 +48,8 @@ it('orders a box for each passenger, once, with a coupon for each', async () => 
   const [order, ...others] = ordersOf(world);
   expect([others.length, order?.contract.bills[0]?.cents]).toEqual([0, 49_800]);
   expect(order?.flight?.passengers.map(({ name }) => name)).toEqual(['林晓航', '周屿']);
-  expect(order?.flight?.contact?.contactName).toBe('林晓航');
+  expect(order?.flight?.contact?.contactName).toBe('周屿');
+  expect(order?.contract.coupons).toEqual([51_004, 51_005]);
   await act(async () => NavigationService.pop());
   await expectScreen('Home');
 });
