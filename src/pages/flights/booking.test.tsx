@@ -1,0 +1,375 @@
+import { expectScreen, press, pressUntil, type, wait } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { rewrite, watch } from '@test/watch';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { NavigationService } from '@/platform/navigation';
+import type { TicketBookRequest } from '@/services/types/flight/booking';
+import type { FlightQueryParams } from '@/services/types/flight/search';
+
+const dayIn = (days: number) => format(addDays(new Date(), days), 'yyyy-MM-dd');
+const tapDay = (days: number) =>
+  press(new RegExp(`^${format(addDays(new Date(), days), 'yyyy年MM月d日')}( |$)`));
+
+/** Logs in, with enough seats on the given flights, and short lists of flights, which render faster. */
+async function start(...flights: string[]) {
+  const world = await renderApp({
+    loggedIn: true,
+    prepare({ sales }) {
+      for (const key of flights) sales[key] = { tickets: { R: -9, M: -9, Y: -9 }, seats: [] };
+    },
+  });
+  rewrite('search/list', (name, value) =>
+    /^(go|back)Journey$/.test(name) ? (value as object[]).slice(0, 4) : value,
+  );
+  return { world, sent: watch<{ reqData: TicketBookRequest }>('bookApp') };
+}
+
+async function pressNth(
+  name: string | RegExp,
+  index: number,
+  role: 'button' | 'checkbox' | 'tab' = 'button',
+) {
+  const found = await waitFor(() => {
+    const shown = screen.getAllByRole(role, { name })[index];
+    if (!shown) throw new Error(`There are fewer than ${index + 1} of “${name}”`);
+    return shown;
+  });
+  fireEvent.press(found);
+}
+
+/** Chooses two seats of the fare and returns their numbers. */
+async function chooseSeats() {
+  const free = await screen.findAllByRole('checkbox', { name: /^\d+[A-K]$/, checked: false });
+  const seats = free.slice(3, 5);
+  for (const seat of seats) fireEvent.press(seat);
+  await press('确定选座');
+  return seats.map(({ props }) => String(props.accessibilityLabel));
+}
+
+async function book() {
+  await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
+  await press('我已阅读，继续预订');
+}
+
+const document = { docType: 'NI', issueCountry: 'CN', issueLocation: '中国' };
+const LIN = {
+  passengerId: 52001,
+  type: 'ADT',
+  phoneNumber: '13900001001',
+  surname: '林',
+  givenName: '晓航',
+  documentInfo: { ...document, docID: '530102199205180248' },
+  gender: 'F',
+  birthDate: '1992-05-18',
+  self: true,
+};
+const ZHOU = {
+  passengerId: 52002,
+  type: 'ADT',
+  phoneNumber: '13708710268',
+  surname: '周',
+  givenName: '屿',
+  documentInfo: { ...document, docID: '530102199011020350' },
+  gender: 'M',
+  birthDate: '1990-11-02',
+  self: false,
+};
+
+/** A one-way booking without extras, for the member's own contact. */
+const oneWay = (shoppingKey: string, passengers: object[]) => ({
+  shoppingKey,
+  totalPrice: NavigationService.getParams().totalPrice,
+  refusemeal: false,
+  contact: { name: '林晓航', mobile: '13900001001', email: 'lin@example.com' },
+  anclProducts: [],
+  passengers: passengers.map(passenger => ({ ...passenger, backPriceInfo: null })),
+});
+
+test('a round trip is booked with the fares, seats and extras of each passenger and flight', async () => {
+  const [go, back] = [`QZ5105.${dayIn(2)}`, `QZ5108.${dayIn(4)}`];
+  const { sent } = await start(go, back);
+  const searches = watch<{ reqData: FlightQueryParams }>('search/list');
+  await open('FlightSearch');
+  await press(/^目的地/);
+  await type('城市/拼音/简拼/三字码', 'PVG');
+  await press(/上海浦东/);
+  await press('往返');
+  await press(/^去程/);
+  await tapDay(2);
+  await tapDay(4);
+  await press('查询航班');
+  await press(/QZ5105/);
+  expect(searches.map(({ reqData }) => reqData)).toEqual([
+    {
+      org: 'BJS',
+      orgCity: '北京',
+      orgIsAirport: false,
+      dst: 'PVG',
+      dstCity: '上海 浦东',
+      dstIsAirport: true,
+      depDate: dayIn(2),
+      backDate: dayIn(4),
+      tripType: 'RT',
+      ticketType: 'memberActive',
+      promoCodes: [],
+      flyType: null,
+      adult: 1,
+      child: 0,
+      infant: 0,
+      refreshDetail: true,
+    },
+  ]);
+
+  await press('选购');
+  await pressNth('订票', 2);
+  const [goSeat, nextGoSeat] = await chooseSeats();
+  await press(/QZ5108/);
+  await press('选购');
+  await pressNth('订票', 2);
+  const [backSeat, nextBackSeat] = await chooseSeats();
+  await expectScreen('FillinOrder');
+
+  await press('林晓航');
+  await press('周屿');
+  await press(/^联系人/);
+  await press('13708710268');
+  // The first passenger's row is above the second one's. Rows with a seat no longer match.
+  for (const [row, seatNo = ''] of [
+    [1, goSeat],
+    [0, nextGoSeat],
+    [1, nextBackSeat],
+    [0, backSeat],
+  ] as const) {
+    await pressNth('请选择座位', row);
+    await pressNth(seatNo, 0, 'checkbox');
+    await waitFor(() => expect(screen.queryByRole('checkbox', { name: seatNo })).toBeNull());
+  }
+  await press(/^餐食/);
+  await press(/^返程/);
+  await pressNth('增加', 8);
+  await press('确定');
+  await press(/^额外托运行李/);
+  await press(/^周屿 5公斤/);
+  await press('确定');
+
+  await pressNth('周屿', 0, 'tab');
+  await press('退票无忧险');
+
+  const insured = watch<{ reqData: { passenger: object[] } }>('insure/preBook');
+  await book();
+  await expectScreen('WebPage');
+  const person = {
+    name: '周屿',
+    certificateType: 'NI',
+    certificateNo: '530102199011020350',
+    birthday: '1990-11-02',
+    mobile: '13708710268',
+  };
+  const insure = { applicant: person, insurant: person, itemInfo: [{ gid: 'KVBX02' }] };
+  expect(insured.map(({ reqData }) => reqData.passenger)).toEqual([
+    [
+      {
+        ...insure,
+        aviation: {
+          flightNo: 'QZ5105',
+          depName: '首都',
+          depDate: dayIn(2),
+          depTime: '08:00',
+          dstName: '浦东',
+          dstDate: dayIn(2),
+          dstTime: '09:55',
+        },
+      },
+      {
+        ...insure,
+        aviation: {
+          flightNo: 'QZ5108',
+          depName: '浦东',
+          depDate: dayIn(4),
+          depTime: '09:10',
+          dstName: '大兴',
+          dstDate: dayIn(4),
+          dstTime: '11:10',
+        },
+      },
+    ],
+  ]);
+  const { searchParams } = new URL(String(NavigationService.getParams().url));
+  await open({ path: `${decodeURIComponent(searchParams.get('redirect_uri') ?? '')}&code=KB1` });
+  await expectScreen('ConfirmOrder');
+  const { totalPrice } = NavigationService.getParams();
+  const fares = (goSeatNo?: string, backSeatNo?: string) => ({
+    goPriceInfo: {
+      flightInfoKey: go,
+      pricePointUUIDs: [{ pricePointUUID: `${go}.M`, joinPrice: false, seatNo: goSeatNo }],
+    },
+    backPriceInfo: {
+      flightInfoKey: back,
+      pricePointUUIDs: [{ pricePointUUID: `${back}.Y`, seatNo: backSeatNo }],
+    },
+  });
+  const meal = { productName: '过桥米线', productCode: 'CS02', productType: 'CS', salePrice: 45 };
+  const cover = {
+    productName: '退票无忧险',
+    productCode: 'BX02',
+    productType: 'BX',
+    supplierProductNo: 'KVBX02',
+    salePrice: 25,
+    count: 1,
+  };
+  const bag = { productName: '5公斤行李额', productCode: 'XL5', productType: 'XL', salePrice: 50 };
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    {
+      shoppingKey: `memberActive--BJS-PVG-${dayIn(2)}`,
+      totalPrice,
+      refusemeal: false,
+      insuranceCode: 'KB1',
+      contact: { name: '周屿', mobile: '13708710268' },
+      anclProducts: [],
+      passengers: [
+        { ...LIN, ...fares(nextGoSeat, backSeat), anclProducts: [] },
+        {
+          ...ZHOU,
+          ...fares(goSeat, nextBackSeat),
+          anclProducts: [
+            { ...meal, flightNo: 'QZ5108', count: 1 },
+            { ...bag, flightNo: 'QZ5105', count: 1, isWeight: false },
+            { ...cover, flightNo: 'QZ5105' },
+            { ...cover, flightNo: 'QZ5108' },
+          ],
+        },
+      ],
+    },
+  ]);
+
+  await screen.findByText('立即支付');
+  await press('返回');
+  await press('确定离开');
+  await expectScreen('Home');
+});
+
+test('seats of the chosen price are booked for the passengers who got them, once all questions are accepted', async () => {
+  const flight = `QZ5107.${dayIn(1)}`;
+  const { sent } = await start(flight);
+  await open('FlightSearch', { ticketType: 'NORMAL' });
+  await press(/^去程/);
+  await tapDay(1);
+  await press('查询航班');
+  await press(/QZ5107/);
+  await press('选择座位');
+  await press(/^经济舱中排 ¥/);
+  const [first] = await screen.findAllByRole('checkbox', { checked: true });
+  const price = String(first?.props.accessibilityLabel).split(' ')[1];
+  const others = screen.getAllByRole('checkbox', {
+    name: new RegExp(`^\\d+[A-K] ${price}$`),
+    checked: false,
+  });
+  fireEvent.press(others[1] as never);
+  const seats = [first, others[1]].map(seat => String(seat?.props.accessibilityLabel).split(' ')[0]);
+  await press('继续');
+  await expectScreen('FillinOrder');
+  await press('周屿');
+  await pressUntil('预订', () => screen.getByText(/^去程有旅客\(成人\/儿童\)未选座/));
+  await press('调整座位');
+  await expectScreen('PriceSeat');
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
+  await pressUntil('继续', () => expect(NavigationService.getCurrentNav()?.name).toBe('FillinOrder'));
+
+  await press('周屿');
+  await pressNth('请选择座位', 0);
+  await pressNth(seats[1] ?? '', 0, 'checkbox');
+  const question = `去程座位${seats[0]}未选乘机人，是否继续下一步？`;
+  await pressUntil('预订', () => screen.getByText(question));
+  await press('继续分配');
+  await press('林晓航');
+  await pressNth('请选择座位', 0);
+  await pressNth(seats[0] ?? '', 0, 'checkbox');
+  await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
+  await press('关闭');
+  await wait(300);
+  expect(sent).toEqual([]);
+
+  await book();
+  await expectScreen('ConfirmOrder');
+  const fare = (seatNo?: string) => ({
+    goPriceInfo: {
+      flightInfoKey: flight,
+      pricePointUUIDs: [
+        { pricePointUUID: `${flight}.EC3`, joinPrice: false, seatProductCode: 'EC3', seatNo },
+      ],
+    },
+  });
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    oneWay(`NORMAL--BJS-SHA-${dayIn(1)}`, [
+      { ...ZHOU, ...fare(seats[1]) },
+      { ...LIN, ...fare(seats[0]) },
+    ]),
+  ]);
+});
+
+test('a disabled police officer books alone, with the certificate', async () => {
+  const flight = `QZ5105.${dayIn(1)}`;
+  const { sent } = await start(flight);
+  await open('FlightSearch', { ticketType: 'POLICE' });
+  await press(/^去程/);
+  await tapDay(1);
+  await press('查询航班');
+  await press(/QZ5105/);
+  await pressNth('订票', 3);
+  await press('林晓航');
+  await press('周屿');
+  await press(/警残证/);
+  await type('证件号', 'J7');
+  await book();
+  await expectScreen('ConfirmOrder');
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    oneWay(`POLICE--BJS-SHA-${dayIn(1)}`, [
+      {
+        ...ZHOU,
+        type: 'GMJC',
+        documentInfo: { ...ZHOU.documentInfo, gmjcId: 'J7', gmjcType: 'JC' },
+        goPriceInfo: {
+          flightInfoKey: flight,
+          pricePointUUIDs: [{ pricePointUUID: `${flight}.Y`, joinPrice: false }],
+        },
+      },
+    ]),
+  ]);
+});
+
+test('a connection is booked with the fare chosen for each flight', async () => {
+  const flights = [`QZ5828.${dayIn(2)}`, `QZ5549.${dayIn(2)}`];
+  const { sent } = await start(...flights);
+  await open('FlightSearch', { org: 'LUM', dst: 'SHA' });
+  await press(/^去程/);
+  await tapDay(2);
+  await press('查询航班');
+  await press(/QZ5828 \/ QZ5549/);
+  await expectScreen('FlightDetail');
+  await pressNth('选择', 0);
+  fireEvent.scroll(screen.getByTestId('scroll-bar-scroll-view'), {
+    nativeEvent: { contentOffset: { x: 700 } },
+  });
+  await pressNth('选择', 1);
+  await press('下一步');
+  await press('林晓航');
+  await press('周屿');
+  await book();
+  await expectScreen('ConfirmOrder');
+  const [first, second] = flights;
+  const goPriceInfo = {
+    flightInfoKey: flights.join('~'),
+    pricePointUUIDs: [
+      { pricePointUUID: `${first}.R`, joinPrice: false },
+      { pricePointUUID: `${second}.M`, joinPrice: false },
+    ],
+  };
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    oneWay(`memberActive--LUM-SHA-${dayIn(2)}`, [
+      { ...LIN, goPriceInfo },
+      { ...ZHOU, goPriceInfo },
+    ]),
+  ]);
+});
