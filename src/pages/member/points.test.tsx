@@ -1,3 +1,5 @@
+import { holdPoints } from '@backend/seed/member/points';
+import type { World } from '@backend/world';
 import { press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
@@ -19,9 +21,15 @@ test('missing points of a flight can be claimed, but only once', async () => {
     await screen.findByText(answer);
   };
   await open('PointRetro');
+  const sent = watch('point/retro/apply');
   await claim(early?.ticketNo, /^该客票不在补登有效期内/);
   await type('请输入客票号', unpaid?.ticketNo ?? '');
   await pressUntil('提交补登', () => screen.getByText('积分补登成功'));
+  const request = { userMobile: '13900001001', smsCode: world.sms.at(-1)?.code };
+  expect(sent).toEqual([
+    { ...request, ticketNumber: early?.ticketNo },
+    { ...request, ticketNumber: unpaid?.ticketNo },
+  ]);
   await press('确定');
   expect(await screen.findAllByText('待处理')).toHaveLength(2);
 
@@ -48,17 +56,55 @@ test('missing points of a flight can be claimed, but only once', async () => {
   expect(lin?.member.pointAccount?.availableAmt).toBe(after);
 });
 
-test('a claim with an empty response isn’t sent again', async () => {
+/** Fills in the form for a flight without points. */
+async function fillInClaim() {
   const world = await renderApp({ loggedIn: true });
   await open('PointRetro');
   await press('获取验证码');
   await waitFor(() => expect(world.sms.at(-1)?.validUntil).toBeGreaterThan(Date.now()));
   await type('短信验证码', world.sms.at(-1)?.code ?? '');
   await type('请输入客票号', world.accounts[0]?.trips.past[2]?.ticketNo ?? '');
+  return world;
+}
+
+test('a declined claim doesn’t look like a success, and can be sent again', async () => {
+  const { accounts } = await fillInClaim();
+  const claims = accounts[0]?.pointClaims.length ?? 0;
+  jest.spyOn(global, 'fetch').mockResolvedValueOnce(Response.json({ success: true, data: false }));
+  await press('提交补登');
+  await pressUntil('提交补登', () => expect(accounts[0]?.pointClaims).toHaveLength(claims + 1));
+  // Fails if there are two dialogs, one for each press.
+  await screen.findByText('积分补登成功');
+});
+
+test('a claim with an empty response isn’t sent again', async () => {
+  await fillInClaim();
   watch('/point/retro/apply', { change: () => new Response('') });
   await press('提交补登');
   await press('补登记录');
   await screen.findByText('待处理');
+});
+
+/** Locks 860 of 12,860 points for an unpaid order. */
+const lockPoints = ({ accounts: [lin] }: World) => lin && holdPoints(lin, 860, '商城购物抵扣', 'KV1');
+
+test('shows the points that can be used apart from those locked for an unpaid order', async () => {
+  await renderApp({ loggedIn: true, prepare: lockPoints });
+  await open('PointsRecordPage');
+  await screen.findByText('12000');
+  expect(screen.queryByText('12860')).toBeNull();
+  await screen.findByText('冻结中');
+  await press('积分账户详情');
+  for (const amount of ['12860', '-860']) await screen.findByText(amount);
+});
+
+test.each([
+  ['UP', '+500'],
+  ['DOWN', '已冻结   -860'],
+])('lists the points of type %s', async (type, amount) => {
+  await renderApp({ loggedIn: true, prepare: lockPoints });
+  await open('PointsRunningAccountPage', { type });
+  await screen.findAllByText(amount);
 });
 
 test('a member who never had points sees that there are none', async () => {

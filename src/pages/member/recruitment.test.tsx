@@ -2,13 +2,24 @@ import { identityNumber } from '@backend/seed/flights/travellers';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 import { userStorage } from '@/utils/user-storage';
+
+const CHANNEL = {
+  activityType: 'AIRPORT',
+  registerChannelCode: 'KMG',
+  firstRegisterEvent: 'COUNTER',
+  firstVerifyEvent: 'GATE',
+  classifyOneCode: 'A',
+  classifyTwoCode: 'B',
+  classifyThreeCode: '',
+};
 
 /** Fills in the form for a friend on a member's phone. */
 async function fillIn(mobile: string) {
   const world = await renderApp({ loggedIn: true, stored: { FLIGHT_NO_LIST: '[]' } });
-  await open('MemberRecruitment', { activityType: 'AIRPORT' });
+  await open('MemberRecruitment', CHANNEL);
   const [name, document] = await screen.findAllByPlaceholderText('请与证件保持一致');
   fireEvent.changeText(name as never, '沈知秋');
   fireEvent.changeText(document as never, identityNumber(new Date(1988, 2, 3), 41).toLowerCase());
@@ -38,8 +49,15 @@ test('a friend can register on a member’s phone, and the member’s data is re
   await press('成为认证会员');
   await screen.findByText('认证成功');
   expect(recruit?.member.memberVerifyDO?.userName).toBe('沈秋');
-  const channel = { activityType: 'AIRPORT', registerChannelCode: '' };
-  expect(sent).toMatchObject([channel, channel]);
+  const idNo = identityNumber(new Date(1988, 2, 3), 41);
+  const person = { ...CHANNEL, idNo, mobile: '17012345678' };
+  expect(sent).toEqual([
+    { ...person, userName: '沈知秋', smsCode: world.sms[0]?.code },
+    { ...person, userName: '沈秋', bankCard: '6222020200112233', bankCardType: '0' },
+  ]);
+  // The forms are closed.
+  await act(async () => NavigationService.goBack());
+  await expectScreen('Home');
 });
 
 test('the member’s data is also removed if the response is lost', async () => {
@@ -50,7 +68,7 @@ test('the member’s data is also removed if the response is lost', async () => 
   expect(await userStorage().get('FLIGHT_NO_LIST')).toBeNull();
 });
 
-test('an invited user is verified, and both members get points', async () => {
+test('an invited user is verified by bank card, and both members get points', async () => {
   const world = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) =>
@@ -64,19 +82,38 @@ test('an invited user is verified, and both members get points', async () => {
   fireEvent.changeText(name as never, '林晓航');
   fireEvent.changeText(document as never, identityNumber(new Date(1992, 4, 18), 24));
   expect(mobile).toHaveDisplayValue('');
-  fireEvent.changeText(mobile as never, lin?.user.mobile);
+  // The carrier of this number doesn't know its owner.
+  fireEvent.changeText(mobile as never, '17012345678');
   await press('获取验证码');
   await waitFor(() => expect(world.sms).toHaveLength(1));
   await type('短信验证码', world.sms[0]?.code ?? '');
   await press('成为认证会员');
   await screen.findByText('您还未同意注册须知、隐私政策及Cookies政策！');
   fireEvent.press(screen.getByRole('checkbox'));
-  const sent = watch('verifyAliPay');
+  const sent = watch('distribute/verify/verify');
+  await pressUntil('成为认证会员', () => screen.getByText('认证失败，须填写银行卡信息完成认证'));
+  await press('获取验证码');
+  await waitFor(() => expect(world.sms).toHaveLength(2));
+  const [first, second] = world.sms.map(({ code }) => code);
+  await type('短信验证码', second ?? '');
+  await press(/^银行卡类型/);
+  await press('借记卡');
+  fireEvent.changeText(screen.getAllByPlaceholderText('请输入')[0] as never, '6222020200112233');
   await pressUntil('成为认证会员', () => expect(lin?.member.verifyStatus).toBe('SUCCESS'));
-  expect(sent[0]).not.toHaveProperty('isRecommend');
+  const person = {
+    ...{ userName: '林晓航', idNumber: identityNumber(new Date(1992, 4, 18), 24), userMobile: '17012345678' },
+    ...{ invite: true, inviterMemberId: '88001003' },
+  };
+  expect(sent).toEqual([
+    { ...person, smsCode: first },
+    { ...person, smsCode: second, bankCardType: '0', bankCard: '6222020200112233' },
+  ]);
   await expectScreen('RecruitmentResult');
+  await screen.findByText('认证成功');
   expect(points()).toEqual([own + 500, inviters + 500]);
   expect(zhou?.invitations[0]?.participatorName).toBe('林晓航');
+  await press('返回首页');
+  await expectScreen('MemberCenter');
 });
 
 test('after a reload, no failure is shown while the member is unknown', async () => {

@@ -31,7 +31,10 @@ async function openCertification(mobile: string) {
 
 test('a member whom the carrier doesn’t know is verified by bank card and returns to the previous screen', async () => {
   const { accounts, sms } = await openCertification('17000001001');
+  const sent = watch(/verify\/verify(AliPay|UnionPay)/);
   fireEvent.changeText(screen.getByDisplayValue('林晓航'), '林晓航 ');
+  // Joins the recommendation programme, but doesn't apply as a veteran.
+  fireEvent.press(screen.getAllByRole('switch')[1] as never);
   await press('确定');
   await screen.findByText('认证失败，须填写银行卡信息完成认证');
   sms.push({ mobile: '17000001001', code: '654321', validUntil: Date.now() + 60_000 });
@@ -42,6 +45,14 @@ test('a member whom the carrier doesn’t know is verified by bank card and retu
   fireEvent.changeText(card as typeof card & object, '6222 0202 0000 1234 567');
   await pressUntil('确定', () => expect(accounts[0]?.member.verifyStatus).toBe('SUCCESS'));
   await expectScreen('FlightSearch', { ticketType: 'NORMAL' });
+  const person = {
+    ...{ userName: '林晓航', idNumber: '11010519491231002X', userMobile: '17000001001' },
+    ...{ isOtherIdentityVerify: false, isRecommend: true },
+  };
+  expect(sent).toEqual([
+    { ...person, smsCode: '123456' },
+    { ...person, smsCode: '654321', bankCardType: '0', bankCard: '6222020200001234567' },
+  ]);
   expect(accounts[0]?.passengers).toMatchObject([
     { name: '林晓航', certificateNo: '11010519491231002X', isBeneficiary: 'ONESELF' },
   ]);
@@ -110,4 +121,31 @@ test('the option for veterans isn’t sent once it is closed', async () => {
   await type('短信验证码', '123456');
   await pressUntil('确定', () => expect(sent).toHaveLength(2));
   expect(sent).toMatchObject([{ isOtherIdentityVerify: true }, { isOtherIdentityVerify: false }]);
+});
+
+test('a member who was invited by a link is verified and continues with the PLUS membership', async () => {
+  const world = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, UNKNOWN),
+  });
+  await open('UserCertification', { from: 'PlusMemberBuy' });
+  await expectScreen('CreateCertification', { from: 'PlusMemberBuy' });
+  await open('CreateCertification', { from: 'PlusMemberBuy', memberId: '88001003' });
+  const [name, document] = await screen.findAllByPlaceholderText('请输入');
+  fireEvent.changeText(name as never, '林晓航');
+  fireEvent.changeText(document as never, LIN.idNumber);
+  await press('获取验证码');
+  await waitFor(() => expect(world.sms).toHaveLength(1));
+  const [{ code: smsCode = '' } = {}] = world.sms;
+  await type('短信验证码', smsCode);
+  const sent = watch('distribute/verify/verifyAliPay');
+  await press('确定');
+  await expectScreen('PlusMemberBuy');
+  expect(sent).toEqual([
+    {
+      ...{ userName: '林晓航', idNumber: '11010519491231002X', userMobile: '13900001001', smsCode },
+      ...{ invite: true, inviterMemberId: '88001003', isOtherIdentityVerify: false, isRecommend: false },
+    },
+  ]);
+  expect(world.accounts[2]?.invitations[0]?.participatorName).toBe('林晓航');
 });

@@ -1,3 +1,4 @@
+import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
@@ -9,4 +10,17 @@ test('a response without a list shows no cards', async () => {
   await screen.findByText('联名卡列表');
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   expect(screen.queryByText(/立即成为联名会员|重试/)).toBeNull();
+});
+
+test('opens the page of the chosen partner after a confirmation', async () => {
+  await renderApp({ loggedIn: true });
+  let cards = 0;
+  rewrite('jointMember/cardList', (name, value) =>
+    name === 'appJumpUrl' ? `/pages/card/${++cards}` : value,
+  );
+  await open('JointMemberCardList');
+  await press(/云川银行旅行卡/);
+  await screen.findByText('点击确认您将跳转至云川银行旅行卡页面');
+  await press('确认');
+  await expectScreen('WebPage', { url: '/pages/card/2' });
 });

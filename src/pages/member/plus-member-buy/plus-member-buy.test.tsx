@@ -19,14 +19,18 @@ test.each([
 
 test('a link for another card type also works while the page is open, and the chosen card is bought', async () => {
   await renderApp({ loggedIn: true });
-  await open('PlusMemberBuy', { memberType: 'year' });
-  expect(await screen.findByRole('radio', { name: /PLUS年卡/ })).toBeChecked();
   await open('PlusMemberBuy', { memberType: 'month' });
   expect(await screen.findByRole('radio', { name: /PLUS月卡/ })).toBeChecked();
-  await press(/PLUS年卡/);
+  await open('PlusMemberBuy', { memberType: 'year' });
+  expect(await screen.findByRole('radio', { name: /PLUS年卡/ })).toBeChecked();
+  await press(/PLUS月卡/);
   await press('立即购买');
   await expectScreen('PreOrderV2');
-  expect(NavigationService.getParams()).toMatchObject({
-    purchase: { orderLineList: [{ shopSkuId: 3_081_401 }] },
+  expect(NavigationService.getParams()).toEqual({
+    purchase: {
+      tradeType: 'bbc',
+      orderSource: 'PRODUCT_DETAIL_PAGE',
+      orderLineList: [{ shopSkuId: 3_081_601, tradeQty: 1, orderedQty: 1, businessType: 'PLUS_MEMBER' }],
+    },
   });
 });

@@ -1,6 +1,7 @@
 import { digest } from '@backend/seed/account';
-import { expectScreen, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 
 test('a new points password is typed twice, confirmed by an SMS code and sent as a hash', async () => {
@@ -15,7 +16,17 @@ test('a new points password is typed twice, confirmed by an SMS code and sent as
   await type('请输入新密码', '135791');
   await pressUntil('确认重置', () => screen.getByText('密码和确认密码不一致，请重新输入'));
   await type('请输入新密码', '135790');
+  // A declined password isn't saved.
+  await wait(600);
+  jest.spyOn(global, 'fetch').mockResolvedValueOnce(Response.json({ success: true, data: false }));
+  await press('确认重置');
+  await wait(100);
+  expect(screen.queryByText('修改成功')).toBeNull();
+  const sent = watch('point/password/change');
   await pressUntil('确认重置', () => screen.getByText('修改成功'));
-  expect(world.accounts[0]?.pointPassword).toBe(digest('135790'));
+  const newPassword = digest('135790');
+  const verifyCode = world.sms.at(-1)?.code;
+  expect(sent).toEqual([{ receiver: '13900001001', verifyCode, newPassword, confirm: newPassword }]);
+  expect(world.accounts[0]?.pointPassword).toBe(newPassword);
   await expectScreen('Home');
 });

@@ -1,4 +1,4 @@
-import { expectScreen, logInAs, press } from '@test/person';
+import { expectScreen, logInAs, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -10,16 +10,33 @@ async function fillIn(sms: { mobile: string; code: string }[]) {
 }
 
 test('the application uses the member’s verified identity, including the mobile number', async () => {
-  const userMobile = '13912340000';
-  const { sms } = await renderApp({
+  // The member's profile has another mobile number.
+  const person = { userName: '林小航', idNumber: '11010519491231002X', userMobile: '13912340000' };
+  const { accounts, sms } = await renderApp({
     loggedIn: true,
-    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member.memberVerifyDO ?? {}, { userMobile }),
+    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member.memberVerifyDO ?? {}, person),
   });
   await open('ServiceCertification');
   await fillIn(sms);
-  expect(sms).toMatchObject([{ mobile: userMobile }]);
+  expect(sms).toMatchObject([{ mobile: '13912340000' }]);
+  const sent = watch('identity-by-sms-code');
+  const [smsCode = ''] = sms.map(({ code }) => code);
+  const typeCode = (code: string) =>
+    fireEvent.changeText(screen.getAllByPlaceholderText('请输入').at(-1) as never, code);
+  typeCode('1');
   await press('认证');
-  await screen.findByText(/^信息已提交/);
+  await screen.findByText('短信验证码错误或已失效，请重新获取');
+  typeCode(smsCode);
+  await pressUntil('认证', () => screen.getByText(/^信息已提交/));
+  expect(sent).toEqual([
+    { ...person, smsCode: '1' },
+    { ...person, smsCode },
+  ]);
+  expect(accounts[0]?.member.memberSoldierIdentityDO).toEqual({
+    ...{ identityStatus: 'WAIT', realName: '林小航', idNumber: '11010519491231002X', mobile: '13912340000' },
+  });
+  await press('确定');
+  await expectScreen('Home');
 });
 
 test('the status of a new application is shown even if its response was lost', async () => {
