@@ -1,7 +1,7 @@
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite } from '@test/watch';
-import { screen } from '@testing-library/react-native';
+import { rewrite, watch } from '@test/watch';
+import { act, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
 test('joining through a link requires a certification, and the page shows the real route', async () => {
@@ -53,18 +53,53 @@ test('joins with a route, activates the discount for it and opens the flight sea
   await press('确定');
   expect(screen.queryByText('您没有参与区域航线折扣机票活动或该活动已结束')).toBeTruthy();
 
-  await open('RAactivity', { campaignId: '4201', playInstanceId: '5201' });
+  const campaign = { campaignId: '4201', playInstanceId: '5201' };
+  await open('RAactivity', campaign);
   await press('立即参与');
-  await press('北京');
+  await press('丽江');
   await press('立即参与');
   await expectScreen('RAconfirm');
+  const sent = watch(/play\/join|activeRegionSignInTask/);
   await press('立即参与');
   await expectScreen('RAactivate');
-  expect(lin?.region).toEqual({ from: 'KMG', to: 'BJS', isActive: false });
-  await screen.findByText(/可立即激活机票优惠/);
+  expect(lin?.region).toEqual({ from: 'KMG', to: 'LJG', isActive: false });
+  await screen.findByText('您具有昆明一丽江的往返行程，可立即激活机票优惠!');
   await press('立即激活');
-  await screen.findByText('优惠机票激活成功');
+  await screen.findByText('您的昆明-丽江的优惠机票激活成功');
+  const route = { flightDep: 'KMG', flightArr: 'LJG' };
+  expect(sent).toEqual([
+    { ...campaign, ...route },
+    { ...campaign, ...route },
+  ]);
+  expect(lin?.region).toEqual({ from: 'KMG', to: 'LJG', isActive: true });
+  // The finished steps are closed.
+  await act(async () => NavigationService.goBack());
+  await expectScreen('RAactivity');
+  await press('立即参与');
+  await screen.findByText('您已经参与并激活了该优惠！');
+
   await open('RAbuy');
   await pressUntil(/2\.5折票/, () => expect(NavigationService.getCurrentNav()?.name).toBe('FlightSearch'));
-  await expectScreen('FlightSearch', { ticketType: 'QYZK', depCityCode: 'KMG', arrCityCode: 'BJS' });
+  expect(NavigationService.getParams()).toEqual({
+    ...{ ticketType: 'QYZK', promoCode: 'AREAPKX25' },
+    ...{ depCityCode: 'KMG', arrCityCode: 'LJG', depCityName: '昆明', arrCityName: '丽江' },
+  });
+});
+
+test('after a lost response, the campaign tells that the user has joined, and leads to the activation', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const route = { depCode: 'KMG', arrCode: 'SYX', depCityName: '昆明', arrCityName: '三亚' };
+  await open('RAconfirm', { campaignId: '4201', playInstanceId: '5201', ...route });
+  const sent = watch('play/join', { lost: true });
+  await press('立即参与');
+  await press('查看活动');
+  await expectScreen('RAactivity');
+  await press('立即参与');
+  await screen.findByText('您已经参与成功，请去激活优惠机票');
+  await press('去激活');
+  await expectScreen('RAactivate');
+  await press('立即激活');
+  await screen.findByText('您的昆明-三亚的优惠机票激活成功');
+  expect(world.accounts[0]?.region).toEqual({ from: 'KMG', to: 'SYX', isActive: true });
+  expect(sent).toHaveLength(1);
 });

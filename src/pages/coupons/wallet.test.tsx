@@ -1,6 +1,6 @@
 import { reportPayment } from '@test/backend';
 import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, press, type } from '@test/person';
+import { expectScreen, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -78,13 +78,49 @@ test.each([
     rewrite('ByPromotionId', (name, value) => (name === 'promotionCampaignID' ? undefined : value));
     const sent = watch('receiveCampaignCoupon');
     await open(...(target as Parameters<typeof open>));
-    const [receive] = await screen.findAllByRole('button', { name: '立即领取' });
+    const [, second] = await screen.findAllByRole('button', { name: '立即领取' });
     world.mood.failing = '';
-    fireEvent.press(receive as never);
+    fireEvent.press(second as never);
     await screen.findByText('领取成功');
-    expect(sent).toMatchObject([{ userID: world.accounts[0]?.user.id, promotionCampaignID }]);
+    expect(sent).toEqual([{ userID: 1001, couponID: 9003, promotionCampaignID }]);
+    expect(world.accounts[0]?.mallCoupons).toMatchObject([{ name: 'twelveOff' }]);
   },
 );
+
+test('a coupon for certified members leads others to the certification', async () => {
+  const { accounts } = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { verifyStatus: 'UNVERIFIED' }),
+  });
+  await open('CouponActivity', { promotionId: '8102' });
+  await press('立即领取');
+  await screen.findByText('未认证会员无法领券，快去认证吧~');
+  expect(accounts[0]?.mallCoupons.map(({ name }) => name)).not.toContain('coffee');
+  await press('去认证');
+  await expectScreen('CreateCertification');
+});
+
+test('a gift card is added to the other ones after a correction of its code', async () => {
+  const { giftCards } = await renderApp({ loggedIn: true });
+  await open('ShoppingCard');
+  await screen.findByText('可使用(2)');
+  await type('请输入卡密绑定礼品卡', 'KORVANA2025');
+  await press('绑定');
+  await press('确定');
+  await screen.findByText('卡密错误，请核对后重试');
+  screen.getByDisplayValue('KORVANA2025');
+  expect(screen.queryByText(/^绑定成功/)).toBeNull();
+  await wait(600);
+  await type('请输入卡密绑定礼品卡', 'KORVANA2026');
+  await press('绑定');
+  await press('确定');
+  await screen.findByText(/^绑定成功/);
+  await screen.findByText('可使用(3)');
+  expect(giftCards.map(({ ownerId }) => ownerId)).toEqual([1001, 1001, 1001, 1001, 1001]);
+  fireEvent.press((await screen.findAllByText('查看使用详情'))[1] as never);
+  await expectScreen('ShoppingCardRecord', { id: 57_002 });
+  for (const amount of ['-¥56.00', '-¥268.00', /^\+¥59\.00/, '余额¥36.00']) await screen.findByText(amount);
+});
 
 test('doesn’t show a missing balance as zero', async () => {
   await renderApp({ loggedIn: true });

@@ -1,6 +1,8 @@
-import { expectScreen, press, pressTwice, type } from '@test/person';
+import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 import { RequestError } from '@/services/request-error';
 import { type CodeRow, problemOf, withResult } from './codes';
 
@@ -53,12 +55,59 @@ test('redeems a code once and opens its order', async () => {
   expect(accounts[0]?.mallCoupons.find(({ name }) => name === 'mysteryCode')?.status).toBe('USE');
 });
 
+test('redeems several codes for one order, but only for the same product', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const sent = watch('batchReceiveCoupon');
+  await open('CouponExchangeDouyin');
+  const typeCode = (index: number, code: string) =>
+    fireEvent.changeText(screen.getAllByPlaceholderText('请输入抖音发放的券码')[index] as never, code);
+  await screen.findByPlaceholderText('请输入抖音发放的券码');
+  typeCode(0, TEXT);
+  await press('添加券码');
+  const typeSecond = async (code: string) => {
+    typeCode(1, code);
+    await waitFor(() => expect(screen.getAllByText('始发地：昆明')).toHaveLength(2));
+  };
+  await typeSecond(TEXT);
+  await press('去兑换');
+  await screen.findByText('请勿重复输入抖音发放的券码');
+  await press('确定');
+  await typeSecond('DY2026XIAN0001');
+  await pressUntil('去兑换', () => screen.getByText('这些券码适用的产品不同，请分别兑换'));
+  await press('确定');
+  expect(accounts[0]?.mallCoupons.map(({ name }) => name)).not.toContain('mysteryCode');
+  await typeSecond('DY2026SANYA002');
+  await pressUntil('去兑换', () => expect(NavigationService.getCurrentNav()?.name).toBe('PreOrderV2'));
+  expect(sent).toEqual([
+    { couponCodes: [TEXT, 'DY2026XIAN0001'] },
+    { couponCodes: [TEXT, 'DY2026SANYA002'] },
+  ]);
+  expect(NavigationService.getParams()).toMatchObject({
+    purchase: { orderLineList: [{ shopSkuId: 3_080_101, businessType: 'RANDOM_PRODUCT' }] },
+  });
+});
+
 test('selects the coupon of a flight pass in its order', async () => {
-  await renderApp({ loggedIn: true });
+  const { accounts } = await renderApp({ loggedIn: true });
   await open('CouponExchangeFlyfreely');
   await type('请输入有效的券码', 'KVPASS20260001');
   await screen.findByText('全国版');
   await press('去兑换');
   await expectScreen('PreOrderV2');
+  const [coupon] = accounts[0]?.mallCoupons ?? [];
+  expect(coupon?.name).toBe('passCode');
+  expect(NavigationService.getParams()).toEqual({
+    purchase: {
+      tradeType: 'bbc',
+      orderSource: 'PRODUCT_DETAIL_PAGE',
+      orderLineList: [{ shopSkuId: 3_080_301, tradeQty: 1, orderedQty: 1, businessType: 'FLY_FREELY' }],
+    },
+    coupons: {
+      chosenPlatformCoupon: [{ couponId: coupon?.id }],
+      noUsePlatformCoupon: false,
+      chosenShopCouponList: [],
+    },
+    saleType: 'DIRECT_SALE',
+  });
   await screen.findByText(/-¥2,999/);
 });

@@ -29,10 +29,20 @@ test('shows no business contact if the settings are empty', async () => {
   expect(screen.queryByText(/^联系人/)).toBeNull();
 });
 
-test('counts the visitors, and opens the partners’ shop', async () => {
-  const { visits } = await renderApp();
+test('counts the visitors, and opens the products and partners', async () => {
+  const { visits } = await renderApp({ loggedIn: true });
+  const targets: [tile: string, screen: string, params?: object][] = [
+    ['开盒见六城，喜欢哪里去哪里', 'RandomItemDetail', { shopId: '5001', shopItemId: '30815' }],
+    ['航线你来选，日期抽出来', 'RandomItemDetail', { shopId: '5001', shopItemId: '30801' }],
+    ['别处买的券码，在这里变成优惠券', 'CouponExchange'],
+    ['航空周边与云南好物', 'WebPage', { url: '/pages/store' }],
+    ['刷卡攒积分，积分换机票', 'WebPage', { url: '/pages/creditcard' }],
+  ];
+  for (const [tile, ...target] of targets) {
+    await open('FlyHome');
+    await press(tile);
+    await expectScreen(...target);
+  }
   await open('FlyHome');
   await screen.findByText(String(visits.todayPeople));
-  await press('航空周边与云南好物');
-  await expectScreen('WebPage', { url: '/pages/store' });
 });

@@ -1,40 +1,69 @@
 import { receive } from '@backend/seed/mall/coupons';
 import { expectScreen, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, rewrite } from '@test/watch';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { holdBack, rewrite, watch } from '@test/watch';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-test('exchanges a code for a coupon, and lists it as used later', async () => {
+test('exchanges codes for coupons, one after a correction', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   await open('MyCoupon');
   await screen.findByText('已领取(15)');
   await press('兑换优惠券');
-  await type('请输入优惠券兑换码', ' TRIP2026 ');
-  await press('兑换');
-  await press('确定');
-  await press('查看列表');
-  await expectScreen('MyCoupon');
-  await screen.findByText('已领取(16)');
-  await screen.findByText('出行礼包满100减30');
-
-  for (const coupon of accounts[0]?.mallCoupons ?? []) coupon.status = 'USE';
-  await press(/^已使用/);
-  await screen.findByText('出行礼包满100减30');
-  await screen.findByText('新会员机票立减券');
-});
-
-test('keeps a wrong code, so that the user can correct it', async () => {
-  await renderApp({ loggedIn: true });
-  await open('CouponExchange');
-  await type('请输入优惠券兑换码', 'TRIP2025');
-  await press('兑换');
-  await press('确定');
+  const exchange = async (code: string) => {
+    // The button ignores presses that follow each other too fast.
+    await wait(600);
+    await type('请输入优惠券兑换码', code);
+    await press('兑换');
+    await press('确定');
+  };
+  await exchange('TRIP2025');
   await screen.findByText('兑换码错误，请核对后重试');
   screen.getByDisplayValue('TRIP2025');
+  await exchange(' TRIP2026 ');
+  // Fails if the wrong code has opened this dialog, too.
+  await press('继续兑换');
+  await waitFor(() => expect(screen.getByPlaceholderText('请输入优惠券兑换码')).toHaveDisplayValue(''));
+  await exchange('COFFEE2026');
+  await press('查看列表');
+  await expectScreen('MyCoupon');
+  await screen.findByText('已领取(17)');
+  await screen.findByText('咖啡专享券');
+  expect(accounts[0]?.mallCoupons.slice(0, 2).map(({ name }) => name)).toEqual(['coffee', 'welcome']);
+});
+
+test('lists the coupons by their status, and shows the chosen one', async () => {
+  await renderApp({
+    loggedIn: true,
+    prepare({ accounts: [lin] }) {
+      if (!lin) return;
+      lin.flightCoupons = [];
+      const states = ['NOTUSE', 'PART_USE', 'USE', 'FREEZE', 'INVALID'] as const;
+      const names = ['over99', 'local', 'travel', 'coffee', 'makers'] as const;
+      lin.mallCoupons = names.map((name, index) => ({
+        ...receive(index + 1, name),
+        status: states[index] ?? 'NOTUSE',
+      }));
+    },
+  });
+  await open('MyCoupon');
+  const coupons = ['满99减10', '云岭风物满58减8', '旗舰店满300减40', '咖啡专享券', '手艺人95折'];
+  const expectCoupons = (...shown: string[]) =>
+    waitFor(() => expect(coupons.filter(name => screen.queryByText(name))).toEqual(shown));
+  await expectCoupons('满99减10', '云岭风物满58减8');
+  await press('已使用(2)');
+  await expectCoupons('旗舰店满300减40', '咖啡专享券');
+  await press('已失效(1)');
+  await expectCoupons('手艺人95折');
+  await press('已领取(2)');
+  await expectCoupons('满99减10', '云岭风物满58减8');
+  fireEvent.press(screen.getAllByText('查看更多')[1] as never);
+  await expectScreen('CouponDetail', { id: 2 });
+  await screen.findByText('部分已使用');
 });
 
 test('receives a coupon from the coupon centre', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
+  const sent = watch('memberReceiveCoupon');
   // An offer may have another id than its coupon.
   rewrite('pagingAvailableCoupon', (name, value) =>
     name === 'data' && Array.isArray(value) ? value.map((offer, id) => ({ ...offer, id })) : value,
@@ -43,6 +72,7 @@ test('receives a coupon from the coupon centre', async () => {
   const [, second] = await screen.findAllByRole('button', { name: '立即领取' });
   if (second) fireEvent.press(second);
   await screen.findByText('领取成功');
+  expect(sent).toEqual([{ couponId: 9002 }]);
   expect(accounts[0]?.mallCoupons[0]?.name).toBe('over500');
   await open('MyCoupon');
   await screen.findByText('已领取(16)');
@@ -63,11 +93,15 @@ test('shows an empty coupon centre after a single request if the response contai
   );
 });
 
-test('doesn’t open the item of a coupon if the user has left before it was found', async () => {
+test('opens the item of a coupon, unless the user has left before it was found', async () => {
   await renderApp({
     loggedIn: true,
-    prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { mallCoupons: [receive(1, 'passCode')] }),
+    prepare: ({ accounts: [lin] }) =>
+      Object.assign(lin ?? {}, { mallCoupons: [receive(1, 'passCode'), receive(2, 'mysteryCode')] }),
   });
+  await open('MyCoupon');
+  fireEvent.press((await screen.findAllByRole('button', { name: '立即使用' }))[1] as never);
+  await expectScreen('RandomItemDetail', { shopItemId: 30801, shopId: 5001 });
   await open('MyCoupon');
   const answer = holdBack('shopSku/query');
   fireEvent.press((await screen.findAllByRole('button', { name: '立即使用' }))[0] as never);

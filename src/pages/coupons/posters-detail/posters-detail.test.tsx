@@ -1,7 +1,7 @@
-import { press } from '@test/person';
+import { press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { photoAlbum } from '@/platform/photo-album';
 
 test('saves a poster after a long press, as its button explains', async () => {
@@ -18,4 +18,20 @@ test('saves a poster after a long press, as its button explains', async () => {
   fireEvent(screen.getByLabelText('请长按图片进行保存'), 'longPress');
   await screen.findByText('已下载到相册');
   expect(save).toHaveBeenCalledWith('https://cdn.korvana.test/poster.png');
+});
+
+test('finds the posters of a kind that contain a word', async () => {
+  await renderApp();
+  await open('Posters');
+  const posters = [/^云南的山/, /^20英寸/, /^和我一起/, /^长途飞行/, /^把昆明/];
+  const expectPosters = (...places: number[]) =>
+    waitFor(() =>
+      expect(posters.filter(text => screen.queryByLabelText(text))).toEqual(places.map(at => posters[at])),
+    );
+  await expectPosters(0, 1, 2, 3, 4);
+  await type('输入关键词搜索海报', '一');
+  fireEvent(screen.getByPlaceholderText('输入关键词搜索海报'), 'submitEditing');
+  await expectPosters(0, 2, 3);
+  await press('旅途好物');
+  await expectPosters(3);
 });

@@ -1,6 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressTwice } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type Changes, countOf, toGifts } from './choice';
 
@@ -28,6 +29,7 @@ test('selects as many gifts as the cart qualifies for, and removes them again', 
     world.accounts[0]?.cart.filter(({ givenBy }) => givenBy).map(({ skuId, quantity }) => [skuId, quantity]);
   const tick = async (name: string) => fireEvent.press(await screen.findByRole('checkbox', { name }));
   await open('Cart');
+  const sent = watch('cart/campaign/batch-add');
   await press(/选赠品/);
   await tick('航徽行李牌');
   await tick('云端旅行香薰 30g');
@@ -42,10 +44,48 @@ test('selects as many gifts as the cart qualifies for, and removes them again', 
   expect(gifts()).toEqual([[3090101, 2]]);
   await waitFor(() => screen.getByText('× 2'));
 
+  expect(sent).toEqual([
+    {
+      campaignCartLineList: [{ selectShopCampaign: '7102', shopSkuId: 3090101, skuQty: 2, snapshotPrc: 0 }],
+      cartLineIds: ['1'],
+      sourceType: 'PREFERENTIAL_GIFT',
+    },
+  ]);
+
   await press(/选赠品/);
   await screen.findByText('已选择2/2件');
   await tick('云端旅行香薰 30g');
   await press('确定');
   await expectScreen('Cart');
   expect(gifts()).toEqual([]);
+});
+
+test('adds the chosen item at its special price', async () => {
+  const { accounts } = await renderApp({
+    loggedIn: true,
+    prepare({ accounts: [lin] }) {
+      if (!lin) return;
+      // Two backpacks for ¥329 each, and an item that doesn't count.
+      lin.cart = [
+        { id: 1, skuId: 3030301, quantity: 1, isSelected: true },
+        { id: 2, skuId: 3010201, quantity: 2, isSelected: true },
+      ];
+    },
+  });
+  await open('Cart');
+  const sent = watch('cart/campaign/batch-add');
+  await press(/去换购/);
+  fireEvent.press((await screen.findAllByRole('checkbox'))[1] as never);
+  await press('确定');
+  await expectScreen('Cart');
+  expect(sent).toEqual([
+    {
+      campaignCartLineList: [{ selectShopCampaign: '7104', shopSkuId: 3010501, skuQty: 1, snapshotPrc: 9.9 }],
+      cartLineIds: ['2'],
+      sourceType: 'PREFERENTIAL_EXCHANGE',
+    },
+  ]);
+  expect(accounts[0]?.cart).toHaveLength(3);
+  // ¥592.20 for the backpacks, ¥45 and ¥9.90.
+  await screen.findByText(/647\.1$/);
 });

@@ -2,7 +2,7 @@ import { ask, HOST, logIn } from '@test/backend';
 import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import type { SignUpField } from '@/services/types/sign-up';
 
@@ -37,7 +37,14 @@ test('a friend signs up with a member’s link, and the member reviews the form'
   await press(/最早可出行/);
   await press('确定');
   await press('4.5星');
+  const sent = watch<{ playInfo: string }>('play/recruitSignUp');
   await pressUntil('提交', () => expect(screen.queryByText('报名成功')).toBeTruthy());
+  expect(sent.map(({ playInfo, ...play }) => ({ ...play, ...JSON.parse(playInfo) }))).toEqual([
+    {
+      ...{ campaignId: '4301', playInstanceId: 5301, executeType: 'RECRUIT_SIGN_UP' },
+      ...{ formGroup: 'SIGN_UP', inviteCode: 'KV1001', formSubmitParams: expect.any(Array) },
+    },
+  ]);
   await expectScreen('SignUpRecruitSignupList');
   await screen.findByText('待审核');
   const [signUp] = world.signUps;
@@ -138,9 +145,15 @@ test('shows default answers, and rejects blank ones', async () => {
   await press('提交');
   await screen.findByText('自我介绍不能为空');
   await type('说说您印象最深的一次飞行', '日照金山');
+  fireEvent.press(screen.getAllByRole('button', { name: '删除' })[0] as never);
   await pressUntil('提交', () => expect(world.signUps[0]?.memberName).toBe('林晓'));
-  const sent = world.signUps[0]?.answers.find(({ formId }) => formId === 'topics');
-  expect(sent?.submitValue).toEqual(['route', 'lounge']);
+  const answerTo = (id: string) => world.signUps[0]?.answers.find(({ formId }) => formId === id)?.submitValue;
+  expect(['topics', 'pictures', 'video', 'about'].map(answerTo)).toEqual([
+    ['route', 'lounge'],
+    ['/pictures/posts/window-sunset.webp'],
+    [{ url: '/pictures/videos/wing-morning.mp4' }],
+    ['日照金山'],
+  ]);
 });
 
 test('offers the certification to uncertified users', async () => {
