@@ -44,6 +44,11 @@ test('uploads the selected pictures and passes on the text and addresses', async
   const [first, , third] = onChange.mock.lastCall[0].images;
   fireEvent.press(screen.getAllByRole('button', { name: '删除' })[1] as never);
   expect(onChange).toHaveBeenLastCalledWith({ text: '拉链坏了', images: [first, third] });
+
+  fireEvent.press(screen.getByRole('button', { name: '图片 2' }));
+  // The first two are below the picture that is open.
+  await waitFor(() => fireEvent.press(screen.getAllByLabelText('删除')[2] as never));
+  expect(onChange).toHaveBeenLastCalledWith({ text: '拉链坏了', images: [first] });
 });
 
 test('converts a HEIC photo, which the image store doesn’t support', async () => {

@@ -1,31 +1,76 @@
-import type { ReverseCase } from '@backend/seed/orders/records';
-import type { World } from '@backend/world';
+import { findOrder } from '@backend/routes/orders/own-orders';
+import type { OrderedLine, ReverseCase } from '@backend/seed/orders/records';
+import type { Account, World } from '@backend/world';
+import { choosePhotos, photoOf } from '@test/album';
 import { ask } from '@test/backend';
 import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
 import type { ReverseApplication } from '@/services/types/trade/after-sales';
-import { HOUR } from '@/utils/constants/durations';
+import { HOUR, MINUTE } from '@/utils/constants/durations';
 
-/** Order with two delivered pillows. */
+// The simulated phone doesn't know the type of a file.
+jest.mock('@/platform/compress-picture', () => ({ compressPicture: async (picture: object) => picture }));
+
+/** Order with a delivered suitcase and two pillows. */
 const ORDER = 70_403;
+const SUITCASE = /^20英寸前开盖登机箱/;
+const PILLOWS = '慢回弹记忆棉U型颈枕 可收纳';
 const pillows = { tradeOrderId: ORDER, tradeOrderLineId: '70405', asType: 'SALE_RETURN' } as const;
+
+const orderOf = ({ accounts: [lin] }: World, id = ORDER) => findOrder(lin as Account, id);
+
+/** Presses one of several buttons with the same name. */
+async function pressNth(name: string | RegExp, index: number) {
+  const button = (await screen.findAllByRole('button', { name })).at(index);
+  fireEvent.press(button as never);
+}
 
 const appliedFor = (world: World) =>
   world.accounts[0]?.mallOrders
     .find(({ id }) => id === ORDER)
     ?.cases.map(({ lines, reason, refusal }) => [lines[0]?.quantity, reason, refusal?.at]);
 
+/** Selects the second reason and describes the problem. */
 async function fillIn() {
   await press(/^售后原因/);
+  const first = { text: /^(商品质量问题|未发货退款)$/ };
+  const reasons = await screen.findByRole('adjustable', { value: first });
+  fireEvent(reasons, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   await press('确定');
   await type('请描述您遇到的问题', '其中一个拉链坏了');
 }
 
+interface Application extends Partial<ReverseApplication> {
+  remark?: string;
+  files?: object[];
+}
+
+/** Returns the request of an application for these order lines, each with its quantity and variant. */
+const application = (
+  tradeOrderId: number,
+  lines: [id: number, quantity: number, skuId: number][],
+  { remark = '其中一个拉链坏了', files = [], ...rest }: Application,
+) => ({
+  reverseTradeOrder: {
+    id: tradeOrderId,
+    tradeOrderId,
+    baseDataInfo: { remarkList: [{ remark, entityType: 'BUYER', attachmentList: { files } }] },
+    reverseTradeOrderLineList: lines.map(([tradeOrderLineId, reverseQty, id]) =>
+      expect.objectContaining({
+        tradeOrderLineId,
+        reverseQty,
+        derivativeShopSku: expect.objectContaining({ id }),
+        ...(rest.applyRefundAmt && { applyRefundAmt: rest.applyRefundAmt }),
+      }),
+    ),
+    ...rest,
+  },
+});
 it('applies only once, for one of two pieces and its price', async () => {
   const world = await renderApp({ loggedIn: true });
   const applied = watch('/buyer/apply');
@@ -48,7 +93,106 @@ it('applies only once, for one of two pieces and its price', async () => {
   fireEvent.press(screen.getByRole('button', { name: '提交' }));
   await expectScreen('AfterSales');
   expect(applied).toHaveLength(1);
-  expect(appliedFor(world)).toEqual([[1, 'COMMODITY_QUALITY_PROBLEM', undefined]]);
+  expect(appliedFor(world)).toEqual([[1, 'COMMODITY_DAMAGED', undefined]]);
+});
+
+it('returns some pieces of two items with two pictures, from the order’s page', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const { lines, cases } = orderOf(world);
+  for (const [index, quantity] of [2, 3].entries()) {
+    const { paid, quantity: before } = lines[index] as OrderedLine;
+    const cash = (paid.cash / before) * quantity;
+    Object.assign(lines[index] ?? {}, { quantity, paid: { ...paid, cash } });
+  }
+  const applied = watch('/buyer/apply');
+  await open('OrderDetail', { orderId: ORDER });
+  // The first two are for a single item.
+  await pressNth('申请售后', 2);
+  await press('退货退款');
+  for (const name of [SUITCASE, PILLOWS, '提交']) await press(name);
+  await expectScreen('AsApply', { tradeOrderLineId: '70404,70405', asType: 'SALE_RETURN' });
+  await pressNth('减少', 0);
+  await pressNth('减少', 1);
+  await screen.findByText('¥ 621.2');
+  await fillIn();
+  await choosePhotos(photoOf('1.jpg'), photoOf('2.png'));
+  await screen.findByText('请上传图片2/6');
+  await pressUntil('提交', () => expect(applied).toHaveLength(1));
+  await expectScreen('AfterSales');
+  const files = ['jpg', 'png'].map(type => ({ url: expect.stringMatching(`^//.*/uploads/.*${type}$`) }));
+  expect(applied).toEqual([
+    application(
+      ORDER,
+      [
+        [70_404, 1, 3_000_505],
+        [70_405, 2, 3_000_601],
+      ],
+      {
+        reverseTradeOrderType: 'SALE_RETURN',
+        reverseReason: 'COMMODITY_DAMAGED',
+        applyRefundAmt: 621.2,
+        files,
+      },
+    ),
+  ]);
+  expect(cases).toHaveLength(1);
+  await press('返回');
+  await expectScreen('OrderDetail', { orderId: ORDER });
+});
+
+it('cancels the second item of an order while the first is on its way', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const { contract } = orderOf(world);
+  Object.assign(contract.bills[0] ?? {}, { paidAt: Date.now() - 2 * MINUTE });
+  const applied = watch('/buyer/apply');
+  await open('OrderDetail', { orderId: ORDER });
+  await pressNth('申请售后', 1);
+  await expectScreen('AsApply', { tradeOrderId: ORDER, tradeOrderLineId: 70_405 });
+  await screen.findByText('发货前取消');
+  await fillIn();
+  await pressUntil('提交', () => expect(applied).toHaveLength(1));
+  expect(applied).toEqual([
+    application(ORDER, [[70_405, 2, 3_000_601]], {
+      reverseTradeOrderType: 'SALE_CANCEL_BEFORE_SHIP',
+      reverseReason: 'OTHER',
+      applyRefundAmt: 142.2,
+    }),
+  ]);
+});
+
+it('refunds a flight product minus the fee, without a description', async () => {
+  await renderApp({ loggedIn: true });
+  const applied = watch('/buyer/apply');
+  await open('RandomOrderDetail', { orderId: 74_083 });
+  await press('申请售后');
+  await press('仅退款');
+  await pressUntil('提交', () => expect(applied).toHaveLength(1));
+  expect(applied).toEqual([
+    application(74_083, [[74_084, 1, 3_080_203]], {
+      reverseTradeOrderType: 'SALE_REFUND',
+      reverseReason: 'REFUND_WITHIN_EXCHANGE_PERIOD',
+      applyRefundAmt: 394.2,
+      remark: '',
+    }),
+  ]);
+});
+
+it.each([
+  ['a reason', () => void refuseRequests('/buyer/apply'), REFUSAL],
+  [
+    'no reason',
+    () => void rewrite('/buyer/apply', (name, value) => (name === 'operationFlag' ? false : value)),
+    '申请售后失败',
+  ],
+])('says that an application was refused with %s, and stays on the form', async (_, refuse, message) => {
+  await renderApp({ loggedIn: true });
+  await open('AsApply', pillows);
+  await fillIn();
+  refuse();
+  await press('提交');
+  await screen.findByText(message);
+  await waitFor(() => expect(screen.getByRole('button', { name: '提交' })).toBeEnabled());
+  await expectScreen('AsApply');
 });
 
 it('applies for the quantity that the back end allows, and leaves out an unknown amount', async () => {
@@ -68,6 +212,7 @@ it('applies for the quantity that the back end allows, and leaves out an unknown
 
 it('books the courier for the chosen time and a new address', async () => {
   const world = await renderApp({ loggedIn: true });
+  const booked = watch('CreatePickupOrderFlow');
   await open('SFDoorToDoor', { reverseOrderId: '73020' });
   await press(/^上门时间/);
   const tomorrow = format(addDays(new Date(), 1), 'yyyy-MM-dd');
@@ -91,6 +236,18 @@ it('books the courier for the chosen time and a new address', async () => {
     bookTime: `${tomorrow} 09:00`,
     address: { detail: '徽州大道 1 号' },
   });
+  const address = world.accounts[0]?.addresses.find(({ detail }) => detail === '徽州大道 1 号');
+  expect(booked).toEqual([
+    [
+      {
+        reverseTradeOrder: { id: 73_020 },
+        bookTime: `${tomorrow} 09:00`,
+        returnMode: 'SF_PICK_UP',
+        sendAddress: { id: address?.id, districtList: address?.districtList },
+      },
+    ],
+  ]);
+  await expectScreen('ASDetail', { asid: 73_020 });
 });
 
 it('starts with an empty form for another order', async () => {
@@ -235,8 +392,7 @@ it('refunds the delivery fee for a cancellation, but not for a return', async ()
 it('offers only the remaining items after a return on another phone', async () => {
   await renderApp({ loggedIn: true });
   await open('SelectASItem', pillows);
-  const name = '慢回弹记忆棉U型颈枕 可收纳';
-  await press(name);
+  await press(PILLOWS);
   await press('提交');
   await expectScreen('AsApply');
   // An application from another phone.
@@ -249,7 +405,7 @@ it('offers only the remaining items after a return on another phone', async () =
     },
   });
   await act(async () => NavigationService.pop());
-  await waitFor(() => expect(screen.queryByRole('checkbox', { name })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('checkbox', { name: PILLOWS })).toBeNull());
 });
 
 it('offers a refund for items that were not sent yet, too', async () => {
@@ -261,17 +417,30 @@ it('offers a refund for items that were not sent yet, too', async () => {
   };
   rewrite('order/detail', (name, value) => unsent[name] ?? value);
   await open('SelectASItem', { tradeOrderId: ORDER, asType: 'SALE_REFUND' });
-  await press('慢回弹记忆棉U型颈枕 可收纳');
-  await press('提交');
+  // The suitcase is deselected again.
+  for (const name of [SUITCASE, PILLOWS, SUITCASE, '提交']) await press(name);
   await expectScreen('AsApply', { tradeOrderLineId: '70405' });
 });
 
-it('withdraws an application', async () => {
-  await renderApp({ loggedIn: true });
-  await open('ASDetail', { asid: 73_020 });
-  await press('撤销申请');
+it('withdraws the second of several applications', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const withdrawn = watch('/buyer/revoke');
+  await open('AfterSales');
+  const answer = refuseRequests('/buyer/revoke');
+  await pressNth('撤销申请', 1);
   await press('确定');
+  await screen.findByText(REFUSAL);
+  answer();
+  await waitFor(() => expect(screen.queryByText('确定取消申请？')).toBeNull());
+  await pressNth('撤销申请', 1);
+  await pressUntil('确定', () => expect(withdrawn).toEqual([{ id: 73_022 }]));
+  await pressNth('查看详情', 1);
+  await expectScreen('ASDetail', { asid: 73_022 });
   await screen.findByText('您的售后已取消');
+  const cases = world.accounts[0]?.mallOrders.flatMap(order => order.cases);
+  expect(cases?.filter(({ withdrawnAt = 0 }) => withdrawnAt > Date.now() - HOUR).map(({ id }) => id)).toEqual(
+    [73_022],
+  );
 });
 
 it('shows a return with an empty status and a picture without an address', async () => {
@@ -295,21 +464,32 @@ it('opens the page of a returned flight product, even if only the order contains
 
 it('exchanges two items, and is complete once the new ones have arrived', async () => {
   const world = await renderApp({ loggedIn: true });
-  const order = world.accounts[0]?.mallOrders.find(({ id }) => id === ORDER);
-  Object.assign(order?.lines[0] ?? {}, { quantity: 2 });
+  const order = orderOf(world);
+  Object.assign(order.lines[0] ?? {}, { quantity: 2 });
   await open('SelectASItem', { tradeOrderId: ORDER, asType: 'SALE_EXCHANGE' });
-  for (const name of [/^20英寸前开盖登机箱/, /^慢回弹记忆棉U型颈枕/, '提交']) await press(name);
+  for (const name of [SUITCASE, PILLOWS, '提交']) await press(name);
   // One of two pieces each, before the first change is answered.
   for (const less of await screen.findAllByRole('button', { name: '减少' })) fireEvent.press(less);
   for (const [index, colour] of ['松石绿', '云雾灰'].entries()) {
-    fireEvent.press((await screen.findAllByRole('button', { name: /^换货商品/ }))[index] as never);
+    await pressNth(/^换货商品/, index);
     await press(colour);
-    fireEvent.press(screen.getAllByRole('button', { name: '换货商品' }).at(-1) as never);
+    await pressNth('换货商品', -1);
   }
   await fillIn();
+  const applied = watch('/buyer/apply');
   await press('提交');
   await expectScreen('AfterSales');
-  const exchange = order?.cases[0] as ReverseCase;
+  expect(applied).toEqual([
+    application(
+      ORDER,
+      [
+        [70_404, 1, 3_000_502],
+        [70_405, 1, 3_000_602],
+      ],
+      { reverseTradeOrderType: 'SALE_EXCHANGE', reverseReason: 'COMMODITY_DAMAGED' },
+    ),
+  ]);
+  const exchange = order.cases[0] as ReverseCase;
   expect(exchange.lines.map(({ wantedId, quantity }) => [wantedId, quantity])).toEqual([
     [3_000_502, 1],
     [3_000_602, 1],
@@ -318,20 +498,36 @@ it('exchanges two items, and is complete once the new ones have arrived', async 
   exchange.appliedAt -= HOUR;
   // One of the couriers has no name.
   rewrite('carrier/list', (_, value) => (value === '顺丰速运' ? undefined : value));
+  const sent = watch('/buyer/return');
   await open('ASDetail', { asid: exchange.id });
+  await screen.findByText('昆明市官渡区长水机场航空大道 1 号');
   await press('我要寄件');
   await press('自行寄回');
   await press(/^物流公司/);
-  await press('京东快递');
-  await type('请输入', 'JD0012');
+  await type('顺丰', '快递');
+  await press('申通快递');
+  await type('请输入', 'STO0012');
+  const answer = refuseRequests('/buyer/return');
   await press('提交');
+  await screen.findByText(REFUSAL);
+  await expectScreen('ReturnDelivery');
+  answer();
+  await pressUntil('提交', () => expect(sent).toHaveLength(1));
   await expectScreen('AfterSales');
+  const id = String(exchange.id);
+  const serviceProvider = { id: 6, code: 'STO', name: '申通快递' };
+  const packageInfo = { reverseOrderId: id, serviceCode: 'STO0012', serviceProvider };
+  expect(sent).toEqual([{ id, packageInfo, returnMode: 'SELF_DELIVERY' }]);
 
   Object.assign(exchange.parcel ?? {}, { leavesAt: Date.now() - HOUR });
   await open('ASDetail', { asid: exchange.id });
+  await press(/^商家物流信息/);
+  const { replacement } = exchange;
+  await expectScreen('OrderLogistics', { sid: `{"tradeOrderId":${replacement?.id}}` });
+  await press('返回');
   await screen.findByRole('button', { name: '确认收货' });
   // The suitcase has its own parcel, which was confirmed already.
-  Object.assign(exchange.replacement?.parcels[0] ?? {}, { signedAt: Date.now() });
+  Object.assign(replacement?.parcels[0] ?? {}, { signedAt: Date.now() });
   await press('确认收货');
   await expectScreen('OrderConfirm');
   await press('确认收货');

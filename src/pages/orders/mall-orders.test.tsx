@@ -26,7 +26,7 @@ it('confirms the receipt of each parcel once', async () => {
 
   await press('确认收货');
   await pressUntil('确定', () => expectScreen('OrderConfirmed', { orderId: '70403' }));
-  expect(signed).toHaveLength(2);
+  expect(signed).toEqual([parcels[1], parcels[0]].map(parcel => ({ packageId: parcel?.id })));
   await screen.findByRole('button', { name: '立即评价' });
   await act(async () => NavigationService.pop());
   await screen.findByText('暂无包裹信息~');
@@ -54,10 +54,66 @@ it('shows the number of a parcel whose carrier is unknown', async () => {
   await screen.findAllByText(/^SF\d+$/);
 });
 
-it('shows the next unused code of a service', async () => {
-  await renderApp({ loggedIn: true });
+it('shows the next unused code of a service, and all used ones', async () => {
+  const world = await renderApp({ loggedIn: true });
+  Object.assign(orderOf(world, 71_003).lines[0]?.codes?.[2] ?? {}, { isUsed: true });
   await open('ServiceDetail', { orderId: 71_003 });
   await screen.findByText('KVS204418881');
+  await press('使用记录');
+  await screen.findByText('KVS204418873');
+  screen.getByText('KVS204418899');
+  expect(screen.queryByText('KVS204418881')).toBeNull();
+});
+
+it('shows the description of the second item at the time of the order', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderDetail', { orderId: 70_403 });
+  await press(/^交易快照/);
+  await screen.findByText('查看交易快照');
+  fireEvent.press((await screen.findAllByRole('button', { name: '交易快照' })).at(-1) as never);
+  await expectScreen('TradeSnapshot');
+  await screen.findByText('慢回弹记忆棉U型颈枕 可收纳');
+});
+
+it('shows the code for picking up an order', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderDetail', { orderId: 71_203 });
+  await press('展示核销码');
+  await screen.findByText('63856557');
+});
+
+it('shows the codes of all gift cards in an order', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderDetail', { orderId: 71_103 });
+  await press('查看券码');
+  await expectScreen('Vouchers', { orderId: 71_103 });
+  await screen.findByText('KV5700341187');
+  screen.getByText('KORVANA2026');
+});
+
+it('cancels and postpones the chosen orders of the list', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('Orders', { tab: 'shop' });
+  /** Presses the second of several buttons, and answers the question. */
+  async function pressSecond(name: string, count: number, question: string) {
+    const buttons = await waitFor(() => {
+      const found = screen.getAllByRole('button', { name });
+      expect(found).toHaveLength(count);
+      return found;
+    });
+    fireEvent.press(buttons[1] as never);
+    await screen.findByText(question);
+    await press('确定');
+  }
+  const [deposit, unpaid, paid] = [70_203, 70_303, 70_703].map(id => orderOf(world, id));
+  await pressSecond('取消订单', 3, '确定取消未支付订单?');
+  await waitFor(() => expect(unpaid?.contract.closedAt).toBeTruthy());
+  await pressSecond('取消订单', 2, '确定取消订单?');
+  await waitFor(() => expect(paid?.cancelledAt).toBeTruthy());
+  expect(deposit?.contract.closedAt).toBeUndefined();
+  await pressSecond('延长收货', 2, '您确定要延长收货么？');
+  await screen.findByText('延长收货成功,延长天数为3');
+  expect([70_403, 70_503].map(id => orderOf(world, id).postponed)).toEqual([0, 3]);
 });
 
 it('shows when the balance is due, even if the status of the order is a number', async () => {
@@ -154,7 +210,7 @@ it('charges the total of the order’s contract', async () => {
   await renderApp({ loggedIn: true });
   await open('OrderDetail', { orderId: 70_303 });
   await pressTwice('支付');
-  await expectScreen('Cashier');
+  await expectScreen('Cashier', { contractId: 70_300 });
   await screen.findByRole('button', { name: '确定支付¥97.00' });
 });
 

@@ -1,12 +1,24 @@
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { OrderReview, TradeOrderLine } from '@/services/types/trade/orders';
 
 const REVIEWS = /order\/comment$/;
-type Sent = { commentCreateRequestList: OrderReview[] };
+
+/** Returns the request for reviews of these items. */
+const reviews = (...items: Partial<OrderReview>[]) => ({
+  commentCreateRequestList: items.map(item => ({
+    topId: -1,
+    content: '',
+    targetType: 'ORDER_LINE',
+    images: { files: [] },
+    commentator: { id: 1001 },
+    commentatorTypeDict: 'BUYER',
+    ...item,
+  })),
+});
 
 async function submitTwice() {
   const button = await screen.findByRole('button', { name: '提交' });
@@ -16,7 +28,7 @@ async function submitTwice() {
 
 it('reviews each item of an order once, and shows the review on the item’s page', async () => {
   await renderApp({ loggedIn: true });
-  const sent = watch<Sent>(REVIEWS);
+  const sent = watch(REVIEWS);
   await open({ path: '/buyer/comments' });
   const apples = '昭通冰糖心苹果 散装称重';
   await screen.findByText(apples);
@@ -24,13 +36,21 @@ it('reviews each item of an order once, and shows the review on the item’s pag
   await screen.findByText(apples);
   fireEvent.press(screen.getAllByRole('radio', { name: '4星' })[0] as never);
   fireEvent.press(screen.getAllByRole('radio', { name: '2星' }).at(-1) as never);
-  await submitTwice();
-  await screen.findByText('评论成功');
+  const answer = refuseRequests(REVIEWS);
+  await press('提交');
+  await screen.findByText(REFUSAL);
+  expect(screen.queryByText('评论成功')).toBeNull();
+  answer();
+  await pressUntil('提交', () => screen.getByText('评论成功'));
   await submitTwice();
   await expectScreen('CommentList');
-  expect(
-    sent.map(({ commentCreateRequestList: reviews }) => reviews.map(({ rateDict }) => rateDict)),
-  ).toEqual([[4, 5, 2]]);
+  expect(sent).toEqual([
+    reviews(
+      { targetId: 71_304, assistTargetId: 3_031_301, rateDict: 4 },
+      { targetId: 71_305, assistTargetId: 3_031_401, rateDict: 5 },
+      { targetId: 71_306, assistTargetId: 3_090_401, rateDict: 2 },
+    ),
+  ]);
   await waitFor(() => expect(screen.queryByText(apples)).toBeNull());
 
   await press('已评价');
@@ -80,14 +100,14 @@ it('shows the price and the weight of an item even if its order has neither', as
 
 it('follows up a review without a rating', async () => {
   await renderApp({ loggedIn: true });
-  const sent = watch<Sent>(REVIEWS);
+  const sent = watch(REVIEWS);
   await open({ path: '/buyer/comments/create?commentId=49000002' });
   await screen.findByText('慢回弹记忆棉U型颈枕 可收纳');
   expect(screen.queryByRole('radio')).toBeNull();
   await submitTwice();
   await screen.findByText('评论成功');
-  const review = { topId: '49000002', parentId: -1, targetId: 72_155 };
-  expect(sent).toMatchObject([{ commentCreateRequestList: [review] }]);
+  const review = { topId: '49000002', parentId: -1, targetId: 72_155, assistTargetId: 3_000_601 };
+  expect(sent).toEqual([reviews(review)]);
   await expectScreen('Home');
 });
 
